@@ -4,9 +4,9 @@ using Morvesk.Arena.Commands;
 var commands = new Dictionary<string, (string Usage, Func<Arguments, int> Run)>
 {
     ["play"] = ("--battles N --seed S [--threads T]   the computer plays itself", PlayCommand.Run),
-    ["verify"] = ("--battles N --seed S                 a second engine follows each battle and must stay equal", VerifyCommand.Run),
-    ["show"] = ("[DECK [DECK]] --seed S               tells one battle, of these decks if named", ShowCommand.Run),
-    ["balance"] = ("--battles N [--seed S] [--threads T] who wins how often, and how long it takes", BalanceCommand.Run),
+    ["verify"] = ("--battles N --seed S                 a second engine follows each battle and must agree", VerifyCommand.Run),
+    ["show"] = ("[DECK [DECK]] --seed S               recounts one battle, with these decks if named", ShowCommand.Run),
+    ["balance"] = ("--battles N [--seed S] [--threads T] how often each deck wins, and how long it takes", BalanceCommand.Run),
     ["story"] = ("[STAGE…] [--battles N] [--seed S]    how often a beginner wins the battles of the stories", StoryCommand.Run),
     ["lessons"] = ("[--battles N] [--seed S]             shows that nobody can lose a lesson", LessonsCommand.Run),
     ["puzzles"] = ("[NUMBER…]                            finds every way to solve the puzzles", PuzzlesCommand.Run),

@@ -2,48 +2,48 @@ using Lib;
 
 namespace Morvesk.Desktop;
 
-/// <summary>What the command line asks for.</summary>
+/// <summary>The settings from the command line.</summary>
 public sealed record Options
 {
     public const string Usage = """
         --data FOLDER      keeps the player, settings and pictures in this folder
         --server LINE      plays on a server that runs elsewhere; ./serve prints the line
-        --tour FILE        plays a tour by itself; see tours/README.md
+        --tour FILE        plays a tour on its own; see tours/README.md
         --shots FOLDER     where the pictures of the tour go
-        --tutorial STEP    where new players begin: 0, unless you say 403, where the tutorial is over
+        --tutorial STEP    where new players begin: 0 by default; 403 skips the tutorial
         --tools            the workshop: F1 opens the console
         name=value         what an invitation link says
         """;
 
-    /// <summary>What was painted, the game's own server, and what belongs to other servers.</summary>
+    /// <summary>Folder for painted pictures, the game's own server, and what belongs to other servers.</summary>
     public string Data { get; private init; } = GameFolder.Usual;
 
-    /// <summary>None for the game's own.</summary>
+    /// <summary>Null for the game's own server.</summary>
     public ServerLine? Server { get; private init; }
 
     /// <summary>
-    /// What the player has on this server. The secret that opens his account, versions and unfinished purchases are no other server's business.
+    /// Folder for the player's data on this server. Account secret, versions and unfinished purchases are no other server's business.
     /// </summary>
     public string Place => Server is null ? Data : Path.Combine(Servers, Server.Name);
 
-    /// <summary>Has a folder for each server elsewhere on which somebody has played.</summary>
+    /// <summary>Contains a folder for each other server on which somebody has played.</summary>
     public string Servers => Path.Combine(Data, "servers");
 
-    /// <summary>Where new players of the own server begin, a <see cref="TutorialStep"/>.</summary>
+    /// <summary>The <see cref="TutorialStep"/> at which new players of the game's own server begin.</summary>
     public int FirstStep { get; private init; }
 
-    /// <summary>Whether developers find their tools in the game.</summary>
+    /// <summary>Whether the workshop for developers is available.</summary>
     public bool HasTools { get; private init; }
 
-    /// <summary>Empty for none.</summary>
+    /// <summary>File of the tour to play; empty for none.</summary>
     public string Tour { get; private init; } = "";
 
     public string Shots { get; private init; } = "shots";
 
-    /// <summary>Empty for none.</summary>
+    /// <summary>What an invitation link says; empty without one.</summary>
     public string Link { get; private init; } = "";
 
-    /// <exception cref="FormatException">Something on the line means nothing, or lacks its value.</exception>
+    /// <exception cref="FormatException">An option is unknown or lacks its value.</exception>
     public static Options Read(params ReadOnlySpan<string> words)
     {
         var options = new Options();
@@ -75,8 +75,8 @@ public sealed record Options
         return options;
     }
 
-    /// <summary>The words by which the game starts again on another server.</summary>
-    /// <param name="line">Empty for the own one.</param>
+    /// <summary>The arguments that restart the game on another server.</summary>
+    /// <param name="line">Empty for the game's own server.</param>
     public IEnumerable<string> WordsFor(string line) =>
     [
         "--data", Data, "--tutorial", $"{FirstStep}",
@@ -84,7 +84,7 @@ public sealed record Options
         .. line.Length > 0 ? ["--server", line] : Array.Empty<string>(),
     ];
 
-    /// <param name="text">Letters and chats put other quotes around it, with blanks in French, and no shell takes these away.</param>
+    /// <param name="text">May be in typographic quotes from an email or chat, with spaces in French. No shell removes these.</param>
     static ServerLine Line(string text) => ServerLine.Read(text.Trim([.. "\"“”„«»\u00A0\u202F"])) ?? throw new FormatException(
-        $"{text} is not a server's line such as https://192.168.1.20:5443/#3f9c… Please copy all of what ./serve has printed.");
+        $"{text} is not a server's line such as https://192.168.1.20:5443/#3f9c… Please copy the whole line that ./serve printed.");
 }

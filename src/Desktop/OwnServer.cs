@@ -5,7 +5,7 @@ using Morvesk.Server;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// The game server inside the game, on a port that only this machine can reach. If a server runs with its folder already, the game plays there:
+/// The game server inside the game, on a port that only this machine can reach. If a server already runs on its folder, the game plays there:
 /// the player has opened it to others.
 /// </summary>
 sealed class OwnServer(string folder, int firstStep, bool hasTools) : IAsyncDisposable
@@ -14,10 +14,10 @@ sealed class OwnServer(string folder, int firstStep, bool hasTools) : IAsyncDisp
 
     Task<GameServer>? server;
 
-    /// <summary>Starts it on other threads, unless it runs.</summary>
+    /// <summary>Starts the server on other threads, unless it is running already.</summary>
     public Task<GameServer> Start() => server ??= Task.Run(() => GameServer.StartAsync(new(folder, new GameContent()) { FirstStep = firstStep, HasTools = hasTools }));
 
-    /// <summary>Finds it once it can be called.</summary>
+    /// <summary>Waits until the server accepts calls.</summary>
     /// <exception cref="Failure">It could not start. The next call tries again.</exception>
     public async Task<FoundServer> Find()
     {
@@ -41,7 +41,7 @@ sealed class OwnServer(string folder, int firstStep, bool hasTools) : IAsyncDisp
                 {
                     DamagedPlayersException damaged => new NoServer("PLAYERS_DAMAGED", damaged.File),
                     _ when FullDisk.IsCauseOf(error) => new NoServer("DISK_FULL"),
-                    _ => new Failure($"The game's own server does not start: {error.Message}", error),
+                    _ => new Failure($"The game's own server can't start: {error.Message}", error),
                 };
             }
         }

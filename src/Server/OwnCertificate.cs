@@ -4,14 +4,14 @@ using System.Security.Cryptography.X509Certificates;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The certificate that a server makes for itself at its first start. Games know it by its fingerprint, so nobody has to vouch for it, and it
-/// has to last.
+/// The certificate that a server creates at its first start. Games recognise it by its fingerprint, so it needs no authority, but it must never
+/// change.
 /// </summary>
 static class OwnCertificate
 {
     const int Years = 50;
 
-    /// <exception cref="InvalidDataException">It is damaged. A new one would turn away all friends, so its owner decides.</exception>
+    /// <exception cref="InvalidDataException">It is damaged. A new one would lock out all friends, so its owner decides.</exception>
     public static X509Certificate2 In(string folder)
     {
         var file = Path.Combine(folder, "certificate.pfx");
@@ -23,7 +23,7 @@ static class OwnCertificate
         }
         catch (CryptographicException error)
         {
-            throw new InvalidDataException($"{file} is damaged. Without it there will be a new one, and your friends need the new line.", error);
+            throw new InvalidDataException($"{file} is damaged. Remove it to get a new one; your friends will need the new line.", error);
         }
     }
 

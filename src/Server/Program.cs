@@ -11,25 +11,25 @@ var options = args.Where(static word => word != Tools).Chunk(2);
 if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial", _]))
 {
     Console.Error.WriteLine("""
-        --urls https://HOST:PORT   where others reach the server; without it on port 5443 of this machine
-        --data FOLDER              opens the server of the game that uses this folder; without it the usual one
-        --tutorial STEP            where new players begin: 0, unless you say 403, where the tutorial is over
+        --urls https://HOST:PORT   where others reach the server; without it, on port 5443 of this machine
+        --data FOLDER              opens the server of the game that uses this folder; without it, the usual one
+        --tutorial STEP            where new players begin: 0 by default; 403 skips the tutorial
         --tools                    also answers what only developers ask
         """);
     return 2;
 }
 var game = Path.GetFullPath(Option("--data") ?? GameFolder.Usual);
-// Earlier versions kept all in the folder that was named. Friends know the certificate there.
+// Earlier versions kept everything in the given folder itself. Friends' games know the certificate there.
 var isOld = Option("--data") is not null && Array.Exists(["players.db", "certificate.pfx"], file => File.Exists(Path.Combine(game, file)));
 var folder = isOld ? game : GameFolder.ServerOf(game);
 var urls = Option("--urls") ?? Everybody;
 if (!urls.Contains(Plain))
-    urls += $";{Plain}//127.0.0.1:{PortOfLastTime()}"; // for the game of whoever has started the server
+    urls += $";{Plain}//127.0.0.1:{PortOfLastTime()}"; // for the host's own game
 
 var end = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End); // somebody closes the terminal
+using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End); // when the terminal is closed
 
 GameServer server;
 try
@@ -47,21 +47,22 @@ catch (Exception error)
     {
         FolderInUseException => error.Message,
         SocketException { SocketErrorCode: SocketError.AccessDenied } =>
-            "The server does not start: the system keeps its port to itself. Add another one to the address: https://HOST:5443",
-        _ when $"{error}".Contains("libfontconfig") => "The server does not start: it needs fontconfig. Please install it, then start again.",
-        _ when FullDisk.IsCauseOf(error) => $"The server does not start: there is not enough space for {folder}.",
-        _ => $"The server does not start: {error.Message}",
+            "The server can't start: the system won't let it use this port. Add another one to the address: https://HOST:5443",
+        _ when $"{error}".Contains("libfontconfig") => "The server can't start: it needs fontconfig. Please install it, then start again.",
+        _ when FullDisk.IsCauseOf(error) => $"The server can't start: there is not enough space for {folder}.",
+        _ => $"The server can't start: {error.Message}",
     });
     return 1;
 }
-Console.WriteLine($"./play --server \"{server.Line}\""); // some shells have their own ideas about "[" and "#"
-Console.WriteLine("On Windows, type .\\play.cmd for ./play.");
-Console.WriteLine("Friends start the game with this line, each time. The one behind Invite, in a room, leads them right to you.");
-Console.WriteLine($"On this machine, type in a second terminal: ./play{(Option("--data") is null ? "" : $" --data \"{game}\"")}");
+Console.WriteLine($"./play --server \"{server.Line}\""); // some shells interpret "[" and "#"
+Console.WriteLine("On Windows, ./play is .\\play.cmd.");
+Console.WriteLine("Friends start the game with this line every time. The one under Invite, in a room, takes them straight to you.");
+if (!isOld) // otherwise the server occupies the game's folder
+    Console.WriteLine($"On this machine, type in a second terminal: ./play{(Option("--data") is null ? "" : $" --data \"{game}\"")}");
 if (server.LineInHouse is { } line)
-    Console.WriteLine($"If your router keeps out friends in your own house, they take this one: ./play --server \"{line}\"");
+    Console.WriteLine($"If your router blocks friends in your own house, they use this one: ./play --server \"{line}\"");
 if (urls.StartsWith(Everybody))
-    Console.WriteLine("If friends can't reach it, name your address: --urls https://ADDRESS:5443");
+    Console.WriteLine("If friends can't reach it, give your address: --urls https://ADDRESS:5443");
 _ = Task.Run(ReadLibraries);
 await end.Task;
 await server.DisposeAsync();
@@ -71,11 +72,11 @@ string? Option(string name) => options.LastOrDefault(option => option[0] == name
 
 void End(PosixSignalContext signal)
 {
-    signal.Cancel = true; // the server is closed in good order first
+    signal.Cancel = true; // so that the server can shut down properly
     end.TrySetResult();
 }
 
-// Others may play here for weeks, and when the system updates .NET meanwhile, it takes away what has not been read yet.
+// The server may run for weeks. If the system updates .NET meanwhile, it deletes the old libraries, so all are loaded at the start.
 static void ReadLibraries()
 {
     var known = new HashSet<string>();
@@ -89,7 +90,7 @@ static void ReadLibraries()
     }
 }
 
-// Games that play here look for a server that has gone where it was.
+// Reuses the last port if possible, so that running games can reconnect.
 int PortOfLastTime()
 {
     if (ServerFolder.FindServer(folder) is not { } line)
@@ -103,6 +104,6 @@ int PortOfLastTime()
     }
     catch (SocketException)
     {
-        return 0; // somebody else has it now
+        return 0; // another program uses it now
     }
 }

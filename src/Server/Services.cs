@@ -3,7 +3,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Morvesk.Server;
 
-/// <summary>What lives as long as the server.</summary>
+/// <summary>Everything that exists as long as the server runs.</summary>
 sealed record Services(Database Database, Secrets Secrets, ContentServer Content, Maintenance Maintenance, Rooms Rooms, ILogger Log, TimeProvider Clock)
 {
     public ComputerBattles ComputerBattles { get; } = new(Log);
@@ -12,7 +12,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     public Limits Limits { get; } = new(Clock);
     public FullDiskNotice FullDiskNotice { get; } = new(Log, Clock);
 
-    /// <summary>Of the rules by which this server judges battles. It is worked out when the first game asks to compare.</summary>
+    /// <summary>A hash of the rules by which this server judges battles, computed when a game first needs it.</summary>
     public Lazy<Task<string>> RulesMark { get; } = new(() => Task.Run(() => QaGameAI.RulesMark.Of(Content.MasterData)));
 
     /// <inheritdoc cref="ServerOptions.FirstStep"/>
@@ -21,10 +21,10 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     /// <inheritdoc cref="ServerOptions.HasTools"/>
     public required bool HasTools { get; init; }
 
-    /// <summary>Tells how games on other machines reach the server. Machines move from one network to another.</summary>
+    /// <summary>Returns the address for games on other machines. It changes when this machine moves to another network.</summary>
     public required Func<ServerLine> FindLine { get; init; }
 
-    /// <summary>Does something for which nobody has called, as soon as the database is free.</summary>
+    /// <summary>Runs an action that belongs to no call, as soon as the database is free.</summary>
     public void Later(Action<Call> work) => Task.Run(async () =>
     {
         try
@@ -43,7 +43,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
         }
         catch (Exception error)
         {
-            Log.LogError(error, "The server could not do what nobody had called for");
+            Log.LogError(error, "The server failed at something that no call had asked for");
         }
     });
 }

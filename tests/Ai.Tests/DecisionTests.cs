@@ -17,7 +17,7 @@ public sealed class DecisionTests
     [Theory]
     [InlineData(0, "end")]
     [InlineData(1, "play 2 on 0,5")]
-    public void A_leader_who_stands_alone_takes_anywhere_whom_he_would_have_before_him(int before, string decision)
+    public void A_lone_leader_takes_on_any_cell_the_unit_it_wants_in_front(int before, string decision)
     {
         var war = new Skirmish();
         war.WeighHand(row => row.P_MY_BOSS_FR = before);
@@ -51,7 +51,7 @@ public sealed class DecisionTests
     [Theory]
     [InlineData(Skirmish.Archers, 1, 2, "shoot 2 at 502")]
     [InlineData(Skirmish.HorseArchers, 1, 1, "shoot 2 at 502 from 1,3")]
-    public void Archers_shoot_at_whom_they_reach(int archers, int x, int y, string decision)
+    public void Archers_shoot_at_those_in_reach(int archers, int x, int y, string decision)
     {
         var war = new Skirmish();
         war.WeighBoard(row => row.P_INDIRECT = 1);
@@ -109,7 +109,7 @@ public sealed class DecisionTests
     [InlineData(Skirmish.Spears, 1, 3, "move 2 to 1,3")]
     [InlineData(Skirmish.HorseArchers, 1, 1, "end")]
     [InlineData(Skirmish.HorseArchers, 1, 1, "shoot 2 at 502 from 1,3", true)]
-    public void Nobody_goes_where_the_ground_would_hold_him_but_to_strike(int troop, int x, int y, string decision, bool knowsWater = false)
+    public void No_unit_goes_where_the_ground_would_hold_it_except_to_strike(int troop, int x, int y, string decision, bool knowsWater = false)
     {
         var war = new Skirmish();
         war.WeighBoard(row => (row.P_FORWARD, row.P_INDIRECT, row.P_E_KOUHEI) = (1, 1, 1));
@@ -126,7 +126,7 @@ public sealed class DecisionTests
     [InlineData("it would survive", 2, 4, "move 2 to 1,3")]
     [InlineData("both would fall", 3, 2, "move 2 to 1,3")]
     [InlineData("it does not see soldiers", 3, 4, "move 2 to 1,3", -1)]
-    public void Nobody_steps_before_an_enemy_who_would_beat_him_for_nothing(string outlook, int attack, int health, string decision, int fights = 1)
+    public void No_unit_steps_in_front_of_an_enemy_that_would_beat_it_for_nothing(string outlook, int attack, int health, string decision, int fights = 1)
     {
         var war = new Skirmish();
         war.WeighBoard(row => (row.P_FORWARD, row.P_E_OTHER) = (1, fights));

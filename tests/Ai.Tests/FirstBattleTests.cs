@@ -2,7 +2,7 @@ using Morvesk.Content.Data;
 
 namespace Morvesk.Ai.Tests;
 
-/// <summary>Whoever has just learnt to play wins his first battles, with the deck that he knows from the lessons.</summary>
+/// <summary>A player who has just learnt to play wins the first battles, with the deck from the lessons.</summary>
 public class FirstBattleTests : IStaticDataPool
 {
     const int Battles = 25, Lost = 1, IdleOfHundred = 10;
@@ -21,7 +21,7 @@ public class FirstBattleTests : IStaticDataPool
 
     [Theory]
     [MemberData(nameof(Opponents))]
-    public void His_opponent_hardly_ever_lets_a_turn_pass(string opponent)
+    public void The_opponent_hardly_ever_lets_a_turn_pass(string opponent)
     {
         bool[] isIdle =
         [
@@ -61,7 +61,7 @@ public class FirstBattleTests : IStaticDataPool
         return battle;
     }
 
-    /// <summary>Like the beginner of the tours he takes anybody who can do something, strikes if he can, and else goes as far ahead as possible.</summary>
+    /// <summary>Like the beginner of the tours: takes any unit that can do something, strikes if it can, and otherwise goes as far ahead as possible.</summary>
     static OpBase? Touch(NewAI computer, Random random) => computer.var_oper.OfType<abstractTryBoardLocator>().Where(candidate => candidate is not tryStayHere)
         .GroupBy(candidate => candidate.datum).OrderBy(_ => random.Next()).FirstOrDefault()?
         .MinBy(candidate => candidate is tryMoveOper { act.type: not RANGE_TYPE.MOVE } ? -1 : candidate.pos.y)!.getOPer();

@@ -1,6 +1,6 @@
 namespace Morvesk.Ai.Tests;
 
-/// <summary>Who weighs what could come of a move also leaves out what others do without a thought.</summary>
+/// <summary>A computer that weighs what could come of a move also leaves out what others do without a thought.</summary>
 public sealed class ForesightTests
 {
     // Effects, by their numbers.
@@ -77,7 +77,7 @@ public sealed class ForesightTests
     [Theory]
     [InlineData(StateId.Held, false)]
     [InlineData(StateId.AttackDown, true)]
-    public void Nobody_arrives_within_reach_if_he_will_be_held_there(int state, bool isWithinReach)
+    public void No_unit_arrives_within_reach_if_it_will_be_held_there(int state, bool isWithinReach)
     {
         var war = new Skirmish();
         war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
@@ -102,7 +102,7 @@ public sealed class ForesightTests
     }
 
     [Fact]
-    public void An_enemy_who_is_not_worth_a_life_keeps_nobody_from_another()
+    public void An_enemy_not_worth_a_life_keeps_no_unit_from_striking_another()
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_E_OTHER = 1);
@@ -115,7 +115,7 @@ public sealed class ForesightTests
     }
 
     [Fact]
-    public void Nobody_steps_past_an_enemy_whom_he_could_strike_down()
+    public void No_unit_steps_past_an_enemy_that_it_could_strike_down()
     {
         var war = Foreseeing();
         war.WeighBoard(row => (row.P_FORWARD, row.P_E_OTHER) = (9, 1));
@@ -127,7 +127,7 @@ public sealed class ForesightTests
     [Theory]
     [InlineData(9, "end")]
     [InlineData(1, "steps")]
-    public void Who_charges_past_an_enemy_weighs_the_fight_with_him(int health, string decision)
+    public void A_unit_that_charges_past_an_enemy_weighs_the_fight_with_it(int health, string decision)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_FORWARD = 9);
@@ -156,7 +156,7 @@ public sealed class ForesightTests
     [InlineData("it costs more than it takes", 9, 2, 9, "end")]
     [InlineData("he falls", 9, 2, 1, "steps")]
     [InlineData("it is no way out of his reach", 0, 3, 9, "end")]
-    public void Whoever_is_sent_back_onto_an_enemy_weighs_the_fight_with_him(string outcome, int approach, int attack, int health, string decision)
+    public void A_unit_sent_back_onto_an_enemy_weighs_the_fight_with_it(string outcome, int approach, int attack, int health, string decision)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_E_BOSS_APPROACH = approach);
@@ -198,7 +198,7 @@ public sealed class ForesightTests
     [InlineData("both together can with ease", 3, 2, false)]
     [InlineData("a shot fells him", 0, 3, false)]
     [InlineData("his leader could fall", 0, 3, true, 1)]
-    public void Whoever_is_played_needs_a_fair_chance_to_strike(string danger, int blow, int shot, bool isPlayed, int leaderHealth = 9)
+    public void A_unit_that_is_played_needs_a_fair_chance_to_strike(string danger, int blow, int shot, bool isPlayed, int leaderHealth = 9)
     {
         var war = new Skirmish();
         war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
@@ -223,7 +223,7 @@ public sealed class ForesightTests
     [Theory]
     [InlineData(StateId.Bousou, "end")]
     [InlineData(StateId.Tokkan, "steps")]
-    public void Nobody_runs_to_his_death(int state, string decision)
+    public void No_unit_runs_to_its_death(int state, string decision)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_FORWARD = 1);
@@ -237,8 +237,8 @@ public sealed class ForesightTests
     [Theory]
     [InlineData(Skirmish.Spears, 1, "steps")]
     [InlineData(Skirmish.Spears, 0, "end")]
-    [InlineData(Skirmish.HorseArchers, 0, "steps")] // he can still break through
-    public void Whoever_hurts_nobody_does_not_go_ahead(int type, int attack, string decision)
+    [InlineData(Skirmish.HorseArchers, 0, "steps")] // they can still break through
+    public void A_unit_that_hurts_nobody_does_not_go_ahead(int type, int attack, string decision)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_FORWARD = 1);
@@ -252,7 +252,7 @@ public sealed class ForesightTests
     [InlineData(1, (int)TriggerType.DAMAGE_HIT, "end")]
     [InlineData(1, (int)TriggerType.DEAD, "strikes")]
     [InlineData(2, (int)TriggerType.DAMAGE_HIT, "strikes", true)]
-    public void Nobody_scratches_a_leader_who_answers_it(int attack, int occasion, string decision, bool isShielded = false)
+    public void Nobody_merely_scratches_a_leader_who_has_an_answer(int attack, int occasion, string decision, bool isShielded = false)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_E_BOSS = 1);
@@ -270,7 +270,7 @@ public sealed class ForesightTests
     [Theory]
     [InlineData(2, "steps")]
     [InlineData(3, "end")]
-    public void Nobody_leaves_his_own_if_he_cannot_act_next_turn(int turns, string decision)
+    public void No_unit_leaves_its_comrades_if_it_cannot_act_next_turn(int turns, string decision)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_FORWARD = 1);
@@ -295,7 +295,7 @@ public sealed class ForesightTests
     }
 
     [Fact]
-    public void Nobody_takes_the_way_out_of_a_comrade()
+    public void Nobody_blocks_a_comrades_way_out()
     {
         var war = Foreseeing();
         war.WeighBoard(row => (row.P_FORWARD, row.P_MY_RISK) = (5, -2));
@@ -350,7 +350,7 @@ public sealed class ForesightTests
         return war;
     }
 
-    /// <summary>Lets spears only go ahead and to the right in one step.</summary>
+    /// <summary>Lets spears take only one step, diagonally ahead to the right.</summary>
     static void Flank(Skirmish war) => war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.Spears).pos = [new() { x = 1, y = -1 }];
 
     /// <summary>Gives a card the one ability of the war, which acts on all enemy units.</summary>

@@ -3,7 +3,7 @@ using Morvesk.Content.Data;
 
 namespace Morvesk.Ai.Tests;
 
-/// <summary>People of all kinds play the lessons to their end, from where they may do what they like.</summary>
+/// <summary>Players of all kinds play the lessons to the end, from the point where they may do what they like.</summary>
 public class LessonTests
 {
     const int Battles = 20;
@@ -12,13 +12,13 @@ public class LessonTests
 
     public static IEnumerable<object[]> All => from lesson in Data.sd_TutorialBattle from pupil in Pupils.All.Keys select new object[] { lesson.ID, pupil };
 
-    /// <summary>What the words of the lessons say of their numbers is true.</summary>
+    /// <summary>The numbers in the words of the lessons are true.</summary>
     [Theory]
     [InlineData(1, 102, 3, 3)]
     [InlineData(2, 201, 2, 3)] // the captain, after rider and arrow
     [InlineData(3, 102, 3, 5)]
     [InlineData(3, 103, 4, 5)]
-    public void Units_are_as_strong_as_he_has_been_told(int lesson, int unit, int attack, int health)
+    public void Units_are_as_strong_as_the_player_was_told(int lesson, int unit, int attack, int health)
     {
         var told = LessonRules.Play(new Examination(Data), Array.Find(Data.sd_TutorialBattle, row => row.ID == lesson)!).data.FindCard(unit)!;
         Assert.Equal((attack, health), (told.ATK(), told.HP()));

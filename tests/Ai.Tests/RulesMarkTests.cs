@@ -14,7 +14,7 @@ public sealed class RulesMarkTests
         Assert.Equal(Own, RulesMark.Of(MasterFile.Unpack(MasterFile.Pack(GameData.Build(), "1"), "1")));
 
     [Fact]
-    public void One_unit_that_strikes_harder_is_seen()
+    public void One_unit_that_strikes_harder_is_noticed()
     {
         var data = GameData.Build();
         Array.Find(data.sd_Card, card => card.ID == data.sd_EnemyDeck[0].deck[0])!.atk++;
@@ -29,19 +29,19 @@ public sealed class RulesMarkTests
         Assert.NotEqual(Own, RulesMark.Of(data));
     }
 
-    /// <summary>All of these copies fight alike, so none of the battles would tell.</summary>
+    /// <summary>All of these copies fight alike, so no battle would show the difference.</summary>
     [Theory]
     [InlineData("Morvesk.Rules", "sealed class", "SEALED CLASS", false)]
     [InlineData("Morvesk.Ai", "sealed class", "SEALED CLASS", false)]
     [InlineData("Morvesk.Rules", " // ", " //!", true)]
-    public void Whatever_else_is_written_in_the_rules_is_seen_but_for_comments(string project, string written, string otherwise, bool isAlike)
+    public void Any_change_to_the_rules_is_noticed_except_to_comments(string project, string written, string otherwise, bool isAlike)
     {
         var copy = new OtherCopy(project, written, otherwise).LoadFromAssemblyName(typeof(RulesMark).Assembly.GetName());
         var mark = copy.GetType(typeof(RulesMark).FullName!)!.GetMethod(nameof(RulesMark.Of), [typeof(DATAPOOL)])!.Invoke(null, [GameData.Build()]);
         Assert.Equal(isAlike, Own.Equals(mark));
     }
 
-    /// <summary>Rules and computer once more, one of them written otherwise.</summary>
+    /// <summary>A second copy of rules and computer, one of them written differently.</summary>
     sealed class OtherCopy(string project, string written, string otherwise) : AssemblyLoadContext(null)
     {
         protected override Assembly? Load(AssemblyName name)

@@ -136,7 +136,7 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
-    public void Clearing_the_cache_keeps_the_player_and_his_settings_and_resetting_the_device_does_not()
+    public void Clearing_the_cache_keeps_the_player_and_the_settings_and_resetting_the_device_does_not()
     {
         var store = Start();
         store.CreateUUID();

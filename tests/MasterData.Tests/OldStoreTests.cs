@@ -1,7 +1,7 @@
 namespace Morvesk.MasterData.Tests;
 
 /// <summary>
-/// Fixtures/store is the file of a player of an earlier day, with something under every key. Every later version must find all of it: leave the file
+/// Fixtures/store is a player's file from an earlier day, with something under every key. Every later version must find all of it: leave the file
 /// as it is, and keep the old key when its name in the code gets better. What is new gets a line here, and a file of its own day.
 /// </summary>
 public sealed class OldStoreTests : IDisposable
@@ -45,7 +45,7 @@ public sealed class OldStoreTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
-    public void Nobody_loses_what_is_kept_on_his_device()
+    public void Nobody_loses_what_is_kept_on_their_device()
     {
         File.Copy(Path.Combine(AppContext.BaseDirectory, "Fixtures", "store"), folder["store"]);
         var store = new LocalStore(folder["store"]);

@@ -4,7 +4,7 @@ using RoomRx;
 public class RoomNewsTests
 {
     [Fact]
-    public void News_arrive_as_they_were_told()
+    public void News_arrives_as_it_was_sent()
     {
         RoomPlayer anna = new(1, "Anna", new() { ["ownerid"] = "a", ["ready"] = 1, ["deck"] = "1" }, IsAway: true);
         RoomNews[] told =

@@ -40,7 +40,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Who_waits_for_another_owners_routine_goes_on_in_the_frame_in_which_it_ends()
+    public void A_wait_for_another_owners_routine_is_over_in_the_frame_in_which_that_ends()
     {
         long ended = 0, resumed = 0;
         var work = manager.Run(async () =>
@@ -202,7 +202,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Errors_reach_who_awaits_or_else_the_log()
+    public void Errors_reach_whoever_awaits_or_else_the_log()
     {
         async Task Fail()
         {

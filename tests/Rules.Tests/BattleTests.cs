@@ -24,7 +24,7 @@ public class BattleTests
     }
 
     [Fact]
-    public void The_opening_is_told_step_by_step_and_nothing_of_it_happens_twice()
+    public void The_opening_is_reported_step_by_step_and_nothing_of_it_happens_twice()
     {
         var battle = new TestBattle();
         OpBase[] opening = [new OpGameStart(), new OpOpeningEnd("a"), new OpMariganReady("a"), new OpUserSelecting(2, Actor.PLAYER), new OpMarigan([], "b")];
@@ -40,7 +40,7 @@ public class BattleTests
     [Theory]
     [InlineData(0, ResultCode.Retire)]
     [InlineData(1, ResultCode.Cheat)]
-    public void Who_gives_up_or_cheats_has_lost(int cheat, int code)
+    public void A_player_who_gives_up_or_cheats_has_lost(int cheat, int code)
     {
         var battle = new TestBattle().Begun();
         battle.Records();
@@ -204,7 +204,7 @@ public class BattleTests
     }
 
     [Fact]
-    public void Wind_reaches_every_card_once_also_those_made_later()
+    public void Wind_reaches_every_card_once_even_those_made_later()
     {
         var pool = TestBattle.Pool.Copy();
         pool.sd_Weather = [new() { ID = 1, next = 2, trigger = 10, effects = [90] }, new() { ID = 2, next = 2, trigger = 20, effects = [90, 91] }];

@@ -14,11 +14,11 @@ public class CardSetTests : IStaticDataPool
     public void A_card_that_breaks_a_lesson_is_found()
     {
         SD.sd_Card.First(card => card.name == "Militia").hp = 9;
-        Assert.Contains(DataValidator.Check(SD), mistake => mistake.Contains("asks in the lesson 1 for a FIELD_MOVE of the card 102 that the rules refuse"));
+        Assert.Contains(DataValidator.Check(SD), mistake => mistake.Contains("asks in lesson 1 for a FIELD_MOVE of card 102 that the rules refuse"));
     }
 
     [Fact]
-    public void A_lesson_in_which_the_opponent_never_ends_his_turn_is_found()
+    public void A_lesson_in_which_the_opponent_never_ends_a_turn_is_found()
     {
         SD.sd_TutorialOperation = [.. SD.sd_TutorialOperation.Where(row => row is not { actor: 1, type: RowType.END_BUTTON })];
         Assert.Equal(2, DataValidator.Check(SD).Count(mistake => mistake.Contains("would wait for ever")));

@@ -5,7 +5,7 @@ namespace Morvesk.Rules.Tests;
 
 public class ForecastTests
 {
-    /// <summary>"taken" and "dealt" read damage, with a cross for who falls; -1 means that nobody strikes.</summary>
+    /// <summary>"taken" and "dealt" read damage, with a cross for a unit that falls; -1 means that nobody strikes.</summary>
     [Theory]
     [InlineData("Swords b4", "Spears b3", "dealt 3† taken 2")]
     [InlineData("Swords b4 1/1", "Spears b3", "dealt 1 taken 2†")]
@@ -21,7 +21,7 @@ public class ForecastTests
     [InlineData("Swords b4", "Spears b3 rattan", "dealt 2 taken 2")]
     [InlineData("Archers b5", "Spears b3", "dealt 2 taken -1, shot")]
     [InlineData("Archers b5 2/9", "Engine b3 4/9", "dealt 2 taken 4, shot")]
-    [InlineData("Archers b5 2/9", "Mounted b3 2/9", "dealt 2 taken 2, shot")] // who could ride there can shoot there as well
+    [InlineData("Archers b5 2/9", "Mounted b3 2/9", "dealt 2 taken 2, shot")] // a unit that could ride there can shoot there as well
     [InlineData("Archers b5", "Spears b3 arrow-ward", "dealt 0 taken -1, shot")]
     public void Foretells(string attacker, string defender, string forecast)
     {
@@ -64,10 +64,10 @@ public class ForecastTests
     [InlineData("3/9", "3")]
     [InlineData("3/3", "3†")]
     [InlineData("3/1", "1†")] // nobody pricks the fallen
-    [InlineData("9/4", "3")] // who has fallen still pricks
+    [InlineData("9/4", "3")] // the fallen still prick
     [InlineData("3/9 shield", "2")]
-    [InlineData("3/9", "0", "16 4")] // whom the attack itself fells does not
-    [InlineData("3/9", "1", "2 1022 1 99 10000 0")] // nor does whom it silences
+    [InlineData("3/9", "0", "16 4")] // but not those felled by the attack itself
+    [InlineData("3/9", "1", "2 1022 1 99 10000 0")] // nor those silenced by it
     [InlineData("3/9", "0", "2 1029 1 99 10000 0")]
     public void Spikes_are_foretold(string attacker, string harm, string attack = "16 0")
     {
@@ -93,7 +93,7 @@ public class ForecastTests
 
     [Theory]
     [InlineData("Spears e3 guard", "Spears")]
-    [InlineData("Spears e3 guard ambush", "Rival")] // nobody sees him yet
+    [InlineData("Spears e3 guard ambush", "Rival")] // nobody sees it yet
     public void Shows_the_guard_that_will_be_hit(string guard, string hit)
     {
         var (_, unit, enemy) = Set("Swords b2", "Rival b1 2/3", guard);
@@ -104,7 +104,7 @@ public class ForecastTests
     }
 
     [Fact]
-    public void Who_cannot_ride_to_an_enemy_is_told_of_the_shot()
+    public void A_unit_that_cannot_ride_to_an_enemy_is_told_of_the_shot()
     {
         var scenario = new Scenario("""
             player

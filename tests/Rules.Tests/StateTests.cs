@@ -32,7 +32,7 @@ public class StateTests
     }
 
     [Fact]
-    public void Every_state_that_does_more_than_to_be_there_is_listed()
+    public void Every_state_that_does_more_than_exist_is_listed()
     {
         var listed = Words.AllStates.Select(state => StateFactory.Find(state.Number).GetType()).ToHashSet();
         Assert.All(typeof(QaState).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(QaState)) && !type.IsAbstract), type =>

@@ -31,7 +31,7 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
-    public async Task Nobody_fills_the_disk_with_the_keys_of_his_calls()
+    public async Task Nobody_fills_the_disk_with_the_keys_of_their_calls()
     {
         await Game.Start();
         Assert.Equal("ERR_REQUEST", await Game.Refusal("Login/setName", new { name = "Guan Yu" }, key: new('k', 65)));
@@ -39,7 +39,7 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
-    public async Task Whose_game_has_other_rules_is_told_to_update()
+    public async Task A_game_with_other_rules_is_told_to_update()
     {
         await Game.Start();
         Assert.Equal("ERR_APP_VERSION", await Game.Refusal("Home/index", new { av = "1.0+other" }));
@@ -57,7 +57,7 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
-    public async Task Answers_are_forgotten_after_a_day_though_their_player_never_returns()
+    public async Task Answers_are_forgotten_after_a_day_even_if_their_player_never_returns()
     {
         using var other = new ScriptedGame(Server.Address);
         foreach (var game in (ScriptedGame[])[Game, other])
@@ -214,7 +214,7 @@ public sealed class CallTests : RunningServer
     [Fact]
     public async Task A_huge_body_is_turned_away()
     {
-        // Who begins to send without asking may find the line cut before he hears why.
+        // A client that begins to send without asking may find the line cut before it hears why.
         using var http = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan });
         using var request = new HttpRequestMessage(HttpMethod.Post, Game.Address) { Content = new ByteArrayContent(new byte[200_000]) };
         request.Headers.ExpectContinue = true;

@@ -108,7 +108,7 @@ public sealed class ContentTests : RunningServer
     }
 
     [Fact]
-    public async Task The_news_come_with_their_texts_and_pictures()
+    public async Task The_news_comes_with_its_texts_and_pictures()
     {
         await Game.Start();
         await Game.Call("Information/getInformation");

@@ -53,12 +53,12 @@ public sealed class GameContentTests : RunningServer
         Assert.Equal(refusal, await Game.Refusal("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = deck.deck_id }));
     }
 
-    /// <summary>The battle could not begin, and nobody comes home while he is in one that the server cannot follow.</summary>
+    /// <summary>The battle could not begin, and nobody comes home while in one that the server cannot follow.</summary>
     [Theory]
     [InlineData("deck_card_ids[0]")]
     [InlineData("adjutant_general_card_ids[0]")]
     [InlineData("general_card_id")]
-    public async Task A_deck_with_a_card_that_is_no_more_does_not_go_to_battle(string place)
+    public async Task A_deck_with_a_card_that_no_longer_exists_does_not_go_to_battle(string place)
     {
         const int Gone = 999;
         await Game.Start();
@@ -73,7 +73,7 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
-    public async Task A_card_that_is_no_more_stays_at_home_when_its_deck_is_full_without_it()
+    public async Task A_card_that_no_longer_exists_stays_at_home_when_its_deck_is_full_without_it()
     {
         const int Gone = 999;
         await Game.Start();
@@ -85,7 +85,7 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
-    public async Task Whoever_had_a_rank_that_is_no_more_has_the_highest()
+    public async Task A_player_whose_rank_no_longer_exists_has_the_highest()
     {
         await Game.Start();
         Grant("$.Rank", "99");
@@ -126,7 +126,7 @@ public sealed class GameContentTests : RunningServer
     });
 
     [Fact]
-    public async Task The_board_of_cards_tells_in_how_many_battles_a_deck_held_them()
+    public async Task The_board_of_cards_shows_in_how_many_battles_a_deck_held_them()
     {
         await Game.Start();
         var decks = Game.Pool.user_decks!.Take(2).ToArray();
@@ -135,13 +135,13 @@ public sealed class GameContentTests : RunningServer
             await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.FREE_MATCHI, deck_no = deck.deck_id });
             await Game.Call("Battle/getBattleResultInfo", new { battle_id = Game.Pool.battleinit!.battleId });
         }
-        Change("INSERT INTO standing SELECT 999, month, board, part, score FROM standing WHERE (player, board) = (0, 4)"); // a card that is no more
+        Change("INSERT INTO standing SELECT 999, month, board, part, score FROM standing WHERE (player, board) = (0, 4)"); // a card that no longer exists
         await Game.Call("Ranking/getRankingInfo", new { genre = (int)Board.Cards, around = 1, season = 1 });
         Assert.Equal([6666, 3333], decks.Select(deck => Game.Pool.RankingInfo!.Single(row => row.card_id == deck.general_card_id).rate));
         Assert.DoesNotContain(Game.Pool.RankingInfo!, row => row.card_id == 999);
     }
 
-    /// <summary>Who wants a real fight gets one.</summary>
+    /// <summary>A player who wants a real fight gets one.</summary>
     [Theory]
     [InlineData(1, true)]
     [InlineData(2, false)]
@@ -160,7 +160,7 @@ public sealed class GameContentTests : RunningServer
     [InlineData(1000011, 0, 0, 0)]
     [InlineData(0, 3, 11010, 0)]
     [InlineData(0, 0, 0, 1)]
-    public async Task Who_fights_for_rank_chooses_neither_opponent_nor_field(int enemy_deck_no, int board_type, int stage_id, int difficulty)
+    public async Task A_player_who_fights_for_rank_chooses_neither_opponent_nor_field(int enemy_deck_no, int board_type, int stage_id, int difficulty)
     {
         await Game.Start();
         var (battle_type, deck_no) = ((int)BattleKind.RANK_MATCHI, Game.Pool.user_decks![0].deck_id);
@@ -169,7 +169,7 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
-    public async Task Whoever_finds_nobody_meets_another_leader_than_his_own()
+    public async Task A_player_who_finds_nobody_meets_another_leader_than_their_own()
     {
         await Game.Start();
         foreach (var deck in Game.Pool.user_decks!)

@@ -45,7 +45,7 @@ public sealed class LimitTests : IDisposable
     }
 
     [Fact]
-    public async Task Whoever_tries_one_number_after_the_other_finds_no_room_though_he_hits_it()
+    public async Task A_player_who_tries_one_number_after_another_finds_no_room_even_with_the_right_one()
     {
         var (room, number) = OpenRoom();
 
@@ -87,7 +87,7 @@ public sealed class LimitTests : IDisposable
     [InlineData("is ready as the other game goes")]
     [InlineData("is ready")]
     [InlineData("is ready, and begins without a deck")]
-    public async Task Who_searches_and_never_begins_meets_nobody_for_a_minute(string idlerDoes)
+    public async Task A_player_who_searches_and_never_begins_meets_nobody_for_a_minute(string idlerDoes)
     {
         var (idler, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, await Register()));
         var isReady = idlerDoes is "is ready" or "is ready, and begins without a deck";
@@ -122,7 +122,7 @@ public sealed class LimitTests : IDisposable
 
         services.Rooms.GiveUp(player.Uid);
         player.Create();
-        if (isReady) // then his game goes too
+        if (isReady) // then the idler's game goes too
         {
             services.Rooms.GiveUp(idler.Uid);
             idler.Create();
@@ -141,7 +141,7 @@ public sealed class LimitTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_comes_to_somebody_who_begins_already_has_not_let_him_wait()
+    public async Task A_player_who_comes_to_somebody_who_has_already_begun_did_not_keep_them_waiting()
     {
         var (hasty, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, "player"));
         hasty.Connect();
@@ -157,7 +157,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(1)] // sooner than a game can be ready
     [InlineData(3)]
-    public void Nobody_is_kept_from_others_who_was_ready_or_had_no_time_for_it(int seconds)
+    public void Nobody_who_was_ready_or_had_no_time_for_it_is_kept_from_others(int seconds)
     {
         var (player, hasty) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
         foreach (var peer in (Peer[])[player, hasty])
@@ -179,7 +179,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_leaves_one_opponent_after_the_other_before_their_battle_waits_longer_and_longer(bool sendsOut)
+    public void A_player_who_leaves_one_opponent_after_another_before_the_battle_waits_longer_and_longer(bool sendsOut)
     {
         var leaver = new Peer(services.Rooms, "leaver");
         leaver.Connect();
@@ -206,7 +206,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)] // the server was slow for both
-    public void Who_leaves_those_who_never_begin_goes_on_meeting_others(bool isReady)
+    public void A_player_who_leaves_opponents_who_never_begin_goes_on_meeting_others(bool isReady)
     {
         var player = new Peer(services.Rooms, "player");
         player.Connect();
@@ -228,7 +228,7 @@ public sealed class LimitTests : IDisposable
 
     [Theory]
     [InlineData(false, 0, 2)]
-    [InlineData(true, 5, 0)] // his game has asked for the battle, and hears now that there is none
+    [InlineData(true, 5, 0)] // the game has asked for the battle, and now hears that there is none
     public void Strangers_who_take_turns_get_nobody_set_aside(bool isReady, int secondsBetween, int secondsAfter)
     {
         var player = new Peer(services.Rooms, "player");
@@ -251,7 +251,7 @@ public sealed class LimitTests : IDisposable
         }
     }
 
-    /// <returns>A room in which somebody waits for his friend, and its number.</returns>
+    /// <returns>A room in which somebody waits for a friend, and its number.</returns>
     (string Room, string Number) OpenRoom()
     {
         var host = new Peer(services.Rooms, "host");
@@ -277,7 +277,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(1024)]
     [InlineData(1_000_000)]
-    public void Who_opens_lines_without_end_keeps_nobody_else_out(int files)
+    public void A_player_who_opens_lines_without_end_keeps_nobody_else_out(int files)
     {
         var (ends, count) = (new TaskCompletionSource(), 0);
         var admit = new OpenLines(files).Admit(_ =>
@@ -300,7 +300,7 @@ public sealed class LimitTests : IDisposable
         }
     }
 
-    /// <returns>The rooms that he is offered.</returns>
+    /// <returns>The rooms that are offered.</returns>
     Task<string[]> Seek(string sender, MatchKind kind, string number) => From(sender, call =>
     {
         call.Player = new Player { Id = 1, Rank = 1 };

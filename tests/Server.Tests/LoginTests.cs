@@ -33,7 +33,7 @@ public sealed class LoginTests : RunningServer
     }
 
     [Fact]
-    public async Task A_leader_who_is_new_in_the_game_comes_to_everybody()
+    public async Task Everybody_gets_a_leader_who_is_new_in_the_game()
     {
         await Game.Start();
         Grant("$.Cards.Owned", "[]");

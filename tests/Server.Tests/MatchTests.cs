@@ -5,7 +5,7 @@ namespace Morvesk.Server.Tests;
 public sealed class MatchTests : RunningServer
 {
     [Fact]
-    public async Task Who_is_alone_on_the_server_need_not_wait_for_anybody()
+    public async Task A_player_alone_on_the_server_need_not_wait_for_anybody()
     {
         await Game.Start();
         Assert.Empty(await Seek(Game));
@@ -22,7 +22,7 @@ public sealed class MatchTests : RunningServer
     }
 
     [Fact]
-    public async Task Who_searches_again_sees_what_his_last_battle_has_brought()
+    public async Task A_player_who_searches_again_sees_what_the_last_battle_has_brought()
     {
         await Game.Start();
         Grant("$.RankPoints", "20");
@@ -49,7 +49,7 @@ public sealed class MatchTests : RunningServer
     [InlineData("battle/singleBattleStart", "ERR_DECK")]
     [InlineData("battle/storyBattleStart", "ERR_STORY")]
     [InlineData("TsumeSyogi/battleStart", "ERR_BATTLE")]
-    public async Task Whoever_is_refused_another_battle_keeps_his_room(string method, string refusal)
+    public async Task A_player_who_is_refused_another_battle_keeps_the_room(string method, string refusal)
     {
         await Game.Start();
         await Seek(Game, MatchKind.ROOM_MATCHI);

@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 namespace Morvesk.Server.Tests;
 
 /// <summary>
-/// The player in Fixtures/player.json owns something of everything. He lies in the tables of the day on which he was written down, those in
+/// The player in Fixtures/player.json owns something of everything. It is stored in the tables of the day on which it was written down, those in
 /// Fixtures/tables.sql, and every later version must find all of it.
 /// </summary>
 public sealed class OldPlayerTests : IDisposable
@@ -12,7 +12,7 @@ public sealed class OldPlayerTests : IDisposable
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-server-");
 
     [Fact]
-    public async Task Nobody_loses_what_he_owns()
+    public async Task Nobody_loses_what_they_own()
     {
         using var today = OpenOld();
         var (id, record) = await today.Run(db => db.Query(row => (row.GetString(0), row.GetString(1)), $"SELECT CAST(id AS TEXT), record FROM player").Single());
@@ -31,7 +31,7 @@ public sealed class OldPlayerTests : IDisposable
             """);
     }
 
-    /// <summary>The old server has run six steps. Of these, the last two changed the tables so.</summary>
+    /// <summary>The old server has run six steps. Of these, the last two changed the tables like this.</summary>
     [Fact]
     public async Task Old_servers_get_the_tables_of_new_ones()
     {
@@ -61,13 +61,13 @@ public sealed class OldPlayerTests : IDisposable
 
     static string Fixture(string name) => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Fixtures", name));
 
-    /// <summary>Each with its type: "session.opened INTEGER". An index stands there with its name.</summary>
+    /// <summary>Each with its type: "session.opened INTEGER". An index appears by its name.</summary>
     static HashSet<string> ColumnsOf(SqliteConnection db) => [.. db.Query(row => row.GetString(0),
         $"SELECT part.name || coalesce('.' || field.name || ' ' || field.type, '') FROM sqlite_schema part LEFT JOIN pragma_table_info(part.name) field")];
 
     static (string Place, string Json)[] ValuesOf(string record) => [.. ValuesOf(JsonNode.Parse(record), "")];
 
-    /// <summary>Each single value, with the way to it: "Purse.Tickets[0].ticket_num".</summary>
+    /// <summary>Each single value, with its path: "Purse.Tickets[0].ticket_num".</summary>
     static IEnumerable<(string Place, string Json)> ValuesOf(JsonNode? node, string place) => node switch
     {
         JsonObject fields => fields.SelectMany(field => ValuesOf(field.Value, $"{place}.{field.Key}".TrimStart('.'))),

@@ -30,7 +30,7 @@ public sealed class ShopTests : RunningServer
     }
 
     [Fact]
-    public async Task Nobody_pays_for_what_he_owns_already()
+    public async Task Nobody_pays_for_what_they_already_own()
     {
         await Game.Start();
         await Buy(TestContent.Emblem, 1);
@@ -39,7 +39,7 @@ public sealed class ShopTests : RunningServer
     }
 
     [Fact]
-    public async Task A_set_that_lies_in_itself_is_opened_once_and_no_price_means_not_for_sale()
+    public async Task A_set_that_contains_itself_is_opened_once_and_no_price_means_not_for_sale()
     {
         await Game.Start();
         Assert.Equal("ERR_PRODUCT", await Refusal(TestContent.Chest, 1));
@@ -71,7 +71,7 @@ public sealed class ShopTests : RunningServer
     }
 
     [Fact]
-    public async Task Who_was_stopped_finishes_the_very_purchase_that_has_reached_the_limit_of_the_month()
+    public async Task A_player_who_was_stopped_finishes_the_very_purchase_that_has_reached_the_limit_of_the_month()
     {
         await Game.Start();
         var order = await Order("ring");

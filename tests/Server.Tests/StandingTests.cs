@@ -27,7 +27,7 @@ public sealed class StandingTests : RunningServer
     [InlineData(3, 1, 3)]
     [InlineData(500, 451, 50)]
     [InlineData(990, 901, 90)]
-    public async Task The_list_around_a_player_has_him_in_its_middle(int place, int first, int own)
+    public async Task The_list_around_a_player_has_that_player_in_its_middle(int place, int first, int own)
     {
         await Game.Start();
         Grant("$.MonthlyPoints", $"{1001 - place}");
@@ -41,7 +41,7 @@ public sealed class StandingTests : RunningServer
     }
 
     [Fact]
-    public async Task Among_many_equals_all_share_a_place_and_each_finds_himself()
+    public async Task Among_many_equals_all_share_a_place_and_each_is_in_their_own_list()
     {
         await Game.Start();
         Grant("$.MonthlyPoints", "7");
@@ -78,7 +78,7 @@ public sealed class StandingTests : RunningServer
     }
 
     [Fact]
-    public async Task Who_rises_into_another_tier_leaves_the_board_of_the_old_one()
+    public async Task A_player_who_rises_into_another_tier_leaves_the_board_of_the_old_one()
     {
         await Game.Start();
         Grant("$.RankPoints", "90");
@@ -101,7 +101,7 @@ public sealed class StandingTests : RunningServer
         await Game.Call("Follow/addFollow", new { target_uid = uid });
         Assert.Equal(uid, Game.Pool.add_follow_user!.uid);
         await Game.Call("Follow/addFollow", new { target_uid = uid });
-        Assert.Null(Game.Pool.add_follow_user); // or the game would list him twice
+        Assert.Null(Game.Pool.add_follow_user); // or the game would list the player twice
 
         await Game.Call("Profile/getProfileOther", new { other_uid = uid });
         Assert.Equal(("Liu", 1), (Game.Pool.other_profile!.name, Game.Pool.other_profile.follow_flag));
@@ -138,7 +138,7 @@ public sealed class StandingTests : RunningServer
     }
 
     [Fact]
-    public async Task A_damaged_friend_costs_nobody_his_list()
+    public async Task A_damaged_friend_costs_nobody_the_list()
     {
         await Game.Start();
         using var friend = new ScriptedGame(Server.Address);

@@ -7,7 +7,7 @@ public sealed class TutorialTests : RunningServer
     int Step => Game.Pool.pc!.tutorial_id;
 
     [Fact]
-    public async Task A_new_player_goes_one_step_after_the_other_and_the_packs_are_one_of_them()
+    public async Task A_new_player_takes_one_step_after_another_and_the_packs_are_one_of_them()
     {
         await Game.Start();
         List<int> way = [Step];
@@ -33,7 +33,7 @@ public sealed class TutorialTests : RunningServer
 
     [Theory]
     [InlineData("http://127.0.0.1:0", TutorialStep.INPUT_NAME)]
-    [InlineData("http://127.0.0.1:0;https://127.0.0.1:0", TutorialStep.INIT_DOWNLOAD)] // friends come by the other one
+    [InlineData("http://127.0.0.1:0;https://127.0.0.1:0", TutorialStep.INIT_DOWNLOAD)] // friends use the other one
     public async Task The_second_player_is_a_friend_unless_friends_have_a_way_of_their_own(string ways, int step)
     {
         await Server.DisposeAsync();
@@ -46,7 +46,7 @@ public sealed class TutorialTests : RunningServer
     }
 
     [Fact]
-    public async Task Whoever_starts_anew_alone_has_his_lessons_again()
+    public async Task A_player_who_starts_anew_alone_gets_the_lessons_again()
     {
         await Game.Start();
         await Server.DisposeAsync();
@@ -60,7 +60,7 @@ public sealed class TutorialTests : RunningServer
     [InlineData(0, null)]
     [InlineData(300, "ERR_TUTORIAL")]
     [InlineData(402, "ERR_TUTORIAL")]
-    public async Task What_is_done_may_be_told_again_and_nothing_can_be_left_out(int step, string? refusal)
+    public async Task What_is_done_may_be_reported_again_and_nothing_can_be_left_out(int step, string? refusal)
     {
         await Game.Start();
         await Game.Call("Tutorial/next", new { tstep = 0 });

@@ -1,11 +1,11 @@
 namespace QaGameAI;
 
-/// <summary>Leave a unit where it stands. It is never chosen; it only forbids the unit whatever weighs no more.</summary>
+/// <summary>Leave a unit where it stands. Never chosen itself: it only rules out actions of the unit that weigh no more.</summary>
 public sealed class tryStayHere(QaUnitParam unit, Valuemap valuemap) : abstractTryBoardLocator(unit, unit.pos, valuemap)
 {
     bool? couldFell;
 
-    /// <summary>Whether the unit could strike an enemy down from here, and stand.</summary>
+    /// <summary>Whether the unit could strike an enemy down from here, and survive.</summary>
     public bool CouldFellSomebody => couldFell ??= datum.CanFell(mayFall: false);
 
     public override void calcurateWeight(cellmap board)
@@ -15,7 +15,7 @@ public sealed class tryStayHere(QaUnitParam unit, Valuemap valuemap) : abstractT
         disabled = true;
     }
 
-    public override OpBase getOPer() => throw new InvalidOperationException("Staying is no operation.");
+    public override OpBase getOPer() => throw new InvalidOperationException("Staying is not an operation.");
 
     public override string ToString() => Text($"STAYHERE ({pos}) ");
 }

@@ -5,7 +5,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Commands;
 
-/// <summary>Who wins how often: the tool for tuning cards.</summary>
+/// <summary>Shows how often each leader and deck wins, for tuning cards.</summary>
 static class BalanceCommand
 {
     public static int Run(Arguments arguments)
@@ -22,7 +22,7 @@ static class BalanceCommand
         Table("leader", sides.GroupBy(side => cards[side.Deck.general_card_id], side => side.Won));
         Table("deck", sides.GroupBy(side => $"{side.Deck.name} ({cards[side.Deck.general_card_id]})", side => side.Won));
         Console.WriteLine($"the side that begins wins {Share(outcomes.Select(outcome => outcome.Winner == Actor.PLAYER))}");
-        Console.WriteLine($"turns a side {outcomes.Average(outcome => outcome.TurnsASide):0.0}");
+        Console.WriteLine($"turns per side {outcomes.Average(outcome => outcome.TurnsASide):0.0}");
         foreach (var end in outcomes.GroupBy(outcome => outcome.Code).OrderByDescending(end => end.Count()))
             Console.WriteLine($"{Endings.Name(end.Key)} {Share(outcomes.Select(outcome => outcome.Code == end.Key))}");
         var points = Math.Max(1, outcomes.Sum(outcome => outcome.LatePoints));

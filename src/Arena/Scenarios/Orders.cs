@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>Turns what a line says into the operation that a player would send.</summary>
+/// <summary>Converts a line into the operation that a player would send.</summary>
 static class Orders
 {
     static readonly Dictionary<string, Func<Line, Func<Situation, OpBase>>> Verbs = new()
@@ -85,18 +85,18 @@ static class Orders
         return situation => new OpTurnEnd(situation.Battle.data.currentPlayer.uid);
     }
 
-    /// <summary>Cells if the ability asks for cells, else the units there.</summary>
+    /// <summary>Targets cells if the ability asks for cells, otherwise the units on them.</summary>
     static AbilityTargets Choice(Situation situation, QaUnitParam card, string[] targets)
     {
         var ability = card.abilities.FirstOrDefault(ability => ability.IsSelect()) ?? throw new FormatException($"{card.sdata.name} asks for no targets");
         return ability.effects[0].targetdata.target > 200
-            ? new(ability.sd.ID, [.. targets.Select(word => CellName.Parse(word) ?? throw new FormatException($"'{word}' is no cell"))])
+            ? new(ability.sd.ID, [.. targets.Select(word => CellName.Parse(word) ?? throw new FormatException($"'{word}' is not a cell"))])
             : new(ability.sd.ID, [.. targets.Select(word => (short)situation.Find(word).uid)]);
     }
 
     static Position ReadCell(Line line)
     {
         var word = line.Take("the cell");
-        return CellName.Parse(word) ?? throw line.Fault($"'{word}' is no cell");
+        return CellName.Parse(word) ?? throw line.Fault($"'{word}' is not a cell");
     }
 }

@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>A card of the scenario where it is to be found, and what is special about it.</summary>
+/// <summary>A card of the scenario: its place, strength and states.</summary>
 sealed record Placed(Card Card, Actor Side, UNIT_STATUS Zone, Position Cell)
 {
     public (int Attack, int Health)? Strength { get; set; }
@@ -11,10 +11,10 @@ sealed record Placed(Card Card, Actor Side, UNIT_STATUS Zone, Position Cell)
     public List<(int Id, int Value, int Turns)> States { get; } = [];
 }
 
-/// <summary>Something laid on a cell. The side is none for what belongs to the board.</summary>
+/// <summary>An object on a cell. The side is NONE for objects that belong to the board.</summary>
 sealed record Ground(int Id, Position Cell, Actor Side, int Turns, int Durability);
 
-/// <summary>Who and what is where when the scenario begins.</summary>
+/// <summary>The cards and objects with which the scenario begins.</summary>
 sealed class Places
 {
     const int ForGood = 99;
@@ -38,7 +38,7 @@ sealed class Places
         var place = line.Take("the place");
         var cell = CellName.Parse(place);
         if (cell == null && !Zones.ContainsKey(place))
-            throw line.Fault($"'{place}' is no place; say a cell, hand, deck or trash");
+            throw line.Fault($"'{place}' is not a place; say a cell, hand, deck or trash");
         var placed = new Placed(card, side, cell == null ? Zones[place] : UNIT_STATUS.FIELD, cell ?? new(-1, -1));
         while (!line.IsAtEnd)
         {
@@ -58,7 +58,7 @@ sealed class Places
     {
         var id = line.TakeNumber("the BoardObject");
         var place = line.Take("the cell");
-        var cell = CellName.Parse(place) ?? throw line.Fault($"'{place}' is no cell");
+        var cell = CellName.Parse(place) ?? throw line.Fault($"'{place}' is not a cell");
         var side = line.Takes("player") ? Actor.PLAYER : line.Takes("enemy") ? Actor.ENEMY : Actor.NONE;
         var turns = line.Takes("for") ? line.TakeNumber("the turns") : ForGood;
         Grounds.Add(new(id, cell, side, turns, line.Takes("holds") ? line.TakeNumber("the durability") : ForGood));
@@ -72,6 +72,6 @@ sealed class Places
         var turns = parts.Length == 2 ? Line.NumberIn(parts[1]) : ForGood;
         if (Vocabulary.State(name) is { } id && value is { } number && turns is { } duration)
             return (id, number, duration);
-        throw line.Fault($"'{word}' is no state");
+        throw line.Fault($"'{word}' is not a state");
     }
 }

@@ -3,8 +3,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Arena.Telling;
 
 /// <summary>
-/// Turns the records of a battle into sentences, and draws the board whenever it has changed. Everything is told in the
-/// past, which reads well with names like Han Spearmen too.
+/// Turns the records of a battle into sentences, and draws the board whenever it has changed. The past tense suits
+/// singular and plural names alike.
 /// </summary>
 sealed class Storyteller(QaGameManager battle, TextWriter output)
 {
@@ -12,7 +12,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
 
     readonly Sources sources = new(battle.master.ROOT);
 
-    // The weather gives every card a state when the battle begins, and later to each that is made.
+    // Effects by which the weather gives every card its state, at the start or when the card is created.
     readonly HashSet<int> weather = [.. battle.master.ROOT.sd_Weather.SelectMany(weather => weather.effects)];
 
     string lastBoard = "";
@@ -29,7 +29,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
         output.WriteLine("The numbers are attack/health. ~ is special ground.");
     }
 
-    /// <summary>Tells what has happened since the last time.</summary>
+    /// <summary>Describes what has happened since the last call.</summary>
     public void TellNews()
     {
         foreach (var record in battle.GetTimelines())
@@ -71,7 +71,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
         TL_Type.TOKEN_DRAW => $"{Side(record.user)} received {Card(record.values[0])}",
         TL_Type.TOKEN_DECK => $"{Card(record.values[0])} went into the deck of {Side(record.user)}",
         TL_Type.TOKEN_TRASH => $"{Card(record.values[0])} found no room",
-        // A played card has been told already.
+        // A played card has been reported already.
         TL_Type.MOVE when record.what == 0 => $"{Unit(record.values[0])} moved to {BoardText.Name(record.values[0].move!.Value)}",
         TL_Type.ATTACK when record.values[1].hpDown >= 0 => Strike(record.values[0], record.values[1]),
         TL_Type.HUKUHEI => $"Ambush! {Unit(record.values[2])} fell upon {Unit(record.values[0])}",
@@ -94,7 +94,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
         _ => null,
     };
 
-    string End(QaTimeline record) => $"\n{Side(record.user)} won by {Endings.Name(record.what)} after {(Data.currentTurn + 1) / 2} turns.";
+    string End(QaTimeline record) => $"\n{Side(record.user)} won after {(Data.currentTurn + 1) / 2} turns ({Endings.Name(record.what)}).";
 
     string Strike(QaValue striker, QaValue struck)
     {
@@ -107,7 +107,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
         return $"{Unit(striker)} {verb} {Unit(struck)}: {struck.hpDown} damage{Left(struck)}";
     }
 
-    // Who stands where before and after the duel; without an opponent the challenger stands there twice.
+    // Challenger and opponent, each before and after the duel; without an opponent, only the challenger.
     static string Duel(QaValue[] values) => values is [var challenger, _, var opponent, _]
         ? $"{Unit(challenger)} met {Unit(opponent)} in a duel"
         : $"{Unit(values[0])} found nobody to duel with";
@@ -123,13 +123,13 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
             .Where(row => row.Changes != "").Select(row => $"{row.Unit} {row.Changes}")];
         if (changes.Length == 0)
             return null;
-        // Whoever does something to itself needs no mention.
+        // A card that acts on itself isn't named as the source.
         var source = sources.Of(record.what);
         var isOwnDeed = source == null || record.values.All(value => value.units?.sdata.name == source);
         return $"{(isOwnDeed ? "" : $"{source}: ")}{string.Join(", ", changes)}";
     }
 
-    /// <summary>For effects whose records carry no numbers.</summary>
+    /// <summary>Describes effects whose records contain no numbers.</summary>
     IEnumerable<string> Changes(int effect) => battle.master.Effect(effect) switch
     {
         { effect: ActAgain } => ["could act again"],
@@ -152,7 +152,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
             yield return $"moved to {BoardText.Name(cell)}";
     }
 
-    // What only the board shows, such as cover behind a fence, is left to it.
+    // States that only the board shows, such as cover behind a fence, are left out.
     bool IsTold(int state) => battle.master.State(state) is { visible: 1 } && !weather.Any(effect => battle.master.Effect(effect)!.value[0] == state);
 
     string State(QaTimeline record)
@@ -171,7 +171,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
 
     static string Units(IEnumerable<QaValue> values) => string.Join(", ", values.Select(Unit));
 
-    // In brackets like on the board: both sides may have the same card.
+    // Enemy units are in brackets, as on the board: both sides may have the same card.
     static string Unit(QaValue value) => value.units?.owner == Actor.ENEMY ? $"[{Card(value)}]" : Card(value);
 
     static string Card(QaValue value) => value.units?.sdata.name ?? "nobody";

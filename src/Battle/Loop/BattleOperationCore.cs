@@ -5,18 +5,18 @@ using RoomRx;
 namespace Morvesk;
 
 /// <summary>
-/// The one road of all operations: out through the room, and into the engine only when they come back from there, so both players' engines
-/// take the same operations in the same order.
+/// The only path for operations: out through the room, and into the engine only when they come back from there, so both players' engines
+/// process the same operations in the same order.
 /// </summary>
 public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleComponent(node)
 {
-    /// <summary>Seconds until an operation that has not come back is sent again.</summary>
+    /// <summary>Seconds before an unanswered operation is sent again.</summary>
     const float Patience = 10;
 
     readonly HashSet<long> awaited = [];
     int rejoins;
 
-    /// <summary>An operation of this device is on its way. Until it is back, nothing else may be begun.</summary>
+    /// <summary>Whether an operation is on its way. Until it is back, no other may be started.</summary>
     public bool WaitOperation => awaited.Count > 0;
 
     public string BattleID => game.data.battleId;
@@ -25,14 +25,14 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
 
     public QaMission Result => game.mission;
 
-    /// <summary>Sends an operation until it is back. What it changes comes as commands.</summary>
+    /// <summary>Sends an operation until it comes back. Its effects arrive as commands.</summary>
     public void OperationCore(OpBase operation)
     {
         _ = Run(() => SendOperation(operation));
         BattleField.ReleaseCursor();
     }
 
-    /// <summary>Begins the battle. What the opponent has sent meanwhile comes right after the beginning.</summary>
+    /// <summary>Begins the battle. Operations that the opponent has sent meanwhile follow right after.</summary>
     public void GameStart()
     {
         game.GameStart();
@@ -45,7 +45,7 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
     void ReceiveOperation(OpBase operation)
     {
         awaited.Remove(operation.tl);
-        // A lesson still says a few words after the last blow, and would show what is ordered meanwhile.
+        // A lesson continues with a few words after the last blow. Operations sent meanwhile must not be shown.
         if (game.IsTutorial && game.data.isGameEnd)
             return;
         game.PostOperation(operation);
@@ -63,7 +63,7 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
 
     async Task SendOperation(OpBase operation)
     {
-        // Only the opponent hears what the player is looking at; nothing comes back.
+        // A selection is only sent to the opponent and never comes back.
         if (operation.t == OP_TYPE.USER_SELECTING)
         {
             await Send(operation);
@@ -75,7 +75,7 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
             var known = rejoins;
             if (!await Send(operation))
             {
-                Stage.Log.Write("battle", $"the room refuses {operation}");
+                Stage.Log.Write("battle", $"the room refused {operation}");
                 awaited.Remove(operation.tl);
                 return;
             }
@@ -84,7 +84,7 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
         }
     }
 
-    /// <returns>False when it is of no use to send it again.</returns>
+    /// <returns>False if sending it again is pointless.</returns>
     async Task<bool> Send(OpBase operation)
     {
         try
@@ -93,7 +93,7 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
         }
         catch (ConnectRoomServiceException)
         {
-            // The line comes back, or the battle ends without it.
+            // Either the connection comes back, or the battle ends without it.
             return true;
         }
     }

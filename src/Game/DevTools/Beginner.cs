@@ -4,12 +4,12 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Plays a battle like somebody who meets it for the first time: he touches only with the pointer, and knows only what is lit. By turns he
-/// drags and taps.
+/// Plays a battle like somebody who has never seen one: acts only through the pointer, knows only what is lit, and drags and taps
+/// alternately.
 /// </summary>
 sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Stage.Root))
 {
-    /// <summary>Between two touches.</summary>
+    /// <summary>Seconds between two touches.</summary>
     const float Pause = 0.35f;
 
     const string SkillMenu = "SceneGameMenuSkill/Button_Close";
@@ -17,7 +17,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     readonly Random whims = new(1);
     readonly GameManager battle = player.Stage.One<GameManager>();
 
-    /// <summary>What did not work. In the next turn he tries again.</summary>
+    /// <summary>Units that couldn't act. They are tried again next turn.</summary>
     readonly HashSet<UnitParams> useless = [];
 
     UnitParams? touched;
@@ -25,20 +25,20 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     Moment? awaited;
     bool drags;
 
-    /// <summary>Of the battle so far.</summary>
+    /// <summary>Timings of the battle so far.</summary>
     public Tempo Tempo { get; } = new();
 
-    /// <summary>Whether the battle is over, or was left. The next one has a beginner of its own.</summary>
+    /// <summary>Whether the battle is over, or was left. The next one gets a new beginner.</summary>
     public bool HasEnded => battle.IsGone || playing?.IsDone == true;
 
-    /// <summary>Plays on until a moment comes, and holds still then.</summary>
+    /// <summary>Plays until the given moment, then pauses.</summary>
     public async Task PlayUntil(Moment moment)
     {
         awaited = moment;
         playing ??= Run(Play);
-        await player.Until(() => awaited is null || HasEnded, $"{moment} did not come");
+        await player.Until(() => awaited is null || HasEnded, $"{moment} never came");
         if (awaited is not (null or Moment.End))
-            throw new Failure($"The battle has ended, and {moment} did not come.");
+            throw new Failure($"The battle ended before {moment} came.");
     }
 
     protected override void OnUpdate()
@@ -69,7 +69,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         }
     }
 
-    /// <summary>He did not mean to open them: the panel of his unit lay over the cell that he touched. So he tries somebody else.</summary>
+    /// <summary>Closes skills that opened by mistake, because a unit's panel covered the touched cell. That unit is skipped.</summary>
     async Task LeaveSkills()
     {
         if (touched is not null)
@@ -77,7 +77,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await Tap(SkillMenu);
     }
 
-    /// <summary>The button that ends the turn is there only in the own one.</summary>
+    /// <summary>The button that ends the turn is visible only in the player's own turn.</summary>
     bool CanPlay => Sees("Button_TurnEnd") is not null;
 
     IEnumerable<UnitParams> Candidates() => GameManager.GetMyParams().unitparams
@@ -95,7 +95,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         }
         useless.Add(unit);
         touched = unit;
-        // Who waits for an enemy below the finger could otherwise see him struck by taps alone.
+        // These moments need a drag, and taps might beat the enemy before one is shown.
         drags = awaited is Moment.Carried or Moment.Led or Moment.Aimed || !drags;
         var start = PlaceOf(unit);
         await player.PressAt(start);
@@ -110,7 +110,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         useless.Remove(unit);
         if (drags)
         {
-            // So short a way would only be a tap.
+            // A drag this short would count as a tap.
             if (Vector2.Distance(start, PlaceOf(target)) <= BattleInput.Trembling)
                 await player.MoveTo(start + new Vector2(0, 2 * BattleInput.Trembling));
             await player.MoveTo(PlaceOf(target));
@@ -124,7 +124,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await TapOn(PlaceOf(target));
     }
 
-    /// <summary>A treasure has no cell of its own, but may light some once it is over the board.</summary>
+    /// <summary>A treasure isn't played on a certain cell, but may light some up once it is over the board.</summary>
     async Task DropOnBoard()
     {
         await player.MoveTo(Vector2.Zero);
@@ -134,7 +134,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await Reach(Moment.Targets);
     }
 
-    /// <summary>Whoever is lit will do.</summary>
+    /// <summary>Any lit target will do.</summary>
     async Task Answer()
     {
         if (TargetUI.selectType != SelectType.Card)
@@ -158,21 +158,21 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await Tap("Button_TargetAccept");
     }
 
-    /// <summary>A red cell if there is one, else as far ahead as possible.</summary>
+    /// <summary>A red cell if there is one, else the lit cell farthest ahead.</summary>
     Position? Choose()
     {
         var lit = GameManager.game.data.board.boardData.Select(cell => cell.pos).Where(BattleField.CheckMove).ToArray();
         return lit.Length == 0 ? null : lit.MaxBy(cell => (GameManager.GetAllUnitsPos(cell) is null ? 0 : 1000) + PlaceOf(cell).Y);
     }
 
-    /// <summary>Of a card one sees the left part.</summary>
+    /// <summary>Only the left part of a card is visible.</summary>
     Vector2 PlaceOf(UnitParams unit) => CanvasCardUI.GoUnitsB.Contains(unit)
         ? unit.Look().Node.Bounds.Center - new Vector2(unit.Look().Node.Bounds.Width / 4, 0)
         : PlaceOf(unit.qaUnit.pos);
 
     Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
 
-    /// <summary>If it is still there: a battle may end at any time.</summary>
+    /// <summary>Skips a missing button: a battle may end at any time.</summary>
     async Task Tap(string button)
     {
         if (Sees(button) is { } seen)
@@ -185,7 +185,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         await player.Release();
     }
 
-    /// <summary>The button, if nothing lies over it.</summary>
+    /// <summary>The button, if nothing covers it.</summary>
     Node? Sees(string button) => new TourTarget(button).On(Stage).FirstOrDefault(
         node => Stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node)));
 
@@ -198,19 +198,19 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     }
 }
 
-/// <summary>What a tour may want to show of a battle.</summary>
+/// <summary>Moments of a battle at which a tour can pause.</summary>
 enum Moment
 {
     /// <summary>The opening hand is dealt.</summary>
     Opening,
 
-    /// <summary>He is about to do something, with his finger up.</summary>
+    /// <summary>The player is about to act, and touches nothing yet.</summary>
     Turn,
 
     /// <summary>A unit or card is chosen, and cells are lit.</summary>
     Chosen,
 
-    /// <summary>A cell asks for the second tap.</summary>
+    /// <summary>A cell waits for the second tap.</summary>
     Asked,
 
     /// <summary>A card is held over a cell.</summary>

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// Somebody who has never seen the game. He reads what is new on the screen, and does what the hand shows: a hand that points to the wrong
-/// place lets him down. Where he is left to himself in a battle, he plays like a <see cref="Beginner"/>.
+/// Somebody who has never seen the game. They read what is new on the screen, and do what the hand shows: a hand that points to the wrong
+/// place lets them down. Left to themselves in a battle, they play like a <see cref="Beginner"/>.
 /// </summary>
 sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.Stage.Root))
 {
@@ -18,31 +18,31 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
 
     TutorialCursor? Cursor => Stage.Root.GetAll<TutorialCursor>().FirstOrDefault(static cursor => cursor.Node.ActiveInTree);
 
-    /// <summary>The hand that shows a button of a screen.</summary>
+    /// <summary>The hand that points to a button of a screen.</summary>
     DoTutorialTap? Hand => Stage.Root.GetAll<DoTutorialTap>().FirstOrDefault(static hand => hand.Node.ActiveInTree);
 
-    /// <summary>Goes on until something is seen, and nothing tells him what to do.</summary>
+    /// <summary>Plays until the goal is visible and the game no longer says what to do next.</summary>
     public async Task LearnUntil(TourTarget goal)
     {
         Func<Task>? next = null;
-        // Each battle begins at the usual speed, whatever the tour has said.
+        // Each battle resets the speed that the tour has set.
         var speed = Stage.Clock.Scale;
         while (true)
         {
-            await player.Until(() => (next = Next()) is not null || IsSeen(goal), $"{goal} is not there, and nothing tells how to go on");
+            await player.Until(() => (next = Next()) is not null || IsSeen(goal), $"{goal} is not there, and nothing says how to go on");
             if (next is null)
                 break;
             Stage.Clock.Scale = speed;
             await next();
             await Seconds(Pause);
         }
-        Tell($"come to {goal}");
+        Tell($"reached {goal}");
     }
 
-    /// <summary>Pictures take time that a player has not.</summary>
+    /// <summary>Leaves out the time it takes to save pictures.</summary>
     protected override void OnUpdate() => lived += isHeld ? 0 : Stage.Clock.Delta / Stage.Clock.Pace;
 
-    /// <summary>What he would do now.</summary>
+    /// <summary>What the newcomer would do now.</summary>
     Func<Task>? Next()
     {
         if (IsSeen(Present))

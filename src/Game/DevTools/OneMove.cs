@@ -3,14 +3,14 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Makes one move of the player by taps, as soon as he may.</summary>
+/// <summary>Makes one of the player's moves by taps, as soon as that is possible.</summary>
 sealed class OneMove(TourPlayer player) : BattlePart(new("Move", player.Stage.Root))
 {
     /// <param name="who">A cell such as "c3", or the name of a card in the hand.</param>
-    /// <param name="target">A cell; a1 is the far left corner, as the player who began sees it.</param>
+    /// <param name="target">A cell; a1 is the far left corner as seen by the player who began.</param>
     public async Task Make(string who, string target)
     {
-        await player.Until(() => IsReady, "the player's turn did not come");
+        await player.Until(() => IsReady, "the player's turn never came");
         await TapOn(CellOf(who) is { } start ? PlaceOf(start) : PlaceOf(who));
         await TapOn(PlaceOf(CellOf(target) ?? throw new Failure($"There is no cell {target}.")));
         await TapOn(PlaceOf(CellOf(target)!.Value));
@@ -23,7 +23,7 @@ sealed class OneMove(TourPlayer player) : BattlePart(new("Move", player.Stage.Ro
 
     Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
 
-    /// <summary>Of a card one sees the left part.</summary>
+    /// <summary>Only the left part of a card is visible.</summary>
     Vector2 PlaceOf(string card)
     {
         var held = CanvasCardUI.GoUnitsB.FirstOrDefault(unit => unit.GetCardData().name == card) ?? throw new Failure($"{card} is not in the hand.");

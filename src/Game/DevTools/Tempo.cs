@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Measures how long a battle takes to show what happens, by the game's clock.</summary>
+/// <summary>Measures, by the game's clock, how long a battle takes to show its events.</summary>
 sealed class Tempo
 {
     readonly Dictionary<TL_Type, List<double>> shows = [];
@@ -17,9 +17,9 @@ sealed class Tempo
         times.Add(seconds);
     }
 
-    /// <summary>The player waits for his opponent.</summary>
-    /// <param name="turn">Of the opponent, counted from 1.</param>
-    /// <param name="seconds">As the player feels them at speed 1.</param>
+    /// <summary>Records a wait for the opponent.</summary>
+    /// <param name="turn">The opponent's turn, counted from 1.</param>
+    /// <param name="seconds">The time as the player feels it at speed 1.</param>
     public void Wait(int turn, double seconds)
     {
         if (turn != this.turn)
@@ -31,6 +31,6 @@ sealed class Tempo
     /// <summary>What takes longest comes first.</summary>
     public override string ToString() => string.Join('\n', shows.OrderByDescending(show => show.Value.Sum())
         .Select(show => string.Create(CultureInfo.InvariantCulture, $"  {show.Key,-14} {show.Value.Count,4} times {show.Value.Average(),6:0.00} s {show.Value.Sum(),7:0} s"))
-        .Append(string.Create(CultureInfo.InvariantCulture, $"  all together {shows.Values.Sum(times => times.Sum()),29:0} s"))
+        .Append(string.Create(CultureInfo.InvariantCulture, $"  altogether {shows.Values.Sum(times => times.Sum()),31:0} s"))
         .Append(string.Create(CultureInfo.InvariantCulture, $"  opponent's turns {waits.Count,2} times {waits.DefaultIfEmpty().Average(),6:0.00} s {waits.Sum(),7:0} s, as the player waits for them")));
 }

@@ -4,18 +4,18 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Wins a battle against the computer. It does the same whenever the player does, so he fights in his head until he knows a way, and then
-/// goes it.
+/// Wins a battle against the computer, which always answers the same moves in the same way. So a way to win is found in a simulation
+/// first, and then played.
 /// </summary>
 sealed class Victor(TourPlayer player) : BattlePart(new("Victor", player.Stage.Root))
 {
-    /// <summary>Between two moves, for whoever looks on.</summary>
+    /// <summary>Seconds between two moves, so that people can follow.</summary>
     const float Pause = 0.2f;
 
-    /// <summary>So many ways to win he finds before he takes the shortest.</summary>
+    /// <summary>How many winning battles to find before the shortest is played.</summary>
     const int Patience = 8;
 
-    /// <summary>Ends with the battle.</summary>
+    /// <summary>Completes when the battle ends.</summary>
     public async Task Win()
     {
         var (data, start) = (Stage.One<IStaticDataPool>(), DATA.battleinit!);
@@ -24,17 +24,17 @@ sealed class Victor(TourPlayer player) : BattlePart(new("Victor", player.Stage.R
         await player.Until(() => way.IsCompleted, unknown);
         foreach (var move in await way ?? throw new Failure(unknown))
         {
-            await player.Until(() => MayMove, $"the time for {move} did not come");
+            await player.Until(() => MayMove, $"the time for {move} never came");
             Do(move);
             await Seconds(Pause);
         }
-        await player.Until(() => GameManager.CheckFinishGame(), "the battle goes on, though it should be won");
+        await player.Until(() => GameManager.CheckFinishGame(), "the battle goes on, though it should have been won");
     }
 
     static IReadOnlyList<OpBase>? Fight(IStaticDataPool data, battle_init_data start) =>
         FoughtBattle.All(data, start).Where(static battle => battle.IsWon).Take(Patience).MinBy(static battle => battle.Moves.Count)?.Moves;
 
-    /// <summary>A puzzle has one way, and nobody comes upon the harder ones by luck.</summary>
+    /// <summary>A puzzle has one solution, and the harder ones aren't found by luck.</summary>
     static IReadOnlyList<OpBase>? Solve(IStaticDataPool data, battle_init_data start) => new TurnSearch(moves =>
     {
         var battle = new QaGameManager(data, start);

@@ -7,14 +7,14 @@ using Org.BouncyCastle.Crypto.Parameters;
 namespace Lib;
 
 /// <summary>
-/// Rijndael in CBC mode with keys and IVs given as texts. Zeros fill up the last block and stay in the decrypted bytes;
-/// only the operations on texts remove them.
+/// Rijndael in CBC mode with keys and IVs given as text. The last block is padded with zeros, which stay in the decrypted bytes;
+/// only the methods for text remove them.
 /// </summary>
 public static class AES
 {
     static readonly Lazy<CipherKeys> keys = new(CipherKeys.Load);
 
-    // Every operation of a battle is enciphered and deciphered with the same key, whose preparation costs more than a short text.
+    // All operations of a battle use the same key, and preparing it costs more than encrypting a short text.
     [ThreadStatic]
     static Dictionary<(bool Encrypt, string Password, int BlockBits), CbcBlockCipher>? prepared;
 
@@ -28,9 +28,9 @@ public static class AES
     public static string RelayKey => keys.Value.relay;
 
     /// <param name="data">Any number of bytes.</param>
-    /// <param name="keySize">Bits of the key; a password of 16, 24 or 32 letters decides for itself.</param>
+    /// <param name="keySize">Key size in bits; a password of 16, 24 or 32 characters overrides it.</param>
     /// <param name="password">The key.</param>
-    /// <param name="aesSize">Bits of a block: 128 or 256.</param>
+    /// <param name="aesSize">Block size in bits: 128 or 256.</param>
     /// <param name="AesIV">As long as a block.</param>
     public static byte[] Encrypt(byte[] data, int keySize, string password, int aesSize, string AesIV)
     {
@@ -76,7 +76,7 @@ public static class AES
         return aes;
     }
 
-    /// <summary>The framework stops at blocks of 128 bits.</summary>
+    /// <summary>For 256-bit blocks, which .NET doesn't support.</summary>
     static byte[] WideBlocks(bool encrypt, byte[] data, string password, int blockBits, byte[] iv)
     {
         var cipher = Prepare(encrypt, password, blockBits);
@@ -85,7 +85,7 @@ public static class AES
         var block = cipher.GetBlockSize();
         var length = (data.Length + block - 1) / block * block;
         if (!encrypt && length != data.Length)
-            throw new CryptographicException($"The data is {data.Length} bytes long, which is no multiple of {block}.");
+            throw new CryptographicException($"The data is {data.Length} bytes long, which is not a multiple of {block}.");
 
         var filled = new byte[length];
         data.CopyTo(filled, 0);

@@ -4,11 +4,11 @@ using System.Text;
 namespace Lib;
 
 /// <summary>
-/// How calls of the game server travel within an account session: encrypted, and refused if a single bit was changed on
-/// the way. The id of the session goes ahead in the clear and tells the server which key to take.
+/// Encodes calls to the game server within an account session: encrypted, and refused if a single bit has changed on the way.
+/// The session id is sent first and unencrypted; it tells the server which key to use.
 /// </summary>
-/// <param name="sessionId">At most 255 ASCII letters.</param>
-/// <param name="sharedSecurityKey">What the account service handed out with the session.</param>
+/// <param name="sessionId">At most 255 ASCII characters.</param>
+/// <param name="sharedSecurityKey">The key that the account service issued with the session.</param>
 public sealed class JsonRPCVostra(string sessionId, string sharedSecurityKey) : JsonRPC
 {
     const int NonceSize = 12, TagSize = 16;
@@ -33,7 +33,7 @@ public sealed class JsonRPCVostra(string sessionId, string sharedSecurityKey) : 
     {
         var sealedAt = head.Length + NonceSize + TagSize;
         if (data.Length < sealedAt || !data.AsSpan().StartsWith(head))
-            throw new FormatException("The data do not belong to this session.");
+            throw new FormatException("The data does not belong to this session.");
 
         var text = new byte[data.Length - sealedAt];
         using var aes = new AesGcm(key, TagSize);
@@ -43,15 +43,15 @@ public sealed class JsonRPCVostra(string sessionId, string sharedSecurityKey) : 
         }
         catch (AuthenticationTagMismatchException error)
         {
-            throw new FormatException("The data were written with another key or changed on the way.", error);
+            throw new FormatException("The data was written with another key or changed on the way.", error);
         }
         return text.GetString();
     }
 
-    /// <summary>The session that the data claim to belong to; only decoding them proves it.</summary>
-    /// <exception cref="FormatException">The data name none.</exception>
+    /// <summary>The session id that the data contains; only successful decoding proves it.</summary>
+    /// <exception cref="FormatException">The data contains no session id.</exception>
     public static string SessionOf(byte[] data) =>
         data.Length > 0 && data[0] > 0 && data.Length > data[0]
             ? Encoding.ASCII.GetString(data, 1, data[0])
-            : throw new FormatException("The data name no session.");
+            : throw new FormatException("The data does not name a session.");
 }

@@ -1,14 +1,14 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// What an <see cref="Animator"/> can do, written down once and shared by all that do it:
+/// The states of an <see cref="Animator"/> and the exits between them, defined once and shared by all animators that use them:
 /// <code>
 /// static readonly StateMachine Door = new StateMachine()
 ///     .State("Closed").To("Opening", Fired("open"))
 ///     .State("Opening", opening).To("Open", Ended)
 ///     .State("Open", tag: "rest");
 /// </code>
-/// The first state of a layer is the one in which it begins. Exits are tried in their order, one in a frame.
+/// The first state of a layer is the one in which it begins. Exits are tried in order, and at most one is taken in a frame.
 /// </summary>
 public sealed class StateMachine
 {
@@ -27,7 +27,7 @@ public sealed class StateMachine
         return this;
     }
 
-    /// <summary>Leads from the state before to another one as soon as all conditions hold.</summary>
+    /// <summary>Adds an exit from the last added state to another one, taken as soon as all conditions hold.</summary>
     public StateMachine To(string state, params When[] conditions)
     {
         exits.Add(new(state, conditions));
@@ -35,8 +35,8 @@ public sealed class StateMachine
     }
 
     /// <summary>
-    /// What follows leads there from every state of the layer, and goes before their own exits. Only a trigger leads to the state
-    /// in which it already is, and starts it anew.
+    /// The exits that follow apply to every state of the layer and are tried before the state's own. Only a trigger can lead to the
+    /// current state, which then restarts.
     /// </summary>
     public StateMachine Anywhere()
     {
@@ -44,7 +44,7 @@ public sealed class StateMachine
         return this;
     }
 
-    /// <summary>The states that follow run beside those before. Where both move the same thing, the later layer wins.</summary>
+    /// <summary>Starts a layer whose states run alongside those of the others. If two layers change the same value, the later one wins.</summary>
     public StateMachine Layer()
     {
         layers.Add(new());
@@ -59,7 +59,7 @@ public sealed class StateMachine
                 throw new InvalidOperationException("A layer has no state.");
             var lost = layer.States.SelectMany(state => state.Exits).Concat(layer.FromAnywhere).FirstOrDefault(exit => layer.Find(exit.To) is null);
             if (lost is not null)
-                throw new InvalidOperationException($"An exit leads to {lost.To}, which is no state of its layer.");
+                throw new InvalidOperationException($"An exit leads to {lost.To}, which is not a state of its layer.");
         }
     }
 }

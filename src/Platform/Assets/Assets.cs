@@ -3,12 +3,12 @@ using System.Collections.Concurrent;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Loads pictures, texts and data by bundle and name, each once for all who want it. A load always ends; what does not exist
-/// gives none.
+/// Loads pictures, texts and data by bundle and name, each only once for all who need it. A load always ends; if the asset
+/// doesn't exist, the result is null.
 /// </summary>
 public sealed class Assets : IDisposable
 {
-    /// <summary>Larger uploads in one frame would be felt.</summary>
+    /// <summary>Uploading more in one frame would make the game stutter.</summary>
     const long PixelsPerFrame = 1 << 20;
 
     static readonly int Workers = Math.Clamp(Environment.ProcessorCount / 2, 2, 4);
@@ -28,10 +28,10 @@ public sealed class Assets : IDisposable
         stage.During(Phase.Deliveries, HandOut);
     }
 
-    /// <summary>Without one every load fails.</summary>
+    /// <summary>Without a source, every load fails.</summary>
     public IAssetSource? Source { get; set; }
 
-    /// <summary>Bytes of assets that nobody uses but that stay, so that going back to a screen is quick.</summary>
+    /// <summary>Bytes of unused assets to keep in memory, so that going back to a screen is quick.</summary>
     public long Spare
     {
         get;
@@ -42,7 +42,7 @@ public sealed class Assets : IDisposable
         }
     } = 64 << 20;
 
-    /// <summary>What all pictures take: those whose pixels are still there, and those that the window has taken over.</summary>
+    /// <summary>Bytes used by pictures, as pixels in memory and as textures of the window.</summary>
     public (long Pixels, long Textures) PictureBytes
     {
         get
@@ -53,13 +53,13 @@ public sealed class Assets : IDisposable
         }
     }
 
-    /// <summary>Whether anything is still on its way.</summary>
+    /// <summary>Whether any asset hasn't arrived yet.</summary>
     public bool IsLoading => assets.Values.Any(static asset => !asset.Arrival.Task.IsCompleted);
 
     /// <summary>
-    /// Loads one asset and keeps it for as long as its owner lives: the given one, or whoever runs the routine that asks.
+    /// Loads an asset and keeps it as long as its owner lives: the given one, or by default that of the calling routine.
     /// </summary>
-    /// <param name="mask">Name of the picture's mask; without one "name_mask" is looked for.</param>
+    /// <param name="mask">Name of the picture's mask; by default "name_mask", if there is one.</param>
     public async Task<T?> Load<T>(string bundle, string name, string mask = "", Owner? owner = null) where T : class
     {
         var use = Use(KeyOf<T>(bundle, name, mask));
@@ -68,7 +68,7 @@ public sealed class Assets : IDisposable
         return (T?)use.Value;
     }
 
-    /// <summary>Everything of this type in a bundle.</summary>
+    /// <summary>Loads all assets of this type in a bundle.</summary>
     public async Task<T[]> LoadAll<T>(string bundle, Owner? owner = null) where T : class
     {
         var source = SourceOrFailure;
@@ -77,10 +77,10 @@ public sealed class Assets : IDisposable
         return [.. found.OfType<T>()];
     }
 
-    /// <summary>Comes after <see cref="DropUnused"/>, when much has been freed at once.</summary>
+    /// <summary>Called after <see cref="DropUnused"/>, when much has been freed at once.</summary>
     public Action? WhenDropped { get; set; }
 
-    /// <summary>Removes what nobody uses.</summary>
+    /// <summary>Removes unused assets from memory.</summary>
     public void DropUnused()
     {
         while (resting.First is { } oldest)
@@ -91,7 +91,7 @@ public sealed class Assets : IDisposable
     public void Dispose()
     {
         isOver = true;
-        // Nobody may still be painting a picture when it goes.
+        // No worker may still be painting a picture when it is disposed.
         for (var worker = 0; worker < Workers; worker++)
             workers.Wait(LongestRead);
         workers.Release(Workers);
@@ -129,7 +129,7 @@ public sealed class Assets : IDisposable
             RestIfUnused(asset);
     }
 
-    IAssetSource SourceOrFailure => Source ?? throw new Failure("Assets were asked for before there was a source of them.");
+    IAssetSource SourceOrFailure => Source ?? throw new Failure("Assets were asked for before there was a source for them.");
 
     void Start(Asset asset, IAssetSource source)
     {
@@ -150,11 +150,11 @@ public sealed class Assets : IDisposable
     {
         try
         {
-            // After fast scrolling most pictures are not wanted any more.
+            // After fast scrolling, most of the requested pictures are no longer needed.
             asset.IsSkipped = asset.Uses == 0 || isOver;
             if (!asset.IsSkipped)
                 asset.Value = AssetReader.Read(source, asset.Key);
-            // The window may want half of it, and its frames have no time to paint.
+            // The window may need it at half size, and scaling it only then would take too long for one frame.
             asset.Picture?.PrepareHalf();
         }
         catch (Exception error)
@@ -186,7 +186,7 @@ public sealed class Assets : IDisposable
             return;
         asset.Rest = resting.AddLast(asset);
         restingBytes += asset.Bytes;
-        // What did not exist may exist the next time.
+        // An asset that didn't exist may exist the next time.
         if (asset.Value is null)
             Drop(asset);
         DropSpare();

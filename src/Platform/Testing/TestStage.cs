@@ -9,7 +9,7 @@ public sealed partial class TestStage : IDisposable
     readonly List<LogEntry> journal = [];
     int checkedEntries;
 
-    /// <summary>Tests keep their threads busy while they wait for work on others, so there must be more than usual.</summary>
+    /// <summary>Tests block their threads while they wait for work on others, so the pool needs more than usual.</summary>
     static TestStage() => ThreadPool.SetMinThreads(8 * Environment.ProcessorCount, 8);
 
     public TestStage(int seed = 1)
@@ -29,7 +29,7 @@ public sealed partial class TestStage : IDisposable
 
     public bool KeepsErrors { get; init; }
 
-    /// <summary>Frames a second.</summary>
+    /// <summary>Frames per second.</summary>
     public int Rate { get; set; } = 60;
 
     public void Frames(int count = 1)
@@ -41,7 +41,7 @@ public sealed partial class TestStage : IDisposable
     /// <summary>Runs frames for at least this long.</summary>
     public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds * Rate - 0.001));
 
-    /// <summary>Runs frames until something holds, and fails when it doesn't in time.</summary>
+    /// <summary>Runs frames until the condition holds. Fails if that takes too long.</summary>
     public void Until(Func<bool> condition, double seconds = 10)
     {
         var began = Environment.TickCount64;
@@ -52,16 +52,16 @@ public sealed partial class TestStage : IDisposable
             Frames();
         }
 
-        // Our frames pass in no time, but work on other threads takes some.
+        // Test frames take almost no time, but work on other threads does.
         void GiveOthersTime()
         {
             if (Environment.TickCount64 - began > 60_000)
-                throw new TimeoutException($"It did not happen within {seconds} s. There is:\n{WhatIsThere}");
+                throw new TimeoutException($"It did not happen within {seconds} s. The stage has:\n{WhatIsThere}");
             Thread.Sleep(1);
         }
     }
 
-    /// <summary>Runs one frame that takes as long as said.</summary>
+    /// <summary>Runs one frame of this length.</summary>
     public void Frame(TimeSpan length)
     {
         Time.Advance(length);
@@ -69,7 +69,7 @@ public sealed partial class TestStage : IDisposable
         CheckErrors();
     }
 
-    /// <summary>Runs a routine of the stage to its end and hands out its result.</summary>
+    /// <summary>Runs a routine of the stage to its end and returns its result.</summary>
     public T Run<T>(Func<Task<T>> routine)
     {
         var result = default(T);
@@ -77,7 +77,7 @@ public sealed partial class TestStage : IDisposable
         return result!;
     }
 
-    /// <summary>Runs a routine of the stage to its end. What it throws, this throws.</summary>
+    /// <summary>Runs a routine of the stage to its end. An exception from it is rethrown.</summary>
     public void Run(Func<Task> routine)
     {
         Exception? error = null;
@@ -97,10 +97,10 @@ public sealed partial class TestStage : IDisposable
             System.Runtime.ExceptionServices.ExceptionDispatchInfo.Throw(error);
     }
 
-    /// <summary>The active node with this name, or with one as in tours, such as "Row#2/Button_Buy"; fails when there is none.</summary>
+    /// <summary>The active node with this name, or a name as in tours, such as "Row#2/Button_Buy"; fails when there is none.</summary>
     public Node Find(string name) =>
         new TourTarget(name).On(Stage).FirstOrDefault()
-            ?? throw new InvalidOperationException($"No active element is named {name}. There is:\n{WhatIsThere}");
+            ?? throw new InvalidOperationException($"No active element is named {name}. The stage has:\n{WhatIsThere}");
 
     public void Dispose()
     {

@@ -8,12 +8,12 @@ sealed class TourCamera(Stage stage, TourPlayer player, string folder)
 {
     const int StillFrames = 4;
 
-    /// <summary>Some pictures never stand still.</summary>
+    /// <summary>Maximum wait in seconds, because some screens never stop moving.</summary>
     const double LongestWait = 1.5;
 
     Vector2[] sizes = [];
 
-    /// <summary>The tour goes on in the first of them.</summary>
+    /// <summary>Sets the window sizes for the pictures. The tour goes on in the first of them.</summary>
     public Task Use(Vector2[] next)
     {
         sizes = next;
@@ -52,7 +52,7 @@ sealed class TourCamera(Stage stage, TourPlayer player, string folder)
         if (size == stage.Window.Pixels)
             return;
         Window.Resize(size);
-        await player.Until(() => stage.Window.Pixels == size, $"the window does not become {size.X} × {size.Y}");
+        await player.Until(() => stage.Window.Pixels == size, $"the window did not become {size.X} × {size.Y}");
     }
 
     async Task Rest()

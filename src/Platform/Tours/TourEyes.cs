@@ -3,14 +3,14 @@ using System.Text.RegularExpressions;
 
 namespace Morvesk.Platform;
 
-/// <summary>What of a stage a player sees and can touch.</summary>
+/// <summary>What a player can see and touch on a stage.</summary>
 sealed partial class TourEyes(Stage stage)
 {
     public bool Sees(TourTarget target) => target.IsText ? Texts.Any(text => text.Contains(target.Name)) : Find(target) is not null;
 
     public Node? Find(TourTarget element) => element.On(stage).FirstOrDefault(IsSeen);
 
-    /// <summary>The element if a finger on its middle would meet it.</summary>
+    /// <summary>The element, if a tap on its centre would hit it.</summary>
     public Node? Reach(TourTarget element) => element.On(stage).FirstOrDefault(IsReached);
 
     public string Read(TourTarget element) => string.Join(' ', Find(element)!.GetAll<Text>().Where(text => text.IsActive).Select(Words));
@@ -18,15 +18,15 @@ sealed partial class TourEyes(Stage stage)
     public string WhyNot(TourTarget element)
     {
         if (Find(element) is not { } seen)
-            return $"{element} did not come";
+            return $"{element} did not appear";
         var above = stage.Painting.Hit(seen.Bounds.Center)?.Node;
         return above is null ? $"{element} takes no taps" : $"{element} cannot be reached: {above} lies over it";
     }
 
-    /// <summary>Also those outside of a list that scrolls, so that nobody forgets them unnoticed.</summary>
+    /// <summary>Includes buttons scrolled out of view in a list, so that none is forgotten.</summary>
     public string[] ButtonsIn(TourTarget group) => Find(group) is { } seen ? Names(ButtonsBelow(seen).Where(node => node.ActiveInTree)) : [];
 
-    /// <summary>What is there instead, for those who look for a mistake.</summary>
+    /// <summary>Describes what is on the screen instead, to help find the mistake.</summary>
     public string Describe()
     {
         return $"""
@@ -45,7 +45,7 @@ sealed partial class TourEyes(Stage stage)
 
     static string Words(Text text) => Spaces().Replace(text.IsPlain ? text.Value : Tags().Replace(text.Value, ""), " ");
 
-    /// <summary>What is still invisible, such as a window whose pictures are on their way, nobody would tap.</summary>
+    /// <summary>Whether a tap would hit it. Invisible elements don't count, such as a window whose pictures are still being loaded.</summary>
     bool IsReached(Node node) =>
         IsSeen(node) && stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node));
 
@@ -56,7 +56,7 @@ sealed partial class TourEyes(Stage stage)
         {
             if (above.Get<Group>() is { Enabled: true, Opacity: <= 0 })
                 return false;
-            // Nodes without a size of their own, such as the ground of a screen, are as good as what stands on them.
+            // Areas may touch without overlapping, because some nodes, such as the root of a screen, have no size of their own.
             if ((above.Get<Clip>() is { Enabled: true } || above.Parent is null) && !Touch(area, above.Bounds))
                 return false;
         }

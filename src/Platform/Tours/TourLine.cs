@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Morvesk.Platform;
 
-/// <summary>One line of a tour, read word by word. Texts of the screen stand in quotes.</summary>
+/// <summary>One line of a tour, read word by word. Texts on the screen are in quotes.</summary>
 public sealed partial class TourLine
 {
     const float UsualLimit = 10;
@@ -30,7 +30,7 @@ public sealed partial class TourLine
 
     public string Word(string meaning) => words.TryDequeue(out var word) ? word : throw Error($"{meaning} is missing");
 
-    /// <summary>Skips a word that may stand here.</summary>
+    /// <summary>Skips an optional word. Returns whether it was there.</summary>
     public bool Takes(string word)
     {
         var isThere = words.TryPeek(out var next) && next == word;
@@ -44,7 +44,7 @@ public sealed partial class TourLine
 
     public TourTarget Element() => Target() is { IsText: false } element ? element : throw Error("only elements can be touched, by their names");
 
-    public string Quoted() => Target() is { IsText: true } quoted ? quoted.Name : throw Error("the text must stand in quotes");
+    public string Quoted() => Target() is { IsText: true } quoted ? quoted.Name : throw Error("the text must be in quotes");
 
     public float Number(string meaning) => Number(Word(meaning), meaning);
 
@@ -71,7 +71,7 @@ public sealed partial class TourLine
     internal void End()
     {
         if (words.Count > 0)
-            throw Error($"\"{Rest()}\" is too much");
+            throw Error($"\"{Rest()}\" is left over");
     }
 
     public FormatException Error(string message) => new($"{this}\n  {message}");
@@ -88,7 +88,7 @@ public sealed partial class TourLine
     }
 
     float Number(string word, string meaning) =>
-        float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw Error($"{meaning} is no number: {word}");
+        float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw Error($"{meaning} is not a number: {word}");
 
     [GeneratedRegex("""
         "[^"]*"|\S+

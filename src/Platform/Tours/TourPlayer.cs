@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Does the steps of a tour, as the finger and the eyes of a player.</summary>
+/// <summary>Performs the steps of a tour, with the finger and the eyes of a player.</summary>
 public sealed class TourPlayer : IDisposable
 {
     const int FramesOfDrag = 12;
@@ -32,12 +32,12 @@ public sealed class TourPlayer : IDisposable
     {
         deadline = Stage.Clock.RealNow + line.Limit;
         await step(this);
-        // What went wrong behind a screen that looks right would be lost here.
+        // Otherwise errors behind a screen that looks right would go unnoticed.
         if (error is not null)
             throw new Failure($"it logged an error: {error}");
     }
 
-    /// <summary>Waits until it holds, but not longer than the line allows.</summary>
+    /// <summary>Waits until the condition holds, but not longer than the line allows.</summary>
     public Task Until(Func<bool> condition, string otherwise) => Until(condition, () => otherwise);
 
     public async Task Hold(TourTarget element, float seconds)
@@ -67,7 +67,7 @@ public sealed class TourPlayer : IDisposable
         await Release();
     }
 
-    /// <summary>Waits until a finger would meet the element, and puts it there.</summary>
+    /// <summary>Waits until the element can be touched, and presses the finger on it.</summary>
     public async Task PressOn(TourTarget element) => await PressAt(await Reach(element));
 
     /// <summary>Moves the finger over an element, pressed or not.</summary>
@@ -100,7 +100,7 @@ public sealed class TourPlayer : IDisposable
 
     public async Task Wheel(TourTarget element, float notches) => await Turn(await Reach(element), notches);
 
-    /// <summary>Scrolls down until something is there.</summary>
+    /// <summary>Scrolls down until the target is there.</summary>
     public async Task Wheel(TourTarget element, TourTarget target)
     {
         var point = await Reach(element);
@@ -109,11 +109,11 @@ public sealed class TourPlayer : IDisposable
         do
         {
             if (Stage.Clock.RealNow > deadline)
-                throw new Failure($"{target} did not come");
+                throw new Failure($"{target} did not appear");
             await Turn(point, -1);
         }
         while (!Eyes.Sees(target));
-        await Turn(point, -2); // so far only its edge is there
+        await Turn(point, -2); // so far only its edge is visible
     }
 
     public async Task Type(string text)
@@ -134,28 +134,28 @@ public sealed class TourPlayer : IDisposable
         return Task.CompletedTask;
     }
 
-    /// <summary>Since the clock was started, or else since the program was.</summary>
+    /// <summary>Logs the time since the clock was started, or else since the program was.</summary>
     internal async Task TellTime(string name)
     {
         await Wait.EndOfFrame;
         Stage.Log.Write("tour", string.Create(CultureInfo.InvariantCulture, $"{name}: {(DateTime.Now - clockStart).TotalSeconds:0.00} s"));
     }
 
-    /// <summary>Passes on what an element says, to whoever follows the tour.</summary>
+    /// <summary>Logs the text of an element, for whoever follows the tour.</summary>
     internal async Task Tell(TourTarget element)
     {
         await Until(() => Eyes.Sees(element), $"{element} is not there");
         Stage.Log.Write("tour", $"{element}: {Eyes.Read(element)}");
     }
 
-    /// <summary>Waits for a line on the program's input, from whoever leads several windows at once.</summary>
+    /// <summary>Waits for a line on the program's input, from whoever runs several windows at once.</summary>
     internal Task Hear()
     {
         var line = Task.Run(Console.In.ReadLine);
         return Until(() => line.IsCompleted, "nobody has said anything");
     }
 
-    /// <summary>Goes back until something is gone, such as a window with several pages.</summary>
+    /// <summary>Goes back until the target is gone, such as a window with several pages.</summary>
     public async Task Leave(TourTarget target)
     {
         const int mostPages = 30;
@@ -179,7 +179,7 @@ public sealed class TourPlayer : IDisposable
         }
     }
 
-    /// <summary>Waits until a finger would meet the element, and tells where.</summary>
+    /// <summary>Waits until the element can be touched, and returns its place.</summary>
     async Task<Vector2> Reach(TourTarget element)
     {
         Vector2? last = null, now = null;
@@ -187,21 +187,21 @@ public sealed class TourPlayer : IDisposable
             () =>
             {
                 (last, now) = (now, Eyes.Reach(element)?.Bounds.Center);
-                // What still moves would be missed.
+                // A finger would miss an element that is still moving.
                 return now is { } point && last is { } before && Vector2.Distance(point, before) < 0.5f;
             },
             () => Eyes.WhyNot(element));
         return now!.Value;
     }
 
-    /// <summary>Notch by notch: some lists grow while they are scrolled, so one large turn would end too soon.</summary>
+    /// <summary>Turns notch by notch: some lists grow while they are scrolled, so one large turn would end too soon.</summary>
     async Task Turn(Vector2 point, float notches)
     {
         for (var left = Math.Abs(notches); left > 0; left--)
             await Send(Input.Turn(Stage.Window.ToPixels(point), Math.Min(left, 1) * Math.Sign(notches)));
     }
 
-    /// <summary>It arrives in the next frame, and what it has caused is seen in the one after.</summary>
+    /// <summary>The input arrives in the next frame, and its effect is seen in the one after.</summary>
     async Task Send(Input input)
     {
         Stage.Inputs.Add(input);

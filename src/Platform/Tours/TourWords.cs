@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>The first words that every tour knows.</summary>
+/// <summary>The commands that every tour knows.</summary>
 static class TourWords
 {
     static readonly Dictionary<string, TourWord> Usual = new()
@@ -120,7 +120,7 @@ static class TourWords
         List<TourTarget> targets = [line.Target()];
         while (line.Takes("or"))
             targets.Add(line.Target());
-        return player => player.Until(() => targets.Exists(player.Eyes.Sees), $"{string.Join(" or ", targets)} did not come");
+        return player => player.Until(() => targets.Exists(player.Eyes.Sees), $"{string.Join(" or ", targets)} did not appear");
     }
 
     static TourStep Drag(TourLine line, bool rests)

@@ -2,13 +2,13 @@ using System.Text;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>One ability of a card: a chain of blocks that fires on its trigger.</summary>
+/// <summary>One ability of a card: a chain of blocks that runs when its trigger occurs.</summary>
 public sealed class QaAbility : QaAbilityBase
 {
-    // Abilities that set each other off would never end, so one that is still at work does not fire again.
+    // Abilities that trigger each other would never end, so one that is still running does not fire again.
     bool isRunning;
 
-    /// <param name="replaced">The abilities whose place this one takes, so that a circle of them ends.</param>
+    /// <param name="replaced">The abilities that this one replaces. Prevents endless cycles.</param>
     public QaAbility(QaGameManager manager, QaUnitParam unit, int id, params int[] replaced) : this(manager.master, id)
     {
         this.manager = manager;
@@ -21,27 +21,27 @@ public sealed class QaAbility : QaAbilityBase
         abilityPositionFieldTarget = effects.FirstOrDefault(block => block.abilityPositionFieldTarget != null)?.abilityPositionFieldTarget;
     }
 
-    /// <summary>An ability that is only shown: it has no unit and never fires.</summary>
+    /// <summary>An ability for display only: it has no unit and never fires.</summary>
     public QaAbility(SDataPool master, int id) : base(master)
     {
-        sd = master.Ability(id) ?? throw new InvalidDataException($"A card names the ability {id}, which does not exist.");
+        sd = master.Ability(id) ?? throw new InvalidDataException($"A card names ability {id}, which does not exist.");
         effects = [.. QaAbilityEffects.Chain(sd, record => record.ID, record => master.Ability(record.next))
             .Select(record => new QaAbilityEffects(record, this))];
     }
 
-    /// <summary>The ability's own record. An effect can turn the ability into another one.</summary>
+    /// <summary>The ability's own record. An effect can replace it.</summary>
     public Ability sd { get; internal set; }
 
-    /// <summary>The record in force: that of the chained ability while this takes its place.</summary>
+    /// <summary>The current record: that of the chained ability while it replaces this one.</summary>
     public Ability sdata => Renkan() ? renkan!.sd : sd;
 
     public QaAbilityEffects[] effects { get; }
 
-    /// <summary>Takes this ability's place from the side's third firing in a turn on.</summary>
+    /// <summary>The chained ability. It replaces this one from the side's third firing in a turn.</summary>
     public QaAbility? renkan { get; }
     public IConditionChecker[]? conditions { get; }
 
-    /// <summary>The cells that the ability reaches, for the player to see.</summary>
+    /// <summary>The cells that the ability reaches, for display.</summary>
     public Position[]? abilityPosition { get; }
     public Position[]? abilityPositionFieldTarget { get; }
 
@@ -75,13 +75,13 @@ public sealed class QaAbility : QaAbilityBase
         }
     }
 
-    /// <summary>How many targets the player names.</summary>
+    /// <summary>The maximum number of chosen targets.</summary>
     public int SelectNum() => firstTarget.opt_num;
 
-    /// <summary>Whether the player names the targets.</summary>
+    /// <summary>Whether the player chooses the targets.</summary>
     public bool IsSelect() => effects.Any(block => TargetRule.IsChosen(block.targetdata.target));
 
-    /// <summary>The units among which the player chooses.</summary>
+    /// <summary>The units that the player can choose from.</summary>
     public QaUnitParam[] Targets()
     {
         var data = manager.data;
@@ -98,7 +98,7 @@ public sealed class QaAbility : QaAbilityBase
             (filter < 2 || master.IsInSoldierFilter(filter, unit.soldier.ID)) && !excluded.Any(unit.states.Has));
     }
 
-    /// <summary>The cells among which the player chooses.</summary>
+    /// <summary>The cells that the player can choose from.</summary>
     public QaBoardObject[] MassTargets() => firstTarget.target switch
     {
         >= 201 and <= 204 => [.. player.InsideFrontline()],
@@ -106,7 +106,7 @@ public sealed class QaAbility : QaAbilityBase
         _ => [],
     };
 
-    /// <summary>Whether the choice names only what was offered, nothing twice and not too much. No choice is a valid one.</summary>
+    /// <summary>Whether the choice only contains what was offered, without duplicates and within the maximum. An empty choice is valid.</summary>
     public bool IsValidTarget(AbilityTargets choice)
     {
         if (choice.us.Length == 0 && choice.p.Length == 0)
@@ -121,7 +121,7 @@ public sealed class QaAbility : QaAbilityBase
 
     public bool IsSeal() => sdata.seal.Any(user.states.Has);
 
-    /// <summary>The records that explain the ability: its own, then what its effects refer to.</summary>
+    /// <summary>The records that explain the ability: its own, and those that its effects refer to.</summary>
     public IStaticData[] Dependency() => [sdata, .. effects.SelectMany(block => block.effects).SelectMany(effect => effect.Dependency())];
 
     public void Hash(StringBuilder text)
@@ -132,9 +132,9 @@ public sealed class QaAbility : QaAbilityBase
             text.Append(conditions.Length);
     }
 
-    /// <summary>Does to the draft of a unit what this will surely do to the unit in a fight of its user's. What is left to chance does not count.</summary>
-    /// <param name="occasion">When its user attacks, or is attacked.</param>
-    /// <param name="self">Its user as he will be then.</param>
+    /// <summary>Applies to a unit's draft what this ability is certain to do to the unit when the ability's user fights. Random results are ignored.</summary>
+    /// <param name="occasion">Whether the user attacks or is attacked.</param>
+    /// <param name="self">The user as it will be then.</param>
     internal void Foretell(TriggerType occasion, QaUnitParam self, QaUnitParam unit, Draft draft)
     {
         if (Renkan())
@@ -152,12 +152,12 @@ public sealed class QaAbility : QaAbilityBase
         }
     }
 
-    /// <summary>Whether this surely holds an enemy unit, maybe this one, when it is played.</summary>
+    /// <summary>Whether the ability is certain to keep some newly played enemy, possibly this card, from acting.</summary>
     internal bool HoldsNewcomer(QaUnitParam card) =>
         IsTrigger(TriggerType.CAME_ON_ENEMY) && !IsSilent(user) && sd.per >= ManageData.HighestRoll && AreConditionsMet(card)
         && effects.Any(block => block.effects.Any(effect => effect.Holds));
 
-    /// <summary>Takes the player's choice for this play; the one of an earlier play is forgotten.</summary>
+    /// <summary>Stores the player's choice, and clears that of an earlier play.</summary>
     internal void TakeChoice(AbilityTargets? choice)
     {
         foreach (var block in effects)
@@ -167,7 +167,7 @@ public sealed class QaAbility : QaAbilityBase
         }
     }
 
-    /// <summary>Becomes what another copy of this ability has turned into.</summary>
+    /// <summary>Copies the changes that effects have made to another copy of this ability.</summary>
     internal void TurnInto(QaAbility other)
     {
         sd = other.sd;
@@ -175,7 +175,7 @@ public sealed class QaAbility : QaAbilityBase
             block.TurnInto(model);
     }
 
-    // Both players must reach the roll under exactly the same tests.
+    // Both players' engines must draw this random number after exactly the same checks.
     bool Fires(TriggerType type, QaUnitParam? triggerUnit) =>
         IsTrigger(type) && !IsSilent(user) && manager.data.Random10000() <= sd.per && AreConditionsMet(triggerUnit);
 
@@ -208,7 +208,7 @@ public sealed class QaAbility : QaAbilityBase
 
 public static class QaAbilityExtensions
 {
-    /// <summary>Fires one unit's abilities.</summary>
+    /// <summary>Triggers the abilities of one unit.</summary>
     public static void Excute(this QaAbility[] abilities, TriggerType trigger, QaUnitParam? triggerUnit)
     {
         foreach (var ability in abilities)

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A target rule and the effects that happen to its targets, made from one master record.</summary>
+/// <summary>A target rule and the effects on its targets, created from one master record.</summary>
 public sealed class QaAbilityEffects
 {
     public QaAbilityEffects(IEffects record, QaAbilityBase source)
@@ -8,7 +8,7 @@ public sealed class QaAbilityEffects
         sdata = record;
         abiBase = source;
         targetdata = master.Target(record.Target)
-            ?? throw new InvalidDataException($"An ability names the target rule {record.Target}, which does not exist.");
+            ?? throw new InvalidDataException($"An ability names target rule {record.Target}, which does not exist.");
         effects = [.. record.Effects.Select(master.Effect).OfType<AbilityEffect>().Select(effect => EffectFactory.Make(effect, this)).OfType<EffectBase>()];
         var pattern = master.Pattern(targetdata.posID);
         if (TargetRule.IsOnChosenCells(targetdata.target))
@@ -28,7 +28,7 @@ public sealed class QaAbilityEffects
     /// <summary>The units that the player chose.</summary>
     public short[] selectUIDs { get; internal set; } = [];
 
-    /// <summary>The rule's pattern: around the user, or around chosen cells.</summary>
+    /// <summary>The pattern of the target rule: around the user, or around the chosen cells.</summary>
     public Position[]? abilityPosition { get; }
     public Position[]? abilityPositionFieldTarget { get; }
 
@@ -36,7 +36,7 @@ public sealed class QaAbilityEffects
     public SDataPool master => abiBase.master;
     public QaUnitParam user => abiBase.user;
 
-    /// <summary>Finds the targets and lets every effect act, also on nobody: some need no target.</summary>
+    /// <summary>Finds the targets and runs every effect, even without targets, since some need none.</summary>
     public void Excute()
     {
         abiBase.TakeTargets(EffectTargets());
@@ -53,7 +53,7 @@ public sealed class QaAbilityEffects
             effect.TurnInto(model.effect);
     }
 
-    /// <summary>The records of a chain: the last one names itself as the next. A loop ends at its first repeat.</summary>
+    /// <summary>The records of a chain. The last one names itself as the next. A loop ends at its first repeated record.</summary>
     internal static IEnumerable<T> Chain<T>(T? first, Func<T, int> id, Func<T, T?> next) where T : class
     {
         var seen = new HashSet<int>();

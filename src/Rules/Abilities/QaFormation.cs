@@ -2,7 +2,7 @@ using System.Text;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>A formation that a card can call once its side's units stand in shape.</summary>
+/// <summary>A formation that a card can call once its side's units are in place.</summary>
 public sealed class QaFormation : QaAbilityBase
 {
     public QaFormation(QaGameManager manager, QaUnitParam unit, int formationId, int level) : this(manager.master, formationId, level)
@@ -12,11 +12,11 @@ public sealed class QaFormation : QaAbilityBase
         coordinates = sdata.Coordinate(master, formationId, unit);
     }
 
-    /// <summary>A formation that is only shown.</summary>
+    /// <summary>A formation for display only.</summary>
     public QaFormation(SDataPool master, int formationId, int level) : base(master)
     {
         sdata = master.Formation(formationId)
-            ?? throw new InvalidDataException($"A card names the formation {formationId}, which does not exist.");
+            ?? throw new InvalidDataException($"A card names formation {formationId}, which does not exist.");
         this.level = level;
         effects = [.. QaAbilityEffects.Chain(sdata, record => record.ID, record => master.Formation(record.next))
             .Select(record => new QaAbilityEffects(record, this))];
@@ -24,12 +24,12 @@ public sealed class QaFormation : QaAbilityBase
 
     public Formation sdata { get; }
 
-    /// <summary>A card calls its formations in the order of their levels.</summary>
+    /// <summary>A card must call its formations in the order of their levels.</summary>
     public int level { get; }
     public FormationCoordinate[] coordinates { get; } = [];
     public QaAbilityEffects[] effects { get; }
 
-    /// <summary>The placements that stand complete now. Petrified units do not count.</summary>
+    /// <summary>The placements that are complete now. Petrified units do not count.</summary>
     public FormationCoordinate[] ActiveCoordinates()
     {
         Position[] held = [.. manager.data.players[user.owner].board.Where(unit => !unit.Sekizyo()).Select(unit => unit.pos)];

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>The state of one battle: both sides, every card in every zone, the board and whose turn it is.</summary>
 public sealed class ManageData
 {
-    /// <summary>Whatever has this chance happens always.</summary>
+    /// <summary>An event with this probability always happens.</summary>
     public const int HighestRoll = 9999;
 
     const int FirstCreatedUid = 1000;
@@ -23,7 +23,7 @@ public sealed class ManageData
     public battle_init_data init { get; }
     public string battleId => init.battleId;
 
-    /// <summary>Every card of the battle in the order in which it came: the first deck, the second, then what was made.</summary>
+    /// <summary>Every card of the battle, in order of creation: the first deck, the second deck, then the cards created during play.</summary>
     public List<QaUnitParam> allCards { get; } = [];
     public Xorshift random { get; }
     public Sides<QaPlayer> players { get; private set; } = null!;
@@ -36,10 +36,10 @@ public sealed class ManageData
     public QaPlayer currentPlayer => players[turnPlayer];
     public QaPlayer otherPlayer => players[turnPlayer.Reverse()];
 
-    /// <summary>The side of this device.</summary>
+    /// <summary>The side that plays on this device.</summary>
     public Actor myActor { get; private set; }
 
-    /// <summary>Turn ends of both sides together.</summary>
+    /// <summary>The number of turn ends of both sides.</summary>
     public int currentTurn { get; internal set; }
     public int maxTurn => rule.turn;
     public bool isGameStart { get; internal set; }
@@ -49,7 +49,7 @@ public sealed class ManageData
     /// <summary>0 while the battle runs, then a <see cref="ResultCode"/>.</summary>
     public int resultCode { get; internal set; }
 
-    /// <summary>The cards shown to the player whose turn it is, who has yet to choose among them.</summary>
+    /// <summary>The open choice among cards that an ability shows to the player whose turn it is.</summary>
     public Senbatsu? openChoice { get; internal set; }
 
     internal ZoneViews zones { get; }
@@ -59,14 +59,14 @@ public sealed class ManageData
     /// <summary>The units on the board, of both sides.</summary>
     public QaUnitParam[] field => zones.Field;
 
-    // The order of these steps fixes the order of the first random draws.
+    // The order of these steps determines the first random numbers, so don't change it.
     internal void Init()
     {
         stage = new(manager, init.stageId);
         weather = new(manager, stage.sdata.weather);
         board = new(manager, init.boardId);
         rule = manager.master.ROOT.sd_GameRule.FirstOrDefault(row => row.ID == init.ruleId)
-            ?? throw new InvalidDataException($"The battle names the rule {init.ruleId}, which does not exist.");
+            ?? throw new InvalidDataException($"The battle names rule {init.ruleId}, which does not exist.");
         if (init.decks.Length != 2)
             throw new InvalidDataException($"A battle needs two decks; this one has {init.decks.Length}.");
         players = new(new(manager, init.decks[0], Actor.PLAYER), new(manager, init.decks[1], Actor.ENEMY));
@@ -75,7 +75,7 @@ public sealed class ManageData
 
     public QaUnitParam? FindCard(int uid) => allCards.Find(card => card.uid == uid);
 
-    /// <summary>The unit on the cell, one in ambush included.</summary>
+    /// <summary>The unit on the cell, even one in ambush.</summary>
     public QaUnitParam? FindCard(int x, int y) => field.Unit(x, y);
 
     public QaUnitParam? FindCard(Position cell) => FindCard(cell.x, cell.y);
@@ -89,11 +89,11 @@ public sealed class ManageData
         return field;
     }
 
-    /// <summary>Those of the cells that the unit may enter and where nobody stands.</summary>
+    /// <summary>Those of the cells that are empty and that the unit may enter.</summary>
     public IEnumerable<Position> FreeSpace(IEnumerable<Position> cells, QaUnitParam unit) =>
         cells.Where(cell => board.IsMovePosition(cell, unit) && FindCard(cell) == null);
 
-    /// <summary>Makes a card during play. Its zone and cell are up to the caller.</summary>
+    /// <summary>Creates a card during play. The caller sets its zone and cell.</summary>
     public QaUnitParam CreateCard(int cardId, Actor owner)
     {
         var card = new QaUnitParam(manager, new battle_card(cardId, (short)GenerateUid()), owner, 0, null);
@@ -103,10 +103,10 @@ public sealed class ManageData
 
     public int GenerateUid() => nextUid++;
 
-    /// <summary>A roll from 0 to 9999 for the chances of master data.</summary>
+    /// <summary>A random number from 0 to 9999, for probabilities.</summary>
     public int Random10000() => (int)(random.Next() % (HighestRoll + 1));
 
-    /// <summary>Mixes the array in place, with exactly one random number for each element.</summary>
+    /// <summary>Shuffles the array in place, with exactly one random number for each element.</summary>
     public T[] Shuffle<T>(T[] items)
     {
         for (var i = 0; i < items.Length; i++)
@@ -117,7 +117,7 @@ public sealed class ManageData
         return items;
     }
 
-    /// <summary>Ends the battle when a leader has fallen; if both have, the side whose turn it is loses.</summary>
+    /// <summary>Ends the battle if a leader is dead. If both are, the side whose turn it is loses.</summary>
     public void LeaderDead()
     {
         var leader = currentPlayer.leader;
@@ -129,7 +129,7 @@ public sealed class ManageData
         throw new QaGameException(ResultCode.LeaderDead, "leader is dead", leader.master);
     }
 
-    /// <summary>Fires the abilities of each of the units that is still on the board when its turn comes.</summary>
+    /// <summary>Triggers the abilities of the given units, skipping those that have left the board by then.</summary>
     internal void Sweep(QaUnitParam[] units, TriggerType trigger, QaUnitParam? triggerUnit)
     {
         foreach (var unit in units)
@@ -137,10 +137,10 @@ public sealed class ManageData
                 unit.abilities.Excute(trigger, triggerUnit);
     }
 
-    /// <summary>Lets the other units of its side react to a card that has come onto the board.</summary>
+    /// <summary>Lets a side's other units react to its new card on the board.</summary>
     internal void GreetOwnUnits(QaUnitParam card)
     {
-        // By index, so that a unit which one of these abilities brings into play reacts too.
+        // By index, so that units created by one of these abilities react too.
         for (var i = 0; i < allCards.Count; i++)
             if (allCards[i] is { status: UNIT_STATUS.FIELD } unit && unit.owner == card.owner && unit != card)
                 unit.abilities.Excute(TriggerType.CAME_ON_OTHER, card);
@@ -155,7 +155,7 @@ public sealed class ManageData
         }
     }
 
-    /// <summary>The cards of one side in one zone. The array is never written to: it stays as it was when asked for.</summary>
+    /// <summary>The cards of one side in one zone. The array is a snapshot that never changes.</summary>
     internal QaUnitParam[] Zone(Actor side, UNIT_STATUS status) => zones.Of(side, status);
 
     internal int NextPlay() => ++plays;

@@ -13,7 +13,7 @@ public sealed partial class QaPlayer
     {
         this.manager = manager;
         this.actor = actor;
-        // The start data name the computer's side from here on too: the reports read them.
+        // Also sets the id of the computer's side in the start data, because the reports read it there.
         if (string.IsNullOrEmpty(deck.playerid))
             deck.playerid = "cpu";
         uid = deck.playerid;
@@ -30,7 +30,7 @@ public sealed partial class QaPlayer
         leader = cardList.FirstOrDefault(card => card.role == UNIT_ROLE.LEADER)
             ?? throw new InvalidDataException($"The deck of {actor} names the leader {deck.leaderid}, who is not in it.");
         PlaceStartUnits(deck);
-        // Abilities can put units behind it before the side's first turn.
+        // Set now, since abilities can place units behind the front line before the first turn.
         frontLine = Frontline();
         Shuffle();
     }
@@ -38,7 +38,7 @@ public sealed partial class QaPlayer
     public QaGameManager manager { get; }
     public Actor actor { get; }
 
-    /// <summary>The player's id, by which operations name the side.</summary>
+    /// <summary>The player's id. Operations refer to the side by it.</summary>
     public string uid { get; }
     public string Name { get; set; }
     public int RankPoint { get; set; }
@@ -47,13 +47,13 @@ public sealed partial class QaPlayer
     public ItemTitle? UserTitle { get; set; }
     public RankTable? RankTable { get; set; }
 
-    /// <summary>How the computer plays this side; none for a person.</summary>
+    /// <summary>How the computer plays this side; null for a person.</summary>
     public AIPattern? aiPattern { get; private set; }
     public QaAI? ai { get; private set; }
 
     public QaUnitParam leader { get; }
 
-    // The zones are lists of the moment: they never change in the hands of whoever asked for them.
+    // Each zone is a snapshot that doesn't change later.
     public IEnumerable<QaUnitParam> cardList => data.allCards.Where(card => card.owner == actor);
     public QaUnitParam[] deck => data.Zone(actor, UNIT_STATUS.DECK);
     public QaUnitParam[] hand => data.Zone(actor, UNIT_STATUS.HAND);
@@ -70,16 +70,16 @@ public sealed partial class QaPlayer
     /// <summary>Formations that the side may still call this turn.</summary>
     public int formationCnt { get; set; }
 
-    /// <summary>The side calls no formation in its next turn.</summary>
+    /// <summary>Whether the side may not call formations in its next turn.</summary>
     public bool sealFormation { get; set; }
 
-    /// <summary>The side has not exchanged its opening hand yet.</summary>
+    /// <summary>Whether the side may still exchange its opening hand.</summary>
     public bool marigan { get; set; } = true;
 
     /// <summary>The card that the side played last.</summary>
     public QaUnitParam? lastUseCard { get; set; }
 
-    // Counts of the running turn, which conditions ask for.
+    // Counts for the current turn, used by conditions.
     public int renkan { get; set; }
     public int useCard { get; set; }
     public int returns { get; set; }
@@ -93,7 +93,7 @@ public sealed partial class QaPlayer
 
     public bool IsFullField() => board.Length >= FieldLimit;
 
-    /// <summary>Draws the top card. Who cannot draw has lost.</summary>
+    /// <summary>Draws the top card. If the deck is empty, the side loses.</summary>
     public void CardDraw()
     {
         if (deck.Length == 0)
@@ -103,7 +103,7 @@ public sealed partial class QaPlayer
         manager.AddTL(new(TL_Type.CARD_DRAW) { user = actor, values = [new(card.Copy())] });
     }
 
-    /// <summary>Draws cards for the opening hand, without limit and record.</summary>
+    /// <summary>Draws cards for the opening hand, without a limit or timeline records.</summary>
     public QaUnitParam[] MariganDraw(int count)
     {
         QaUnitParam[] drawn = [.. deck.Take(count)];
@@ -119,7 +119,7 @@ public sealed partial class QaPlayer
     }
 
     /// <summary>
-    /// Gives the deck a new order. Both players must draw exactly these random numbers, rejected ones included.
+    /// Shuffles the deck. Both players' engines must draw exactly these random numbers, rejected ones included.
     /// </summary>
     public void Shuffle()
     {
@@ -138,10 +138,10 @@ public sealed partial class QaPlayer
         ListPool<long>.Release(places);
     }
 
-    /// <summary>Puts a card made during play on one of the cells, or into the trash when it finds no room.</summary>
+    /// <summary>Places a newly created card on a random one of the cells, or in the trash if all are occupied.</summary>
     public void RandomPutBoard(QaUnitParam card, Position[] cells)
     {
-        // The draw is made among the cells that look free, so that it tells nothing of hidden units; but nobody lands on one.
+        // Shuffles all cells that look free, so that the random numbers reveal nothing about hidden units. Their cells are excluded afterwards.
         Position[] free = data.players[card.owner].IsFullField() ? [] : Array.FindAll(data.Shuffle(cells), cell => data.FindCard(cell) == null);
         if (free.Length == 0)
             Token(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
@@ -150,7 +150,7 @@ public sealed partial class QaPlayer
         data.weather.Excute(card, TriggerType.CREATE);
     }
 
-    /// <summary>Gives a card made during play to its owner's hand, or to the trash when the hand is full.</summary>
+    /// <summary>Adds a newly created card to its owner's hand, or to the trash if the hand is full.</summary>
     public void TokenDraw(QaUnitParam card)
     {
         if (data.players[card.owner].hand.Length < HandLimit)
@@ -164,7 +164,7 @@ public sealed partial class QaPlayer
     public IEnumerable<QaBoardObject> InsideFrontline() =>
         data.board.boardData.Where(cell => IsOwnHalf(cell.pos) && cell.IsOverride() && cell.IsMove(actor));
 
-    /// <summary>The cells where the side may put a card now. An enemy in ambush does not show, and so does not block.</summary>
+    /// <summary>The cells on which the side may play a card now, including those of invisible enemies in ambush.</summary>
     public Position[] PutSpaces()
     {
         var seen = data.BoardCard(actor);
@@ -177,7 +177,7 @@ public sealed partial class QaPlayer
         return result;
     }
 
-    /// <summary>The formations that stand complete and may be called now.</summary>
+    /// <summary>The formations that are complete and may be called now.</summary>
     public IEnumerable<FormationCoordinate> ActiveFormations()
     {
         if (formationCnt == 0)
@@ -193,10 +193,10 @@ public sealed partial class QaPlayer
         }
     }
 
-    /// <summary>The weights by which the computer plays at this moment; none for a person's side.</summary>
+    /// <summary>The weights that the computer uses now; null for a person's side.</summary>
     public QaAI? AIMode() => ai?.Calculate(this);
 
-    /// <summary>Lets the computer weigh the moves of somebody who plays by himself.</summary>
+    /// <summary>Lets the computer evaluate moves for a side that a person plays.</summary>
     public void AskComputer(AIPattern pattern) => (aiPattern, ai) = (pattern, new());
 
     bool IsOwnHalf(Position cell) => actor == Actor.PLAYER ? cell.y >= frontLine : cell.y <= frontLine;
@@ -210,7 +210,7 @@ public sealed partial class QaPlayer
         foreach (var unit in start.unit)
         {
             var card = FindCard(unit.buid)
-                ?? throw new InvalidDataException($"The deck of {actor} places the card {unit.buid}, which is not in it.");
+                ?? throw new InvalidDataException($"The deck of {actor} places card {unit.buid}, which is not in it.");
             if (card != leader)
                 card.role = UNIT_ROLE.SUB_LEADER;
             Place(card, new(unit.pos_x, unit.pos_y));

@@ -6,5 +6,5 @@ public sealed class QaStage(QaGameManager manager, int stageId)
     public QaGameManager manager { get; } = manager;
 
     public Stage sdata { get; } = manager.master.ROOT.sd_Stage.FirstOrDefault(row => row.ID == stageId)
-        ?? throw new InvalidDataException($"The battle names the stage {stageId}, which does not exist.");
+        ?? throw new InvalidDataException($"The battle names stage {stageId}, which does not exist.");
 }

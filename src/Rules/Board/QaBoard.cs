@@ -1,20 +1,20 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The grid of a battle. Its home rows lie at the high rows for PLAYER and at the low rows for ENEMY.</summary>
+/// <summary>The grid of a battle. Home is at the high rows for PLAYER and at the low rows for ENEMY.</summary>
 public sealed class QaBoard
 {
     public QaBoard(QaGameManager manager, int boardId)
     {
         var layouts = manager.data.stage.sdata.BoardData(boardId);
         if (layouts.Length == 0)
-            throw new InvalidDataException($"The stage {manager.data.stage.sdata.ID} has no layout for the board {boardId}.");
+            throw new InvalidDataException($"Stage {manager.data.stage.sdata.ID} has no layout for board {boardId}.");
         var layout = manager.data.Shuffle(layouts)[0];
         sdata = manager.master.ROOT.sd_GameBoardSize.FirstOrDefault(row => row.ID == layout)
-            ?? throw new InvalidDataException($"The stage {manager.data.stage.sdata.ID} names the layout {layout}, which does not exist.");
+            ?? throw new InvalidDataException($"Stage {manager.data.stage.sdata.ID} names layout {layout}, which does not exist.");
         boardSize = new(sdata.size_x, sdata.size_y);
         var cells = sdata.size_x * sdata.size_y;
         if (sdata.obj.Length < cells || sdata.pp.Length < sdata.size_y)
-            throw new InvalidDataException($"The layout {layout} has fewer cells or rows than its size says.");
+            throw new InvalidDataException($"Layout {layout} has fewer cells or rows than its size says.");
         boardData = [.. sdata.obj.Take(cells).Select((id, index) =>
             new QaBoardObject(manager, id, index % sdata.size_x, index / sdata.size_x, index))];
     }
@@ -36,14 +36,11 @@ public sealed class QaBoard
 
     public bool IsMovePosition(Position cell, Actor side) => Index(cell)?.IsMove(side) == true;
 
-    /// <summary>
-    /// The cells of a pattern around another one, as the side sees them. Nothing lies around a card that has never stood
-    /// on the board.
-    /// </summary>
+    /// <summary>The cells of a pattern around a cell, from the side's point of view. Empty for the position of a card that was never on the board.</summary>
     public IEnumerable<Position> Around(Position center, Position[]? pattern, Actor side) =>
         pattern == null || Index(center) == null ? [] : pattern.Select(offset => center.Ahead(offset, side));
 
-    /// <summary>What a front line in this row earns: the nearer the opponent's edge, the more.</summary>
+    /// <summary>The bonus points for a front line in this row. They increase toward the opponent's edge.</summary>
     public int BonusPP(Actor user, int row) => sdata.pp[user == Actor.PLAYER ? row : boardSize.y - 1 - row];
 
     public Sides<Position> LeaderPositions() => Mirrored(new Position(sdata.leader.x, sdata.leader.y));

@@ -2,14 +2,14 @@ using System.Text;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>What stands on one cell: plain ground, terrain, a fence or a fire.</summary>
+/// <summary>The ground of one cell: plain, terrain, a fence or a fire.</summary>
 public sealed class QaBoardObject
 {
     const int Plain = 0;
     const int FireEffect = 1, HoldingEffect = 2, FenceEffect = 3;
     const int BothSides = 2;
 
-    // Durations from here on never run out.
+    // Durations from this number on are permanent.
     const int ForGood = 99;
     const int LongestFire = 10;
 
@@ -27,33 +27,33 @@ public sealed class QaBoardObject
     public BoardObject sdata { get; private set; }
     public Position pos { get; }
 
-    /// <summary>The cell's number on the board.</summary>
+    /// <summary>The cell's index on the board.</summary>
     public int uid { get; }
 
-    /// <summary>Turn ends left, and those that the object was laid for.</summary>
+    /// <summary>The remaining duration in turn ends, and the original one.</summary>
     public int turn { get; private set; }
     public int maxturn { get; private set; }
 
-    /// <summary>What a fence can still take.</summary>
+    /// <summary>The remaining strength of a fence.</summary>
     public int variable { get; private set; }
 
-    /// <summary>The side that laid the object.</summary>
+    /// <summary>The side that placed the object.</summary>
     public Actor owner { get; private set; } = Actor.NONE;
 
     ManageData data => manager.data;
 
     public bool IsMove(Actor side) => sdata.move == 1 && (sdata.player == BothSides || sdata.player == (int)side);
 
-    /// <summary>Whether an effect may lay something else here.</summary>
+    /// <summary>Whether an effect may replace the ground.</summary>
     public bool IsOverride() => sdata.ride == 1;
     public bool IsSaku() => sdata.effect == FenceEffect;
     public bool IsEnemySaku(Actor side) => IsSaku() && owner != side;
     public bool IsKakei() => sdata.effect == FireEffect;
 
-    /// <summary>Whether the unit could not act after a turn's start here.</summary>
+    /// <summary>Whether the unit can't act if it starts its turn here.</summary>
     public bool Holds(QaUnitParam unit) => sdata.effect == HoldingEffect && !unit.Suigun();
 
-    /// <summary>Some ground holds the unit that stands on it.</summary>
+    /// <summary>Some kinds of ground keep the unit on them from acting.</summary>
     public void TurnStart()
     {
         if (sdata.effect != HoldingEffect || data.currentPlayer.board.Unit(pos.x, pos.y) is not { } unit || unit.Suigun())
@@ -69,7 +69,7 @@ public sealed class QaBoardObject
         CountDown();
     }
 
-    /// <summary>Lays something else on the cell, if what lies there may be replaced.</summary>
+    /// <summary>Replaces the ground, if that is allowed.</summary>
     public void Update(int id, int turns, int durability, Actor side)
     {
         if (!IsOverride())
@@ -83,7 +83,7 @@ public sealed class QaBoardObject
             UnitOnSaku(unit);
     }
 
-    /// <summary>The fence rule for a unit that now stands here: an enemy breaks the fence, a friend takes cover.</summary>
+    /// <summary>Applies the fence to a unit that has come here: an enemy destroys it, a unit of its own side takes cover.</summary>
     public void UnitOnSaku(QaUnitParam card)
     {
         BreakSaku(card.owner);
@@ -104,7 +104,7 @@ public sealed class QaBoardObject
             Clear();
     }
 
-    /// <summary>Lets the fence take a hit. Answers the part that passes.</summary>
+    /// <summary>Damages the fence. Returns the damage that it doesn't absorb.</summary>
     public int Damage(int damage)
     {
         if (!IsSaku())
@@ -127,7 +127,7 @@ public sealed class QaBoardObject
             return;
         var row = manager.master.FireDamage(Math.Min(LongestFire, turn)) ?? [];
         var strength = row.ElementAtOrDefault(sdata.damage);
-        if (strength == 0) // ground that only holds uses up no shield
+        if (strength == 0) // ground without damage must not use up a shield
             return;
         var hurt = unit.GetDamageUnit();
         var damage = hurt.Damage(strength, IsKakei() ? QaUnitParam.Fire : QaUnitParam.Ordinary);
@@ -146,7 +146,7 @@ public sealed class QaBoardObject
         if (turn is 0 or >= ForGood)
             return;
         turn--;
-        // Half-burnt fires look different.
+        // Fires change their look halfway through.
         if (turn == maxturn / 2)
             ShowTurns(turn);
         if (turn == 0)
@@ -159,5 +159,5 @@ public sealed class QaBoardObject
         manager.AddTL(new(TL_Type.MASS_UPDATE) { user = Actor.PLAYER, what = turns, values = [new() { mass = this }] });
 
     BoardObject Find(int id) => manager.master.BoardObject(id)
-        ?? throw new InvalidDataException($"A cell of the board names the object {id}, which does not exist.");
+        ?? throw new InvalidDataException($"A cell of the board names object {id}, which does not exist.");
 }

@@ -3,8 +3,8 @@ using System.Text;
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// One card of a battle, in whatever zone it is. The same object lives from the start of the battle to its end;
-/// playing, moving, fighting and dying only change it.
+/// One card of a battle, in any zone. The same object is used from the start of the battle to its end; playing, moving, fighting and dying only
+/// change it.
 /// </summary>
 public sealed partial class QaUnitParam
 {
@@ -12,7 +12,7 @@ public sealed partial class QaUnitParam
     Actor controller;
     int deckOrder;
 
-    /// <summary>A card of a start deck, or one made during play.</summary>
+    /// <summary>Creates a card of a start deck, or one that is added during play.</summary>
     public QaUnitParam(QaGameManager manager, battle_card card, Actor actor, int leaderUid, short[]? subLeaderUids)
     {
         this.manager = manager;
@@ -20,7 +20,7 @@ public sealed partial class QaUnitParam
         sdata = manager.master.Card(card.id)
             ?? throw new InvalidOperationException($"card is null card_id : {card.id}");
         soldier = sdata.Soldier(manager.master)
-            ?? throw new InvalidOperationException($"Card {card.id} names the soldier type {sdata.attribute}, which does not exist.");
+            ?? throw new InvalidOperationException($"Card {card.id} names soldier type {sdata.attribute}, which does not exist.");
         uid = card.buid;
         hp = sdata.hp;
         atk = sdata.atk;
@@ -36,7 +36,7 @@ public sealed partial class QaUnitParam
         ShowAbilityRanges();
     }
 
-    /// <summary>An illusion: a new card on the terms of a model, with states and abilities of its own.</summary>
+    /// <summary>Creates an illusion: a new card that copies another, with its own states and abilities.</summary>
     public QaUnitParam(QaUnitParam model)
     {
         manager = model.manager;
@@ -64,7 +64,7 @@ public sealed partial class QaUnitParam
     public Card sdata { get; }
     public SoldierType soldier { get; }
 
-    /// <summary>The card's number in this battle, unique among all cards of both sides.</summary>
+    /// <summary>The card's number, unique within the battle.</summary>
     public int uid { get; }
     public UNIT_ROLE role { get; set; }
 
@@ -74,38 +74,38 @@ public sealed partial class QaUnitParam
         set => Rezone(ref zone, value);
     }
 
-    /// <summary>The side that commands the card now. It differs from <see cref="master"/> while the card is taken over.</summary>
+    /// <summary>The side that controls the card now. It differs from <see cref="master"/> while the opponent has taken the card over.</summary>
     public Actor owner
     {
         get => controller;
         set => Rezone(ref controller, value);
     }
 
-    /// <summary>The card with the lowest number is drawn next.</summary>
+    /// <summary>The position in the deck; the lowest number is drawn next.</summary>
     public int deckIndex
     {
         get => deckOrder;
         set => Rezone(ref deckOrder, value);
     }
 
-    /// <summary>The side to which a taken-over card returns, if it is still on the board then.</summary>
+    /// <summary>The side to which the card returns after being taken over, if it is still on the board.</summary>
     public Actor master { get; set; }
 
-    /// <summary>Health and attack before states and cells have their say.</summary>
+    /// <summary>Health and attack without the effects of states and ground.</summary>
     public int hp { get; set; }
     public int atk { get; set; }
 
-    /// <summary>Marked to die, whatever its health.</summary>
+    /// <summary>The unit will die, whatever its health.</summary>
     public bool destruct { get; set; }
     public bool extinction { get; set; }
 
-    /// <summary>The opponent of its last fight.</summary>
+    /// <summary>The uid of the last opponent.</summary>
     public int attackTargetUid { get; set; }
 
-    /// <summary>The cell. It stays as it was when the card leaves the board.</summary>
+    /// <summary>The current cell, or the last one if the card has left the board.</summary>
     public Position pos { get; private set; } = new(-1, -1);
 
-    /// <summary>Actions left this turn: for anything, for attacks and shots, for shots alone. They are spent in this order.</summary>
+    /// <summary>The actions left this turn: any action, attacks and shots, and shots only. They are used up in this order.</summary>
     public int actCnt { get; set; }
     public int atkCnt { get; set; }
     public int indirectAtkCnt { get; set; }
@@ -114,10 +114,10 @@ public sealed partial class QaUnitParam
     public int formationCnt { get; set; }
     public int formationLevel { get; set; }
 
-    /// <summary>Hurt since its last death check.</summary>
+    /// <summary>Damaged since the last death check.</summary>
     public bool isDownHp { get; private set; }
 
-    /// <summary>Tells which unit was played first; the clock would differ between two devices.</summary>
+    /// <summary>The order in which units were played. A time would differ between the players' devices.</summary>
     public int useTime { get; private set; }
 
     public QaAbility[] abilities { get; }
@@ -131,7 +131,7 @@ public sealed partial class QaUnitParam
 
     public void SetPosition(Position cell) => pos = cell;
 
-    /// <summary>The unit as it is at this moment, for a record. Nothing changes it afterwards, as long as the battle is watched.</summary>
+    /// <summary>A snapshot of the unit for a timeline record. If nobody watches the battle, it is the unit itself.</summary>
     public QaUnitParam Copy()
     {
         if (!manager.IsWatched)
@@ -142,7 +142,7 @@ public sealed partial class QaUnitParam
         return copy;
     }
 
-    /// <summary>A copy that is still asked like the unit itself, while nothing that happens to it happens in the battle.</summary>
+    /// <summary>An independent copy with the same behaviour. Changes to it don't affect the battle.</summary>
     internal QaUnitParam Apart()
     {
         var copy = (QaUnitParam)MemberwiseClone();
@@ -151,10 +151,10 @@ public sealed partial class QaUnitParam
         return copy;
     }
 
-    /// <summary>Gives a unit that leaves the board its printed values back.</summary>
+    /// <summary>Resets a unit that leaves the board to its printed values.</summary>
     public void Reset()
     {
-        // Taken-over units stay with the side that held them, so this comes before the states end.
+        // Units that were taken over stay with their new side, so this must happen before the states end.
         master = owner;
         EndStates(EndCode.LeavesField, record: false);
         hp = sdata.hp;
@@ -165,7 +165,7 @@ public sealed partial class QaUnitParam
     public override string ToString() =>
         $"【QaUnit】{uid}, {status}, {owner}, {pos}, cid {sdata.ID}, act {actCnt}, role {role}, hp {hp}, atk {atk}";
 
-    /// <summary>The unit's part of the battle's fingerprint: numbers without anything between them.</summary>
+    /// <summary>Adds the unit's numbers to the hash of the battle, without separators.</summary>
     public void Hash(StringBuilder text)
     {
         text.Append((int)status).Append(hp).Append(atk).Append(uid).Append(pos.x).Append(pos.y);

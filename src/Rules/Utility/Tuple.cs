@@ -7,7 +7,7 @@ public static class Tuple
     public static Tuple<T1, T2> Create<T1, T2>(T1 item1, T2 item2) => new(item1, item2);
 }
 
-/// <summary>Two values that belong together, equal and ordered by their items.</summary>
+/// <summary>A pair of values, compared by its items.</summary>
 public readonly struct Tuple<T1, T2>(T1 item1, T2 item2) : IEquatable<Tuple<T1, T2>>, IStructuralEquatable, IStructuralComparable, IComparable
 {
     public T1 Item1 { get; } = item1;
@@ -35,7 +35,7 @@ public readonly struct Tuple<T1, T2>(T1 item1, T2 item2) : IEquatable<Tuple<T1, 
         if (other == null)
             return 1;
         if (other is not Tuple<T1, T2> pair)
-            throw new ArgumentException("The other value is no pair of the same kinds.", nameof(other));
+            throw new ArgumentException("The other value is not a pair of the same kinds.", nameof(other));
         var first = comparer.Compare(Item1, pair.Item1);
         return first != 0 ? first : comparer.Compare(Item2, pair.Item2);
     }

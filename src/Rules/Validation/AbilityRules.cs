@@ -1,11 +1,11 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>What a card's ability must say besides its effects.</summary>
+/// <summary>Checks everything about abilities except their effects.</summary>
 static class AbilityRules
 {
     const int Always = 10000;
 
-    // The occasions on which cards are asked for their abilities.
+    // The events that trigger abilities of cards.
     static readonly TriggerType[] Triggers = [.. Enum.GetValues<TriggerType>().Except([TriggerType.ALL, TriggerType.GAME_START, TriggerType.CREATE])];
 
     public static void Check(Examination data)
@@ -41,8 +41,8 @@ static class AbilityRules
 
     static void CheckFirst(Examination data, Ability ability)
     {
-        data.Expect(Triggers.Contains((TriggerType)ability.trigger), ability, $"has the trigger {ability.trigger}, which no card is ever asked for");
-        data.Expect(ability.per is >= 1 and <= Always, ability, $"has the chance {ability.per}; it must be 1 to {Always}, which means always");
+        data.Expect(Triggers.Contains((TriggerType)ability.trigger), ability, $"has trigger {ability.trigger}, which never sets off an ability");
+        data.Expect(ability.per is >= 1 and <= Always, ability, $"has a chance of {ability.per}; it must be 1 to {Always}, which means always");
         if (ability.awake is { } awake)
             ConditionRules.Check(data, ability, awake);
     }
@@ -54,12 +54,12 @@ static class AbilityRules
         var chained = data.Master.Ability(ability.renkan);
         data.ExpectRow(chained, ability, "Ability", ability.renkan);
         data.Expect(chained == null || chained.trigger == ability.trigger, ability,
-            $"is replaced by {ability.renkan}, which has another trigger and so would never fire in its place");
+            $"is replaced by {ability.renkan}, which has a different trigger and so would never fire in its place");
         var line = QaAbilityEffects.Chain(ability, row => row.ID, row => data.Master.Ability(row.renkan)).ToArray();
         data.Expect(data.Master.Ability(line[^1].renkan) == null, ability, "is replaced (renkan) in a circle");
     }
 
-    /// <summary>The player is asked by the first link, once, when the card is played.</summary>
+    /// <summary>Only the first link can ask for targets, and only when the card is played.</summary>
     static void CheckChoice(Examination data, Ability[] chain)
     {
         if (!Links.AsksForTargets(data, chain[0]) || data.Master.Target(chain[0].target_id) is not { } asked)
@@ -67,6 +67,6 @@ static class AbilityRules
         data.Expect(TargetRule.IsChosen(asked.target), chain[0], "asks for targets in a later link; only the first link can ask");
         data.Expect(asked.opt_num >= 1, chain[0], $"asks for targets, but its AbilityTarget {asked.ID} allows none (opt_num)");
         data.Expect(chain[0].trigger == (int)TriggerType.CAME_ON, chain[0],
-            $"asks for targets, which the player can only name for the trigger {(int)TriggerType.CAME_ON}");
+            $"asks for targets, which the player can only name for trigger {(int)TriggerType.CAME_ON}");
     }
 }

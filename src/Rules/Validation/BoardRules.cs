@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Stages, their boards, and what lies on the cells.</summary>
+/// <summary>Checks stages, their boards and the ground on the cells.</summary>
 static class BoardRules
 {
     const int Fence = 3;
@@ -15,10 +15,10 @@ static class BoardRules
         foreach (var ground in data.SD.sd_BoardObject)
         {
             data.Expect(ground.effect != Fence || ground.ride == 1, ground, "is a fence that nothing can break: its ride must be 1");
-            data.Expect(ground.player is >= 0 and <= 2, ground, $"lets the side {ground.player} in; it must be 0, 1 or 2 for both");
+            data.Expect(ground.player is >= 0 and <= 2, ground, $"lets side {ground.player} in; it must be 0, 1, or 2 for both");
             if (ground.effect is 1 or 2)
                 foreach (var row in data.SD.sd_FireTable)
-                    data.Expect(ground.damage >= 0 && ground.damage < row.damage.Length, ground, $"takes its damage from the column {ground.damage}, which FireTable {row.ID} does not have");
+                    data.Expect(ground.damage >= 0 && ground.damage < row.damage.Length, ground, $"takes its damage from column {ground.damage}, which FireTable {row.ID} does not have");
         }
         foreach (var layout in data.SD.sd_GameBoardSize)
             CheckLayout(data, layout);
@@ -61,7 +61,7 @@ static class BoardRules
                 var layout = data.SD.sd_GameBoardSize.FirstOrDefault(row => row.ID == id);
                 data.ExpectRow(layout, stage, "GameBoardSize", id);
                 data.Expect(layout == null || layout.size_x == size.x && layout.size_y == size.y, stage,
-                    $"offers the layout {id} for boards of the kind {kind}, which are {size.x} by {size.y}");
+                    $"offers layout {id} for boards of kind {kind}, which are {size.x} by {size.y}");
             }
         }
     }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>What a card's own record must say.</summary>
+/// <summary>Checks the records of the cards themselves.</summary>
 static class CardRules
 {
     const int DeckSize = 30;
@@ -16,7 +16,7 @@ static class CardRules
         {
             foreach (var id in clan.leaderid)
             {
-                data.Expect(data.Master.Card(id)?.attribute == Soldier.Leader, clan, $"names {id} as a leader, which is no leader card");
+                data.Expect(data.Master.Card(id)?.attribute == Soldier.Leader, clan, $"names {id} as a leader, which is not a leader card");
                 CheckSupply(data, clan, id);
             }
         }
@@ -26,8 +26,8 @@ static class CardRules
     {
         var isLeader = card.attribute == Soldier.Leader;
         data.Expect(isLeader || card.attribute == Soldier.Treasure || Soldier.UnitTypes.Contains(card.attribute), card,
-            $"has the attribute {card.attribute}; it must be 1, {string.Join(", ", Soldier.UnitTypes)} or {Soldier.Treasure}");
-        data.Expect(card.rarity is >= 1 and <= 4, card, $"has the rarity {card.rarity}; it must be 1 to 4");
+            $"has attribute {card.attribute}; it must be 1, {string.Join(", ", Soldier.UnitTypes)} or {Soldier.Treasure}");
+        data.Expect(card.rarity is >= 1 and <= 4, card, $"has rarity {card.rarity}; it must be 1 to 4");
         data.Expect(card.sub_general is 0 or 1, card, $"has sub_general {card.sub_general}; it must be 0 or 1");
         data.Expect(Soldier.IsTreasure(card.attribute) || card.hp >= 1, card, "has no health: it would die at once");
         data.Expect(card.atk >= 0 && card.cost >= 0, card, "has a negative attack or cost");
@@ -42,22 +42,22 @@ static class CardRules
         foreach (var id in card.formation.Where(id => id != 0))
             data.ExpectRow(data.Master.Formation(id), card, "Formation", id);
         data.Expect(card.ability.Select(data.Master.Ability).Count(ability => ability != null && Links.AsksForTargets(data, ability)) <= 1, card,
-            "has two abilities that ask the player for targets; the screens can ask for one");
+            "has two abilities that ask the player for targets; the screens can only ask for one");
     }
 
-    // The levels of one treasure share a group.
+    // All levels of a treasure belong to the same group.
     static void CheckTreasureLines(Examination data)
     {
         foreach (var line in data.SD.sd_Card.Where(card => card.attribute == Soldier.Treasure && card.same_unit != 0).GroupBy(card => card.same_unit))
         {
             foreach (var card in line)
-                data.Expect(card.houmotsu_lv is >= 1 and <= 3, card, $"has the treasure level {card.houmotsu_lv}; it must be 1 to 3");
+                data.Expect(card.houmotsu_lv is >= 1 and <= 3, card, $"has treasure level {card.houmotsu_lv}; it must be 1 to 3");
             data.Expect(line.DistinctBy(card => card.houmotsu_lv).Count() == line.Count(), line.First(),
-                $"shares the group {line.Key} with a treasure of the same level");
+                $"shares group {line.Key} with a treasure of the same level");
         }
     }
 
-    /// <summary>A player must be able to build a deck for every leader.</summary>
+    /// <summary>Every leader must have enough cards for players to build a deck.</summary>
     static void CheckSupply(Examination data, Clan clan, int leader)
     {
         var usable = data.SD.sd_Card.Where(card => card.attribute != Soldier.Leader && !card.IsForeign(leader, data)).ToArray();

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>What the computer needs to decide, and what it cannot play.</summary>
+/// <summary>Checks the computer's weights, and that it can play its cards.</summary>
 static class ComputerRules
 {
     const int FreeBattle = 1, OwnHealthAtLeast = 1;
@@ -12,7 +12,7 @@ static class ComputerRules
         foreach (var deck in data.SD.sd_EnemyDeck)
         {
             data.ExpectRow(data.SD.sd_AIPattern.FirstOrDefault(pattern => pattern.ID == deck.pattern_id), deck, "AIPattern", deck.pattern_id);
-            data.Expect(deck.type != FreeBattle || deck.difficulty is >= 1 and <= 3, deck, $"has the difficulty {deck.difficulty}; it must be 1 to 3");
+            data.Expect(deck.type != FreeBattle || deck.difficulty is >= 1 and <= 3, deck, $"has difficulty {deck.difficulty}; it must be 1 to 3");
             foreach (var card in deck.deck.Concat(deck.adjutant_general_card_ids).Append(deck.general_card_id).Distinct().Select(data.Master.Card).OfType<Card>())
                 CheckCard(data, deck, card);
         }
@@ -22,32 +22,32 @@ static class ComputerRules
     {
         data.Expect(pattern.ID is >= 1 and <= short.MaxValue, pattern, $"needs an ID from 1 to {short.MaxValue}");
         data.Expect(pattern.rule.LastOrDefault() is { type: OwnHealthAtLeast, value: <= 0 }, pattern,
-            "needs a last rule that always holds: type 1 with the value 0");
+            "needs a last rule that always holds: type 1 with value 0");
         foreach (var rule in pattern.rule)
         {
-            data.Expect(rule.type is >= 1 and <= 6, pattern, $"has a rule of the type {rule.type}; it must be 1 to 6");
+            data.Expect(rule.type is >= 1 and <= 6, pattern, $"has a rule of type {rule.type}; it must be 1 to 6");
             foreach (var type in Soldier.UnitTypes.Append(Soldier.Treasure))
                 data.Expect(data.SD.sd_AIConfigHand.Any(row => row.group == rule.hand && row.attribute == type), pattern,
                     $"needs a row of AIConfigHand with group {rule.hand} and attribute {type}");
             foreach (var type in Soldier.UnitTypes.Append(Soldier.Leader))
                 data.Expect(HasBoardWeights(rule.board, type), pattern, $"needs a row of AIConfigboard with group {rule.board} and attribute {type}");
-            // Formations are weighed by the leader's row of the hand's group.
+            // For formations, the computer uses the leader's row in the group for the hand.
             data.Expect(HasBoardWeights(rule.hand, Soldier.Leader), pattern, $"needs a row of AIConfigboard with group {rule.hand} and attribute {Soldier.Leader}");
         }
 
         bool HasBoardWeights(int group, int type) => data.SD.sd_AIConfigboard.Any(row => row.group == group && row.attribute == type);
     }
 
-    /// <summary>The computer chooses no cells and no cards, and of the units offered it takes the first.</summary>
+    /// <summary>The computer can't choose cells or cards, and always chooses the first unit offered.</summary>
     static void CheckCard(Examination data, EnemyDeck deck, Card card)
     {
         foreach (var link in card.ability.Select(data.Master.Ability).OfType<Ability>().SelectMany(ability => Links.Of(data, ability)))
         {
             var rule = data.Master.Target(link.target_id)?.target ?? 0;
             data.Expect(!TargetRule.IsChosen(rule) || rule is TargetRule.ChosenUnitOffTurn or TargetRule.ChosenUnitOnTurn, deck,
-                $"holds the card {card.ID} ({card.name}), whose ability {link.ID} asks for cells or for units of both sides; the computer cannot answer");
+                $"holds card {card.ID} ({card.name}), whose ability {link.ID} asks for cells or for units of both sides; the computer cannot answer");
             data.Expect(!link.effects.Select(data.Master.Effect).Any(effect => effect?.effect == EffectRules.ChooseCards), deck,
-                $"holds the card {card.ID} ({card.name}), whose ability {link.ID} asks the player to choose cards; the computer cannot answer");
+                $"holds card {card.ID} ({card.name}), whose ability {link.ID} asks the player to choose cards; the computer cannot answer");
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A condition has a kind, and exactly the values that the kind reads.</summary>
+/// <summary>Checks that each condition has a known kind and the right number of values.</summary>
 static class ConditionRules
 {
     const int TriggerUnit = 3;
@@ -9,12 +9,12 @@ static class ConditionRules
     {
         if (!Condition.ValueCounts.TryGetValue(awake.id, out var count))
         {
-            data.Reject(ability, $"has a condition of the kind {awake.id}, which does not exist");
+            data.Reject(ability, $"has a condition of kind {awake.id}, which does not exist");
             return;
         }
         if (awake.value.Length != count)
         {
-            data.Reject(ability, $"has a condition of the kind {awake.id} with {awake.value.Length} values; it needs {count}");
+            data.Reject(ability, $"has a condition of kind {awake.id} with {awake.value.Length} values; it needs {count}");
             return;
         }
         switch (awake.id)
@@ -36,7 +36,7 @@ static class ConditionRules
                 break;
             case 7:
                 data.Expect(data.SD.sd_Card.Any(card => card.same_unit == awake.value[0]), ability,
-                    $"has a condition on the group {awake.value[0]}, to which no card belongs");
+                    $"has a condition on group {awake.value[0]}, to which no card belongs");
                 ExpectZone();
                 break;
         }
@@ -45,6 +45,6 @@ static class ConditionRules
             data.ExpectRow(data.SD.sd_SoldierFilter.FirstOrDefault(row => row.ID == id), ability, "SoldierFilter", id);
 
         void ExpectZone() =>
-            data.Expect(awake.value[1] is >= 1 and <= 4, ability, $"has a condition on the zone {awake.value[1]}; it must be 1 to 4");
+            data.Expect(awake.value[1] is >= 1 and <= 4, ability, $"has a condition on zone {awake.value[1]}; it must be 1 to 4");
     }
 }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The decks that the game hands out and plays with.</summary>
+/// <summary>Checks the prebuilt decks, both for players and for the computer.</summary>
 static class DeckRules
 {
     const int Size = 30, MostTreasures = 4, LastConstructionDeck = 9999;
@@ -20,10 +20,10 @@ static class DeckRules
 
     static void CheckDeck(Examination data, IStaticData deck, int leader, int[] subLeaders, int[] ids)
     {
-        data.Expect(data.Master.Card(leader)?.attribute == Soldier.Leader, deck, $"is led by {leader}, which is no leader card");
+        data.Expect(data.Master.Card(leader)?.attribute == Soldier.Leader, deck, $"is led by {leader}, which is not a leader card");
         data.Expect(subLeaders.Length == 1, deck, $"has {subLeaders.Length} sub-leaders; it needs one");
         foreach (var id in subLeaders)
-            data.Expect(data.Master.Card(id)?.sub_general == 1, deck, $"has the sub-leader {id}, which is no sub-leader's card");
+            data.Expect(data.Master.Card(id)?.sub_general == 1, deck, $"has sub-leader {id}, which is not a sub-leader's card");
         foreach (var id in ids)
             data.ExpectRow(data.Master.Card(id), deck, "Card", id);
         Card[] cards = [.. ids.Select(data.Master.Card).OfType<Card>()];
@@ -32,7 +32,7 @@ static class DeckRules
         var treasures = cards.Count(card => card.attribute == Soldier.Treasure);
         data.Expect(treasures <= MostTreasures, deck, $"has {treasures} treasures; {MostTreasures} are allowed");
         foreach (var copies in cards.Concat(subLeaders.Select(data.Master.Card).OfType<Card>()).GroupBy(card => card.ID))
-            data.Expect(copies.Count() <= copies.First().deck_limit, deck, $"has {copies.Count()} of the card {copies.Key}; {copies.First().deck_limit} are allowed");
+            data.Expect(copies.Count() <= copies.First().deck_limit, deck, $"has {copies.Count()} of card {copies.Key}; the limit is {copies.First().deck_limit}");
         data.Expect(cards.KeepsToClans(leader, data), deck, "has more cards of other clans than its cards allow");
     }
 }

@@ -3,12 +3,12 @@ using static QaGameLib.BattleCore.Wanted;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>The values of each kind of effect.</summary>
+/// <summary>The values that each kind of effect requires.</summary>
 static class EffectRules
 {
     public const int GiveState = 2, Duel = 4, Defect = 31, Infiltrate = 9, LayAtChoice = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
 
-    // Counts in the deck editor alone.
+    // Only used by the deck editor.
     const int Alliance = 49;
 
     static readonly Wanted Chance = From(1, 10000);
@@ -17,14 +17,14 @@ static class EffectRules
     static readonly Wanted Mode = From(1, 2);
     static readonly Wanted Count = From(1, 99);
 
-    // More cards than a hand holds would fill the trash, and in the end the numbers that cards get.
+    // More cards than fit in a hand would fill the trash, and eventually use up all card numbers.
     static readonly Wanted Few = From(1, 10);
     static readonly Wanted FewOrKills = new("a number from 1 to 10, or -1 for as many as were killed", (_, value) => value is -1 or >= 1 and <= 10);
     static readonly Wanted Card = new("a card", (data, value) => data.Master.Card(value) != null);
     static readonly Wanted Playable = new("a card that can be played", (data, value) => IsPlayable(data, value));
     static readonly Wanted Unit = new("the card of a unit", (data, value) => IsUnit(data, value));
     static readonly Wanted State = new("a state", (data, value) => data.Master.State(value) != null);
-    static readonly Wanted GivenState = new("a state, and not the cover of a fence", (data, value) => value != StateId.Saku && State.Holds(data, value));
+    static readonly Wanted GivenState = new("a state other than the cover of a fence", (data, value) => value != StateId.Saku && State.Holds(data, value));
     static readonly Wanted Type = new("a soldier type", (data, value) => data.Master.Soldier(value) != null);
     static readonly Wanted Filter = new("a SoldierFilter", (data, value) => data.SD.sd_SoldierFilter.Any(row => row.ID == value));
     static readonly Wanted Shape = new("an AbilityPos", (data, value) => data.Master.Pattern(value) != null);
@@ -34,9 +34,9 @@ static class EffectRules
     static readonly Wanted UnitList = new("a SummonData with cards of units", (data, value) =>
         data.Master.SummonList(value) is { Length: > 0 } cards && cards.All(id => IsUnit(data, id)));
 
-    // An effect that changes its record keeps its class: the new record must be of the same kind.
-    static readonly Wanted NextInfiltration = new($"an effect of the kind {Infiltrate}", (data, value) => data.Master.Effect(value)?.effect == Infiltrate);
-    static readonly Wanted NextDefection = new($"an ability whose first effect is of the kind {Defect}", (data, value) =>
+    // An effect that switches to another record keeps its class, so the new record must be of the same kind.
+    static readonly Wanted NextInfiltration = new($"an effect of kind {Infiltrate}", (data, value) => data.Master.Effect(value)?.effect == Infiltrate);
+    static readonly Wanted NextDefection = new($"an ability whose first effect is of kind {Defect}", (data, value) =>
         data.Master.Ability(value) is { effects: [var first, ..] } && data.Master.Effect(first)?.effect == Defect);
 
     static readonly Dictionary<int, EffectKind> Kinds = new()
@@ -98,16 +98,16 @@ static class EffectRules
         foreach (var effect in data.SD.sd_AbilityEffect)
         {
             if (Find(effect) is not { } kind)
-                data.Reject(effect, $"is of the kind {effect.effect}, which does not exist");
+                data.Reject(effect, $"is of kind {effect.effect}, which does not exist");
             else if (!EffectFactory.IsKnown(effect.effect) && effect.effect != Alliance)
-                data.Reject(effect, $"is of the kind {effect.effect}, which does nothing in a battle");
+                data.Reject(effect, $"is of kind {effect.effect}, which does nothing in a battle");
             else
                 CheckValues(data, effect, kind);
         }
         EffectUses.Check(data);
     }
 
-    /// <summary>The kind with what the states that it gives ask of it.</summary>
+    /// <summary>Includes the requirements of the states that the effect gives.</summary>
     public static EffectKind? Find(AbilityEffect effect)
     {
         if (!Kinds.TryGetValue(effect.effect, out var kind))
@@ -125,17 +125,17 @@ static class EffectRules
     {
         if (effect.value.Length < kind.Values.Length)
         {
-            data.Reject(effect, $"has {effect.value.Length} values; the kind {effect.effect} needs {kind.Values.Length}");
+            data.Reject(effect, $"has {effect.value.Length} values; kind {effect.effect} needs {kind.Values.Length}");
             return;
         }
         foreach (var (wanted, value) in kind.Values.Zip(effect.value))
-            data.Expect(wanted.Holds(data, value), effect, $"has the value {value} where the kind {effect.effect} needs {wanted.What}");
+            data.Expect(wanted.Holds(data, value), effect, $"has the value {value} where kind {effect.effect} needs {wanted.What}");
         if (effect.effect != RandomState)
             return;
         foreach (var state in effect.value.Where(state => state != 0))
         {
-            data.Expect(GivenState.Holds(data, state), effect, $"can give the state {state}, but needs {GivenState.What}");
-            data.Expect(StateFactory.Find(state).Value.Holds(data, 0), effect, $"can give the state {state}, which means nothing without a value");
+            data.Expect(GivenState.Holds(data, state), effect, $"can give state {state}, but needs {GivenState.What}");
+            data.Expect(StateFactory.Find(state).Value.Holds(data, 0), effect, $"can give state {state}, which means nothing without a value");
         }
     }
 

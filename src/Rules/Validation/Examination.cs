@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Master data under examination, and the mistakes found so far.</summary>
+/// <summary>The master data being checked, and the errors found so far.</summary>
 sealed class Examination(DATAPOOL pool) : IStaticDataPool
 {
     static readonly string[] Telling = ["name", "title", "description", "deck_name", "text_id"];
@@ -11,7 +11,7 @@ sealed class Examination(DATAPOOL pool) : IStaticDataPool
     public SDataPool Master { get; } = SDataPool.Of(pool);
     public IReadOnlyList<string> Mistakes => [.. mistakes.Keys];
 
-    /// <summary>Notes a mistake unless the condition holds. The record is the subject of the sentence.</summary>
+    /// <summary>Records an error if the condition doesn't hold. The record's name is the subject of the sentence.</summary>
     public void Expect(bool holds, IStaticData record, string otherwise)
     {
         if (!holds)
@@ -21,13 +21,13 @@ sealed class Examination(DATAPOOL pool) : IStaticDataPool
     public void Reject(IStaticData record, string mistake) => Note($"{Name(record)} {mistake}.");
 
     public void ExpectRow(object? row, IStaticData record, string table, int id) =>
-        Expect(row != null, record, $"names the {table} {id}, which does not exist");
+        Expect(row != null, record, $"names {table} {id}, which does not exist");
 
     public void Note(string sentence) => mistakes.TryAdd(sentence, 0);
 
     public static int Id(IStaticData record) => (int)record.GetType().GetField("ID")!.GetValue(record)!;
 
-    /// <summary>The words by which a reader finds the record where it was written, empty if it has none.</summary>
+    /// <summary>The record's name or text, which helps to find it in the source; empty if it has none.</summary>
     public static string Words(IStaticData record) => Telling.Select(field => record.GetType().GetField(field)?.GetValue(record))
         .OfType<string>().FirstOrDefault(words => words.Length > 0, "");
 

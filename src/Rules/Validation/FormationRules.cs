@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>What a formation must say besides its effects.</summary>
+/// <summary>Checks everything about formations except their effects.</summary>
 static class FormationRules
 {
     const int MostMembers = 4;
@@ -15,7 +15,7 @@ static class FormationRules
                 data.ExpectRow(data.Master.Effect(id), formation, "AbilityEffect", id);
             Links.CheckEnd(data, Links.Of(data, formation), link => link.ID, link => link.next);
             data.Expect(!TargetRule.IsChosenUnit(data.Master.Target(formation.target_id)?.target ?? 0), formation,
-                "lets the player choose units, which nobody is asked for when a formation is called");
+                "lets the player choose units, but nobody is asked to when a formation is called");
         }
         foreach (var formation in data.SD.sd_Card.SelectMany(card => card.formation).Distinct().Select(data.Master.Formation).OfType<Formation>())
         {

@@ -11,15 +11,15 @@ static class IdRules
             foreach (var repeated in rows.GroupBy(Examination.Id).Where(group => group.Count() > 1))
                 data.Reject(repeated.First(), $"shares its ID with {string.Join(" and ", repeated.Skip(1).Select(Other))}");
         }
-        // Where something names one of these, 0 or 1 stands for "none".
+        // References to these tables use 0 or 1 for "none".
         foreach (var ability in data.SD.sd_Ability)
-            data.Expect(ability.ID >= 1, ability, "needs an ID from 1 on: 0 means that no ability is chosen");
+            data.Expect(ability.ID >= 1, ability, "needs an ID of 1 or more: 0 means that no ability is chosen");
         foreach (var pattern in data.SD.sd_AbilityPos)
             data.Expect(pattern.ID != 0, pattern, "needs another ID: 0 means that there is no pattern");
         foreach (var filter in data.SD.sd_SoldierFilter)
-            data.Expect(filter.ID >= 2, filter, "needs an ID from 2 on: lower ones mean that there is no filter");
+            data.Expect(filter.ID >= 2, filter, "needs an ID of 2 or more: lower ones mean that there is no filter");
         foreach (var filter in data.SD.sd_StateFilter)
-            data.Expect(filter.ID >= 2, filter, "needs an ID from 2 on: lower ones mean that there is no filter");
+            data.Expect(filter.ID >= 2, filter, "needs an ID of 2 or more: lower ones mean that there is no filter");
     }
 
     static string Other(IStaticData row) => Examination.Words(row) is { Length: > 0 } words ? $"\"{words}\"" : "another row";

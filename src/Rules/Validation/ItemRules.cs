@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Rewards and prices name items that exist, and no pack is empty.</summary>
+/// <summary>Checks that rewards and prices name existing items, and that no pack is empty.</summary>
 static class ItemRules
 {
     public static void Check(Examination data)
@@ -30,7 +30,7 @@ static class ItemRules
     {
         data.Expect(types.Length == ids.Length, row, $"names {ids.Length} items but {types.Length} item types");
         foreach (var (type, id) in types.Zip(ids))
-            data.Expect(Exists(data.SD, type, id), row, $"names the item {id} of the type {type}, which does not exist");
+            data.Expect(Exists(data.SD, type, id), row, $"names item {id} of type {type}, which does not exist");
     }
 
     static bool Exists(DATAPOOL pool, int type, int id) => type switch

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A leader for players is more than his card: without the rest he could not be chosen, stood silent, or met nobody.</summary>
+/// <summary>Checks that leaders for players are complete: they need a clan to be selectable, lines to say, and decks for the computer.</summary>
 static class LeaderRules
 {
     static readonly int[] Difficulties = [1, 2, 3];
@@ -9,13 +9,13 @@ static class LeaderRules
     {
         foreach (var entry in data.SD.sd_CardAll)
             if (data.Master.Card(entry.cardid) is { attribute: Soldier.Leader } card)
-                data.Expect(Array.Exists(data.SD.sd_Leader, leader => leader.card_id == card.ID), card, "leads no clan, so nobody can choose him (see Clans)");
+                data.Expect(Array.Exists(data.SD.sd_Leader, leader => leader.card_id == card.ID), card, "leads no clan, so nobody can choose it (see Clans)");
 
         foreach (var leader in data.SD.sd_Leader)
         {
             var line = data.Master.Card(leader.card_id)?.line;
             data.Expect(Array.Exists(data.SD.sd_CardMessage, speech => speech.ID == line && speech.Message_Win is not ""), leader,
-                "says nothing when he wins or loses: his card needs .Says(…)");
+                "says nothing after winning or losing: the card needs .Says(…)");
             var decks = data.SD.sd_EnemyDeck.Where(deck => deck.general_card_id == leader.card_id).Select(deck => deck.difficulty);
             data.Expect(!Difficulties.Except(decks).Any(), leader, "needs an easy, an ordinary and a hard deck (see Opponents)");
         }

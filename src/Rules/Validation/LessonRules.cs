@@ -1,21 +1,21 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Plays the lessons as far as they are written. Whoever changes a card or a rule learns here that one has broken: the player would be asked for
-/// what he cannot do, or wait for an opponent who never moves.
+/// Plays the scripted part of each tutorial battle. This shows when a change to a card or rule has broken one: the player would be asked to do
+/// something impossible, or the opponent would never move.
 /// </summary>
 static class LessonRules
 {
     public static void Check(Examination data)
     {
-        // A battle cannot be played with data that are wrong elsewhere.
+        // Battles can't run while the master data have other errors.
         if (data.Mistakes.Count > 0)
             return;
         foreach (var lesson in data.SD.sd_TutorialBattle)
             Play(data, lesson);
     }
 
-    /// <returns>The battle as it is when both sides may play as they like.</returns>
+    /// <returns>The battle at the point where both sides can play freely.</returns>
     public static QaGameManager Play(Examination data, TutorialBattle lesson)
     {
         var rows = data.SD.sd_TutorialOperation.Where(row => row.tutorial_id == lesson.ID).ToArray();
@@ -26,12 +26,12 @@ static class LessonRules
         for (var i = 0; i < rows.Length; i++)
         {
             var row = rows[i];
-            data.Expect(row.dialog_id == 0 || data.SD.sd_DialogTips.Any(tip => tip.ID == row.dialog_id), row, $"names the DialogTips {row.dialog_id}, which does not exist");
+            data.Expect(row.dialog_id == 0 || data.SD.sd_DialogTips.Any(tip => tip.ID == row.dialog_id), row, $"names DialogTips {row.dialog_id}, which does not exist");
             if (row.type == RowType.CHANGE_AI)
                 break;
             if ((Actor)row.actor != battle.data.turnPlayer)
             {
-                data.Reject(row, $"comes in the turn of {battle.data.turnPlayer}, which no row has ended: the lesson {lesson.ID} would wait for ever");
+                data.Reject(row, $"comes in {battle.data.turnPlayer}'s turn, which no row has ended: lesson {lesson.ID} would wait for ever");
                 break;
             }
             if (IsOnlyTold(row.type))
@@ -44,7 +44,7 @@ static class LessonRules
             };
             if (operation is null || !battle.PostOperation(operation))
             {
-                data.Reject(row, $"asks in the lesson {lesson.ID} for a {row.type} of the card {row.uid} that the rules refuse");
+                data.Reject(row, $"asks in lesson {lesson.ID} for a {row.type} of card {row.uid} that the rules refuse");
                 break;
             }
         }
@@ -57,7 +57,7 @@ static class LessonRules
     static OpFormation? Formation(QaGameManager battle) =>
         battle.data.currentPlayer.ActiveFormations().FirstOrDefault() is { } placement ? new(placement.uid, placement.fid, placement.id) : null;
 
-    /// <summary>The card, and whom the next row chooses for it.</summary>
+    /// <summary>The operation that plays the card with the target from the next row.</summary>
     static OpUseCard? Aimed(QaGameManager battle, TutorialOperation play, TutorialOperation choice)
     {
         var ability = battle.data.FindCard(play.uid)?.SelectAbilities().FirstOrDefault();

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Follows the chains that records form.</summary>
+/// <summary>Follows chains of records.</summary>
 static class Links
 {
     public static Ability[] Of(Examination data, Ability first) =>
@@ -15,14 +15,14 @@ static class Links
     public static bool AsksForTargets(Examination data, Ability ability) =>
         Of(data, ability).Any(link => TargetRule.IsChosen(data.Master.Target(link.target_id)?.target ?? 0));
 
-    /// <summary>The last record of a chain names itself; any other must lead to a new one.</summary>
+    /// <summary>The last record of a chain must name itself as the next one. Loops are errors.</summary>
     public static void CheckEnd<T>(Examination data, T[] chain, Func<T, int> id, Func<T, int> next) where T : IStaticData
     {
         var last = chain[^1];
         if (next(last) == id(last))
             return;
         if (chain.Any(link => id(link) == next(last)))
-            data.Reject(chain[0], $"leads in a circle: {id(last)} names {next(last)} as its next link");
+            data.Reject(chain[0], $"goes round in a circle: {id(last)} names {next(last)} as its next link");
         else
             data.Reject(last, $"names the next link {next(last)}, which does not exist; the last link of a chain names itself");
     }

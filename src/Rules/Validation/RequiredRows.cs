@@ -1,11 +1,11 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Rows that the game looks for by their id.</summary>
+/// <summary>Checks the rows that the game looks up by a fixed id.</summary>
 static class RequiredRows
 {
     const int FireRows = 10, LoadingTip = 10001, DefaultLeader = 100321, DefaultStage = 11010;
 
-    // Players who prefer simple pictures see these in place of every other stage.
+    // Used instead of all other stages if the player prefers simple graphics.
     static readonly int[] PlainStages = [111010, 111020];
 
     public static void Check(Examination data)
@@ -18,11 +18,11 @@ static class RequiredRows
         Expect(pool.sd_AbilityPos.Any(row => row is { ID: QaUnitParam.PushPattern, pos.Length: > 0 }),
             $"AbilityPos {QaUnitParam.PushPattern} is missing: it lists the cells that a card is pushed to after an ambush");
         for (var turns = 1; turns <= FireRows; turns++)
-            Expect(data.Master.FireDamage(turns) != null, $"FireTable {turns} is missing: fires burn by the rows 1 to {FireRows}");
+            Expect(data.Master.FireDamage(turns) != null, $"FireTable {turns} is missing: fires burn by rows 1 to {FireRows}");
         foreach (var type in new[] { 1, 2 })
             Expect(pool.sd_Se.Any(sound => sound.type == type), $"Se needs a sound of type {type}");
         Expect(pool.sd_Tips.Any(tip => tip.ID == LoadingTip), $"Tips {LoadingTip} is missing");
-        Expect(pool.sd_TableTextTop.Length > 0, "TableTextTop is empty: without it no text of the game is found");
+        Expect(pool.sd_TableTextTop.Length > 0, "TableTextTop is empty: without it no text in the game is found");
         Expect(data.Master.Card(DefaultLeader) != null, $"Card {DefaultLeader} is missing: players without a deck see it");
         Expect(pool.sd_Stage.Any(stage => stage is { ID: DefaultStage, cpu_stage: 1, room_stage: 1, gra_id: not 0, asset_name: not "" }),
             $"Stage {DefaultStage} must exist with cpu_stage 1, room_stage 1, a gra_id and an asset_name");

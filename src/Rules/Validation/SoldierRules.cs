@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Every soldier type of the rules exists and can move.</summary>
+/// <summary>Checks that every soldier type in the rules exists and can move.</summary>
 static class SoldierRules
 {
     public static void Check(Examination data)
@@ -16,7 +16,7 @@ static class SoldierRules
             data.Expect(!isTreasure || type is { joust: 0, word: 0 }, type, "is a treasure and must not be drawn into duels: joust and word must be 0");
         }
         foreach (var row in data.SD.sd_BattleRuleRangeAttack)
-            data.Expect(row.posx.Length == row.posy.Length, row, "has not as many columns (posx) as rows (posy)");
+            data.Expect(row.posx.Length == row.posy.Length, row, "does not have as many columns (posx) as rows (posy)");
         foreach (var filter in data.SD.sd_SoldierFilter)
             foreach (var id in filter.sol)
                 data.ExpectRow(data.Master.Soldier(id), filter, "SoldierType", id);

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Every leader has words for whatever another one has words for: the game would show an empty balloon.</summary>
+/// <summary>Checks that no leader lacks a line that other leaders have: the game would show an empty speech bubble.</summary>
 static class VoiceRules
 {
     public static void Check(Examination data)
@@ -10,7 +10,7 @@ static class VoiceRules
         {
             var silent = leaders.ExceptBy(line, leader => leader.ID).Select(leader => leader.name).Distinct().ToArray();
             if (silent.Length > 0)
-                data.Note($"Emotion has no line {line.Key} for {string.Join(", ", silent)}, though for other leaders (see LeaderLines).");
+                data.Note($"Emotion has no line {line.Key} for {string.Join(", ", silent)}, though other leaders have one (see LeaderLines).");
         }
     }
 }

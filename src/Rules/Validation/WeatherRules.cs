@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Weather acts on every card of the battle, and again at each <see cref="TriggerType.CREATE"/>, with a leader or the new
-/// card as its user. Only the changes of arrow damage treat both sides alike and are never given twice.
+/// Weather affects every card of the battle, and again at each <see cref="TriggerType.CREATE"/>, with a leader or the new card as its user. Only
+/// changes of arrow damage treat both sides equally and are never given twice.
 /// </summary>
 static class WeatherRules
 {
@@ -12,13 +12,13 @@ static class WeatherRules
         {
             Links.CheckEnd(data, Links.Of(data, weather), link => link.ID, link => link.next);
             data.Expect(weather.effects.Length == 0 || (TriggerType)weather.trigger is TriggerType.GAME_START or TriggerType.CREATE, weather,
-                $"has the trigger {weather.trigger}; weather only acts on {(int)TriggerType.GAME_START} and {(int)TriggerType.CREATE}");
+                $"has trigger {weather.trigger}; weather only acts on {(int)TriggerType.GAME_START} and {(int)TriggerType.CREATE}");
             foreach (var id in weather.effects)
             {
                 var effect = data.Master.Effect(id);
                 data.ExpectRow(effect, weather, "AbilityEffect", id);
                 data.Expect(effect is null or { effect: EffectRules.GiveState, value: [>= StateId.FirstArrowChange and <= StateId.LastArrowChange, ..] }, weather,
-                    $"has the effect {id}; weather may only give the states {StateId.FirstArrowChange} to {StateId.LastArrowChange}");
+                    $"has effect {id}; weather may only give states {StateId.FirstArrowChange} to {StateId.LastArrowChange}");
             }
         }
     }

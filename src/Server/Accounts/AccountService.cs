@@ -4,13 +4,13 @@ using Microsoft.AspNetCore.Http;
 
 namespace Morvesk.Server;
 
-/// <summary>Opens the sessions in which the game plays, and moves a player from one device to another.</summary>
+/// <summary>Opens game sessions, and transfers players from one device to another.</summary>
 sealed class AccountService(Database database, Secrets secrets, Maintenance maintenance, Limits limits, TimeProvider clock)
 {
-    // The game takes any of these, anywhere in an answer, for a refusal.
+    // The game takes an answer that contains one of these for a refusal.
     const string NoDevice = "[E0101]", NoToken = "[E0102]";
 
-    /// <summary>The body is JSON, whatever its header says: the game sends one that is no media type.</summary>
+    /// <summary>The body is JSON, whatever its Content-Type says: the game sends an invalid one.</summary>
     public async Task OpenSession(HttpContext http)
     {
         NativeSessionRequest request;
@@ -27,7 +27,7 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
         if (!IsDevice(request.UUID))
             await http.Response.WriteAsync($"{NoDevice} The device has no valid UUID.");
         else if (!secrets.IsToken(request.nativeToken, clock.GetUtcNow()))
-            await http.Response.WriteAsync($"{NoToken} The token is not valid, or not any more.");
+            await http.Response.WriteAsync($"{NoToken} The token is not valid, or has expired.");
         else
             await http.Response.WriteAsync(Json.Write(await OpenSession(request.UUID, http.Connection.RemoteIpAddress)));
     }
@@ -39,7 +39,7 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
         return new NativeSessionResponse { nativeSessionId = session, sharedSecurityKey = secrets.KeyOf(session), resultcode = "OK" };
     }
 
-    /// <summary>On the device that gives the player away.</summary>
+    /// <summary>Called by the player's old device.</summary>
     public async Task ShowTransferCode(HttpContext http)
     {
         if (await TellIfClosed(http))
@@ -50,7 +50,7 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
             ? "<p>There is no player on this device yet.</p>"
             : $"""
                <h2>With ./play alone</h2>
-               <p>Your game is its own server, and no other knows a code of yours. Close the game on both devices, move away the folder there, and put yours in its place:</p>
+               <p>Your game is its own server, and no other would know your code. Close the game on both devices. On the new one, move this folder away and put yours in its place:</p>
                <p>Linux: ~/.local/share/morvesk</p>
                <p>Windows: %LOCALAPPDATA%\morvesk</p>
                <p>macOS: ~/Library/Application Support/morvesk</p>
@@ -58,11 +58,11 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
                <p>Your transfer code:</p>
                <h2>{code}</h2>
                <p>On another device that plays on the same server, choose Transfer on the title screen before you first begin, and enter the code. Your player then leaves this device. The code is good for seven days and for one device.</p>
-               <p>Whoever knows the code can take over your player. Show it to nobody.</p>
+               <p>Anyone who knows the code can take over your player. Show it to nobody.</p>
                """);
     }
 
-    /// <summary>On the device that takes the player over.</summary>
+    /// <summary>Called by the player's new device.</summary>
     public async Task Transfer(HttpContext http)
     {
         if (await TellIfClosed(http))

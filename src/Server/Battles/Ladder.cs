@@ -1,27 +1,27 @@
 namespace Morvesk.Server;
 
 /// <summary>
-/// Leads a player through the ranks. Points lead up and down; where a rank has a series of battles before it, the points stop and the
-/// series decides. In the highest rank there are points of another kind, and no way down.
+/// Moves a player up and down the ranks. Points decide, except where the next rank requires a series of battles: there the points stop, and the
+/// series decides. The highest rank has its own kind of points, and nobody drops out of it.
 /// </summary>
 sealed class Ladder(Player player, RankTable[] ranks)
 {
     const int Won = 1, Lost = 2; // entries of a series
     const int Promoted = 1, Failed = 2; // its results
 
-    /// <summary>The next battles decide about the next rank.</summary>
+    /// <summary>Whether the next battles decide on promotion.</summary>
     public bool IsInSeries => Next.promotion_num > 0 && Next != Rank && player.RankPoints >= Rank.point_max;
 
-    RankTable Rank => Row(player.Rank) ?? throw new InvalidDataException($"The master data hold no rank {player.Rank}.");
+    RankTable Rank => Row(player.Rank) ?? throw new InvalidDataException($"The master data holds no rank {player.Rank}.");
 
-    // The rank itself at either end of the ladder.
+    // At either end of the ladder, the current rank.
     RankTable Next => Row(Rank.nextrank) ?? Rank;
     RankTable Previous => Row(Rank.previousrank) ?? Rank;
 
     bool IsMaster => Rank.master != 0;
     int Points => IsMaster ? player.MasterPoints : player.RankPoints;
 
-    /// <summary>The series as battles report it; without entries when there is none.</summary>
+    /// <summary>The series as sent with battles; without entries if there is none.</summary>
     public promotion Promotion => !IsInSeries ? new() : new()
     {
         condition = [.. player.Series, .. new int[Math.Max(0, Next.promotion_num - player.Series.Count)]],
@@ -30,7 +30,7 @@ sealed class Ladder(Player player, RankTable[] ranks)
         won_count = player.Series.Count(Won.Equals),
     };
 
-    /// <summary>The series as the player's record shows it.</summary>
+    /// <summary>The series as sent with the player's record.</summary>
     public rank_promotion? RankPromotion => !IsInSeries ? null : new()
     {
         clear_num = Next.promotion_num,
@@ -40,17 +40,17 @@ sealed class Ladder(Player player, RankTable[] ranks)
         status = [.. player.Series.Select(entry => entry == Won ? 1 : 0)],
     };
 
-    /// <summary>The result of a battle that moves nothing here.</summary>
+    /// <summary>The result of a battle that doesn't affect the rank.</summary>
     public BattleResultInfo Stay() => new()
     {
         before = Points, after = Points, next_rank = Next.ID, master = IsMaster ? 1 : 0, promotions = new(),
     };
 
-    /// <summary>Notes the result of a ranked battle.</summary>
+    /// <summary>Records the result of a ranked battle.</summary>
     /// <param name="points">Gained or lost.</param>
-    /// <param name="streakBonus">More points for a row of victories.</param>
-    /// <param name="gapBonus">More points for the victory over a person of a higher rank.</param>
-    /// <returns>What the result screen counts.</returns>
+    /// <param name="streakBonus">Extra points for a winning streak.</param>
+    /// <param name="gapBonus">Extra points for beating a person of a higher rank.</param>
+    /// <returns>The numbers for the result screen.</returns>
     public BattleResultInfo Climb(bool isWon, int points, int streakBonus, int gapBonus)
     {
         if (IsMaster)
@@ -82,7 +82,7 @@ sealed class Ladder(Player player, RankTable[] ranks)
         return info;
     }
 
-    /// <summary>What would go beyond the end of the rank is cut, the bonuses first.</summary>
+    /// <summary>Cuts points beyond the end of the rank, bonuses first.</summary>
     void StopBeforeSeries(BattleResultInfo info)
     {
         var over = player.RankPoints - Rank.point_max;

@@ -5,13 +5,13 @@ using Microsoft.AspNetCore.Http.Features;
 
 namespace Morvesk.Server;
 
-/// <summary>The one address that all calls of the game server go to.</summary>
+/// <summary>Handles the single address that receives all calls to the game server.</summary>
 sealed class GameCalls(Services services)
 {
-    /// <summary>What a call is about is only known when all of it is here.</summary>
+    /// <summary>The largest limit of all methods, since the whole body must arrive before the method is known.</summary>
     static readonly int LongestBody = Methods.All.Values.Max(method => method.LongestBody);
 
-    /// <summary>Keys are kept for a day. The game's have 36 letters.</summary>
+    /// <summary>Keys are stored for a day. The game's have 36 characters.</summary>
     const int LongestKey = 64;
 
     public async Task Post(HttpContext http)
@@ -38,7 +38,7 @@ sealed class GameCalls(Services services)
 
         var address = $"{http.Request.Scheme}://{http.Request.Host}/";
         if (!Uri.TryCreate(address, UriKind.Absolute, out _))
-            throw new BadHttpRequestException("The host is no address.");
+            throw new BadHttpRequestException("The host is not an address.");
         var answer = await Reply(request, session, http.Request.Headers[JsonRPC.CallKeyHeader].ToString(), address, http.Connection.RemoteIpAddress);
         http.Response.ContentType = transport.ContentType;
         await http.Response.Body.WriteAsync(transport.Encode(answer));
@@ -70,8 +70,8 @@ sealed class GameCalls(Services services)
     }
 
     /// <summary>
-    /// Games that play on a server elsewhere put the mark of their rules behind their version. By other rules no battle could be judged. With
-    /// other data the marks say nothing yet.
+    /// Games that play on a remote server append a hash of their rules to their version. With different rules the server could not judge battles.
+    /// With different master data the hashes can't be compared.
     /// </summary>
     async Task CompareRules(BaseParam sender)
     {
@@ -79,7 +79,7 @@ sealed class GameCalls(Services services)
             throw new Refusal(ErrorCode.AppVersion);
     }
 
-    /// <returns>The fields that the method answers with, as JSON.</returns>
+    /// <returns>The method's answer as JSON fields.</returns>
     string Run(Call call, RequestObject<BaseParam> request, string json, string key)
     {
         if (!Methods.All.TryGetValue(request.method, out var method) || method.IsKeyed != (call.Session is not "") || method.IsTool && !services.HasTools)
@@ -103,10 +103,10 @@ sealed class GameCalls(Services services)
         return result;
     }
 
-    /// <returns>Who calls, if he has not had his answer already.</returns>
+    /// <returns>The caller's uid; null if this call has been answered before.</returns>
     string? CallerToAnswer(Call call, RequestObject<BaseParam> request, string key) => Admit(call, request, key) is null ? call.Player.Uid : null;
 
-    /// <returns>What the same call was answered before.</returns>
+    /// <returns>The stored answer if the same call was answered before.</returns>
     string? Admit(Call call, RequestObject<BaseParam> request, string key)
     {
         Identify(call, request.param_s);
@@ -119,7 +119,7 @@ sealed class GameCalls(Services services)
         return request.param_s.dv is "" || request.param_s.dv == call.DataVersion ? null : throw new Refusal(ErrorCode.DataVersion);
     }
 
-    /// <summary>The caller is whoever owns the session. What the request itself says must fit.</summary>
+    /// <summary>The session determines the caller. The ids in the request must match it.</summary>
     static void Identify(Call call, BaseParam sender)
     {
         if (!call.Accounts.HasSession(call.Session))
@@ -138,7 +138,7 @@ sealed class GameCalls(Services services)
             server_error_code = refusal.Code,
             title = refusal.Title,
             desc = refusal.Text,
-            error_param = refusal.Text, // some notices have a place for the reason
+            error_param = refusal.Text, // some dialogs show the reason
         };
         return Write("{}", error, request, request.param_s.uid, request.param_s.sid);
     }
@@ -154,7 +154,7 @@ sealed class GameCalls(Services services)
             scnt = request.param_s.scnt + 1,
             time = (int)services.Clock.GetUtcNow().ToUnixTimeSeconds(),
         };
-        // An answer may be an old one that was kept, so the part that is always new is set in front here.
+        // The result may be a stored one, so the part that is always new is inserted here.
         var rest = result is "{}" ? "}" : "," + result[1..];
         return $$"""{"jsonrpc":"2.0","result":{"common":{{Json.Write(common)}}{{rest}},"error":{{Json.Write(error)}},"id":{{request.id}}}""";
     }

@@ -4,11 +4,11 @@ using Microsoft.AspNetCore.Http;
 
 namespace Morvesk.Server;
 
-/// <summary>Counts how often something is done from each network address, and begins anew after a while.</summary>
+/// <summary>Limits how often each network address may do something within a time span.</summary>
 sealed class Limit(TimeProvider clock, int most, TimeSpan span)
 {
     readonly Dictionary<IPAddress, int> counts = [];
-    readonly HashSet<int> known = []; // hashes of what counts once; a stranger's words may be long
+    readonly HashSet<int> known = []; // hashes of what counts once, since strangers may send long texts
     long began = clock.GetTimestamp();
 
     public bool IsReached(IPAddress? sender)
@@ -17,7 +17,7 @@ sealed class Limit(TimeProvider clock, int most, TimeSpan span)
             return HomeOf(sender) is { } home && Count(home) >= most;
     }
 
-    /// <param name="what">Counts once, however often it is done. Without it everything counts.</param>
+    /// <param name="what">If given, the same text counts only once.</param>
     public void Add(IPAddress? sender, string? what = null)
     {
         lock (counts)
@@ -25,12 +25,12 @@ sealed class Limit(TimeProvider clock, int most, TimeSpan span)
                 counts[home] = count + 1;
     }
 
-    /// <summary>Counts what is about to be done.</summary>
-    /// <exception cref="BadHttpRequestException">It is too much.</exception>
+    /// <summary>Counts an attempt before it is made.</summary>
+    /// <exception cref="BadHttpRequestException">The limit is reached.</exception>
     public void Take(IPAddress? sender)
     {
         if (IsReached(sender))
-            throw new BadHttpRequestException("That was too often for now.", StatusCodes.Status429TooManyRequests);
+            throw new BadHttpRequestException("Too many attempts for now.", StatusCodes.Status429TooManyRequests);
         Add(sender);
     }
 
@@ -45,7 +45,7 @@ sealed class Limit(TimeProvider clock, int most, TimeSpan span)
         return counts.GetValueOrDefault(home);
     }
 
-    /// <returns>None for this machine. Of an IPv6 address a usual line has all but the first 56 bits for itself, and can choose them as it likes.</returns>
+    /// <returns>null for this machine. Of an IPv6 address only the first 56 bits count: a household can usually choose the rest freely.</returns>
     public static IPAddress? HomeOf(IPAddress? sender)
     {
         if (sender is { IsIPv4MappedToIPv6: true })

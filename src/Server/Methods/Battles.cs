@@ -15,7 +15,7 @@ sealed class SingleParam : BaseParam
     public int enemy_deck_no; // EnemyDeck id
     public int board_type;
     public int stage_id;
-    public int difficulty; // how well the computer plays, from 1 to 3; 0 = as its deck wants
+    public int difficulty; // how well the computer plays, from 1 to 3; 0 = the deck's default
 }
 
 sealed class StoryBattleParam : BaseParam
@@ -40,16 +40,16 @@ sealed class ResultParam : BaseParam
     public string battle_id = "";
 }
 
-/// <summary>Battles from their start to their result. How one has ended is what the server sees, never what a game says.</summary>
+/// <summary>Starts battles and reports their results. The server determines the result, never the game.</summary>
 static class Battles
 {
-    /// <summary>After a long time without a line, the game reports the whole battle at once. That is seldom more than 30 KB.</summary>
+    /// <summary>Bytes. A game that was offline for long reports the whole battle at once, seldom more than 30 KB.</summary>
     public const int LongestReport = 128 * 1024;
 
     public static Task Agree(Services services, string uid, string json) =>
         Duels.Agree(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
 
-    /// <summary>Starts the battle of the two who have met in a room.</summary>
+    /// <summary>Starts the battle of two players who have met in a room.</summary>
     public static Answer Start(Call call, BattleStartParam param) => Started(call, call.Duels.Start(call, param.room_name).Start);
 
     /// <summary>Starts a battle against the computer.</summary>
@@ -76,24 +76,24 @@ static class Battles
         return answer;
     }
 
-    /// <summary>Starts the battle that a story has come to.</summary>
+    /// <summary>Starts the battle that the player has reached in a story.</summary>
     public static Answer StartStory(Call call, StoryBattleParam param)
     {
         var (battle, leader) = Story.BattleOf(call, param.battle_id);
         var deck = BattleDeck.Find(call, param.deck_no);
         if (deck.general_card_id != leader)
-            throw new Refusal(ErrorCode.Deck, message: "The story is another leader's.");
+            throw new Refusal(ErrorCode.Deck, message: "This is another leader's story.");
         GoElsewhere(call);
 
         var side = StartData.SideOf(call.Player, deck);
-        var cards = StartData.CardsOf(side); // before others join him
+        var cards = StartData.CardsOf(side); // before allies are added
         var start = StartData.Make(BattleKind.STORY, (playerBegins, seed) => battle.Start(side, playerBegins, seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.STORY, Leader = leader, Computer = battle.Deck.ID, Deck = cards, Stage = battle.Stage };
         return Started(call, start);
     }
 
-    /// <summary>Sets up a puzzle. Everybody may try any of them, as often as he likes.</summary>
+    /// <summary>Starts a puzzle. Anybody may try any puzzle, as often as they like.</summary>
     public static Answer StartPuzzle(Call call, PuzzleParam param)
     {
         var puzzle = call.Puzzles.Find(param.tsumesyogi_id) ?? throw new Refusal(ErrorCode.Battle, message: "There is no such puzzle.");
@@ -104,7 +104,7 @@ static class Battles
         return Started(call, start);
     }
 
-    /// <summary>Follows a battle that the player fights.</summary>
+    /// <summary>Receives the operations of the player's battle.</summary>
     public static Answer Report(Call call, TurnEndParam param)
     {
         var battle = Asked(call, param.battleId);
@@ -115,12 +115,12 @@ static class Battles
         }
         catch (JsonException error)
         {
-            throw new Refusal(ErrorCode.Request, message: error.Message); // an operation that makes no sense
+            throw new Refusal(ErrorCode.Request, message: error.Message); // the report contains an invalid operation
         }
         return new() { [nameof(DATAPOOL.cheat_detected)] = battle.Outcome is { IsCheat: true } ? 1 : 0 };
     }
 
-    /// <summary>Tells what a battle has brought. Who asks before it is over gives it up.</summary>
+    /// <summary>Returns what a battle earned. Asking before it is over means giving up.</summary>
     public static Answer Result(Call call, ResultParam param)
     {
         var battle = Asked(call, param.battle_id);
@@ -130,7 +130,7 @@ static class Battles
         if (battle is { Computer: 0, Outcome: null or { Ending: LastBattle.Void } })
             throw new Refusal(ErrorCode.NoResult);
 
-        // The player's own record stays out: the result screen counts from the one before the battle.
+        // The player's record is left out: the result screen starts from the numbers before the battle.
         var outcome = battle.Outcome!;
         return new()
         {
@@ -143,7 +143,7 @@ static class Battles
         };
     }
 
-    /// <summary>Whoever begins something new has left his last battle for good.</summary>
+    /// <summary>Ends the player's last battle when they start something else.</summary>
     public static void Settle(Call call)
     {
         if (call.Player.Battle.IsRunning)
@@ -151,8 +151,8 @@ static class Battles
     }
 
     /// <summary>
-    /// Nor does he come back into a room that keeps his place. Its other player would begin a battle with nobody. A refusal does not undo this, so
-    /// it comes behind all of them.
+    /// Also removes the player from their room, so that nobody there begins a battle with them. A refusal would not undo this, so it comes after
+    /// everything that may refuse.
     /// </summary>
     static void GoElsewhere(Call call)
     {
@@ -160,14 +160,14 @@ static class Battles
         call.Rooms.GiveUp(call.Player.Uid);
     }
 
-    /// <summary>A battle between people may end without a call of theirs, and none of them can end one that the server has forgotten.</summary>
+    /// <summary>Books a battle between people that ended without a call from either player, or that was lost when the server restarted.</summary>
     public static void CatchUp(Call call)
     {
         if (call.Player.Battle is { IsRunning: true, Computer: 0 })
             call.Duels.CatchUp(call);
     }
 
-    /// <summary>Both players of a battle get the same data, apart from who they are.</summary>
+    /// <summary>The start data for the game. Both players get the same, apart from who they are.</summary>
     static Answer Started(Call call, battle_init_data start)
     {
         var own = Json.Read<battle_init_data>(Json.Write(start));

@@ -17,7 +17,7 @@ sealed class PurchaseParam : BaseParam
     public string data = ""; // receipt of the store
 }
 
-/// <summary>Coins for money. The store is part of the game and takes play money, so its receipts are believed.</summary>
+/// <summary>Sells coins. The store is part of the game and takes play money, so its receipts are trusted.</summary>
 static class Coins
 {
     public static Answer Products(Call call) => new() { [nameof(DATAPOOL.purchase)] = OnSale(call).Select(row => Offer(call, row)).ToArray() };
@@ -26,7 +26,7 @@ static class Coins
 
     public static Answer SetBirth(Call call, BirthParam param)
     {
-        // Entered once: otherwise the limits for minors would be worth nothing.
+        // Can't be changed later, or the limits for minors would be useless.
         if (call.Player.BirthMonth is "")
         {
             if (param.month is < 1 or > 12 || param.year < 1900 || (param.year, param.month).CompareTo((call.Now.Year, call.Now.Month)) > 0)
@@ -36,7 +36,9 @@ static class Coins
         return Details(call);
     }
 
-    /// <summary>Opens an order. With a receipt, it finds the order that was paid: who comes again to finish his purchase has reached its limit by it.</summary>
+    /// <summary>
+    /// Opens an order. If the game sends a receipt, returns the order that was paid with it instead: a new one could exceed the player's limit.
+    /// </summary>
     public static Answer Order(Call call, PurchaseParam param)
     {
         var orders = call.Player.Orders;
@@ -45,7 +47,7 @@ static class Coins
         return new Answer { [nameof(DATAPOOL.param)] = new purchase_start_result { tr_id = order.Id.ToString(CultureInfo.InvariantCulture) } };
     }
 
-    /// <summary>Credits an order once, and a receipt once. So a forged receipt brings no more than an honest one.</summary>
+    /// <summary>Credits each order and each receipt only once, so a forged receipt earns no more than a real one.</summary>
     public static Answer Credit(Call call, PurchaseParam param)
     {
         if (param.data is "")
@@ -56,7 +58,7 @@ static class Coins
         {
             var order = call.Player.Orders.Orders.Find(order => order.Id == param.tr_id && order.Credited == 0);
             var product = Array.Find(call.Data.sd_ItemPurchase, row => row.product_id == order?.Product);
-            // Other orders may have been paid since this one was opened. What is refused like this, the game keeps and brings again.
+            // Other orders may have been paid since this one was opened. After this refusal the game keeps the receipt and sends it again.
             if (order is null || product is null || IsBeyondAge(call, order.Price))
                 throw new Refusal(ErrorCode.Product);
             call.Player.Purse.PaidCoins += product.coin_cp;
@@ -72,7 +74,7 @@ static class Coins
         if (!IsLeft(call, product))
             throw new Refusal(ErrorCode.Product);
         if (IsBeyondAge(call, product.price))
-            throw new Refusal(ErrorCode.AgeLimit, message: "It is more than you can spend in a month at your age.");
+            throw new Refusal(ErrorCode.AgeLimit, message: "That is more than you can spend in a month at your age.");
         return call.Player.Orders.Open(product.product_id, product.price);
     }
 
@@ -109,7 +111,7 @@ static class Coins
 
     static bool IsLeft(Call call, ItemPurchase row) => row.buy_limit == 0 || call.Player.Orders.BoughtInMonth(row.product_id, call.Now) < row.buy_limit;
 
-    /// <summary>For minors; none for everyone else, and for players who did not say how old they are.</summary>
+    /// <summary>The monthly limit for minors; null for adults, and for players who did not enter their age.</summary>
     static int? MonthlyLimit(Call call)
     {
         if (call.Player.BirthMonth is "")

@@ -6,7 +6,7 @@ namespace Morvesk.Server;
 sealed class StoryParam : BaseParam
 {
     public int story_id; // SingleStage id
-    public int exec_type; // 0 begins a stage, 1 goes on with it
+    public int exec_type; // 0 starts a stage, 1 continues it
 }
 
 sealed class AdventureParam : BaseParam
@@ -15,8 +15,7 @@ sealed class AdventureParam : BaseParam
 }
 
 /// <summary>
-/// A campaign is a chain of stages, a stage a series of steps. The step that clears a stage for the first time pays the
-/// reward and opens what follows.
+/// A campaign is a chain of stages, and a stage is a series of steps. Clearing a stage for the first time pays its reward and unlocks what follows.
 /// </summary>
 static class Story
 {
@@ -24,7 +23,7 @@ static class Story
     {
         foreach (var place in call.Player.Story.Campaigns)
             if (place.status == StoryState.Cleared && Stage(call, place.story_id) is { } last)
-                GoOn(call, last, place); // a night may have grown since
+                GoOn(call, last, place); // stages may have been added since
         OpenCampaigns(call);
         return Standing(call);
     }
@@ -37,13 +36,13 @@ static class Story
         if (place is null || !IsReached(call, stage, place.story_id))
             throw new Refusal(ErrorCode.Story);
 
-        // Whoever has won the battle and has not seen the end of the stage yet goes on behind the battle, wherever he has been since.
+        // A player who won the battle but has not finished the stage continues after the battle, even if they played other stages since.
         var isWon = story.Won.Contains(stage.ID);
         var done = isWon ? BattleIn(call, stage) : -1;
         if (param.exec_type != 0 && story.Stage == stage.ID && !HasBattle(call))
             done = Math.Max(done, story.Step);
         else if (param.exec_type != 0 && !isWon)
-            throw new Refusal(ErrorCode.Story, message: "The battle is not won.");
+            throw new Refusal(ErrorCode.Story, message: "The battle has not been won.");
         (story.Stage, story.Step) = (stage.ID, done + 1);
         if (story.Step >= stage.action_id.Length)
             throw new Refusal(ErrorCode.Story, message: "The stage is over.");
@@ -72,29 +71,29 @@ static class Story
         return answer;
     }
 
-    /// <summary>A scene by its id, for those that belong to no stage under way.</summary>
+    /// <summary>Returns a scene by its id, for scenes outside the current stage.</summary>
     public static Answer Adventure(Call call, AdventureParam param) => new()
     {
-        [nameof(DATAPOOL.adventure_data)] = call.Stories.Scene(param.adventure_id) ?? throw new Refusal(ErrorCode.Story, message: "Nobody plays this scene."),
+        [nameof(DATAPOOL.adventure_data)] = call.Stories.Scene(param.adventure_id) ?? throw new Refusal(ErrorCode.Story, message: "There is no such scene."),
     };
 
-    /// <summary>The battle to which the player has come.</summary>
+    /// <summary>Finds a battle that the player has reached.</summary>
     /// <param name="id">SingleStage id.</param>
-    /// <returns>With the card of the leader who must fight it.</returns>
+    /// <returns>Includes the card id of the leader who must fight it.</returns>
     public static (StoryBattle Battle, int Leader) BattleOf(Call call, int id) =>
         IsWaiting(call, id) && call.Stories.Battles.FirstOrDefault(battle => battle.Stage == id) is { } found
             ? (found, Stage(call, id)!.leader_id)
-            : throw new Refusal(ErrorCode.Story, message: "The story has not come to this battle.");
+            : throw new Refusal(ErrorCode.Story, message: "The story has not reached this battle.");
 
-    /// <summary>How many steps the player has taken forward, in all stories.</summary>
+    /// <summary>The number of new steps that the player has seen in all stories.</summary>
     public static int StepsOf(Call call) =>
         call.Player.Story.Steps.Count + call.Data.sd_SingleStage.Where(stage => IsCleared(call, stage)).Sum(stage => stage.action_id.Length);
 
-    /// <summary>Notes a victory, also when the player has looked at another stage meanwhile.</summary>
+    /// <summary>Records a victory, even if the player has opened another stage since.</summary>
     public static void Win(Call call, int stage)
     {
         var won = call.Player.Story.Won;
-        if (!won.Contains(stage)) // the battle before may have been won in the moment in which it was begun anew
+        if (!won.Contains(stage)) // the previous attempt may have been won just as this one began
             won.Add(stage);
     }
 
@@ -132,7 +131,7 @@ static class Story
         return reward;
     }
 
-    /// <param name="cleared">The furthest stage so far.</param>
+    /// <param name="cleared">The last stage that the player has cleared.</param>
     static void GoOn(Call call, SingleStage cleared, user_play_data place)
     {
         var next = Next(call, cleared);
@@ -141,7 +140,9 @@ static class Story
         (place.story_id, place.status) = next is null ? (cleared.ID, StoryState.Cleared) : (next.ID, StoryState.New);
     }
 
-    /// <summary>Each campaign opens behind the last stage of another one, also when that was cleared before there was a next; the first ones are always open.</summary>
+    /// <summary>
+    /// Opens every campaign whose required stage is cleared, even if that happened before the campaign existed. The first ones are always open.
+    /// </summary>
     static void OpenCampaigns(Call call)
     {
         foreach (var campaign in call.Data.sd_SingleScenario.Where(campaign => Place(call, campaign.ID) is null && call.IsOpen(campaign.begin, campaign.end)))
@@ -153,14 +154,14 @@ static class Story
         }
     }
 
-    /// <summary>The furthest stage that the player reached in a campaign.</summary>
+    /// <summary>The player's progress in a campaign.</summary>
     static user_play_data? Place(Call call, int campaign) =>
         call.Player.Story.Campaigns.Find(place => Stage(call, place.story_id)?.scenario_id == campaign);
 
     static bool IsCleared(Call call, SingleStage stage) =>
         Place(call, stage.scenario_id) is { } place && IsReached(call, stage, place.story_id) && (place.story_id != stage.ID || place.status == StoryState.Cleared);
 
-    /// <summary>Earlier stages can be played again.</summary>
+    /// <summary>Whether the stage is the furthest one or an earlier one.</summary>
     static bool IsReached(Call call, SingleStage stage, int furthest)
     {
         for (var at = Stage(call, furthest); at is not null; at = Stage(call, at.conditions.FirstOrDefault()))
@@ -177,11 +178,11 @@ static class Story
     static SingleStageClient Step(Call call, SingleStage stage, int step) =>
         Array.Find(call.Data.sd_SingleStageClient, row => row.ID == stage.action_id[step]) ?? new() { ID = stage.action_id[step] };
 
-    /// <summary>Whether a battle is the step under way.</summary>
+    /// <summary>Whether the current step is a battle.</summary>
     static bool HasBattle(Call call) =>
         Stage(call, call.Player.Story.Stage) is { } stage && call.Player.Story.Step == BattleIn(call, stage);
 
-    /// <returns>The step in which a stage has its battle, or -1.</returns>
+    /// <returns>The index of the stage's battle step, or -1.</returns>
     static int BattleIn(Call call, SingleStage stage) =>
         Array.FindIndex(stage.action_id, id => Array.Find(call.Data.sd_SingleStageClient, row => row.ID == id)?.event_type.Contains(StoryEvent.Battle) == true);
 }

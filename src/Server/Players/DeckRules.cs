@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Server;
 
-/// <summary>What a deck may hold. It may be unfinished: a deck with fewer than 30 cards can be kept, though not played.</summary>
+/// <summary>Checks decks before they are saved. An unfinished deck with fewer than 30 cards can be saved, but not played.</summary>
 static class DeckRules
 {
     public const int MostTreasures = 4;
@@ -10,7 +10,7 @@ static class DeckRules
     const int MostCards = 40;
     const int LongestName = 24;
 
-    /// <exception cref="Refusal">The deck breaks a rule, or names what the player does not own.</exception>
+    /// <exception cref="Refusal">The deck breaks a rule, or contains something that the player does not own.</exception>
     public static void Check(user_decks deck, Player player, DATAPOOL data)
     {
         CheckName(deck.deck_name);
@@ -20,7 +20,7 @@ static class DeckRules
 
         var subLeaders = deck.adjutant_general_card_ids.Where(id => id != 0);
         if (deck.adjutant_general_card_ids.Length > 1 || subLeaders.Any(id => data.FindCard(id) is not { sub_general: not 0 }))
-            throw new Refusal(ErrorCode.Deck, message: "This card is no sub-leader.");
+            throw new Refusal(ErrorCode.Deck, message: "This card is not a sub-leader.");
 
         if (deck.deck_card_ids.Length > MostCards || deck.deck_card_ids.Count(id => data.FindCard(id)?.attribute == Soldier.Treasure) > MostTreasures)
             throw new Refusal(ErrorCode.Deck, message: "There are too many cards.");

@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>Gives items of any kind to the player who calls.</summary>
+/// <summary>Gives items of any kind to the calling player.</summary>
 static class Items
 {
     public static void Give(this Call call, int kind, int id, int number)
@@ -18,14 +18,14 @@ static class Items
 
     public static bool Owns(this Call call, int uniqueKind, int id) => Shelf(call.Player, uniqueKind).Contains(id);
 
-    /// <summary>Whether the player can hold that many more.</summary>
+    /// <summary>Whether the player has room for this many more.</summary>
     public static bool CanTake(this Call call, int kind, int id, int number) => call.Player.Purse.Held(kind, id, call.Now) <= Purse.Most - number;
 
-    /// <summary>Rewards as the master data list them: type, id and number of each in a row of its own.</summary>
+    /// <summary>Converts rewards from the master data, which list types, ids and numbers separately.</summary>
     public static item[] Of(int[] types, int[] ids, int[] numbers) =>
         [.. types.Zip(ids, numbers).Select(item => new item { item_type = item.First, item_id = item.Second, item_num = item.Third })];
 
-    /// <summary>Makes one entry of all that are alike.</summary>
+    /// <summary>Merges equal items into one entry.</summary>
     public static item[] Together(IEnumerable<item> items) =>
     [
         .. items.GroupBy(item => (item.item_type, item.item_id)).Select(alike => new item
@@ -34,7 +34,7 @@ static class Items
         }),
     ];
 
-    /// <summary>Gives a reward, and notes where it came from.</summary>
+    /// <summary>Gives a reward, and records its source.</summary>
     public static void Reward(this Call call, item item, RewardFrom source)
     {
         call.Give(item.item_type, item.item_id, item.item_num);
@@ -48,7 +48,7 @@ static class Items
             received.RemoveAt(PresentBox.LongestHistory);
     }
 
-    /// <summary>A finished deck comes with all its cards.</summary>
+    /// <summary>Adds a prebuilt deck with all its cards.</summary>
     static void GiveDecks(Call call, int id, int number)
     {
         var deck = Array.Find(call.Data.sd_ConstructionDeck, row => row.ID == id) ?? throw Missing("prebuilt deck", id);
@@ -64,7 +64,7 @@ static class Items
             call.Give(kind, item, number);
     }
 
-    /// <param name="sets">The set, after those in which it lies. One that lies in itself is opened once.</param>
+    /// <param name="sets">The set, after the sets that contain it. A set that contains itself is opened only once.</param>
     static IEnumerable<(int Kind, int Id)> ContentsOf(DATAPOOL data, int[] sets)
     {
         var product = Array.Find(data.sd_ShopItem, row => row.shop_item_id == sets[^1]) ?? throw Missing("product", sets[^1]);
@@ -85,10 +85,10 @@ static class Items
             owned.Add(id);
     }
 
-    static InvalidDataException Missing(string what, int id) => new($"The master data hold no {what} {id}.");
+    static InvalidDataException Missing(string what, int id) => new($"The master data holds no {what} {id}.");
 }
 
-/// <summary>Where a reward came from: the ids of HistoryMessage.</summary>
+/// <summary>The source of a reward, as an id of HistoryMessage.</summary>
 enum RewardFrom
 {
     Present = 1,

@@ -3,7 +3,7 @@ namespace Morvesk.Server;
 /// <summary>A player's currencies.</summary>
 sealed class Purse
 {
-    /// <summary>Nothing that is earned or given leads beyond it. Jade that was bought is added all the same.</summary>
+    /// <summary>The maximum for everything that is earned or given. Only bought jade may exceed it.</summary>
     public const int Most = 9_999_999;
 
     const int MonthsOfEp = 3;
@@ -11,14 +11,14 @@ sealed class Purse
     public int Cp;
     public int PaidCoins;
     public int FreeCoins;
-    public List<material_momo> Ep = []; // by the month it was earned in
+    public List<material_momo> Ep = []; // one entry per month
     public List<gacha_ticket> Tickets = [];
 
     public int Coins => PaidCoins + FreeCoins;
 
     /// <param name="kind">An <see cref="ItemKind"/> that is a currency.</param>
-    /// <param name="id">Tells tickets apart.</param>
-    /// <param name="now">Some of it expires.</param>
+    /// <param name="id">Only used for tickets.</param>
+    /// <param name="now">Some currencies expire.</param>
     public int Held(int kind, int id, DateTimeOffset now) => kind switch
     {
         ItemKind.Copper => Cp,
@@ -28,7 +28,7 @@ sealed class Purse
         _ => 0,
     };
 
-    /// <summary>What goes beyond the most that one can hold is lost.</summary>
+    /// <summary>Adds an amount. Anything above the maximum is lost.</summary>
     public void Add(int kind, int id, int number, DateTimeOffset now)
     {
         number = Math.Clamp(Most - Held(kind, id, now), 0, number);
@@ -38,11 +38,11 @@ sealed class Purse
             case ItemKind.Jade: FreeCoins += number; break;
             case ItemKind.Merit: EpOf(now).num += number; break;
             case ItemKind.Tickets: TicketOf(id).ticket_num += number; break;
-            default: throw new ArgumentOutOfRangeException(nameof(kind), kind, "This is no currency.");
+            default: throw new ArgumentOutOfRangeException(nameof(kind), kind, "This is not a currency.");
         }
     }
 
-    /// <summary>Takes a price, or refuses if it is too high.</summary>
+    /// <summary>Pays a price, or refuses if the player can't afford it.</summary>
     public void Pay(int kind, int id, long price, DateTimeOffset now)
     {
         if (price < 0 || price > Held(kind, id, now))
@@ -75,7 +75,7 @@ sealed class Purse
 
     public IEnumerable<material_momo> ValidEp(DateTimeOffset now) => Ep.Where(lot => lot.limit >= now.ToUnixTimeSeconds());
 
-    /// <summary>What is earned in this month. It lasts until the third month ends.</summary>
+    /// <summary>This month's earnings. They expire at the end of the month after next.</summary>
     material_momo EpOf(DateTimeOffset now)
     {
         Ep.RemoveAll(lot => lot.limit < now.ToUnixTimeSeconds());

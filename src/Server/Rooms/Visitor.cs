@@ -2,7 +2,7 @@ using RoomRx;
 
 namespace Morvesk.Server;
 
-/// <summary>One line of one player. It checks everything, for over the net even null may come; the rooms trust it.</summary>
+/// <summary>One connection of a player. It validates everything, since even null may arrive; the rooms trust it.</summary>
 sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 {
     public const string Version = "0.0.5";
@@ -10,8 +10,8 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     const int MostProperties = 32, LongestName = 100, LongestKey = 40, LongestText = 12 * 1024, MostArguments = 8;
 
     /// <summary>
-    /// Requests in a while, and the letters in them: twice as many as a whole battle has. No game comes near it. What is beyond is not looked at, and
-    /// who goes on is taken off the line, so that nobody else suffers from it.
+    /// The maximum number of requests and characters per <see cref="While"/>, twice what a whole battle needs. Anything beyond is ignored, and a
+    /// player who goes on is disconnected, so that nobody else suffers.
     /// </summary>
     const int MostRequests = 500, MostLetters = 200_000, FarTooMany = 2;
 
@@ -26,10 +26,10 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
     int requests, letters;
     DateTimeOffset counted;
 
-    /// <summary>Where the player is. Others may have sent him out.</summary>
+    /// <summary>The player's room, if they still have a place there: others may have removed them.</summary>
     Room? Here => member?.Line == line ? member.Room : null;
 
-    /// <summary>The room, if it is his.</summary>
+    /// <summary>The player's room, if they own it.</summary>
     Room? Own => Here is { } room && room.Master == member!.Number ? room : null;
 
     public Task<RoomRefusal?> Connect(RoomLogin login) => Ask(() =>
@@ -64,7 +64,7 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
         if (room.Members.Count >= Room.Places || room.Battle is { IsRunning: true })
             return Refuse("The room is full.", RoomRefusal.Full);
         if (ticket.Kind.IsSearch() && !room.IsFor(ticket))
-            return Refuse("Nobody suits you there.");
+            return Refuse("Nobody there suits you.");
         member = room.Enter(ticket, login, line);
         return Welcome;
     });
@@ -105,7 +105,7 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
 
     public Task ClearBuffer() => Do(() => Own?.ClearBuffer());
 
-    /// <summary>The line is cut.</summary>
+    /// <summary>The connection is lost.</summary>
     public void Cut() => rooms.With(() =>
     {
         if (ticket is not null)
@@ -113,14 +113,14 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
         Fall();
     });
 
-    /// <summary>Takes the player off the line, as if it were cut. He may come back over another one.</summary>
+    /// <summary>Disconnects the player, as if the connection were lost. They may return with a new one.</summary>
     public void Drop()
     {
         Fall();
         line.Close();
     }
 
-    /// <summary>The player comes over a new line.</summary>
+    /// <summary>The player has opened a new connection.</summary>
     void Replace()
     {
         line.Tell(new PlayerReplaced());
@@ -133,9 +133,9 @@ sealed class Visitor(Rooms rooms, ILine line) : IRoomService
         Here?.Cut(member!);
     }
 
-    Task<RoomRefusal?> Ask(Func<RoomRefusal?> work) => Ask(Refuse("This line has ended."), work);
+    Task<RoomRefusal?> Ask(Func<RoomRefusal?> work) => Ask(Refuse("This line is closed."), work);
 
-    /// <param name="refusal">The answer over a line that has ended, or that asks for too much.</param>
+    /// <param name="refusal">The answer if the connection is closed, or the player sends too much.</param>
     Task<T> Ask<T>(T refusal, Func<T> work) => rooms.With(() => Task.FromResult(isClosed || IsTooMuch() ? refusal : work()));
 
     Task Do(Action work) => Ask(false, () =>

@@ -10,7 +10,7 @@ static class HomeFrames
 
     internal static readonly Tour ToHome = new("to home",
         "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "tap Button_R", "tap Button_Ok",
-        "expect \"Part of the game has still to be downloaded.\"", "tap Button_R",
+        "expect \"Part of the game still has to be downloaded.\"", "tap Button_R",
         "wait SceneLoginBonusNormal within 60", "tap SceneLoginBonusNormal/Button_Next", "tap SceneLoginBonusNormal/Button_Next",
         "wait SceneInformation", "tap SceneInformation/Button_Close", "gone SceneHomeLoginBonus", "save home");
 

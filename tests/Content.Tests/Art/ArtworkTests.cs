@@ -81,7 +81,7 @@ public class ArtworkTests
     [InlineData("card-icon@v1", "")]
     [InlineData("unit-bundle@v1", "unit_7")]
     [InlineData("sound-bgm@v1", "MainBGM")]
-    public void Masks_and_other_things_than_pictures_are_none(string bundle, string asset)
+    public void Masks_and_assets_other_than_pictures_are_not_found(string bundle, string asset)
     {
         Assert.Null(artwork.Find(bundle, asset));
         Assert.Empty(reports);

@@ -31,7 +31,7 @@ public class CardTextTests
         { Soldier().When(AllyArrives.If(ItIs(Engines)), Draw(1)), "If it is a siege engine: Draw a card." },
         { Soldier().When(Attacks.Once.If(CardsPlayed(2)).Chance(50), Draw(1)),
             "Once, if you have already played 2 cards this turn, 50% of the time: Draw a card." },
-        { Soldier().When(TurnStarts, Draw(1)).Combo(Draw(2)), "Draw a card. After 2 skills of your cards this turn, instead: Draw 2 cards." },
+        { Soldier().When(TurnStarts, Draw(1)).Combo(Draw(2)), "Draw a card. After 2 of your cards' skills this turn, instead: Draw 2 cards." },
     };
 
     [Theory]

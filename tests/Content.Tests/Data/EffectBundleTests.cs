@@ -38,9 +38,9 @@ public sealed class EffectBundleTests
         }
     }
 
-    /// <summary>Nobody would see that a skill has worked: it leaves no record, so only its name tells of it.</summary>
+    /// <summary>Such a skill leaves no record, so only its name shows that it has worked.</summary>
     [Fact]
-    public void Whatever_only_shows_later_has_a_name()
+    public void A_skill_that_only_shows_later_has_a_name()
     {
         const int pointsInTheNextTurn = 50, noFormations = 45;
         var data = GameData.Build();
@@ -50,7 +50,7 @@ public sealed class EffectBundleTests
 
     /// <summary>Its hash is that of the file: a time in it would offer every player the same effects again at each start.</summary>
     [Fact]
-    public void A_bundle_tells_no_time()
+    public void A_bundle_contains_no_time()
     {
         using var archive = new ZipArchive(new MemoryStream(AssetBundleFile.Pack([new("rain", [1, 2, 3])])));
         Assert.Equal(1980, archive.Entries[0].LastWriteTime.Year);

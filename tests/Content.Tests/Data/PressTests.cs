@@ -45,7 +45,7 @@ public class PressTests
     }
 
     [Fact]
-    public void Who_has_gone_over_for_a_ruse_says_what_he_does_on_the_other_side()
+    public void A_unit_that_defects_as_a_ruse_says_what_it_does_on_the_other_side()
     {
         var pool = Print(Unit(1, "General", "將", "jiàng", Infantry, Common, cost: 1, attack: 1, health: 1)
             .When(Played, Draw(1), SurrenderFalsely()).Called("Ruse"));

@@ -74,7 +74,7 @@ public class StoryBookTests
         Assert.Equal(["1500", "1500", "1530", "1535", "1035"], rows.Select(row => string.Concat(row.pos)));
         Assert.Equal(["0000", "0000", "00130", "043023", "0000"], rows.Select(row => string.Concat(row.slide)));
         Assert.Equal(["", $"{YuJi}"], [rows[0].chara_id[3], rows[4].chara_id[3]]);
-        // Each calls when he begins to speak, but for the silent one.
+        // Each calls out on starting to speak, except the silent one.
         Assert.Equal([FanZeng, XiangYu, 0, YuJi, 0], rows.Select(row => row.voice_card_id));
     }
 
@@ -141,7 +141,7 @@ public class StoryBookTests
     [InlineData("    Xiang Yu: *gong* Two. *drum*")]
     [InlineData("  gives 50 jade")]
     [InlineData("  battle Zhang Han with \"Border Garrison\", steady, on Plains of Julu, small\n    wanted 75, 99 Hired Spears stand with you")]
-    public void Nothing_that_is_written_gets_lost_in_silence(string lines)
+    public void Nothing_written_is_lost_silently(string lines)
     {
         var night =
             $"""

@@ -25,7 +25,7 @@ public class ShopTests
     public ShopTests() => ScreenData.Fill(data);
 
     [Fact]
-    public void The_chances_of_each_of_ten_packs_make_a_whole() => Assert.All(data.sd_ShopGacha, pack =>
+    public void The_chances_of_each_of_ten_packs_add_up() => Assert.All(data.sd_ShopGacha, pack =>
     {
         for (var position = 1; position <= 10; position++)
         {
@@ -47,14 +47,14 @@ public class ShopTests
     }
 
     [Fact]
-    public void On_sale_is_what_nobody_has_from_the_start()
+    public void What_nobody_has_from_the_start_is_on_sale()
     {
         Assert.Equal(["Waves", "Tiger", "Old Soldiers", "War Drum"], data.sd_ShopItem.Select(ware => ware.name));
         var products = data.sd_ShopItem.Select(ware => ware.shop_item_id).Concat(data.sd_ShopGacha.Select(pack => pack.shop_item_id)).Order();
         Assert.Equal(products, data.sd_ShopMaster.Select(row => row.shop_item_id).Order());
     }
 
-    // There is somebody of each soldier type, for packs that hold one.
+    // There is a card of each soldier type, for packs that hold one.
     static Card Card(int id, int clan, int rarity) =>
         new() { ID = id, belonging = clan, rarity = rarity, pack = 1, attribute = Soldier.UnitTypes[id % Soldier.UnitTypes.Length] };
 }

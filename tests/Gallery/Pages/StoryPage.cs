@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>What stories can show beside their screens: a figure that is turned by a drag or by itself, a strip with words, lands as buttons, the end of a story.</summary>
+/// <summary>What stories can show besides their screens: a figure turned by a drag or by itself, a strip with words, lands as buttons, the end of a story.</summary>
 static class StoryPage
 {
     static readonly string[] Triggers = ["idle", "charge", "combat", "skill", "damage", "death"];
@@ -26,7 +26,7 @@ static class StoryPage
         var row = page.Row(10).At(Anchor.Middle, 0, -420);
         row.DarkButton("Button_Next", "Next", "", Next, width: 140);
         row.DarkButton("Button_Land", "Land", "", () => map.SetStatus(status = (status + 1) % 3), width: 140);
-        row.DarkButton("Button_Telop", "Strip", "", () => telop.TelpAction("The way goes on"), width: 140);
+        row.DarkButton("Button_Telop", "Strip", "", () => telop.TelpAction("The road goes on"), width: 140);
         row.DarkButton("Button_Told", "Ending", "", told.CompAEPlay, width: 150);
 
         ModelViewer Viewer(string name, float x, bool isTurnedByDrag)

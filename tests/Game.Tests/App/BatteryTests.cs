@@ -8,7 +8,7 @@ public sealed class BatteryTests
     [InlineData(20, false, "20", true)]
     [InlineData(-1, true, "0", true)]
     [InlineData(150, true, "100", false)]
-    public void A_battery_tells_its_level_and_warns_when_it_is_low(int level, bool isCharging, string text, bool isWarning)
+    public void A_battery_shows_its_level_and_warns_when_it_is_low(int level, bool isCharging, string text, bool isWarning)
     {
         using var test = GameStage.Start();
         test.Stage.Put<IMachine>(new NoMachine { Battery = level, IsCharging = isCharging });

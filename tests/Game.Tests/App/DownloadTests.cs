@@ -23,7 +23,7 @@ public sealed class DownloadTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Tips_turn_while_the_pictures_come_by_hand_and_by_themselves()
+    public void Tips_turn_by_hand_and_by_themselves_while_the_pictures_come()
     {
         Test.Tap("Button_R");
         game.WaitFor("SceneDownload");
@@ -81,7 +81,7 @@ public sealed class DownloadTests : IDisposable
         Test.Seconds(1);
         Assert.Equal(0.25f, bar.Amount, 0.001f);
 
-        // Mostly a report comes in every frame.
+        // Usually a report comes in every frame.
         Test.Run(async () =>
         {
             for (var frame = 0; frame < 30; frame++)

@@ -1,6 +1,6 @@
 namespace Morvesk.Tests;
 
-/// <summary>What a newcomer meets between his lessons.</summary>
+/// <summary>What a newcomer meets between the lessons.</summary>
 public sealed class FirstStepsTests : IDisposable
 {
     readonly LaunchedGame game = new() { HasHome = true };
@@ -55,7 +55,7 @@ public sealed class FirstStepsTests : IDisposable
     [InlineData(TutorialStep.BATTLE_1ST_STEP, TutorialStep.GACHA)]
     [InlineData(TutorialStep.BATTLE_2ND_STEP, TutorialStep.BATTLE_3RD_STEP)]
     [InlineData(TutorialStep.BATTLE_3RD_STEP, TutorialStep.INPUT_NAME)]
-    public void Whoever_closes_the_game_while_his_victory_is_still_shown_need_not_fight_again(int lesson, int next)
+    public void A_player_who_closes_the_game_while_the_victory_is_still_shown_need_not_fight_again(int lesson, int next)
     {
         Begin(lesson);
         game.PlayTo("SceneGame");
@@ -90,7 +90,7 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void A_name_of_blanks_is_asked_for_again_also_after_a_new_start()
+    public void A_blank_name_is_asked_for_again_even_after_a_restart()
     {
         Begin(TutorialStep.INPUT_NAME);
         game.PlayTo("SceneInputText");
@@ -103,11 +103,11 @@ public sealed class FirstStepsTests : IDisposable
         Assert.Equal(TutorialStep.INPUT_NAME, Step);
     }
 
-    /// <summary>The download of the beginning brings only what the lessons need.</summary>
+    /// <summary>The first download brings only what the lessons need.</summary>
     [Theory]
     [InlineData("Button_R", false)]
     [InlineData("Button_L", true)]
-    public void Who_was_asked_about_the_pictures_is_not_asked_again_on_the_same_evening(string answer, bool isAskedTheNextTime)
+    public void Nobody_is_asked_about_the_pictures_twice_in_one_evening(string answer, bool isAskedTheNextTime)
     {
         game.Server.Manifest.bundles = [.. game.Server.Manifest.bundles, new() { name = "later@v1", hash = "1" }];
         Begin(TutorialStep.INPUT_NAME);
@@ -121,7 +121,7 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_loses_the_game_after_the_packs_goes_on_behind_them()
+    public void A_player_whose_game_ends_after_the_packs_need_not_buy_them_again()
     {
         Begin(TutorialStep.GACHA);
         game.PlayTo("SceneHomeShopPackResult");
@@ -143,7 +143,7 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void During_maintenance_he_waits_at_the_title_and_goes_on_where_he_was()
+    public void During_maintenance_the_newcomer_waits_at_the_title_and_then_goes_on()
     {
         Begin(TutorialStep.GACHA);
         game.Until(() => Buttons.tutorialbutton == "Button_Cost_0", act: true);
@@ -155,7 +155,7 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_server_he_finds_himself_at_the_title_and_not_on_an_empty_stage()
+    public void Without_a_server_the_newcomer_ends_up_at_the_title_and_not_on_an_empty_stage()
     {
         Begin(TutorialStep.INPUT_NAME);
         game.PlayTo("SceneInputText");
@@ -170,7 +170,7 @@ public sealed class FirstStepsTests : IDisposable
     [Theory]
     [InlineData("Button_Shop", "The shop")]
     [InlineData("Button_Multi", "Versus")]
-    public void A_place_is_explained_on_the_first_visit_also_without_a_server(string tab, string title)
+    public void A_place_is_explained_on_the_first_visit_even_without_a_server(string tab, string title)
     {
         Begin(TutorialStep.INPUT_NAME);
         game.Until(() => game.Test.Screen?.SceneID == "SceneTutorial", act: true);
@@ -185,7 +185,7 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void With_a_name_he_comes_home_and_is_shown_around_once()
+    public void With_a_name_the_newcomer_comes_home_and_is_shown_around_once()
     {
         Begin(TutorialStep.INPUT_NAME);
         game.Until(() => game.Test.Texts.Contains("Your house"), act: true);

@@ -49,7 +49,7 @@ public sealed class FriendsServerTests : IDisposable
     }
 
     [Fact]
-    public async Task Whoever_opens_his_server_plays_there_himself()
+    public async Task A_host_plays_on_their_own_server()
     {
         var game = Path.Combine(folder.FullName, "game");
         await using var server = await Open(Path.Combine("game", "server"));
@@ -62,7 +62,7 @@ public sealed class FriendsServerTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_plays_by_the_same_rules_is_let_in()
+    public void A_game_with_the_same_rules_is_let_in()
     {
         using var game = new LaunchedGame { IsServerElsewhere = true, HasHome = true };
         game.Launch();
@@ -70,7 +70,7 @@ public sealed class FriendsServerTests : IDisposable
         Assert.Contains("Home/index", game.Calls);
     }
 
-    /// <summary>Looks for the server as a game does that was started with its line, and opens a road to its rooms.</summary>
+    /// <summary>Looks for the server like a game that was started with its line, and opens a connection to its rooms.</summary>
     async Task<FoundServer> Visit(ServerLine line)
     {
         using var test = GameStage.Start();

@@ -1,6 +1,6 @@
 namespace Morvesk.Tests;
 
-/// <summary>Somebody comes to a friend's server for the first time. He wants to play his friend.</summary>
+/// <summary>Somebody comes to a friend's server for the first time, to play that friend.</summary>
 public sealed class GuestTests : IDisposable
 {
     readonly PlayedServer server = new(scheme: "https") { FirstStep = TutorialStep.INIT_DOWNLOAD };
@@ -19,7 +19,7 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
-    public void He_learns_nothing_but_where_to_find_him_and_gets_his_present_when_he_is_home_again()
+    public void A_guest_only_learns_where_to_find_the_friend_and_gets_the_present_when_home_again()
     {
         server.Stop();
         server.Start();

@@ -12,7 +12,7 @@ public sealed class RoadTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_first_launch_makes_a_player_and_the_second_one_finds_him()
+    public void The_first_launch_makes_a_player_and_the_second_finds_it()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -29,7 +29,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void Who_declines_finds_himself_at_the_title()
+    public void Declining_leads_back_to_the_title()
     {
         game.Launch();
         game.Tap("Button_Start");
@@ -98,7 +98,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void The_player_hears_why_the_own_server_does_not_start()
+    public void The_player_learns_why_their_own_server_does_not_start()
     {
         game.Launch();
         game.Stage.Put<FindServer>(() => Task.FromException<FoundServer>(new Failure("The disk is full.")));
@@ -111,7 +111,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void The_title_offers_to_bring_data_until_there_is_a_player()
+    public void The_title_offers_to_move_a_player_here_until_there_is_one()
     {
         game.Launch();
         game.WaitFor("SceneTitle");
@@ -197,7 +197,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_has_changed_is_downloaded_and_nobody_must()
+    public void Only_what_has_changed_is_downloaded_and_only_if_the_player_agrees()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -231,7 +231,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_cleared_cache_brings_everything_anew()
+    public void After_the_cache_is_cleared_everything_is_fetched_again()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -252,7 +252,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void The_small_menu_clears_the_cache_and_leaves_the_player_where_he_is()
+    public void The_small_menu_clears_the_cache_and_the_player_stays_on_the_same_screen()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -266,7 +266,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_game_that_is_closed_while_it_clears_the_cache_fetches_all_anew()
+    public void A_game_closed_while_it_clears_the_cache_fetches_everything_again()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -282,7 +282,7 @@ public sealed class RoadTests : IDisposable
         var closed = new LaunchedGame { Line = accounts };
         closed.Launch();
         closed.Until(() => accounts.IsAsked, act: true);
-        // Errors in the log come out now.
+        // Errors in the log surface now.
         Assert.Null(Record.Exception(closed.Dispose));
     }
 
@@ -296,7 +296,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void An_invitation_leads_past_the_title_to_those_who_answer_it()
+    public void An_invitation_leads_past_the_title_to_the_screen_that_answers_it()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -321,7 +321,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_newcomer_who_looks_away_on_the_way_to_his_friend_still_comes_there()
+    public void A_newcomer_who_looks_away_on_the_way_to_a_friend_still_gets_there()
     {
         game.Launch("invitation=12345");
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
@@ -344,7 +344,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_finds_no_room_comes_home_by_the_Back_key_too()
+    public void A_player_who_finds_no_room_also_gets_home_by_the_Back_key()
     {
         game.Launch();
         game.PlayTo("SceneHome");

@@ -31,7 +31,7 @@ public class AbilityBannerTests
     [Theory]
     [InlineData(5, false)]
     [InlineData(0, true)]
-    public void A_banner_tells_when_a_skill_speaks_to_the_enemy(int row, bool isEnemy)
+    public void A_banner_says_when_a_skill_speaks_to_the_enemy(int row, bool isEnemy)
     {
         using var battle = new WrittenScreen("""
             player
@@ -48,8 +48,8 @@ public class AbilityBannerTests
 
     [Theory]
     [InlineData("Liu Bang", "Liu Bang has 2 points less")]
-    [InlineData("Xiang Yu", "The opponent has 2 points less")] // the enemy would be taken for him
-    public void Who_is_meant_by_the_opponent_of_an_enemy_reads_his_own_name(string leader, string words)
+    [InlineData("Xiang Yu", "The opponent has 2 points less")] // the enemy leader has the same name
+    public void An_enemys_card_names_the_player_by_their_leader(string leader, string words)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -65,7 +65,7 @@ public class AbilityBannerTests
 
     [Theory]
     [InlineData(Actor.ENEMY, 0, true)]
-    [InlineData(Actor.PLAYER, 5, false)] // who has chosen it himself
+    [InlineData(Actor.PLAYER, 5, false)] // the player chose it
     public void A_formation_of_the_opponent_is_explained_after_it_has_been_shown(Actor side, int row, bool isExplained)
     {
         using var battle = new WrittenScreen("""
@@ -85,7 +85,7 @@ public class AbilityBannerTests
     [Theory]
     [InlineData("Guan Yu")]
     [InlineData("Xu Chu")] // who has much to explain
-    public void All_that_is_written_stands_on_the_banner(string hero)
+    public void All_of_the_text_fits_on_the_banner(string hero)
     {
         using var battle = new WrittenScreen($"""
             player

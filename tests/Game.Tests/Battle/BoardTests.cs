@@ -21,7 +21,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void Over_every_field_its_weather_passes() => Assert.All(Content.Data.GameData.Build().sd_Stage, field =>
+    public void Every_field_has_its_weather_passing_over_it() => Assert.All(Content.Data.GameData.Build().sd_Stage, field =>
         Assert.True(Skies.Over(field.weather) is not [], $"{field.name}: Skies know nothing of the weather {field.weather}."));
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void Who_is_taunted_can_only_strike_back()
+    public void A_taunted_unit_can_only_strike_back()
     {
         using var battle = TouchedBattle.OfCards();
         var (own, enemy) = (battle.Me.board.First(unit => unit.actCnt > 0), battle.Manager.GetEnemyParams().Player.board[0]);
@@ -118,7 +118,7 @@ public sealed class BoardTests
     [InlineData("Chu Lancers", 4, null)]
     [InlineData("Chu Spearmen", 1, "Only riders break through")]
     [InlineData("Chu Spearmen", 4, null)]
-    public void Whoever_can_reach_the_far_edge_is_told_what_comes_of_it(string unit, int row, string? told)
+    public void A_unit_that_can_reach_the_far_edge_shows_what_comes_of_it(string unit, int row, string? told)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -136,7 +136,7 @@ public sealed class BoardTests
     [InlineData("Parthian Shots", "", "No card to draw: you lose")]
     [InlineData("Han Scouts", "", "No card to draw: you lose")]
     [InlineData("Han Scouts", "wound", "Break through!")]
-    public void Whoever_would_only_lose_by_breaking_through_is_warned(string unit, string state, string told)
+    public void The_player_is_warned_when_breaking_through_could_only_do_harm(string unit, string state, string told)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -154,7 +154,7 @@ public sealed class BoardTests
     [InlineData("Chu Spearmen", 5, "", "Only riders break through")]
     [InlineData("Chu Lancers", 5, "ambush", null)]
     [InlineData("Chu Spearmen", 6, "", null)] // just played there
-    public void The_same_is_told_of_opponents_but_not_of_those_in_ambush(string unit, int row, string state, string? told)
+    public void The_same_is_shown_for_opponents_but_not_for_those_in_ambush(string unit, int row, string state, string? told)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -178,7 +178,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void Whoever_is_chosen_while_others_are_pushed_about_keeps_his_signs()
+    public void A_unit_chosen_while_others_are_pushed_about_keeps_its_signs()
     {
         using var battle = new WrittenScreen("""
             player
@@ -223,7 +223,7 @@ public sealed class BoardTests
     [Theory]
     [InlineData("a5", true)]
     [InlineData("a4", false)]
-    public void A_rider_is_offered_no_shot_for_which_he_must_fight_somebody_else_first(string other, bool canShoot)
+    public void A_rider_is_offered_no_shot_for_which_it_must_fight_somebody_else_first(string other, bool canShoot)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -239,7 +239,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void A_leader_sees_that_the_far_row_is_closed_to_him()
+    public void A_leader_sees_that_the_far_row_is_closed()
     {
         using var battle = new WrittenScreen("""
             player

@@ -11,7 +11,7 @@ public class CenterCardTests
     [InlineData("Zhongli Mo", "Send out", "When played | When played (picture)")]
     [InlineData("War Drum", "Play", null)]
     [InlineData("Fire Jars", "Play", "When played | When played (picture) | Oil fire")]
-    public void It_tells_page_by_page_what_it_brings_and_offers_to_play_it(string name, string button, string? pages)
+    public void It_shows_page_by_page_what_it_brings_and_offers_to_play_it(string name, string button, string? pages)
     {
         using var battle = new WrittenScreen($"""
             player points 10

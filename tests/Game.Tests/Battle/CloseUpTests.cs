@@ -16,7 +16,7 @@ public sealed class CloseUpTests : IDisposable
     [InlineData(6, 5, 5, 0, 3, 4)] // Tower Ship
     [InlineData(1, 19, 5, 0, 3, 4)] // a leader who has been hurt before
     [InlineData(1, 10, 10, 0, 9, 10)]
-    public void Soldiers_tell_how_much_health_is_left(int kind, int printed, int before, int loss, int soldiers, int standing)
+    public void Soldiers_show_how_much_health_is_left(int kind, int printed, int before, int loss, int soldiers, int standing)
     {
         var size = TroopSize.Of(kind, printed, before, loss);
         Assert.Equal((soldiers, standing), (size.Soldiers, Enumerable.Range(0, size.Soldiers + 1).Count(figure => figure < size.Standing)));
@@ -34,7 +34,7 @@ public sealed class CloseUpTests : IDisposable
         Assert.Equal(type, FightClips.TypeOf(ModelOf(attacker), ModelOf(target), isRanged, isAnswered));
 
     [Fact]
-    public void The_own_unit_stands_below_and_is_heard_there_also_when_the_opponent_attacks()
+    public void The_players_unit_stands_below_and_is_heard_there_even_when_the_opponent_attacks()
     {
         var scene = Open();
         var fight = test.Stage.Run(() => scene.Fight(isOwn: false, "Black Steed Riders", "Chu Spearmen", damage: 1, answer: 1, isRanged: false));
@@ -45,7 +45,7 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Fact]
-    public void Spears_are_seen_to_strike_first_at_the_riders_who_attack_them()
+    public void Spears_are_seen_to_strike_first_at_riders_that_attack_them()
     {
         test.Stage.Assets.Source = new StickFigures(test.Stage.Assets.Source!);
         test.Stage.LocalStore.SetSetting(new() { battle = 1 });
@@ -69,7 +69,7 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Fact]
-    public void An_archer_who_rides_at_his_enemy_fights_hand_to_hand()
+    public void An_archer_who_rides_at_an_enemy_fights_hand_to_hand()
     {
         using var battle = new WrittenScreen("""
             player
@@ -86,18 +86,18 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Fact]
-    public void Who_cannot_strike_back_costs_nothing_and_takes_no_time()
+    public void A_unit_that_cannot_strike_back_costs_nothing_and_takes_no_time()
     {
         var scene = Open();
         var begin = test.Stage.Clock.Now;
         test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Black Steed Riders", damage: 99, answer: null, isRanged: false));
         Assert.Equal(2.1, test.Stage.Clock.Now - begin, 0.2);
-        // The one blow is heard once more when the board tells of it.
+        // The one blow is heard once more when the board shows it.
         Assert.Equal(2, test.Sounds.Count(static sound => sound == $"effect {SE.CloseFightHits}"));
     }
 
     [Fact]
-    public void A_tap_ends_a_fight_at_once_and_the_battle_is_there_again()
+    public void A_tap_ends_a_fight_at_once_and_the_battle_is_back()
     {
         var fight = Fight(damage: 1);
         test.Seconds(0.2);
@@ -164,7 +164,7 @@ public sealed class CloseUpTests : IDisposable
     [InlineData("Xu Chu", "Guan Yu", 5.9)]
     [InlineData("Xu Chu", null, 3.6)]
     [InlineData(null, "Xu Chu", 3.6)]
-    public void A_duel_ends_in_time_also_when_nobody_answers(string? own, string? other, double seconds)
+    public void A_duel_ends_in_time_even_when_nobody_answers(string? own, string? other, double seconds)
     {
         var scene = Open();
         // Twice, since the second one must not remember the first.
@@ -178,7 +178,7 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Fact]
-    public void Who_called_a_duel_in_vain_has_the_last_word()
+    public void A_challenger_whom_nobody_answers_has_the_last_word()
     {
         var scene = Open();
         var duel = test.Stage.Run(() => scene.Duel(null, "Xu Chu", calls: false));

@@ -35,7 +35,7 @@ public sealed class ComputerBattleTests : IStaticDataPool
     });
 
     [Fact]
-    public void Who_reports_without_end_has_lost()
+    public void A_player_who_reports_without_end_has_lost()
     {
         var start = PracticeBattles.Start(1);
         var server = new ComputerBattle(this, start, NullLogger.Instance);
@@ -52,7 +52,7 @@ public sealed class ComputerBattleTests : IStaticDataPool
         Assert.True(server.IsOver);
     }
 
-    /// <summary>Who deals when he likes takes new cards when his own are spent, and when it rains is nobody's choice.</summary>
+    /// <summary>A player who dealt at will could replace spent cards, and when it rains is nobody's choice.</summary>
     [Fact]
     public void Nobody_begins_without_hands_and_weather()
     {

@@ -4,7 +4,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>Two players meet on the real server and fight, each on the whole road of his own game.</summary>
+/// <summary>Two players meet on the real server and fight, each along the whole path of their own game.</summary>
 public sealed class DuelTests : IDisposable
 {
     readonly PlayedServer server = new();
@@ -41,7 +41,7 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void Who_gives_up_gets_nothing_and_who_never_asks_has_won_all_the_same()
+    public void A_player_who_gives_up_gets_nothing_and_a_winner_who_never_asks_has_still_won()
     {
         Begin(BattleKind.FREE_MATCHI);
         _ = Fight(bert);
@@ -60,7 +60,7 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void Who_closes_his_game_has_lost_as_soon_as_he_is_back()
+    public void A_player_who_closes_the_game_has_lost_on_coming_back()
     {
         Meet(BattleKind.RANK_MATCHI); // as equals, or they would have to wait for each other
         server.SetRank(anna.DATA.common!.uid, rank: 2, points: 150);
@@ -78,7 +78,7 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void Whose_game_has_gone_another_way_has_lost()
+    public void A_player_whose_game_has_gone_another_way_has_lost()
     {
         Begin(BattleKind.RANK_MATCHI);
         var ends = new[] { Fight(anna), Fight(bert) };
@@ -115,7 +115,7 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void A_full_disk_costs_nobody_his_victory()
+    public void A_full_disk_costs_nobody_a_victory()
     {
         Meet(BattleKind.RANK_MATCHI);
         server.Fill();
@@ -138,7 +138,7 @@ public sealed class DuelTests : IDisposable
     [Theory]
     [InlineData("10999")] // nobody's, or somebody else's
     [InlineData("not a number")]
-    public void Nobody_fights_with_a_deck_that_is_not_his_and_both_can_try_again(string deck)
+    public void Nobody_fights_with_a_deck_that_they_do_not_own_and_both_can_try_again(string deck)
     {
         Meet(BattleKind.FREE_MATCHI);
         var rooms = bert.Stage.Instance<RoomServiceManager>();
@@ -179,7 +179,7 @@ public sealed class DuelTests : IDisposable
     static (int Before, int After, int BattlePoints, int Wins) Booked(CallingStage game) =>
         game.DATA.BattleResultInfo is { } result ? (result.before, result.after, result.bp, result.winning_num) : default;
 
-    /// <param name="uuid">Of his device.</param>
+    /// <param name="uuid">Of the device.</param>
     CallingStage LogIn(string uuid)
     {
         var game = new CallingStage(server.MasterData);

@@ -8,7 +8,7 @@ namespace Morvesk.Tests;
 public sealed class EffectTests
 {
     [Fact]
-    public void A_loss_is_told_together_with_the_health_that_is_left_and_the_show_ends_after_its_second()
+    public void A_loss_is_shown_together_with_the_health_that_is_left_and_the_show_ends_after_its_second()
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();
@@ -31,7 +31,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void Whoever_is_quick_chooses_his_next_unit_while_an_effect_is_still_seen()
+    public void A_quick_player_chooses_the_next_unit_while_an_effect_is_still_seen()
     {
         using var battle = OfCards();
         var (unit, commands) = (battle.Manager.GetMyLeader(), battle.Stage.One<BattleCommandManager>());
@@ -58,7 +58,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void The_brackets_return_to_who_was_chosen_while_another_one_marched()
+    public void The_brackets_return_to_the_unit_that_was_chosen_while_another_one_marched()
     {
         using var battle = OfCards();
         var (marching, chosen) = (battle.Manager.GetMyLeader(), battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER));
@@ -89,7 +89,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void Nothing_is_shown_twice_while_the_clock_stands()
+    public void Nothing_is_shown_twice_while_the_clock_stands_still()
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();
@@ -112,7 +112,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void Whoever_the_ground_holds_is_seen_to_be_held()
+    public void A_unit_held_by_the_ground_is_seen_to_be_held()
     {
         using var battle = new WrittenScreen("""
             player
@@ -160,7 +160,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void Who_is_pushed_stands_in_the_middle_of_the_cell_behind()
+    public void A_pushed_unit_stands_in_the_middle_of_the_cell_behind()
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();
@@ -173,7 +173,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void Who_was_folded_into_a_card_stands_upright_again_when_it_comes_back()
+    public void A_unit_folded_into_a_card_stands_upright_again_when_it_comes_back()
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();

@@ -43,14 +43,14 @@ public sealed class EmoteTests : IDisposable
     [InlineData("{1}<size=99>", "{1}<size=99>")]
     [InlineData("a\n\nb", "ab")]
     [InlineData("12345678901234567890123456789012345678901234567890", "1234567890123456789012345678901234567890")]
-    public void A_name_from_elsewhere_stands_there_as_plain_text(string name, string shown)
+    public void A_name_from_elsewhere_is_shown_as_plain_text(string name, string shown)
     {
         Say(Actor.ENEMY, "Use_1", name);
         Assert.True(battle.Test.Root.GetAll<Text>().Single(text => text.IsActive && text.Value == XiangYuPlaysACard.Replace("{0}", shown)).IsPlain);
     }
 
     [Fact]
-    public void Of_the_opponents_lines_one_a_second_is_shown_and_none_to_who_wants_to_hear_none()
+    public void At_most_one_of_the_opponents_lines_is_shown_a_second_and_none_if_the_player_wants_none()
     {
         Say(Actor.ENEMY, "Emo_1");
         Say(Actor.ENEMY, "Emo_3");
@@ -68,7 +68,7 @@ public sealed class EmoteTests : IDisposable
     }
 
     [Fact]
-    public void Who_does_nothing_for_half_a_minute_hears_about_it()
+    public void A_player_who_does_nothing_for_half_a_minute_hears_about_it()
     {
         var emotes = battle.Stage.One<EmotionManager>();
         emotes.WaitEmotion(Actor.PLAYER);

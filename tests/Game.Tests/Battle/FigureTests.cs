@@ -5,16 +5,16 @@ using static Morvesk.Tests.TouchedBattle;
 
 namespace Morvesk.Tests;
 
-/// <summary>Figures march and strike in the time that the battle gives them, and whoever lies in ambush is nowhere to be seen.</summary>
+/// <summary>Figures march and strike in the time that the battle gives them, and units in ambush are nowhere to be seen.</summary>
 public sealed class FigureTests
 {
     [Theory]
     [InlineData(2, 4, 1, 2, false, 0.6f)]
-    [InlineData(1, 4, 2, 2, false, 0.45f)] // he looks there already
+    [InlineData(1, 4, 2, 2, false, 0.45f)] // already looks there
     [InlineData(2, 4, 2, 2, false, 0.4f)] // nobody turns to go straight ahead
     [InlineData(2, 4, 0, 2, true, 0.52f)]
     [InlineData(2, 4, 2, 3, true, 0)] // neighbours already stand where they fight
-    public void A_way_takes_its_time(int x, int y, int toX, int toY, bool isApproach, float seconds)
+    public void A_march_takes_its_time(int x, int y, int toX, int toY, bool isApproach, float seconds)
     {
         using var battle = OfCards();
         var (actions, unit) = (battle.Stage.One<UnitActionController>(), battle.Manager.GetMyLeader());
@@ -35,7 +35,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void A_leader_who_is_led_to_the_far_edge_and_has_to_step_back_at_once_stands_there()
+    public void A_leader_sent_back_from_the_far_edge_at_once_is_shown_where_it_steps_back_to()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -89,7 +89,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Nothing_points_at_the_cell_where_the_opponent_lays_an_ambush_or_tells_who_lies_there()
+    public void Nothing_shows_where_the_opponent_lays_an_ambush_or_who_lies_there()
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, """
@@ -116,7 +116,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Who_lies_in_ambush_gives_himself_away_by_nothing()
+    public void Nothing_gives_a_unit_in_ambush_away()
     {
         using var battle = new WrittenScreen("""
             player
@@ -148,8 +148,8 @@ public sealed class FigureTests
 
     [Theory]
     [InlineData("")]
-    [InlineData(" 9/9")] // who falls at once never strikes back
-    public void Who_lies_in_ambush_comes_out_when_its_show_is_over(string strength)
+    [InlineData(" 9/9")] // a unit that falls at once never strikes back
+    public void A_unit_in_ambush_comes_out_when_its_show_is_over(string strength)
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, $"""
@@ -176,7 +176,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Who_has_fallen_leaves_his_cell_to_whoever_has_felled_him()
+    public void A_fallen_unit_leaves_its_cell_to_the_one_that_felled_it()
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, """
@@ -226,7 +226,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Who_has_been_sent_on_already_goes_back_from_his_fight_first()
+    public void A_unit_that_has_already_been_sent_on_goes_back_from_its_fight_first()
     {
         using var battle = OfCards();
         var (unit, enemy, home) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY), battle.Manager.GetMyLeader().previousPos);
@@ -244,7 +244,7 @@ public sealed class FigureTests
     [Theory]
     [InlineData("", false)]
     [InlineData("play \"Red Hare\" on c3", true)]
-    public void Who_may_act_again_looks_fresh(string order, bool isFresh)
+    public void A_unit_that_may_act_again_looks_fresh(string order, bool isFresh)
     {
         using var battle = new WrittenScreen($"""
             player points 9
@@ -264,7 +264,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Who_tires_in_the_dark_looks_tired_in_the_light()
+    public void A_unit_that_tires_in_the_dark_looks_tired_in_the_light()
     {
         using var battle = OfCards();
         var (unit, puppet) = (battle.Manager.GetMyLeader(), battle.Manager.GetMyLeader().Figure().Node.GetAll<Puppet>().Single());
@@ -287,7 +287,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Whoever_comes_back_onto_the_board_brings_no_marks_along()
+    public void A_unit_that_comes_back_onto_the_board_brings_no_marks_along()
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();

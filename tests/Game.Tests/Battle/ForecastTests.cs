@@ -8,8 +8,8 @@ public class ForecastTests
     [Theory]
     [InlineData(0, "First, strikes – Second, strikes")] // spears against riders
     [InlineData(1, "strikes – strikes")]
-    [InlineData(2, "strikes – ")] // who is paralysed does not strike back
-    public void An_aim_tells_who_strikes_first_and_with_what(int column, string told)
+    [InlineData(2, "strikes – ")] // a paralysed unit does not strike back
+    public void An_aim_shows_who_strikes_first_and_with_what(int column, string told)
     {
         using var battle = new WrittenScreen("""
             player
@@ -39,7 +39,7 @@ public class ForecastTests
         }
     }
 
-    /// <summary>Skills that begin with the attack count, where they surely change it.</summary>
+    /// <summary>Skills that begin with the attack count, where they are sure to change it.</summary>
     [Theory]
     [InlineData("Sword Dancers", "", "c3 2/4", 4, true, 2)]
     [InlineData("Zhang Liao", "", "c3 2/4", 5, true, 0)]
@@ -73,7 +73,7 @@ public class ForecastTests
     [InlineData(0, true)] // somebody else stands behind them
     [InlineData(1, true)] // nobody does
     [InlineData(2, false)]
-    public void A_charge_is_told_whom_it_meets_first(int column, bool meetsSwords)
+    public void A_charge_shows_whom_it_meets_first(int column, bool meetsSwords)
     {
         using var battle = new WrittenScreen($"""
             player

@@ -19,7 +19,7 @@ public sealed class FreeBattleTests : IDisposable
     public void A_few_taps_lead_into_a_battle_whose_end_leads_home()
     {
         Begin();
-        // The player leads Xiang Yu himself, so Yu Ji is offered first, whose hardest deck is led steadily, and as well as it can be.
+        // The player leads Xiang Yu, so Yu Ji is offered first, whose hardest deck is played steadily, and as well as it can be.
         var start = game.Stage.DATA.battleinit!;
         Assert.Equal((4, 12), (start.boardId, start.decks.Max(side => side.ai)));
 
@@ -43,11 +43,11 @@ public sealed class FreeBattleTests : IDisposable
     }
 
     [Fact]
-    public void Who_closes_the_game_in_the_middle_is_told_that_the_battle_is_over()
+    public void A_player_who_closes_the_game_in_the_middle_is_told_that_the_battle_is_over()
     {
         Begin();
         game.Launch();
-        game.Until(() => game.Test.Texts.Contains("Your last battle was cut off before its end. It does not count."), act: true);
+        game.Until(() => game.Test.Texts.Contains("Your last battle was cut short. It does not count."), act: true);
         game.PlayTo("SceneHomeMyPage");
         Assert.False(game.Stage.LocalStore.IsBattle);
     }

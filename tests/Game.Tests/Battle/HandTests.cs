@@ -5,7 +5,7 @@ using static Morvesk.Tests.TouchedBattle;
 
 namespace Morvesk.Tests;
 
-/// <summary>What the player sees of his cards.</summary>
+/// <summary>What the player sees of the cards.</summary>
 public sealed class HandTests
 {
     [Theory]
@@ -22,7 +22,7 @@ public sealed class HandTests
     [Theory]
     [InlineData(8, 32, 150)]
     [InlineData(0, 32, 1)]
-    public void A_deck_is_as_high_as_it_has_cards(int left, int all, float height)
+    public void A_deck_is_as_high_as_its_number_of_cards(int left, int all, float height)
     {
         using var test = new TestStage();
         var pile = new DeckPile(test.Stage.Root);
@@ -68,7 +68,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void Of_a_card_that_is_too_dear_only_the_reason_follows_the_finger()
+    public void Only_the_reason_follows_the_finger_when_a_card_is_too_expensive()
     {
         using var battle = TouchedBattle.OfCards("Zhou Yu");
         var card = battle.Me.hand.First(card => card.CheckUseCard() == UseCheck.TooExpensive);
@@ -99,7 +99,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void Who_has_no_cell_left_for_a_card_is_told_so_until_somebody_makes_room()
+    public void A_player_with_no_cell_left_for_a_card_is_told_so_until_somebody_makes_room()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -139,7 +139,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void A_card_that_is_taken_from_the_opponents_hand_stays_in_the_own_one()
+    public void A_card_taken_from_the_opponents_hand_stays_in_the_players()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -157,7 +157,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void A_unit_for_which_the_opponents_hand_has_no_room_burns_before_all_eyes()
+    public void A_unit_for_which_the_opponents_hand_has_no_room_burns_in_full_view()
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, $"""
@@ -196,7 +196,7 @@ public sealed class HandTests
           "Chu Spearmen" b6 5/5 ambush
         play "Han Spearmen" b6
         """)]
-    public void Who_falls_in_a_duel_or_an_ambush_leaves_no_gap_in_the_hand(string name, string text)
+    public void A_unit_that_falls_in_a_duel_or_an_ambush_leaves_no_gap_in_the_hand(string name, string text)
     {
         using var battle = new WrittenScreen(text);
         Assert.Equal(UNIT_STATUS.DESTROY, battle.Card(name).GetUnitStatus());

@@ -3,11 +3,11 @@ using static Morvesk.Tests.TouchedBattle;
 
 namespace Morvesk.Tests;
 
-/// <summary>The engine runs ahead of what is shown. Who acts meanwhile means what he sees.</summary>
+/// <summary>The engine runs ahead of what is shown. A player who acts meanwhile means what is on the screen.</summary>
 public sealed class HasteTests
 {
     [Fact]
-    public void Who_has_been_called_can_be_chosen_before_he_is_seen()
+    public void A_unit_that_was_called_can_be_chosen_before_it_is_seen()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -25,7 +25,7 @@ public sealed class HasteTests
     }
 
     [Fact]
-    public void Who_has_just_been_called_is_meant_on_his_cell_though_a_hat_reaches_over_it()
+    public void A_unit_that_was_just_called_is_meant_on_its_cell_though_a_hat_reaches_over_it()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -45,7 +45,7 @@ public sealed class HasteTests
     }
 
     [Fact]
-    public void Nobody_who_is_not_seen_yet_takes_what_is_meant_for_the_one_before_him()
+    public void No_unit_that_is_not_seen_yet_takes_what_is_meant_for_the_one_in_front_of_it()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -86,18 +86,18 @@ public sealed class HasteTests
         foreach (var name in (string[])["The Art of War", "The Art of War II"])
             battle.Test.DragTo(NameOf(battle.Card(name).qaUnit), NameOf(new Position(2, 3)));
         Assert.Equal(UNIT_STATUS.HAND, battle.Card("The Art of War II").qaUnit.status);
-        battle.Test.DragTo(NameOf(battle.Card("Liu Bang").qaUnit.pos), NameOf(new Position(2, 4))); // marching he may
+        battle.Test.DragTo(NameOf(battle.Card("Liu Bang").qaUnit.pos), NameOf(new Position(2, 4))); // marching is allowed
         Assert.Equal(new Position(2, 4), battle.Card("Liu Bang").qaUnit.pos);
         battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
-        battle.Manager.EndTurn(); // his time is up
+        battle.Manager.EndTurn(); // time is up
         Assert.False(battle.Stage.One<TargetUI>().TapActive);
     }
 
     [Theory]
     [InlineData("Fan of the East Wind", "c4", 0)]
-    [InlineData("Fan of the East Wind", "c5", -0.2f)] // his numbers, behind the hats of the lancers
-    [InlineData("Fan of the East Wind II", "c4", 1.2f)] // his head, before the cell where the lancers will be
-    public void Who_points_at_somebody_means_him_though_he_has_been_pushed_away(string fan, string other, float height)
+    [InlineData("Fan of the East Wind", "c5", -0.2f)] // the numbers, behind the hats of the lancers
+    [InlineData("Fan of the East Wind II", "c4", 1.2f)] // the head, in front of the cell where the lancers will be
+    public void A_finger_that_points_at_a_unit_means_it_though_it_has_been_pushed_away(string fan, string other, float height)
     {
         using var battle = new WrittenScreen($"""
             player points 9
@@ -144,7 +144,7 @@ public sealed class HasteTests
     }
 
     [Fact]
-    public void A_bomb_falls_where_an_own_unit_has_made_room_for_it()
+    public void A_bomb_falls_where_one_of_the_players_units_has_made_room_for_it()
     {
         using var battle = new WrittenScreen("""
             player points 9

@@ -7,7 +7,7 @@ using static Morvesk.Tests.TouchedBattle;
 
 namespace Morvesk.Tests;
 
-/// <summary>What stands around the board.</summary>
+/// <summary>What surrounds the board.</summary>
 public sealed class HudTests
 {
     [Theory]
@@ -16,7 +16,7 @@ public sealed class HudTests
     [InlineData(7, 6, false, "green")]
     [InlineData(2, 3, true, "green")]
     [InlineData(4, 3, true, "pale red")]
-    public void Numbers_tell_by_their_colour_whether_a_change_is_good(int value, int printed, bool isCost, string colour)
+    public void Numbers_show_by_their_colour_whether_a_change_is_good(int value, int printed, bool isCost, string colour)
     {
         using var test = new TestStage();
         var text = new Text(new Node("Number", test.Stage.Root));
@@ -25,7 +25,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Points_are_told_in_words_and_sparkle_when_they_are_spent()
+    public void Points_are_put_into_words_and_sparkle_when_they_are_spent()
     {
         using var battle = TouchedBattle.OfCards();
         var (hud, side) = (battle.Stage.One<CanvasUI>(), battle.Game.data.myActor);
@@ -114,7 +114,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_formation_that_stands_complete_can_be_called_once()
+    public void A_complete_formation_can_be_called_once()
     {
         using var battle = TouchedBattle.OfCards("Qin Conscripts");
         var shape = battle.Me.leader.formations[0].coordinates[0];
@@ -150,7 +150,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Everything_that_a_card_can_do_is_read_without_scrolling()
+    public void Everything_that_a_card_can_do_can_be_read_without_scrolling()
     {
         using var data = GameStage.Start();
         var names = data.Stage.SD.sd_Card.Where(card => card.ability.Length > 0).Select(card => card.name).Distinct();
@@ -174,7 +174,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_button_keeps_its_words_until_it_has_faded_also_right_after_the_lightning()
+    public void The_button_keeps_its_words_until_it_has_faded_even_right_after_the_lightning()
     {
         using var battle = TouchedBattle.OfCards();
         var button = battle.Stage.One<CanvasEndButton>();
@@ -188,7 +188,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_dark_of_the_opponents_turn_goes_with_it_though_his_line_returns_while_it_still_ends()
+    public void The_dark_of_the_opponents_turn_ends_with_it_though_their_line_returns_meanwhile()
     {
         using var battle = new WrittenScreen("""
             player
@@ -223,7 +223,7 @@ public sealed class HudTests
     [InlineData("Xiao He", "Brings you that many more points at the start of your turns.")]
     [InlineData("Han Scouts", "Unseen until it fights, forms up or is hurt.")]
     [InlineData("Fire Archers", "At the end of every turn it hurts whoever stands in it")]
-    public void A_card_explains_the_states_and_the_ground_of_which_it_speaks(string card, string meaning)
+    public void A_card_explains_the_states_and_the_ground_that_it_mentions(string card, string meaning)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -239,7 +239,7 @@ public sealed class HudTests
     [Theory]
     [InlineData("hold", "it neither moves nor attacks, but strikes back.")]
     [InlineData("armour=2", "Armour 2")]
-    public void A_unit_tells_what_the_states_do_that_it_bears(string state, string meaning)
+    public void A_unit_explains_what_its_states_do(string state, string meaning)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -256,7 +256,7 @@ public sealed class HudTests
     [InlineData("", "Hold · 1½ rounds left")]
     [InlineData("end turn", "Hold · 1 round left")]
     [InlineData("end turn\nend turn", "Hold · 1 turn left")]
-    public void A_unit_tells_how_long_a_state_still_lasts(string turns, string name)
+    public void A_unit_shows_how_long_a_state_still_lasts(string turns, string name)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -277,8 +277,8 @@ public sealed class HudTests
     [InlineData("No room for its shape.", "a6", "a5", "")]
     [InlineData("Confusion forbids it.", "c6 confusion", "b5", "c5")]
     [InlineData("Stone takes no part.", "c6", "b5 stone", "c5")]
-    [InlineData("Once in a battle.", "c6", "b5", "c5")]
-    public void A_formation_tells_what_keeps_it_from_being_called_and_that_it_comes_once(string reason, string leader, string first, string second)
+    [InlineData("Once per battle.", "c6", "b5", "c5")]
+    public void A_formation_says_what_keeps_it_from_being_called_and_that_it_can_be_called_once(string reason, string leader, string first, string second)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -310,7 +310,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_panel_of_a_unit_tells_of_every_blow_once_it_has_been_seen()
+    public void The_panel_of_a_unit_shows_every_blow_once_it_has_been_seen()
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, """
@@ -373,7 +373,7 @@ public sealed class HudTests
     [Theory]
     [InlineData(1, "UnitStatus")]
     [InlineData(2, "CenterCard")]
-    public void A_card_that_burns_while_it_is_read_is_no_longer_told_of(int taps, string panel)
+    public void A_card_that_burns_while_it_is_read_is_no_longer_explained(int taps, string panel)
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, """

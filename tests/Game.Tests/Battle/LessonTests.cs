@@ -22,13 +22,13 @@ public sealed class LessonTests
         Assert.True(hasPassed, string.Join('\n', test.Journal.TakeLast(5).Select(entry => entry.Text)));
     }
 
-    /// <summary>While he is asked for something, while he is left to himself, and while the other side plays.</summary>
+    /// <summary>While something is asked of the player, while they are left alone, and while the other side plays.</summary>
     [Theory]
     [InlineData(1, SceneName.SceneTutorialBg, "")]
     [InlineData(2, SceneName.SceneTutorialBg, RowType.CHANGE_AI)]
     [InlineData(2, SceneName.SceneTutorialBg, RowType.END_BUTTON)]
     [InlineData(3, SceneName.SceneHome, "")]
-    public void Whoever_has_had_enough_has_won_and_goes_on(int number, string next, string row)
+    public void A_player_who_has_had_enough_has_won_and_goes_on(int number, string next, string row)
     {
         using var test = Begin(number, next);
         test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
@@ -44,7 +44,7 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void Nobody_moves_any_more_when_a_lesson_is_decided()
+    public void Nobody_moves_any_more_once_a_lesson_is_decided()
     {
         using var test = Begin(3, SceneName.SceneHome);
         LearnUntil(test, RowType.CHANGE_AI);
@@ -78,7 +78,7 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void A_picture_stays_while_the_same_is_spoken_of()
+    public void A_picture_stays_while_the_subject_is_the_same()
     {
         using var test = Begin(1, SceneName.SceneTutorialBg);
         test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);

@@ -46,7 +46,7 @@ public sealed class LostLineTests : IDisposable
     [InlineData(Never, Never, 10, 115, 117, "won", "lost")]
     [InlineData(10, 130, 15, 135, 140, "does not count", "does not count")]
     [InlineData(10, 95, 15, Never, 112, "won", "")]
-    public void Each_player_has_a_count_of_his_own(int annaGoes, int annaReturns, int bertGoes, int bertReturns, int until, string annaHears, string bertHears)
+    public void Each_player_has_a_count_of_their_own(int annaGoes, int annaReturns, int bertGoes, int bertReturns, int until, string annaHears, string bertHears)
     {
         for (var second = 0; second < until; second++)
         {
@@ -59,7 +59,7 @@ public sealed class LostLineTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_has_lost_and_the_count_ends_with_the_battle()
+    public void A_player_who_leaves_has_lost_and_the_count_ends_with_the_battle()
     {
         Seconds(10);
         bert.Guest.Manager.RoomServiceDisconnect();
@@ -70,7 +70,7 @@ public sealed class LostLineTests : IDisposable
     }
 
     [Fact]
-    public void Whose_place_is_lost_hears_the_end_at_once()
+    public void A_player_whose_place_is_lost_hears_the_end_at_once()
     {
         Seconds(10);
         bert.Guest.IsCut = true;
@@ -91,7 +91,7 @@ public sealed class LostLineTests : IDisposable
         }
     }
 
-    /// <summary>A player who does nothing but watch his battle.</summary>
+    /// <summary>A player who does nothing but watch the battle.</summary>
     sealed class Fighter
     {
         public Fighter(Meeting meeting, string uid, battle_init_data start)
@@ -112,10 +112,10 @@ public sealed class LostLineTests : IDisposable
         public Guest Guest { get; }
         public Judge Server { get; }
 
-        /// <summary>How his battle has ended.</summary>
+        /// <summary>How the battle has ended.</summary>
         public string Heard { get; private set; } = "";
 
-        /// <summary>The notice of a lost line lies over his battle.</summary>
+        /// <summary>The notice of a lost line covers the battle.</summary>
         public bool IsWaiting { get; private set; }
 
         void Read(string line)
@@ -129,7 +129,7 @@ public sealed class LostLineTests : IDisposable
         }
     }
 
-    /// <summary>The server as far as its referee goes. Whose line is cut gets his answer later.</summary>
+    /// <summary>The server as far as its referee goes. A player whose line is cut gets the answer later.</summary>
     sealed class Judge(Guest guest) : IBattleServer
     {
         TaskCompletionSource<bool>? asking;

@@ -33,7 +33,7 @@ public sealed class LostServerTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Who_taps_twice_and_has_to_wait_begins_one_battle()
+    public void A_player_who_taps_twice_and_has_to_wait_begins_one_battle()
     {
         line.Broken = "battle/singleBattleStart";
         game.Test.Tap("Button_Accept");
@@ -64,7 +64,7 @@ public sealed class LostServerTests : IDisposable
         Assert.Equal(points, game.Stage.DATA.pc!.bp);
     }
 
-    /// <summary>Lets one method of the server never be heard.</summary>
+    /// <summary>Keeps one method of the server from ever being heard.</summary>
     sealed class BrokenLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         public Func<string> Method { private get; set; } = () => "";

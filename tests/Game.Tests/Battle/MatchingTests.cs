@@ -8,7 +8,7 @@ public sealed class MatchingTests
     [Theory]
     [InlineData(true, "No such room")]
     [InlineData(false, "No battle")]
-    public void Who_finds_no_room_hears_what_he_can_do(bool hasWayBack, string title)
+    public void A_player_who_finds_no_room_hears_what_to_do(bool hasWayBack, string title)
     {
         using var game = GameStage.Start();
         var (stage, server) = (game.Stage, new ScriptedServer { Refusal = "ERR_ROOM" });
@@ -24,7 +24,7 @@ public sealed class MatchingTests
     }
 
     [Fact]
-    public void For_an_opponent_who_does_not_begin_the_computer_steps_in()
+    public void The_computer_steps_in_for_an_opponent_who_does_not_begin()
     {
         using var game = GameStage.Start();
         var (stage, server) = (game.Stage, new ScriptedServer());

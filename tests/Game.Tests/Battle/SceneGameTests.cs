@@ -55,7 +55,7 @@ public sealed class SceneGameTests
 
     [Theory]
     [InlineData(null, 4)] // seen to its end
-    [InlineData(0.6f, 0.9f)] // ended while the general still calls
+    [InlineData(0.6f, 0.9f)] // ended while the general is still calling
     public void A_formation_is_over_in_four_seconds_and_with_one_tap_at_once(float? tap, float seconds)
     {
         using var test = GameStage.Start();
@@ -107,7 +107,7 @@ public sealed class SceneGameTests
     }
 
     [Fact]
-    public void Once_a_leader_has_fallen_all_lights_go_out_and_the_other_cheers_for_whoever_fell_with_him()
+    public void Once_a_leader_has_fallen_all_lights_go_out_and_the_other_cheers_if_the_attacker_fell_too()
     {
         using var battle = new WrittenScreen("""
             player
@@ -143,7 +143,7 @@ public sealed class SceneGameTests
         Assert.False(battle.Test.Root.Find("Button_TurnEnd")!.ActiveInTree);
     }
 
-    // Seconds that the battle reckons with, the last fading included.
+    // Seconds that the battle allows for, including the last fade.
     [Theory]
     [InlineData(CutsceneName.TurnChange, 1.15f)]
     [InlineData(CutsceneName.Order, 1.5f)]

@@ -71,7 +71,7 @@ public sealed class ServerBattleTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Lies))]
-    public void Who_lies_has_lost(string lie, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>> tell)
+    public void A_player_who_lies_has_lost(string lie, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>> tell)
     {
         var battle = FoughtBattle.Find(game, Start(BattleKind.RANK_MATCHI, 0, 0, 0), battle => battle.IsWon);
         var report = battle.Game.Report();
@@ -143,7 +143,7 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_minute_has_one_gain_and_any_number_of_losses()
+    public void A_minute_brings_one_gain_at_most_and_any_number_of_losses()
     {
         Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
         Book(battle => battle.IsWon);
@@ -192,7 +192,7 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
-    public void The_battle_that_reaches_a_goal_of_points_tells_of_it_and_the_next_one_does_not()
+    public void The_battle_that_reaches_a_goal_of_points_says_so_and_the_next_one_does_not()
     {
         const int HundredInMonth = 401;
 
@@ -204,7 +204,7 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
-    public void Who_beats_an_opponent_meets_a_harder_one()
+    public void A_player_who_beats_an_opponent_meets_a_harder_one()
     {
         const int Easy = 1000011, Ordinary = 1000012;
 
@@ -255,7 +255,7 @@ public sealed class ServerBattleTests : IDisposable
 
     battle_init_data Start(BattleKind kind = BattleKind.FREE, int opponent = 1000011, int board = 5, int stage = 11010)
     {
-        server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
+        server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
         var settings = game.Stage.BattleSettings;
         settings.Solo();
         settings.battle_type = kind;

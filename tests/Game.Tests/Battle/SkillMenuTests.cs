@@ -9,7 +9,7 @@ public class SkillMenuTests
     [Theory]
     [InlineData("Zhuge Liang", "ability_0 state_1 ability_2 formation_3 state_4")] // the Wooden Ox, and Paralysis from the Eight Gates
     [InlineData("Chu Spearmen", "")]
-    public void A_card_lists_its_skills_and_all_of_which_they_speak(string name, string entries)
+    public void A_card_lists_its_skills_and_all_that_they_mention(string name, string entries)
     {
         using var test = GameStage.Start();
         var data = SDataPool.Of(test.Stage.SD);
@@ -21,7 +21,7 @@ public class SkillMenuTests
     }
 
     [Fact]
-    public void Skills_of_a_card_that_is_brought_go_by_when_they_act()
+    public void Skills_that_are_passed_in_are_headed_by_when_they_act()
     {
         using var test = GameStage.Start();
         var data = SDataPool.Of(test.Stage.SD);
@@ -32,7 +32,7 @@ public class SkillMenuTests
     }
 
     [Fact]
-    public void A_state_that_several_skills_bring_is_explained_once_but_also_told_where_it_is_in_force()
+    public void A_state_that_several_skills_bring_is_explained_once_and_again_where_it_is_in_force()
     {
         using var test = GameStage.Start();
         var unit = new Scenario("""
@@ -49,7 +49,7 @@ public class SkillMenuTests
     }
 
     [Fact]
-    public void Who_is_held_by_the_ground_is_told_by_what_on_the_panel_and_in_the_list()
+    public void A_unit_held_by_the_ground_explains_why_on_the_panel_and_in_the_list()
     {
         using var battle = new WrittenScreen("""
             player
@@ -60,7 +60,7 @@ public class SkillMenuTests
             ground
               4 c4
             """);
-        const string Meaning = "Whoever starts a turn in it is bound to the spot and cannot act.";
+        const string Meaning = "Whoever starts a turn in it is rooted to the spot and cannot act.";
         battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
         Assert.Contains(battle.Test.Texts, static text => text.Contains(Meaning));
         battle.Test.AddScene(SceneName.SceneGameMenuSkill, battle.Stage.One<UnitStatus>().GetMenuData);

@@ -48,7 +48,7 @@ public sealed class StoryBattleTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_fights_a_battle_before_the_story_comes_to_it_or_with_another_leader()
+    public void Nobody_fights_a_battle_before_the_story_gets_there_or_with_another_leader()
     {
         var (stage, later) = (Stages.First(stage => stage.menu_type == StoryStageKind.Battle), Stages.Last(stage => stage.menu_type == StoryStageKind.Battle));
         game.Failure(async () => await Start(stage.ID));
@@ -65,7 +65,7 @@ public sealed class StoryBattleTests : IDisposable
 
     void Fight(int stage)
     {
-        server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
+        server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
         game.Run(async () => await Start(stage));
         var points = DATA.pc!.bp;
         var battle = FoughtBattle.Find(game, DATA.battleinit!, battle => battle.IsWon);

@@ -8,7 +8,7 @@ public sealed class TimeLimitTests
     [Theory]
     [InlineData(1)]
     [InlineData(8)]
-    public void Who_does_nothing_has_as_much_time_as_he_is_told_however_fast_the_game_runs(float speed)
+    public void An_idle_player_has_as_much_time_as_promised_however_fast_the_game_runs(float speed)
     {
         using var battle = new TouchedBattle(PracticeBattles.Start(1)) { Test = { Rate = 20 } };
         battle.Stage.BattleSettings.battle_type = BattleKind.RANK_MATCHI;

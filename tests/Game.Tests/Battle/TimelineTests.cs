@@ -9,7 +9,7 @@ public sealed class TimelineTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void A_timeline_tells_its_items_once_and_in_time_and_can_rest()
+    public void A_timeline_reports_its_items_once_and_on_time_and_can_rest()
     {
         var heard = new List<string>();
         var timeline = new Timeline(new("Show", test.Root), length: 1).At(0, () => heard.Add("start")).At(0.5f, () => heard.Add("middle")).At(1, () => heard.Add("end"));
@@ -57,7 +57,7 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
-    public void The_opponent_sees_a_cut_scene_from_his_side()
+    public void The_opponent_sees_a_cut_scene_from_the_other_side()
     {
         var manager = new CutsceneManager(new("Manager", test.Root));
         test.Run(() => manager.LoadCutscene(CUTSCENE_GAME.ORDER));

@@ -4,13 +4,13 @@ using R3;
 
 namespace Morvesk.Tests;
 
-/// <summary>What a player is told while something happens: no more than is true, and no more than he can see.</summary>
+/// <summary>What a player is told while something happens: no more than is true, and no more than they can see.</summary>
 public sealed class ToldTests
 {
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_guard_shows_what_he_has_lost_himself(bool hasCloseUps)
+    public void A_guard_shows_its_own_loss(bool hasCloseUps)
     {
         using var battle = new WrittenScreen("""
             player
@@ -59,7 +59,7 @@ public sealed class ToldTests
     }
 
     [Theory]
-    [InlineData("Dian Wei", "play \"The Art of War\"\nchoose \"Dian Wei\"")] // from the top of his deck, where the next one is thrown away
+    [InlineData("Dian Wei", "play \"The Art of War\"\nchoose \"Dian Wei\"")] // from the top of the deck, where the next one is thrown away
     [InlineData("Tunnel Diggers", "play \"Retreat Banner\" on c3")] // out of ambush
     public void The_log_does_not_name_a_card_that_only_the_opponent_has_seen(string card, string moves)
     {
@@ -83,13 +83,13 @@ public sealed class ToldTests
             """);
         using (battle)
         {
-            Assert.Single(log, static line => line.text == "A card came to the hand.");
+            Assert.Single(log, static line => line.text == "A card joined the hand.");
             Assert.DoesNotContain(log, line => line.text.Contains(card) || battle.Manager.GetAllUnitParamID(line.uid)?.GetCardData().name == card);
         }
     }
 
     [Fact]
-    public void The_log_tells_why_a_unit_turned_back_at_the_far_edge()
+    public void The_log_says_why_a_unit_turned_back_at_the_far_edge()
     {
         var (battle, log) = Logged("""
             player

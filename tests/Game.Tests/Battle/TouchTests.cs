@@ -39,7 +39,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Who_taps_the_numbers_of_a_unit_means_the_unit_and_not_the_hat_before_them()
+    public void A_tap_on_the_numbers_of_a_unit_means_the_unit_and_not_the_hat_in_front_of_them()
     {
         using var battle = new WrittenScreen("""
             player
@@ -60,7 +60,7 @@ public sealed class TouchTests
     [InlineData(2, 5)]
     [InlineData(3, 6)]
     [InlineData(4, 6)]
-    public void Whoever_drags_a_unit_by_its_face_or_what_lies_at_its_feet_holds_it_and_may_put_it_back(int seed, int rows)
+    public void A_unit_dragged_by_its_face_or_by_what_lies_at_its_feet_is_held_and_can_be_put_back(int seed, int rows)
     {
         using var battle = new WrittenScreen(Crowd(new Random(seed), rows));
         foreach (var unit in battle.Manager.GetMyParams().unitparams.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
@@ -101,7 +101,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Who_touches_another_unit_while_one_is_chosen_means_the_unit_and_not_the_lit_cell_behind_it()
+    public void A_touch_on_another_unit_while_one_is_chosen_means_the_unit_and_not_the_lit_cell_behind_it()
     {
         using var battle = new WrittenScreen("""
             player
@@ -121,10 +121,10 @@ public sealed class TouchTests
     }
 
     [Theory]
-    [InlineData("Guan Yu", "b2", "b1")] // behind him is the sky
-    [InlineData("Guan Yu", "b4", "b3")] // behind him is a cell that nobody wants
-    [InlineData("Chu Lancers", "b2", "a2")] // before him stands that the far row can be broken through
-    public void Who_drops_a_unit_on_the_head_of_an_enemy_strikes_him(string attacker, string from, string to)
+    [InlineData("Guan Yu", "b2", "b1")] // behind the enemy is the sky
+    [InlineData("Guan Yu", "b4", "b3")] // behind the enemy is a cell that nobody wants
+    [InlineData("Chu Lancers", "b2", "a2")] // in front is the notice that the far row can be broken through
+    public void A_unit_dropped_on_the_head_of_an_enemy_strikes_it(string attacker, string from, string to)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -142,7 +142,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Who_lies_in_ambush_behind_a_hat_is_not_betrayed_by_it()
+    public void A_hat_does_not_betray_a_unit_in_ambush_behind_it()
     {
         using var battle = new WrittenScreen("""
             player
@@ -179,7 +179,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void The_marks_of_those_whom_a_unit_could_strike_go_out_with_its_lights_when_the_turn_ends()
+    public void The_marks_on_a_units_targets_go_out_with_its_lights_when_the_turn_ends()
     {
         using var battle = new WrittenScreen("""
             player
@@ -200,7 +200,7 @@ public sealed class TouchTests
     [Theory]
     [InlineData("Xiang Yu", false)]
     [InlineData("Repeating Crossbows", true)]
-    public void A_close_up_takes_the_lights_of_whom_the_player_only_looks_at_and_leaves_those_of_his_choice(string tapped, bool isChosen)
+    public void A_close_up_clears_the_lights_of_a_unit_only_looked_at_and_leaves_those_of_a_chosen_one(string tapped, bool isChosen)
     {
         using var battle = new WrittenScreen("""
             player
@@ -222,7 +222,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void A_finger_that_trembles_taps_all_the_same()
+    public void A_trembling_finger_taps_all_the_same()
     {
         using var battle = TouchedBattle.OfCards();
         var unit = battle.Me.board.First(unit => unit.actCnt > 0);
@@ -237,7 +237,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void A_mounted_archer_rides_to_where_he_can_shoot_at_the_enemy_on_whom_he_is_dropped()
+    public void A_mounted_archer_dropped_on_an_enemy_rides_to_where_it_can_shoot()
     {
         var start = PracticeBattles.Start(1, "Border Riders");
         start.decks[0].unit = [new() { buid = start.decks[0].deck[5].buid, pos_x = 0, pos_y = 3 }];
@@ -268,8 +268,8 @@ public sealed class TouchTests
     [InlineData("Field_1_2", "Field_4_0", "Out of reach")]
     [InlineData("Field_3_4", "Field_3_2", "The way is blocked")]
     [InlineData("Field_1_2", "Field_1_2", "")]
-    [InlineData("Field_1_2", "Field_1_1", "")] // there he goes
-    public void Whoever_cannot_go_where_he_is_dropped_says_why(string from, string to, string reason)
+    [InlineData("Field_1_2", "Field_1_1", "")] // there it goes
+    public void A_unit_that_cannot_go_where_it_is_dropped_says_why(string from, string to, string reason)
     {
         using var battle = new WrittenScreen("""
             player
@@ -286,7 +286,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Who_taps_what_lies_on_the_board_hears_what_it_does()
+    public void A_tap_on_what_lies_on_the_board_says_what_it_does()
     {
         using var battle = new WrittenScreen("""
             player
@@ -318,7 +318,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Who_ends_his_turn_while_a_rider_who_has_broken_through_goes_home_ends_it_once()
+    public void A_turn_ended_while_a_rider_goes_home_after_breaking_through_ends_once()
     {
         using var battle = BreakThrough();
         battle.Test.Until(() => battle.Test.Root.Find("GameLock")!.Active);
@@ -332,7 +332,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Nobody_ends_a_turn_that_he_has_not_seen_begin()
+    public void Nobody_ends_a_turn_before_seeing_it_begin()
     {
         using var battle = TouchedBattle.OfCards();
         var (pane, button) = (battle.Test.Root.Find("GameLock")!, battle.Test.Root.Find("Button_TurnEnd")!);
@@ -398,7 +398,7 @@ public sealed class TouchTests
 
     [Theory]
     [InlineData(true)]
-    [InlineData(false)] // then the key means the menu
+    [InlineData(false)] // then the key opens the menu
     public void The_Back_key_takes_back_what_was_begun_while_the_screen_is_locked(bool isHeld)
     {
         using var battle = BreakThrough();
@@ -518,7 +518,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void A_target_can_be_tapped_where_somebody_else_stands_before_it()
+    public void A_target_can_be_tapped_where_somebody_else_stands_in_front_of_it()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -631,7 +631,7 @@ public sealed class TouchTests
 
         Assert.Equal("Cards to discard: 0", battle.Test.Texts.Single(text => text.StartsWith("Cards to discard")));
 
-        // There, back with a finger that trembles, and there again.
+        // There, back with a trembling finger, and there again.
         battle.Test.Drag(NameOf(shown[0]), new(0, -110));
         battle.Test.Drag(NameOf(shown[0]), new(0, -16));
         Assert.Contains("Cards to discard: 0", battle.Test.Texts);
@@ -658,7 +658,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Who_ends_his_turn_before_he_is_asked_is_not_asked_any_more()
+    public void A_player_who_ends_the_turn_before_being_asked_is_not_asked_any_more()
     {
         using var battle = TouchedBattle.OfCards("The Art of War");
         battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
@@ -702,7 +702,7 @@ public sealed class TouchTests
         Assert.All(shown, card => Assert.Equal(UNIT_STATUS.HAND, card.status));
     }
 
-    /// <summary>A rider is on his way over the far edge. While he returns into the deck the screen is locked.</summary>
+    /// <summary>A rider is on its way over the far edge. While it returns to the deck the screen is locked.</summary>
     static WrittenScreen BreakThrough(string rider = "Chu Lancers")
     {
         var battle = new WrittenScreen($"""
@@ -720,7 +720,7 @@ public sealed class TouchTests
         return battle;
     }
 
-    /// <summary>In units of the board, over the feet: the face of somebody on foot, and that of a rider.</summary>
+    /// <summary>In units of the board, above the feet: the face of somebody on foot, and that of a rider.</summary>
     const float Standing = 0.95f, Riding = 1.3f;
 
     static Vector2 HeadOf(WrittenScreen battle, UnitParams unit, float height = Standing) => battle.Above(unit, height);

@@ -39,7 +39,7 @@ public sealed class TurnReportTests : IDisposable
     }
 
     [Fact]
-    public void Of_the_last_report_the_player_hears_when_it_fails()
+    public void The_player_hears_when_the_last_report_fails()
     {
         game.Server.Result = number => number > 3 ? "{}" : null;
         game.ChoosesRight = _ => true;

@@ -7,7 +7,7 @@ public sealed class CardDetailTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_copy_is_sold_and_its_merit_counted_at_once_for_who_taps(bool isHurried)
+    public void A_copy_is_sold_and_its_merit_counted_at_once_if_the_player_taps(bool isHurried)
     {
         using var game = new CardGame((CardGame.XiangYu, 1), (CardGame.HanSpearmen, 3));
         game.Answers["card/sellUserCard"] = $$$"""
@@ -38,7 +38,7 @@ public sealed class CardDetailTests
     }
 
     [Fact]
-    public void The_book_tells_how_to_get_a_card_and_leads_to_the_next_one_without_a_gap()
+    public void The_book_says_how_to_get_a_card_and_leads_to_the_next_one_without_a_gap()
     {
         using var game = new CardGame();
         game.Open(SceneName.SceneCardBook);

@@ -75,7 +75,7 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_scrolled_far_picks_nothing_up()
+    public void A_finger_that_has_scrolled_far_picks_nothing_up()
     {
         var gesture = new CardGesture();
         gesture.Begin(fromStrip: false, new Vector2(20, 5));

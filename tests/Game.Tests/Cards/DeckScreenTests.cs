@@ -27,7 +27,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void A_full_deck_takes_nobody_in_but_a_new_sub_leader()
+    public void A_full_deck_accepts_nobody_but_a_new_sub_leader()
     {
         var other = All.First(card => card.sub_general != 0 && card.ID != JiBu && Clans(XiangYu).Contains(card.belonging)).ID;
         var cards = OfClan(Spearmen, 40);
@@ -60,7 +60,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void Who_holds_a_card_to_read_it_carries_it_nowhere()
+    public void A_card_held_to_be_read_is_carried_nowhere()
     {
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3));
         game.Test.Press($"CARDLIST_{Spearmen}");
@@ -88,7 +88,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void Whoever_wants_everybody_back_after_the_sub_leaders_finds_none_in_the_dark()
+    public void Once_the_filter_for_sub_leaders_is_reset_no_card_is_dark()
     {
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (JiBu, 2));
         game.Test.Tap("Button_SubLeader");
@@ -100,7 +100,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void The_leader_of_a_filter_goes_with_the_seal_that_let_him_in()
+    public void The_filter_for_another_leader_goes_with_the_seal_that_allowed_it()
     {
         var seal = Id("Seal of the Realm");
         using var game = Edit(Deck(XiangYu, 0, seal), (XiangYu, 1), (Spearmen, 3), (seal, 1), (CardGame.HanSpearmen, 1));
@@ -140,7 +140,7 @@ public sealed class DeckScreenTests
         var cards = OfClan(Spearmen, 30);
         using var game = Edit(Deck(XiangYu, JiBu, cards), [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
         game.Test.Stage.DATA.user_decks = [new() { deck_id = 10001, deck_name = "Mine", general_card_id = XiangYu }];
-        game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where he is
+        game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where they are
         Save();
         game.Test.Answer("Button_C");
         game.WaitFor(SceneName.SceneDeckChange);
@@ -161,7 +161,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void A_deck_keeps_its_name_to_itself_when_its_cards_change()
+    public void A_deck_still_owns_its_name_after_its_cards_have_changed()
     {
         var cards = OfClan(Spearmen, 30);
         using var game = Edit(Deck(XiangYu, JiBu, cards) with { Id = 10001 }, [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
@@ -176,11 +176,11 @@ public sealed class DeckScreenTests
         Assert.Contains("Mine（2）", game.Test.Texts);
     }
 
-    /// <summary>It is nobody's doing that a copy has been sold meanwhile.</summary>
+    /// <summary>It is nobody's fault that a copy has been sold meanwhile.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(10001, false)]
-    public void Only_who_has_something_to_lose_is_asked_before_he_leaves(int id, bool isAsked)
+    public void Only_a_player_with_something_to_lose_is_asked_before_leaving(int id, bool isAsked)
     {
         using var game = Edit(Deck(XiangYu, 0, Spearmen, Spearmen, Spearmen) with { Id = id }, (XiangYu, 1), (Spearmen, 2));
         Assert.Contains("2 / 30", game.Test.Texts);

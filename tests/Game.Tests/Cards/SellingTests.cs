@@ -46,7 +46,7 @@ public sealed class SellingTests
     }
 
     [Fact]
-    public void The_bill_tells_what_the_cards_bring_and_is_paid_once()
+    public void The_bill_says_what_the_cards_bring_and_is_paid_once()
     {
         const int ChuLancers = 110020, OxCaravan = 120040;
         using var game = new CardGame((ChuLancers, 3), (OxCaravan, 2));
@@ -72,7 +72,7 @@ public sealed class SellingTests
     }
 
     [Fact]
-    public void What_all_spares_bring_is_told_after_the_notice()
+    public void What_all_spares_bring_is_shown_after_the_notice()
     {
         using var game = new CardGame((ChuSpearmen, 5));
         game.Answers["card/getSurplusUserCards"] = """{"card_surplus_sell":[{"rarity":1,"num":2,"sell":10}]}""";

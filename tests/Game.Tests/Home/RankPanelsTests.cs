@@ -17,7 +17,7 @@ public sealed class RankPanelsTests : IDisposable
         { new() { rank = Captain, ranking = 7, rank_promotion = new() { clear_num = 3, condition_num = 2, battle_num = 1, won_num = 1, status = [1] } }, "Battle 1|Battle 2|Battle 3|Win 2 of 3 battles" },
         { new() { rank = Captain, rank_promotion = new() }, "100 to the next rank" },
         { new() { rank = Master, master_ranking = 12, master_rank_diff = 123456789, rank_promotion = new() { clear_num = 3 } }, "Master place|12|To the next|99,999,999" },
-        { new() { rank = Master, master_ranking_over = 1 }, "Master place|Not among the first" },
+        { new() { rank = Master, master_ranking_over = 1 }, "Master place|Not on the board" },
         { new() { rank = 999 }, "" },
     };
 
@@ -40,7 +40,7 @@ public sealed class RankPanelsTests : IDisposable
     }
 
     [Fact]
-    public void Marks_tell_how_each_battle_of_a_series_ended()
+    public void Marks_show_how_each_battle_of_a_series_ended()
     {
         var row = new Node("Row", test.Root);
         var panel = new PartsHomeRanking(row) { partsrankup = [.. Enumerable.Range(0, 7).Select(_ => new PartsRankUp(row))] };

@@ -57,7 +57,7 @@ public sealed class SceneHomeTests : IDisposable
     }
 
     [Fact]
-    public void The_news_open_once_for_each_new_article_before_the_curtain_rises()
+    public void The_news_opens_once_for_each_new_article_before_the_curtain_rises()
     {
         test.SceneManager.SetScene(SceneName.SceneHome);
         test.Until(() => test.Root.Find(SceneName.SceneHome) is { ActiveInTree: true });
@@ -91,7 +91,7 @@ public sealed class SceneHomeTests : IDisposable
     }
 
     [Fact]
-    public void News_that_were_read_wait_until_somebody_asks_for_them()
+    public void News_that_was_read_waits_until_somebody_asks_for_it()
     {
         test.Stage.LocalStore.MarkAsRead(1);
         test.SceneManager.SetScene(SceneName.SceneHome);
@@ -101,11 +101,11 @@ public sealed class SceneHomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(LastBattle.Won, "Your last battle was cut off before its end. You have won it.")]
-    [InlineData(LastBattle.Lost, "Your last battle was cut off before its end. It counts as lost.")]
-    [InlineData(LastBattle.Void, "Your last battle was cut off before its end. It does not count.")]
-    [InlineData(LastBattle.Friendly, "Your last battle was cut off before its end.")]
-    public void Who_was_cut_off_in_a_battle_hears_how_it_has_ended_before_the_news(string ending, string text)
+    [InlineData(LastBattle.Won, "Your last battle was cut short. You won it.")]
+    [InlineData(LastBattle.Lost, "Your last battle was cut short. It counts as lost.")]
+    [InlineData(LastBattle.Void, "Your last battle was cut short. It does not count.")]
+    [InlineData(LastBattle.Friendly, "Your last battle was cut short.")]
+    public void A_player_cut_off_in_a_battle_hears_how_it_ended_before_the_news(string ending, string text)
     {
         (test.Stage.LocalStore.IsBattle, test.Stage.DATA.last_battle) = (true, ending);
         test.SceneManager.SetScene(SceneName.SceneHome);
@@ -118,7 +118,7 @@ public sealed class SceneHomeTests : IDisposable
     }
 
     [Fact]
-    public void A_battle_about_which_nobody_has_decided_is_told_another_time()
+    public void A_battle_that_nobody_has_decided_yet_is_reported_another_time()
     {
         test.Stage.LocalStore.IsBattle = true;
         test.SceneManager.SetScene(SceneName.SceneHome);

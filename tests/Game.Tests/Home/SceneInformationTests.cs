@@ -14,7 +14,7 @@ public sealed class SceneInformationTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void News_are_new_for_a_week_and_have_their_pages()
+    public void News_is_new_for_a_week_and_has_its_pages()
     {
         // The pictures may take a while to come, and a minute is much more.
         Open((1, Update, 0), (2, Update, -Week), (3, Event, 60 - Week), (4, Notice, 3600), (5, 77, -3600));
@@ -68,7 +68,7 @@ public sealed class SceneInformationTests : IDisposable
     {
         game.GoHome();
         var list = news.Select(item => $$"""{"info_id":{{item.Id}},"info_category_id":{{item.Kind}},"info_title":"News {{item.Id}}","start":{{HomeGame.Now + item.Start}}}""");
-        // Where none can be had, the lists move up at some time, perhaps between a test's finger and its tap.
+        // Where there are none, the lists move up at some point, perhaps between a test's finger and its tap.
         var pictures = game.Pictures.Count == 0 ? [] : news.Select(item => $$"""{"info_id":{{item.Id}},"info_image_url":"http://localhost/{{item.Id}}"}""");
         game.Answers["Information/getInformation"] = $$$"""
             {"common":{"time":{{{HomeGame.Now}}}},"information":{"list":[{{{string.Join(',', list)}}}],"banner":[{{{string.Join(',', pictures)}}}]}}

@@ -9,7 +9,7 @@ public sealed class ScrollSnapTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Buttons_pages_and_swipes_turn_it_and_each_other_page_is_told_once()
+    public void Buttons_pages_and_swipes_turn_it_and_each_new_page_is_reported_once()
     {
         var screen = Open(pages: 4, start: 1);
         Assert.Empty(screen.Told);
@@ -82,7 +82,7 @@ public sealed class ScrollSnapTests : IDisposable
         float[] Scales() => [.. screen.Carousel.Node.GetAll<ScrollSnapItem>().OrderBy(page => page.itemparam.index).Select(page => page.button.Scale.X)];
     }
 
-    // The arrows stand over the pages, 72 units at either end.
+    // The arrows lie over the pages, 72 units at either end.
     [Theory]
     [InlineData(500, 0, false)]
     [InlineData(700, 1, true)]

@@ -7,7 +7,7 @@ public sealed class TabSelectTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void A_tab_shows_its_page_alone_and_tells_it()
+    public void A_tab_shows_only_its_page_and_reports_it()
     {
         var pages = Enumerable.Range(0, 3).Select(i => new Page(new($"Page_{i}", test.Root))).ToArray();
         var tabs = new TabSelect(new("Tabs", test.Root), [.. pages.Select((page, i) => new TabSelect.TabSelectData(test.Root.Tab($"Tab_{i}", "Tab", () => { }), page.Node))]);

@@ -5,7 +5,7 @@ public sealed class FriendsRoomTests : IDisposable
 {
     const int NorthernPass = 11070;
 
-    /// <summary>Frames a second with which a game's clock goes about as fast as the real one.</summary>
+    /// <summary>Frames a second at which a game's clock runs about as fast as the real one.</summary>
     const int PlayersPace = 600;
 
     readonly PlayedServer server = new();
@@ -46,7 +46,7 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
-    public void A_field_that_does_not_exist_stays_outside_the_guests_settings()
+    public void A_field_that_does_not_exist_never_reaches_the_guests_settings()
     {
         Meet();
         var (rooms, settings) = (host.Stage.Instance<RoomRx.RoomServiceManager>(), guest.Stage.BattleSettings);
@@ -58,7 +58,7 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_sent_away_hears_it_and_the_room_waits_for_somebody_else()
+    public void A_guest_who_is_sent_away_hears_it_and_the_room_waits_for_somebody_else()
     {
         Meet();
         host.Tap("Button_Kick");
@@ -76,7 +76,7 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_on_the_other_shows_who_he_is_and_whoever_looks_can_still_be_sent_away()
+    public void A_tap_on_the_other_player_shows_who_it_is_and_a_guest_who_looks_can_still_be_sent_away()
     {
         Meet();
         guest.Tap("Enemy");
@@ -88,7 +88,7 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
-    public void There_is_no_place_for_a_third_one_nor_a_room_of_another_number()
+    public void There_is_no_place_for_a_third_player_and_no_room_of_another_number()
     {
         Meet();
         using var third = Launch();
@@ -105,7 +105,7 @@ public sealed class FriendsRoomTests : IDisposable
     [Fact]
     public void A_game_can_be_closed_while_its_room_opens()
     {
-        using var third = Launch(); // at its end it tells of every error
+        using var third = Launch(); // at its end it reports every error
         third.Tap("Button_Multi");
         third.Tap("Button_Roommatch");
         third.Tap("Button_RoomCreate");
@@ -122,7 +122,7 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
-    public void Who_waits_in_vain_though_others_are_there_fights_the_computer()
+    public void A_player_who_waits_in_vain_though_others_are_there_fights_the_computer()
     {
         Search(host);
         Until(() => host.Test.Texts.Contains("If nobody comes in time, the computer plays."));
@@ -152,7 +152,7 @@ public sealed class FriendsRoomTests : IDisposable
         game.Tap("Button_Accept");
     }
 
-    /// <summary>Lets the time pass at once in which the host is alone in the room that he has opened: nobody has to answer.</summary>
+    /// <summary>Skips the time for which the host is alone in the newly opened room: nobody has to answer.</summary>
     void WaitInVain(double seconds)
     {
         Until(() => host.Stage.Instance<RoomRx.RoomServiceManager>().room is not null);

@@ -12,7 +12,7 @@ public sealed class OpponentSearchTests : IDisposable
     public void Dispose() => meeting.Dispose();
 
     [Fact]
-    public void Who_is_refused_in_one_room_tries_the_next()
+    public void A_player_refused_in_one_room_tries_the_next()
     {
         var carl = Look("carl");
         meeting.Seconds(1);
@@ -21,7 +21,7 @@ public sealed class OpponentSearchTests : IDisposable
     }
 
     [Fact]
-    public void Who_finds_no_room_opens_one_and_meets_whoever_comes_in_the_last_second()
+    public void A_player_who_finds_no_room_opens_one_and_meets_whoever_comes_in_the_last_second()
     {
         var anna = Look("anna", "gone", "gone too");
         meeting.Seconds(Patience - 0.5);
@@ -29,7 +29,7 @@ public sealed class OpponentSearchTests : IDisposable
     }
 
     [Fact]
-    public void Who_waits_in_vain_hears_it_when_his_time_is_over()
+    public void A_player_who_waits_in_vain_hears_it_when_time_is_up()
     {
         var anna = Look("anna");
         meeting.Seconds(Patience - 0.5);
@@ -38,7 +38,7 @@ public sealed class OpponentSearchTests : IDisposable
         Assert.IsType<RoomTimeoutException>(anna.Search.Exception!.InnerException);
     }
 
-    /// <param name="rooms">What the server offers him.</param>
+    /// <param name="rooms">What the server offers.</param>
     (Guest Guest, Task<Room> Search) Look(string uid, params string[] rooms)
     {
         var guest = meeting.Enter(uid, GameStage.Start());

@@ -93,7 +93,7 @@ public sealed class ResultTests
     }
 
     [Fact]
-    public void Between_a_victory_and_the_next_scene_only_a_reward_is_told()
+    public void Between_a_victory_and_the_next_scene_only_a_reward_is_shown()
     {
         using var game = Open(new(), rank: 1, BattleKind.STORY);
         game.Define(SceneName.SceneStory, static node => new SampleScreen(node));

@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>The host's room, and a guest who can send whatever he likes.</summary>
+/// <summary>The host's room, and a guest who can send whatever they like.</summary>
 public sealed class RoomGuestTests : IDisposable
 {
     const string Uid = "1000001", GuestUid = "1000002";
@@ -66,7 +66,7 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
-    public void A_guest_who_goes_takes_the_hosts_readiness_along()
+    public void A_guest_who_leaves_cancels_the_hosts_readiness()
     {
         test.Tap("Button_Ready");
         test.Seconds(2);
@@ -92,7 +92,7 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
-    public void A_guest_who_is_ready_but_never_begins_holds_nobody()
+    public void A_guest_who_is_ready_but_never_begins_holds_nobody_up()
     {
         line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         test.Tap("Button_Ready");
@@ -123,7 +123,7 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
-    public void Who_lost_his_own_line_in_the_battle_blames_nobody()
+    public void A_player_who_lost_their_own_line_in_the_battle_blames_nobody()
     {
         test.Define(SceneName.SceneGameResult, static node => new SampleScreen(node));
         test.SetScene(SceneName.SceneGameResult);

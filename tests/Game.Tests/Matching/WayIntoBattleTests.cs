@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 
 public sealed class WayIntoBattleTests : IDisposable
 {
-    /// <summary>Where the sub-leader stands in <see cref="cards"/>: among those of the deck, or not.</summary>
+    /// <summary>Where the sub-leader is in <see cref="cards"/>: among those of the deck, or not.</summary>
     const int None = -1, First = 0, Beside = 60;
 
     /// <summary>From here on they follow other leaders.</summary>
@@ -38,9 +38,9 @@ public sealed class WayIntoBattleTests : IDisposable
     [InlineData(31, Beside, 3, Status.OVER, "Too many cards")]
     [InlineData(30, None, 3, Status.NG_SUBLEADER, "No sub-leader")]
     [InlineData(30, Beside, 2, Status.UNDER, "Too few cards")] // some copies were sold
-    [InlineData(30, First, 2, Status.NG_SUBLEADER, "No sub-leader")] // and the cards need all that are left of him
+    [InlineData(30, First, 2, Status.NG_SUBLEADER, "No sub-leader")] // and the cards need all the copies that are left
     [InlineData(30, Beside, 3, Status.NG_CLANS, "Other clans", Foreign)]
-    public void A_deck_tells_why_it_cannot_fight(int size, int subLeader, int owned, Status status, string title, int from = 0)
+    public void A_deck_says_why_it_cannot_fight(int size, int subLeader, int owned, Status status, string title, int from = 0)
     {
         foreach (var card in DATA.user_cards!.Take(10))
             card.card_num = owned;
@@ -107,7 +107,7 @@ public sealed class WayIntoBattleTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_was_opened_by_a_victory_is_marked_among_the_opponents()
+    public void An_opponent_unlocked_by_a_victory_is_marked()
     {
         var opened = test.Stage.SD.sd_EnemyDeck.First(deck => deck.name == "Sunk Boats");
         DATA.practice_list = [.. DATA.practice_list!, new() { general_card_id = opened.general_card_id, enemy_deck_id = opened.ID, new_flg = 1 }];

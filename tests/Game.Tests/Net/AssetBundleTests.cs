@@ -43,7 +43,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void A_download_that_failed_goes_on_where_it_stood()
+    public void A_download_that_failed_goes_on_where_it_stopped()
     {
         server.Broken.Add("b");
         Bundles.IsNewDownloadData();

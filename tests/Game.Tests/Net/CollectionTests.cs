@@ -72,7 +72,7 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void After_the_title_screen_another_player_sees_his_own_cards()
+    public void After_the_title_screen_another_player_sees_their_own_cards()
     {
         test.Answer("""{"user_cards":[{"card_id":2,"card_num":4}]}""", () => test.Stage.RPCs.TopIndex());
         Assert.Equal(1, RPCCard.GetListNum());

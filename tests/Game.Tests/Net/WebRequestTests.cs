@@ -48,7 +48,7 @@ public sealed class WebRequestTests
     }
 
     [Fact]
-    public void What_is_no_picture_gives_none()
+    public void What_is_not_a_picture_gives_none()
     {
         using var test = new TestStage();
         test.Stage.Put(new HttpClient(new Answering(() => new(HttpStatusCode.OK) { Content = new StringContent("<html>") })));

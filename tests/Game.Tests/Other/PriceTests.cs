@@ -25,7 +25,7 @@ public sealed class PriceTests : IDisposable
     [InlineData(Tickets, 7, 3)]
     [InlineData(Tickets, 8, 0)]
     [InlineData(3, 0, 0)]
-    public void The_player_can_pay_with_what_he_has(int type, int id, int held)
+    public void The_player_can_pay_with_what_they_have(int type, int id, int held)
     {
         Assert.Equal(held, Stage.GetHeldCost(type, id));
         Assert.True(Stage.CostCheck(type, id, held));

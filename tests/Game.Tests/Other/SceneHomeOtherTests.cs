@@ -50,7 +50,7 @@ public sealed class SceneHomeOtherTests : IDisposable
     [Theory]
     [InlineData("Button_Title", "Back to the title?")]
     [InlineData("Button_Achievement", "No games service")]
-    public void Some_buttons_only_tell_something(string button, string title)
+    public void Some_buttons_only_show_a_message(string button, string title)
     {
         test.Tap(button);
         test.WaitForDialog();

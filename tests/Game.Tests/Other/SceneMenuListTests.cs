@@ -42,7 +42,7 @@ public sealed class SceneMenuListTests : IDisposable
     }
 
     [Fact]
-    public void Who_copies_no_deck_finds_the_list_again()
+    public void A_player_who_copies_no_deck_finds_the_list_again()
     {
         test.Stage.DATA.user_decks = [new() { deck_id = 10001, general_card_id = test.Stage.SD.sd_Leader[0].card_id }];
         Open("TITLE_NEWDECK");
@@ -75,7 +75,7 @@ public sealed class SceneMenuListTests : IDisposable
     }
 
     [Fact]
-    public void A_wrong_code_can_be_mended()
+    public void A_wrong_code_can_be_corrected()
     {
         game.Refuse();
         EnterCode("ABD");

@@ -54,7 +54,7 @@ public sealed class SceneSettingsTests : IDisposable
     }
 
     [Fact]
-    public void Sliders_stand_where_the_player_has_left_them()
+    public void Sliders_stay_where_the_player_has_left_them()
     {
         test.Stage.Instance<SoundManager>().SetBGMVolume(1);
         var loudness = test.Stage.Instance<SoundManager>().GetBGMVolume();
@@ -65,7 +65,7 @@ public sealed class SceneSettingsTests : IDisposable
     }
 
     [Fact]
-    public void Who_sets_the_voices_hears_one()
+    public void A_player_who_sets_the_voices_hears_one()
     {
         Open(new() { voice = 7 });
         test.Find("VOICE").Get<Slider>()!.Value.Value = 4;

@@ -32,7 +32,7 @@ public sealed class GoodsTests : IDisposable
     }
 
     [Fact]
-    public void Who_lacks_jade_is_told_where_it_comes_from()
+    public void A_player_who_lacks_jade_is_told_where_it_comes_from()
     {
         Open(SceneName.SceneHomeShopItem, ShopType.Customize, "Clouds");
         test.Tap("Button_Mp_0");
@@ -54,7 +54,7 @@ public sealed class GoodsTests : IDisposable
     }
 
     [Fact]
-    public void Who_lacks_merit_is_told_where_it_comes_from()
+    public void A_player_who_lacks_merit_is_told_where_it_comes_from()
     {
         game.Player.material = [new() { num = 500, limit = int.MaxValue }];
         Open(SceneName.SceneShopHoumotsuList, ShopType.Houmotsu, "Thunder-Fire");

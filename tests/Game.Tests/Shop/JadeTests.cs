@@ -2,7 +2,7 @@ using Lib;
 
 namespace Morvesk.Tests;
 
-/// <summary>Jade for play money, from the question of the store to the purse, on the real server.</summary>
+/// <summary>Jade for play money, from the store's question to the purse, on the real server.</summary>
 public sealed class JadeTests : IDisposable
 {
     const string Arrived = "The jade that you bought\nhas now arrived.";
@@ -39,7 +39,7 @@ public sealed class JadeTests : IDisposable
     [InlineData(Step.Paid, true)]
     [InlineData(Step.Credited, true)]
     [InlineData(Step.UsedUp, false)]
-    public void Killed_after_any_step_the_next_way_home_finishes_the_purchase(Step last, bool isTold)
+    public void A_purchase_killed_after_any_step_is_finished_on_the_next_way_home(Step last, bool isTold)
     {
         var jade = Jade;
         var purchase = Buy();
@@ -59,7 +59,7 @@ public sealed class JadeTests : IDisposable
     }
 
     [Fact]
-    public void Who_does_not_pay_gets_nothing_and_can_try_again()
+    public void A_player_who_does_not_pay_gets_nothing_and_can_try_again()
     {
         var jade = Jade;
         var purchase = Buy();
@@ -75,7 +75,7 @@ public sealed class JadeTests : IDisposable
     }
 
     [Fact]
-    public void What_the_server_never_credits_keeps_nobody_from_his_house()
+    public void What_the_server_never_credits_keeps_nobody_from_going_home()
     {
         var jade = Jade;
         HasPaid("unheard.of", box.product_id);
@@ -227,7 +227,7 @@ public sealed class JadeTests : IDisposable
 
     Routine Buy() => game.Stage.Instance<PurchaseManager>().StartPurchaseItem(box.product_id);
 
-    /// <summary>Starts the game anew.</summary>
+    /// <summary>Restarts the game.</summary>
     /// <returns>Whether the player was told of a purchase.</returns>
     bool ComesHome()
     {

@@ -90,7 +90,7 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData("Button_Cost_0")]
     [InlineData("Button_Cost_1")]
-    public void Who_has_too_few_tickets_or_too_little_copper_cannot_choose_them(string cost)
+    public void Too_few_tickets_or_too_little_copper_cannot_be_chosen(string cost)
     {
         game.Player.cp = 499;
         Choose(cost, isOff: true);
@@ -98,13 +98,13 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Who_lacks_jade_is_told_where_there_is_some()
+    public void A_player_who_lacks_jade_is_told_where_there_is_some()
     {
         test.Stage.DATA.details!.hasCoins = 99;
         Choose("Button_Cost_2", isOff: true);
         Assert.Contains("Not enough jade", test.Texts);
 
-        // What he has bought is seen at once, behind the question too.
+        // What was bought is seen at once, even behind the question.
         test.Answer("Button_L");
         test.SceneManager.AddScene(SceneName.ScenePurchaseConfirm);
         game.WaitFor(SceneName.ScenePurchaseConfirm);
@@ -149,7 +149,7 @@ public sealed class PackTests : IDisposable
         game.WaitFor(SceneName.SceneShopGachaList);
         test.Tap($"Button_Gacha_{TenBanners}");
         game.WaitFor(SceneName.SceneShopGacha);
-        // Which only come by the ten.
+        // These come only in tens.
         Assert.True(test.Root.Find("Button_10") is not null && test.Root.Find("Button_1") is not { ActiveInTree: true });
     }
 

@@ -9,7 +9,7 @@ public sealed class FriendListTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Friends_tell_when_they_have_played_last_and_opponents_when_they_were_met()
+    public void Friends_show_when_they_last_played_and_opponents_when_they_were_met()
     {
         int[] ago = [82_801, 82_800, 3_541, 3_540, -60];
         test.Stage.DATA.user_follow = [.. ago.Select(seconds => new follow_list { uid = $"{seconds}", name = "<size=90>Wei", emblem = 1, title = 1, last_update_time = Now - seconds })];
@@ -26,7 +26,7 @@ public sealed class FriendListTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_knows_nobody_is_led_to_a_battle()
+    public void A_player_who_knows_nobody_is_led_to_a_battle()
     {
         test.Define("SceneHome", static node => new SampleScreen(node));
         Open();

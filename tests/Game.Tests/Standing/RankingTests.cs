@@ -21,7 +21,7 @@ public sealed class RankingTests : IDisposable
 
     int Requests => game.Calls.Count(call => call == Board);
 
-    /// <param name="own">The player's place; 0 when he has none.</param>
+    /// <param name="own">The player's place; 0 for none.</param>
     static string Players(int count, int own)
     {
         var rows = Enumerable.Range(1, count).Select(place => Row(place, place == own ? "7" : $"{100 + place}", place == 2 ? "<size=90>Wei" : $"Player {place}"));
@@ -110,7 +110,7 @@ public sealed class RankingTests : IDisposable
         Open();
         Assert.Contains("Liu", test.Texts);
         Choose("ToggleButtonPosition2");
-        Assert.DoesNotContain("Liu", test.Texts); // now he is a row like the others
+        Assert.DoesNotContain("Liu", test.Texts); // now the player is a row like the others
         var (view, row) = (test.Find("View").Bounds, test.Find($"RankingObject{place}").Bounds);
         Assert.InRange(row.Top, view.Bottom, view.Top + 1);
         Assert.InRange(row.Bottom, view.Bottom - 1, view.Top);
@@ -121,12 +121,12 @@ public sealed class RankingTests : IDisposable
     {
         Open();
         Choose("ToggleButtonPosition2");
-        Assert.Contains("Not among the first", test.Texts);
+        Assert.Contains("Not on the board", test.Texts);
         Assert.DoesNotContain("Player 1", test.Texts);
-        Choose("ToggleButtonCategory4"); // cards have no place around him
-        Assert.DoesNotContain("Not among the first", test.Texts);
+        Choose("ToggleButtonCategory4"); // cards have no place around the player
+        Assert.DoesNotContain("Not on the board", test.Texts);
         Choose("ToggleButtonCategory5");
-        Assert.Contains("Not among the first", test.Texts);
+        Assert.Contains("Not on the board", test.Texts);
         Choose("ToggleButtonPosition1");
         Assert.Contains("Player 1", test.Texts);
     }
@@ -157,7 +157,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_follows_himself()
+    public void Nobody_can_follow_themselves()
     {
         game.Answers["Profile/getProfileOther"] = """{"other_profile":{"uid":"7","name":"Liu","rank_id":1}}""";
         Open();

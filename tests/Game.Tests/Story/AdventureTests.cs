@@ -48,7 +48,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_second_waits_until_the_first_one_has_arrived()
+    public void A_character_who_enters_second_waits_until_the_first_has_arrived()
     {
         var row = Says(FanZeng, "We are late.");
         row.slide = [13, 23]; // from the left and from the right, slowly
@@ -67,7 +67,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_while_a_sign_is_still_on_its_way_arrives_all_the_same()
+    public void A_character_who_enters_while_a_sign_is_still_on_its_way_arrives_all_the_same()
     {
         var (alone, joined) = (Says(XiangYu, "Who is there?"), Says(XiangYu, "Come in."));
         (alone.chara_id[1], joined.slide, joined.emote_id) = ("", [0, 23], [4, 0]);
@@ -95,7 +95,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_back_at_once_stays()
+    public void A_character_who_comes_back_at_once_stays()
     {
         var (here, goes, back) = (Says(FanZeng, "I"), Says(XiangYu, "Go"), Says(XiangYu, "Stay"));
         (goes.slide, back.slide) = ([13, 43], [0, 21]);
@@ -149,7 +149,7 @@ public sealed class AdventureTests : IDisposable
     [InlineData("Button_L", "")]
     [InlineData("Back", "")]
     [InlineData("Button_R", "seen")]
-    public void Whoever_does_not_want_to_skip_goes_on_where_he_was(string answer, string end)
+    public void A_player_who_declines_to_skip_goes_on_where_they_were(string answer, string end)
     {
         Play(Says(FanZeng, "The boats are sunk."), Says(XiangYu, "Tell them."));
         test.Tap("SkipButton");

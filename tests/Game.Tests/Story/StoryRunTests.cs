@@ -24,7 +24,7 @@ public sealed class StoryRunTests : IDisposable
     [InlineData(1)]
     [InlineData(5)]
     [InlineData(120)]
-    public void All_comes_in_one_order_however_late_the_server_answers(int frames)
+    public void Everything_comes_in_the_same_order_however_late_the_server_answers(int frames)
     {
         story.Open(Feast);
         Play(Feast, 0, isNew: true, frames);
@@ -37,7 +37,7 @@ public sealed class StoryRunTests : IDisposable
     {
         var last = story.Stages.Length - 1;
         story.Open(last, StoryState.Cleared);
-        Play(last, story.Stages[last].action_id.Length - 2, isNew: false, frames: 1); // as behind its battle
+        Play(last, story.Stages[last].action_id.Length - 2, isNew: false, frames: 1); // as after its battle
         Assert.Equal("scene, scene", string.Join(", ", seen));
         test.Seconds(1);
         Assert.Equal((SceneName.SceneStory, false), (test.Screen!.SceneID, test.Stage.SingleStatus.isending));
@@ -58,8 +58,8 @@ public sealed class StoryRunTests : IDisposable
     }
 
     /// <summary>Taps the stage and whatever leads on, until nothing more happens.</summary>
-    /// <param name="step">With which the server begins.</param>
-    /// <param name="frames">After which it answers.</param>
+    /// <param name="step">The step with which the server begins.</param>
+    /// <param name="frames">How many frames pass before it answers.</param>
     void Play(int stage, int step, bool isNew, int frames)
     {
         var (answer, answered, left) = (new TaskCompletionSource(), 0, frames);
@@ -94,7 +94,7 @@ public sealed class StoryRunTests : IDisposable
                 action_id = next.ID, type = clears ? StoryEvent.Clear : next.event_type[0], new_flag = isNew, reward = clears && isNew ? [new() { item_type = 1, item_num = 100 }] : [],
             },
             ["user_play_data"] = clears && isNew
-                ? [new user_play_data { story_id = story.Stages[stage + 2].ID, status = StoryState.New }] // behind the heading of a chapter
+                ? [new user_play_data { story_id = story.Stages[stage + 2].ID, status = StoryState.New }] // after the heading of a chapter
                 : test.Stage.DATA.user_play_data!,
             ["adventure_data"] = scene is null ? [] : book.Scene(scene)!,
         });

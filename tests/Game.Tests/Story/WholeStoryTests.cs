@@ -40,7 +40,7 @@ public sealed class WholeStoryTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_taps_on_hears_every_line_wins_every_battle_and_sees_all_stories_told()
+    public void A_player_who_keeps_tapping_hears_every_line_wins_every_battle_and_sees_all_stories_through()
     {
         var book = StoryBook.Read(Master);
         foreach (var night in Master.sd_SingleScenario)
@@ -89,7 +89,7 @@ public sealed class WholeStoryTests : IDisposable
         game.WaitFor("SceneStory");
     }
 
-    /// <summary>Goes on with the first story, also from the title.</summary>
+    /// <summary>Goes on with the first story, even from the title.</summary>
     void ComeBack()
     {
         if (Test.DialogManager.isOpenDialog() || Test.Screen?.SceneID is "SceneTitle" or "SceneDownload")
@@ -132,7 +132,7 @@ public sealed class WholeStoryTests : IDisposable
     void Follow()
     {
         var (isRunning, isAsked) = (Test.Root.GetAll<StoryRunner>().First().IsRunning, Test.Root.GetAll<StoryRewards>().First().IsOpen);
-        // Whoever taps while a stage is played would begin another one over it.
+        // A tap while a stage is played would begin another one over it.
         Assert.Equal(isRunning, Test.Root.Find("SceneStory")!.Find("Mask")!.Active);
         if (isAsked && Test.Root.Find("RewardClose") is not null)
         {
@@ -149,15 +149,15 @@ public sealed class WholeStoryTests : IDisposable
             Test.Tap($"{StoryMenuScrollViewCell.BUTTON_MENU}-{Stage.SingleStatus.laststory}-{Stage.SingleStatus.IndexOf(Stage.SingleStatus.laststory)}");
     }
 
-    /// <summary>Where the battle would be seen: it is fought and reported, and the story goes on as behind its result.</summary>
+    /// <summary>Where the battle would be seen: it is fought and reported, and the story goes on as after its result.</summary>
     sealed class Battlefield(Node node, WholeStoryTests story) : SceneBase(node)
     {
         protected override async Task InitializeScreenCoroutine()
         {
-            story.server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
+            story.server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
             if (FoughtBattle.All(new Rules(story.Master), DATA.battleinit!).FirstOrDefault(static battle => battle.IsWon) is not { } battle)
             {
-                await Stage.Instance<StoryBattles>().Enter(); // a few beginnings cannot be won: he fights again
+                await Stage.Instance<StoryBattles>().Enter(); // a few beginnings cannot be won: then it is fought again
                 return;
             }
             story.battles.Add(Stage.SingleStatus.selectstory);

@@ -128,7 +128,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
-    public void Who_waits_for_a_screen_hears_of_its_failure()
+    public void Those_who_wait_for_a_screen_hear_of_its_failure()
     {
         test.Define("SceneHelp", node => new SampleScreen(node) { LoadStep = () => throw new Failure("no help") });
         test.SetScene("SceneLogo");
@@ -299,7 +299,7 @@ public sealed class SceneManagerTests : IDisposable
     [Fact]
     public void Screens_may_open_over_each_other_and_close_in_one_frame()
     {
-        // Each opens the next one before it is there itself.
+        // Each opens the next one before it is open itself.
         test.Define("SceneSettings", node => new SampleScreen(node, steps) { LoadStep = () => Scenes.AddSceneCoroutine("SceneHelp") });
         test.SetScene("SceneLogo");
         Scenes.AddScene("SceneSettings");
@@ -315,7 +315,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_click_is_told_once()
+    public void A_failed_click_is_reported_once()
     {
         var error = new Failure("broken");
         test.Define("SceneLogo", node => new SampleScreen(node) { Clicked = _ => throw error });
@@ -324,7 +324,7 @@ public sealed class SceneManagerTests : IDisposable
         Assert.True(test.DialogManager.isOpenDialog());
         test.DialogManager.Close();
 
-        // Of this one the player already knows.
+        // The player already knows of this one.
         error = new ReportedFailure("no connection");
         test.Tap("Button_SceneLogo");
         Assert.False(test.DialogManager.isOpenDialog());

@@ -17,7 +17,7 @@ public sealed partial class TextNameTests
     static readonly Assembly[] game = [typeof(SceneBase).Assembly, typeof(GameManager).Assembly, typeof(AppOfStage).Assembly];
 
     [Fact]
-    public void Whatever_the_code_calls_stands_in_a_table()
+    public void Every_name_that_the_code_uses_is_in_a_table()
     {
         var data = GameData.Build();
         string[] known =
@@ -44,7 +44,7 @@ public sealed partial class TextNameTests
         assembly.GetTypes().SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(field => field.IsLiteral && field.FieldType == typeof(string)).Select(field => (string)field.GetRawConstantValue()!);
 
-    /// <summary>All texts that stand in the code.</summary>
+    /// <summary>All texts in the code.</summary>
     static List<string> TextsIn(Assembly assembly)
     {
         using var file = new PEReader(File.OpenRead(assembly.Location));

@@ -30,7 +30,7 @@ public sealed class InputScreenTests : IDisposable
     }
 
     [Fact]
-    public void Who_must_answer_cannot_leave_without_a_name()
+    public void A_player_who_must_answer_cannot_leave_without_a_name()
     {
         Write(new() { acceptonly = 1, limitnum = 12, action = answers.Add }, "");
         test.Back();
@@ -50,7 +50,7 @@ public sealed class InputScreenTests : IDisposable
     [Theory]
     [InlineData("Button_Close", "effect 20003")]
     [InlineData("Button_Bg", "")]
-    public void Whoever_cancels_gives_no_answer(string button, string sound)
+    public void A_player_who_cancels_gives_no_answer(string button, string sound)
     {
         Write(new() { action = answers.Add }, "half a na");
         if (button == "Button_Bg")

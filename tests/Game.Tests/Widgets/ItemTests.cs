@@ -15,7 +15,7 @@ public sealed class ItemTests : IDisposable
     [InlineData(59, "1 min left")]
     [InlineData(0, "1 min left")]
     [InlineData(-1, "Over")]
-    public void A_deadline_is_told_in_its_largest_whole_unit(int seconds, string text)
+    public void A_deadline_is_given_in_its_largest_whole_unit(int seconds, string text)
     {
         var label = test.Root.Label();
         new TimeLimitView(label).Init(test.Stage.TimeUtil.GetCurrentTime() + seconds);
@@ -66,7 +66,7 @@ public sealed class ItemTests : IDisposable
     [InlineData(1, 300, 0, "Button_Cp_7", false)]
     [InlineData(2, 500, 1, "Button_Mp_7", true)]
     [InlineData(13, 500, 1, "Button_Material_7", true)]
-    public void A_buy_button_tells_the_way_to_pay_and_whether_the_player_can(int type, int num, int possible, string name, bool isOn)
+    public void A_buy_button_shows_the_way_to_pay_and_whether_the_player_can(int type, int num, int possible, string name, bool isOn)
     {
         test.Stage.DATA.pc = new() { cp = 300 };
         new PartsButtonBuyItem(test.Root, (_, _) => Task.CompletedTask).UpdateButton(1, new() { cost = [new(9, 9, 9), new(type, type, num)], buy_possible = possible }, idx: 7);
@@ -75,7 +75,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void Merit_is_told_with_its_month_and_end()
+    public void Merit_is_shown_with_its_month_and_end()
     {
         new PartsMomo(test.Root).SetText(7, 1500, 1800000000);
         Assert.Equal(["Merit of month 7", "Until 2027/01/15 08:00", "1,500"], test.Texts);

@@ -19,7 +19,7 @@ public sealed class BattleDebugViewTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
-    public void Cards_come_where_nobody_judges()
+    public void Cards_can_be_added_where_no_server_judges()
     {
         var player = battle.Manager.game.data.players[battle.Manager.BattleData.myActor];
         var before = player.hand.Length;

@@ -29,7 +29,7 @@ public sealed class ToolScreenTests : IDisposable
     }
 
     [Fact]
-    public void Animations_tell_their_time_and_go_on_after_a_pause()
+    public void Animations_show_their_time_and_go_on_after_a_pause()
     {
         Assert.Equal("03:50", DebugAEPlayer.Told(3.5f));
         test.SetScene(SceneName.DebugAEPlayer);

@@ -13,7 +13,7 @@ public sealed class AnimatorTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void States_tell_when_they_begin_and_end()
+    public void States_report_when_they_begin_and_end()
     {
         var heard = new List<string>();
         var animator = new Animator(node, new StateMachine()

@@ -177,7 +177,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public async Task Whoever_closes_the_game_waits_for_the_picture_that_is_being_painted()
+    public async Task A_player_who_closes_the_game_waits_for_the_picture_that_is_being_painted()
     {
         shelf.Open.Reset();
         _ = test.Stage.Run(() => test.Stage.Assets.Load<Sprite>("b", "face", owner: test.Root));

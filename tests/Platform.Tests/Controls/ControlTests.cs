@@ -23,7 +23,7 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void A_pressed_or_disabled_button_looks_so_and_gets_its_own_look_back()
+    public void A_pressed_or_disabled_button_looks_it_and_gets_its_own_look_back()
     {
         using var picture = Picture.Paint(1, 1, _ => { });
         var node = Box("button");
@@ -49,7 +49,7 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void A_toggle_tells_every_real_change_whoever_made_it()
+    public void A_toggle_reports_every_real_change_whoever_made_it()
     {
         var toggle = new Toggle(Box("toggle")) { Mark = Box("mark") };
         var told = new List<bool>();

@@ -134,7 +134,7 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
-    public void Changes_are_told_once_and_the_placeholder_shows_only_without_text()
+    public void Changes_are_reported_once_and_the_placeholder_shows_only_without_text()
     {
         var told = new List<string>();
         field.Value.Subscribe(told.Add);

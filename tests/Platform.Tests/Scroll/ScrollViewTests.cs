@@ -114,7 +114,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void Changes_are_told_at_once_then_once_a_frame_and_never_inside_a_setter()
+    public void Changes_are_reported_at_once_then_once_a_frame_and_never_inside_a_setter()
     {
         test.Frames();
         var told = new List<float>();

@@ -129,7 +129,7 @@ public sealed class TextTests : IDisposable
     public void Without_a_font_for_them_characters_become_boxes_and_the_log_says_why()
     {
         test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
-        Add("Ｎame～ 項羽 弐"); // wide letters and old numerals have usual twins
+        Add("Ｎame～ 項羽 弐"); // wide letters and old numerals have ordinary twins
         Assert.Equal(8, Quads().Length);
         Assert.Contains("項", Assert.Single(test.Journal, entry => entry.Kind == "text").Text);
     }
@@ -138,12 +138,12 @@ public sealed class TextTests : IDisposable
     [InlineData("斬", false, false)]
     [InlineData("斬", true, true)]
     [InlineData("<color=#ff0000>斬</color> is here", false, true)]
-    public void A_name_is_never_left_out_as_an_ornament_is_for_which_there_is_no_font(string text, bool isPlain, bool isBox)
+    public void A_name_is_never_left_out_as_an_ornament_without_a_font_is(string text, bool isPlain, bool isBox)
     {
         test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
         Add(text).IsPlain = isPlain;
         test.Frames();
-        Assert.Equal(isBox, test.Journal.Any(static entry => entry.Kind == "text")); // the log tells of boxes
+        Assert.Equal(isBox, test.Journal.Any(static entry => entry.Kind == "text")); // the log reports boxes
     }
 
     Text Add(string value) => new(new Node("text", test.Root)) { Value = value, Size = 10 };

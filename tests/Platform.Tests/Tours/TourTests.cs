@@ -55,7 +55,7 @@ public sealed class TourTests : IDisposable
     }
 
     [Fact]
-    public void Whatever_a_list_holds_is_reached_also_while_it_grows()
+    public void Whatever_a_list_holds_is_reached_even_while_it_grows()
     {
         var list = new ScrollView(new("List", test.Root) { Size = new(200, 300) });
         list.Scrolled.Subscribe(_ => list.Content.Size = new(200, Math.Min(1500, 400 + list.Content.Position.Y)));
@@ -67,7 +67,7 @@ public sealed class TourTests : IDisposable
         Assert.True(hasPassed, log);
         Assert.Equal(["last"], clicked);
         Assert.Equal(0, list.VerticalShare);
-        Assert.Contains("Nobody did not come", Play("wheel List to Nobody within 0.5").Log);
+        Assert.Contains("Nobody did not appear", Play("wheel List to Nobody within 0.5").Log);
     }
 
     [Fact]
@@ -92,9 +92,9 @@ public sealed class TourTests : IDisposable
     }
 
     [Theory]
-    [InlineData("tap Button_Sell", "Button_Sell did not come")]
-    [InlineData("tap Row#3/Button_Buy", "Row#3/Button_Buy did not come")]
-    [InlineData("expect \"Sold out\"", "\"Sold out\" did not come")]
+    [InlineData("tap Button_Sell", "Button_Sell did not appear")]
+    [InlineData("tap Row#3/Button_Buy", "Row#3/Button_Buy did not appear")]
+    [InlineData("expect \"Sold out\"", "\"Sold out\" did not appear")]
     [InlineData("gone Panel", "Panel is still there")]
     [InlineData("type \"Liu Bei\"", "no text field was tapped")]
     public void A_step_that_cannot_be_done_says_why_and_what_is_there(string step, string why)
@@ -121,7 +121,7 @@ public sealed class TourTests : IDisposable
     public void A_button_is_tapped_once_it_is_seen_and_switched_on()
     {
         var (look, button) = (new Group(panel) { Opacity = 0 }, panel.Get<Button>()!);
-        Assert.Contains("Panel did not come", Play("tap Panel within 0.5").Log);
+        Assert.Contains("Panel did not appear", Play("tap Panel within 0.5").Log);
 
         (look.Opacity, button.Interactable) = (1, false);
         Assert.Contains("Panel is switched off", Play("tap Panel within 0.5").Log);

@@ -82,7 +82,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void It_takes_as_long_as_a_wait_also_on_hidden_things()
+    public void It_takes_as_long_as_a_wait_even_on_hidden_things()
     {
         node.Hide();
         var ends = new List<(string, long)>();

@@ -67,14 +67,14 @@ public sealed class CameraTests : IDisposable
     [Theory]
     [InlineData(77, 0.22f)]
     [InlineData(45, 0.06f)]
-    public void Who_stands_upright_faces_the_player_as_large_as_the_distance_makes_it(float angle, float tilt)
+    public void An_upright_figure_faces_the_player_as_large_as_the_distance_makes_it(float angle, float tilt)
     {
         var figure = Stand("Figure", new(4, 0, 5));
         var hand = new Node("Hand", figure) { Anchor = Anchor.Bottom, Position = new(30, 100), Size = new(20, 10) };
         _ = hand.Bounds;
         camera.Eye.Rotation = new(angle, 0, 0);
         camera.Tilt = tilt;
-        figure.Rotation = new(0, 70, 0); // where it is heading is no matter of looks
+        figure.Rotation = new(0, 70, 0); // its heading does not change its looks
 
         var foot = camera.ToCanvas(figure.WorldPosition);
         var unit = (camera.ToCanvas(figure.WorldPosition + Vector3.UnitX) - foot).X * figure.Scale.X;
@@ -91,7 +91,7 @@ public sealed class CameraTests : IDisposable
         _ = new Sketch(new Node("Panel", test.Root), drawn);
         Assert.Equal("Ground Far Near Panel", Draw());
 
-        // Who jumps does not come nearer.
+        // A figure that jumps does not come nearer.
         far.LocalPosition = new(0, 3, 1);
         Assert.Equal("Ground Far Near Panel", Draw());
         near.LocalPosition = new(0, 0, 3);

@@ -2,7 +2,7 @@ using Microsoft.Extensions.Time.Testing;
 
 namespace Morvesk.Server.Tests;
 
-/// <summary>Both players of a room begin their battle, or none.</summary>
+/// <summary>Both players of a room begin their battle, or neither.</summary>
 public sealed class AgreementTests
 {
     readonly FakeTimeProvider clock = new();
@@ -20,7 +20,7 @@ public sealed class AgreementTests
     }
 
     [Fact]
-    public async Task Who_comes_in_time_begins_with_the_other_and_nobody_begins_twice()
+    public async Task A_player_in_time_begins_with_the_other_and_nobody_begins_twice()
     {
         var first = Ask(anna);
         clock.Advance(TimeSpan.FromSeconds(4.99));
@@ -32,10 +32,10 @@ public sealed class AgreementTests
     }
 
     [Fact]
-    public async Task Who_comes_too_late_does_not_begin_alone()
+    public async Task A_player_who_comes_too_late_does_not_begin_alone()
     {
         var first = Ask(anna);
-        var again = Ask(anna); // his game has heard no answer
+        var again = Ask(anna); // her game has heard no answer
         clock.Advance(TimeSpan.FromSeconds(5));
         await first;
         await again;
@@ -47,7 +47,7 @@ public sealed class AgreementTests
     }
 
     [Fact]
-    public void Whose_opponent_has_gone_need_not_wait()
+    public void A_player_whose_opponent_has_gone_need_not_wait()
     {
         rooms.GiveUp("bert");
         Assert.True(Ask(anna).IsCompleted);

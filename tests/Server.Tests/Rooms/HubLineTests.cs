@@ -11,7 +11,7 @@ public sealed class HubLineTests : IClientProxy
     readonly TaskCompletionSource reading = new();
 
     [Fact]
-    public void Who_does_not_read_is_dropped_before_he_fills_the_memory()
+    public void A_player_who_does_not_read_is_dropped_before_filling_the_memory()
     {
         var isDropped = false;
         using var line = new HubLine(this, () => isDropped = true);

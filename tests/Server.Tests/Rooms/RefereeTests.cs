@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Server.Tests;
 
-/// <summary>Whoever owns his whole game can send whatever he likes. The other player's battle goes on, or he wins it.</summary>
+/// <summary>A player in full control of their game can send anything. The other player's battle goes on, or is won.</summary>
 public sealed class RefereeTests
 {
     public static TheoryData<string, Func<QaGameManager, OpBase>> Attempts => new()
@@ -71,7 +71,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void Whoever_shouts_is_heard_only_for_a_while_and_harms_nobody()
+    public void A_player_who_shouts_is_heard_only_for_a_while_and_harms_nobody()
     {
         var battle = new Encounter().Begun();
         battle.First.Heard();
@@ -96,7 +96,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void Whoever_tries_in_vain_without_end_fills_no_memory_and_loses()
+    public void A_player_who_tries_in_vain_without_end_fills_no_memory_and_loses()
     {
         var battle = new Encounter().Begun();
         for (var second = 0; second < 100; second++)
@@ -128,7 +128,7 @@ public sealed class RefereeTests
         master.Line.SetPlayerProperties(new() { [RoomTable.OwnerId] = other.Uid });
         Assert.Empty(other.Heard());
 
-        // Whoever opens his game anew hears the whole battle once more.
+        // A player who restarts the game hears the whole battle once more.
         other.Line.Cut();
         battle.Restart(other);
         Assert.Null(other.Return(battle.Room.Name));
@@ -164,11 +164,11 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void Who_acts_now_and_then_but_never_ends_his_turn_has_lost()
+    public void A_player_who_acts_now_and_then_but_never_ends_the_turn_has_lost()
     {
         var battle = new Encounter().Begun();
         for (var turn = 0; turn < 8; turn++)
-            Assert.All(battle.Both, player => Assert.True(player.Says(new OpTurnEnd(player.Uid)))); // until he can do much in one
+            Assert.All(battle.Both, player => Assert.True(player.Says(new OpTurnEnd(player.Uid)))); // until a player can do much in one
 
         for (var second = 1; battle.Referee.IsRunning && second < 400; second++)
         {
@@ -216,7 +216,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void Who_goes_away_again_and_again_gains_no_time()
+    public void A_player_who_goes_away_again_and_again_gains_no_time()
     {
         var battle = new Encounter().Begun();
         for (var round = 0; battle.Referee.IsRunning && round < 10; round++)
@@ -234,7 +234,7 @@ public sealed class RefereeTests
     [InlineData(BattleKind.FREE_MATCHI, 89, true)]
     [InlineData(BattleKind.RANK_MATCHI, 87, false)]
     [InlineData(BattleKind.ROOM_MATCHI, 3, true)]
-    public void Only_who_was_away_for_the_whole_count_has_lost(BattleKind kind, int seconds, bool hasLost)
+    public void Only_a_player_who_was_away_for_the_whole_count_has_lost(BattleKind kind, int seconds, bool hasLost)
     {
         var battle = new Encounter(kind).Begun();
         battle.First.Line.Cut();
@@ -251,10 +251,10 @@ public sealed class RefereeTests
     [Theory]
     [InlineData(0, 5, 0, 5, true, null)] // both for a moment
     [InlineData(0, 0, 0, 0, false, null)] // both for good
-    [InlineData(0, 0, 50, 110, false, "second")] // the first for good; the second is back in time, and his game says nothing
-    [InlineData(0, 0, 50, 0, false, null)] // the second is away when he could win
+    [InlineData(0, 0, 50, 110, false, "second")] // the first for good; the second is back in time, but that game says nothing
+    [InlineData(0, 0, 50, 0, false, null)] // the second could win, but is away
     [InlineData(0, 60, 50, 0, false, "first")]
-    public void Nobody_wins_who_is_not_there(int firstGoes, int firstReturns, int secondGoes, int secondReturns, bool isRunning, string? winner)
+    public void Nobody_wins_while_away(int firstGoes, int firstReturns, int secondGoes, int secondReturns, bool isRunning, string? winner)
     {
         var battle = new Encounter().Begun();
         for (var second = 0; second < 170; second++)
@@ -276,9 +276,9 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void Two_operations_of_one_moment_have_each_their_own_fingerprint()
+    public void Two_operations_of_one_moment_each_have_their_own_fingerprint()
     {
-        // The report of an honest player may end with either of them, and he must not be judged by the other one.
+        // The report of an honest player may end with either of them, and must not be judged by the other one.
         var battle = new Encounter().Begun();
         battle.First.Says(new OpTurnEnd("first"));
         var move = AnyMove(battle.Second);
@@ -303,7 +303,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void Who_gives_up_has_lost_though_the_winner_is_not_there()
+    public void A_player_who_gives_up_has_lost_though_the_winner_is_not_there()
     {
         var battle = new Encounter().Begun();
         battle.First.Line.Cut();
@@ -312,7 +312,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void Whom_the_server_judges_has_lost_for_both()
+    public void A_player_whom_the_server_judges_has_lost_for_both()
     {
         var battle = new Encounter().Begun();
         battle.Rooms.With(() => battle.Referee.Retire("first", isCheat: true));

@@ -44,7 +44,7 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public void Whom_the_master_sends_out_is_out_and_may_go_elsewhere()
+    public void A_player_sent_out_by_the_master_is_out_and_may_go_elsewhere()
     {
         bert.Line.Remove(1);
         Assert.True(anna.Calls(new("Event", [1, 0])), "Only the master sends others out.");
@@ -85,7 +85,7 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public async Task What_is_missing_in_a_request_is_no_trouble()
+    public async Task Missing_parts_of_a_request_do_no_harm()
     {
         Assert.False(await anna.Line.Call(null!));
         Assert.False(await anna.Line.Call(new(null!, null!)));
@@ -101,7 +101,7 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public void Who_has_the_number_of_a_room_finds_it_though_it_is_full()
+    public void A_player_who_has_the_number_of_a_room_finds_it_though_it_is_full()
     {
         var number = rooms.Numbers.Take("anna")!;
         anna.Connect(BattleKind.ROOM_MATCHI, number);
@@ -132,7 +132,7 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public void What_shall_happen_later_does_not_depend_on_who_remembers_it()
+    public void What_is_due_later_happens_even_if_nobody_holds_on_to_it()
     {
         var happens = false;
         Promise();

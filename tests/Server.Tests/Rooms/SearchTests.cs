@@ -12,7 +12,7 @@ public sealed class SearchTests
     public SearchTests() => rooms = new(clock);
 
     [Fact]
-    public void Whoever_looks_at_the_same_moment_finds_somebody()
+    public void Players_who_look_at_the_same_moment_find_somebody()
     {
         var players = Enumerable.Range(0, 200).Select(number => Enter($"{number}")).ToArray();
         Parallel.ForEach(players, player => player.Create()); // nobody was offered a room
@@ -20,7 +20,7 @@ public sealed class SearchTests
         Assert.All(players, player => Assert.Equal(2, rooms.Find(player.Room)!.Members.Count));
     }
 
-    // The second player comes so many seconds after the first.
+    // The second player comes this many seconds after the first.
     [Theory]
     [InlineData(2, 9, 3, 6)]
     [InlineData(1, 16, 0, 14)]
@@ -56,7 +56,7 @@ public sealed class SearchTests
     }
 
     [Fact]
-    public void Who_was_led_to_another_room_knows_it_by_the_name_of_his_own()
+    public void A_player_led_to_another_room_knows_it_by_the_name_of_their_own()
     {
         var (host, guest) = (Enter("host"), Enter("guest"));
         host.Create();
@@ -76,7 +76,7 @@ public sealed class SearchTests
     }
 
     [Fact]
-    public void Whose_games_stood_still_while_somebody_came_and_went_are_found_again()
+    public void Players_whose_games_stood_still_while_somebody_came_and_went_are_found_again()
     {
         var (one, other, visitor) = (Enter("one"), Enter("other"), Enter("visitor"));
         foreach (var player in (Peer[])[one, other])

@@ -3,8 +3,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// The formations of the own leader and of whoever else stands on the board: what each does, and on the board above who must stand where.
-/// It lies over the hand.
+/// The formations of the player's leader and other units on the board: what each does and, on the board above, where its members must stand.
+/// The window covers the hand.
 /// </summary>
 sealed partial class FormationWindow : BattlePart, IFormationWindow
 {
@@ -14,12 +14,12 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     Tween? tw;
     bool wasMyTurn;
 
-    /// <summary>One has been sent, and is not over yet. If the engine refuses it, that ends by itself.</summary>
+    /// <summary>Whether a formation was called and is not over yet. If the engine refuses it, this resets itself.</summary>
     public bool FormationActive { get; set; }
 
     public bool IsWindowActive { get; private set; }
 
-    /// <summary>The button that opens it.</summary>
+    /// <summary>The button that opens the window.</summary>
     public Node OpenPlace => formationButtonCG.Node;
 
     public Node Panel => formationPanel;
@@ -56,7 +56,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 
     public void UpdateFormationButton(bool show) => formationButton.Node.Active = show && GameManager.Shows(BattleExtras.Formations) && Formations().Length > 0;
 
-    /// <summary>A turn may begin while it is read.</summary>
+    /// <summary>A turn may begin while the window is open.</summary>
     protected override void OnUpdate()
     {
         if (IsWindowActive && wasMyTurn != IsMyTurn)
@@ -113,7 +113,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         });
     }
 
-    /// <summary>Opens with one that can be called, else with the next of the leader.</summary>
+    /// <summary>Selects a formation that can be called, or else the leader's next one.</summary>
     void Fill()
     {
         wasMyTurn = IsMyTurn;
@@ -155,7 +155,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         (buttonFormation.Label, disabledText.Value) = Invitation(placement);
     }
 
-    /// <summary>What stands on the button, and below it, in the own turn, why it is still off or that there is no second time.</summary>
+    /// <summary>The button's label and, on the player's turn, the text below it: why it is disabled, or that it works only once.</summary>
     (string Label, string Reason) Invitation(FormationCoordinate placement)
     {
         var me = GameManager.GetMyParams().Player;
@@ -166,7 +166,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         return (Game("FORMATION_BUTTON_ACCEPT"), IsMyTurn ? Obstacle(placement, me) : "");
     }
 
-    /// <summary>What the player must change on the board before he can call it, or what to mind if nothing.</summary>
+    /// <summary>What the player must change on the board before calling it; if nothing, that it works only once.</summary>
     string Obstacle(FormationCoordinate placement, QaPlayer me)
     {
         var cells = placement.Range().ToArray();
@@ -175,10 +175,10 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             : members.Length < cells.Length ? "Fill every lit cell."
             : placement.card.Kakuran() ? "Confusion forbids it."
             : members.Any(unit => unit.Sekizyo()) ? "Stone takes no part."
-            : "Once in a battle.";
+            : "Once per battle.";
     }
 
-    /// <summary>A formation moves with the unit that calls it, so units that are still in the deck or the hand have none to show.</summary>
+    /// <summary>The formations of the player's units on the board. Each is placed relative to its unit, so cards elsewhere have none.</summary>
     FormationCoordinate[] Formations() =>
     [
         .. GameManager.GetMyParams().Player.board.OrderByDescending(unit => unit.role == UNIT_ROLE.LEADER)
@@ -187,7 +187,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 
     bool CanCall(FormationCoordinate placement) => IsMyTurn && !FormationActive && GameManager.GetMyParams().Player.ActiveFormations().Contains(placement);
 
-    /// <summary>Each is called once, in the order of their levels.</summary>
+    /// <summary>Whether it was called. Each works only once, in the order of levels.</summary>
     static bool IsOver(FormationCoordinate placement) =>
         placement.card.formations.First(formation => formation.coordinates.Contains(placement)).level < placement.card.formationLevel;
 }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// Cards to be sorted: those above are kept, those below put away. They are dragged to the other row, or tapped. Below stands what the card
-/// does that was touched last.
+/// Lets the player sort cards: those in the upper row are kept, those in the lower one discarded. Cards are dragged to the other row, or tapped.
+/// The text below describes the card touched last.
 /// </summary>
 sealed class CardChoice : BattlePart
 {
@@ -15,10 +15,10 @@ sealed class CardChoice : BattlePart
     readonly HashSet<UnitParams> away = [];
     readonly Dictionary<UnitParams, Tween> ways = [];
     readonly Text name, skills;
-    UnitParams? dragged, read;
-    bool isFar, isKnown;
+    UnitParams? dragged, lastRead;
+    bool isFar, wasRead;
 
-    /// <param name="cards">Where the cards lie until somebody takes them away.</param>
+    /// <param name="cards">The parent of the cards until they are moved on.</param>
     public CardChoice(ChoiceScreen screen, Node cards, IEnumerable<UnitParams> units, Action accept) : base(new("CardChoice", screen.Node))
     {
         (this.screen, this.units) = (screen, [.. units]);
@@ -46,7 +46,7 @@ sealed class CardChoice : BattlePart
 
     string Task => Game("TARGET_TRASH_CARD", away.Count);
 
-    /// <param name="all">Nothing is discarded.</param>
+    /// <param name="all">Whether to keep all cards.</param>
     public short[] Kept(bool all) => [.. units.Where(unit => all || !away.Contains(unit)).Select(unit => (short)unit.GetUID())];
 
     /// <summary>Moves a card to the other row.</summary>
@@ -65,7 +65,7 @@ sealed class CardChoice : BattlePart
             return;
         ways[dragged].Kill();
         dragged.Look().Node.MoveToFront();
-        isKnown = !Read(dragged);
+        wasRead = !Read(dragged);
     }
 
     public void OnDrag(Pointer pointer)
@@ -74,11 +74,11 @@ sealed class CardChoice : BattlePart
         dragged?.Look().Node.Position = pointer.Point;
     }
 
-    /// <summary>The nearer row gets it; half-way between them, the lower one. Who has only tapped with a trembling finger means the other row.</summary>
+    /// <summary>Moves the card to the nearer row; half-way, to the lower one. A tap with a trembling finger is still a tap.</summary>
     public void OnEndDrag()
     {
         if (dragged is { } unit)
-            Sort(unit, isAway: isFar ? unit.Look().Node.Position.Y <= (KeepHeight + ChangeHeight) / 2 : away.Contains(unit) != isKnown);
+            Sort(unit, isAway: isFar ? unit.Look().Node.Position.Y <= (KeepHeight + ChangeHeight) / 2 : away.Contains(unit) != wasRead);
         dragged = null;
     }
 
@@ -90,12 +90,12 @@ sealed class CardChoice : BattlePart
 
     UnitParams? CardOf(Node element) => element.GetAbove<UnitView>()?.Unit is { } unit && units.Contains(unit) ? unit : null;
 
-    /// <returns>Whether the player reads it only now.</returns>
+    /// <returns>Whether the card's text was not open yet.</returns>
     bool Read(UnitParams unit)
     {
-        if (read == unit)
+        if (lastRead == unit)
             return false;
-        read = unit;
+        lastRead = unit;
         name.Value = unit.GetCardData().name;
         skills.Value = string.Join('\n', CardPage.Of(unit.qaUnit, GameManager.game.master).Where(page => page.IsSkill).Select(page => page.Text));
         return true;

@@ -3,7 +3,7 @@ using static Morvesk.Content.Data.Writing.Words;
 
 namespace Morvesk.Content.Data.Cards;
 
-/// <summary>Those who only speak in the stories. In no pack, no deck and no battle; their looks are in Heroes.</summary>
+/// <summary>People who only speak in the stories. In no pack, no deck and no battle; their looks are in Heroes.</summary>
 static class Bystanders
 {
     public static readonly CardDraft[] Cards =
@@ -21,7 +21,7 @@ static class Bystanders
 
         Person(195410, "Zheng", "趙政", "Zhào Zhèng").Tale("He could count before he could sleep."),
         Person(195420, "Dan", "太子丹", "Tàizǐ Dān").Tale("His father sent pears."),
-        Person(195430, "Lady Zhao", "趙姬", "Zhào Jī").Woman().Tale("She used to dance. Now she listened at doors."),
+        Person(195430, "Lady Zhao", "趙姬", "Zhào Jī").Woman().Tale("She used to dance. Now she listens at doors."),
         Person(195440, "Master Guo", "鄭國", "Zhèng Guó").Tale("He was sent to ruin a kingdom with a canal, and fed it."),
 
         Person(195520, "Wang Jian at Home", "王翦", "Wáng Jiǎn").Tale("He won his longest war against the slugs."),

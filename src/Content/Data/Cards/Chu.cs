@@ -10,7 +10,7 @@ static class Chu
     public static readonly CardDraft XiangYu = Leader(100001, "Xiang Yu", "項羽", "Xiàng Yǔ", attack: 3, health: 14)
         .When(LeaderHurt, Strengthen(2, turns: 2).To(YourUnits)).Called("Rage of the Hegemon")
         .Calls(Formations.Arrowhead)
-        .Says(new("The world has one sky and one king.", "Heaven destroys me. It was no fault in war.", "Sink the boats! Forward!",
+        .Says(new("The world has one sky and one king.", "Heaven destroyed me. I fought without fault.", "Sink the boats! Forward!",
             "Come closer. I want to see you fall.", "You dare? Good.")
         {
             RankUp = "Higher! This sky has room for one.", RankDown = "Sink the boats. From here I can only go up.",
@@ -31,7 +31,7 @@ static class Chu
             .Says(new("Let the drums rest now. I will sing.", "My lord's spirit is spent. Why should I live?", "Follow my sleeves!", "Dance with me.",
                 "My sword is not only for dancing.")
             {
-                RankUp = "Hear the drums. They play for us.", RankDown = "Then I sing it again, from the first verse.",
+                RankUp = "Hear the drums. They play for us.", RankDown = "Then I will sing it again, from the first verse.",
             })
             .Tale("She danced once more while the songs of home rose around the camp."),
 
@@ -106,7 +106,7 @@ static class Chu
 
         Hero(110113, "Ji Bu", "季布", "Jì Bù", Spears, Common, cost: 3, attack: 3, health: 4).Adjutant()
             .When(Played.If(YourLeaderHasAtMost(12)), Give(Guard))
-            .Tale("A hundred pounds of gold are worth less than one promise of Ji Bu."),
+            .Tale("A hundred pounds of gold is worth less than one promise from Ji Bu."),
 
         Hero(110114, "Ying Bu", "英布", "Yīng Bù", Cavalry, Rare, cost: 5, attack: 5, health: 5)
             .When(DealsDamage.Chance(50), ActAgain()).Called("King of Nine Rivers")
@@ -138,7 +138,7 @@ static class Chu
         Hero(110120, "Gan Ning", "甘寧", "Gān Níng", Infantry, Uncommon, cost: 4, attack: 4, health: 4)
             .When(Played, Give(Ambush))
             .When(DealsDamage, GainPoints(1)).Reads("Gain 1 point for this turn.")
-            .Tale("When the bells were heard, it was too late to hide the silver."),
+            .Tale("Once the bells were heard, it was too late to hide the silver."),
 
         Hero(110121, "Taishi Ci", "太史慈", "Tàishǐ Cí", MountedArchers, Rare, cost: 5, attack: 4, health: 5)
             .When(Attacks, Strip().To(ItsOpponentUnit))
@@ -155,7 +155,7 @@ static class Chu
 
         Hero(110125, "Huan Chu", "桓楚", "Huán Chǔ", Cavalry, Uncommon, cost: 4, attack: 3, health: 4)
             .When(Played, StrengthenForEach(Horsemen).To(This))
-            .Tale("Only his friends knew in which marsh he was hiding. It was full of friends."),
+            .Tale("Only his friends knew which marsh he was hiding in. It was full of friends."),
 
         Hero(110126, "Qu Yuan", "屈原", "Qū Yuán", Infantry, Rare, cost: 3, attack: 0, health: 4).Adjutant()
             .When(Dies, Revive(2).To(YourTrash)).Called("Calling Back the Souls")

@@ -4,7 +4,7 @@ using static Morvesk.Content.Data.Writing.Words;
 namespace Morvesk.Content.Data.Cards;
 
 /// <summary>
-/// Those who lead an army in the stories only: the opponents there, with one skill each; and in the lessons, with none. In no pack and no deck.
+/// Leaders who appear only in the stories, as opponents with one skill each, or in the lessons, without skills. In no pack and no deck.
 /// </summary>
 static class Commanders
 {
@@ -13,10 +13,10 @@ static class Commanders
         // Lessons
         Leader(198010, "Road Inspector", "巡路吏", "Xúnlù Lì", attack: 1, health: 5)
             .Says(new("Eleven, twelve. All here.", "I shall have to write this down.", "In pairs, please!", "You are three convicts short.", "Papers?"))
-            .Tale("He counts convicts by day and sheep by night, and never gets the same number."),
+            .Tale("He counts convicts by day and sheep by night, and never gets the same number twice."),
 
         Leader(198020, "Gate Captain", "守門尉", "Shǒumén Wèi", attack: 2, health: 7)
-            .Says(new("Shut is shut.", "Somebody should oil that hinge.", "Behind the bar!", "Visiting hours are over.", "Who goes there?"))
+            .Says(new("Shut is shut.", "Somebody should oil that hinge.", "Drop the bar!", "Visiting hours are over.", "Who goes there?"))
             .Tale("He has had the key since Tuesday."),
 
         Leader(198030, "Governor of Sishui", "泗水守", "Sìshuǐ Shǒu", attack: 2, health: 5)
@@ -37,14 +37,14 @@ static class Commanders
 
         Leader(190030, "Guan Ying", "灌嬰", "Guàn Yīng", attack: 2, health: 22)
             .When(TurnStarts, Strengthen(1, turns: 1).To(ARandomUnitOfYours)).Called("Five Thousand Riders")
-            .Says(new("Fish him out.", "He was twenty-eight. I was five thousand.", "Close the bank!", "You look tired.", "So that is what it feels like."))
+            .Says(new("Fish him out.", "He was twenty-eight. I was five thousand.", "Line the bank!", "You look tired.", "So that is what it feels like."))
             .Tale("He used to sell silk. He still measures everything with his arm."),
 
         // Night 2
         Leader(190210, "Inspector Ping", "監平", "Jiān Píng", attack: 2, health: 16)
             .When(TurnStarts.Chance(35), Give(Held, turns: 2).To(ARandomEnemyUnit)).Called("A Rope for Each")
             .Says(new("Twenty-six. The others will follow.", "I have no form for this.", "Count them again!", "Your name is on my list.", "Hands out, please."))
-            .Tale("He had a list of everybody in the district. It had got shorter every week."),
+            .Tale("He had a list of everybody in the district. It got shorter every week."),
 
         // Night 3
         Leader(190310, "Peng Yue", "彭越", "Péng Yuè", attack: 2, health: 16)
@@ -55,7 +55,7 @@ static class Commanders
         Leader(190320, "Fan Kuai", "樊噲", "Fán Kuài", attack: 2, health: 18)
             .When(TurnStarts.Chance(35), Heal(1)).Called("A Shoulder, Raw")
             .Says(new("One more tent.", "I'll go round it, then.", "Shields up, heads down!", "I've cut up bigger doors than this.", "I was told that it was empty."))
-            .Tale("He used to be a butcher. At the Hong Gate they gave him a raw shoulder, and he thanked them."),
+            .Tale("He used to be a butcher. At Hong Gate they gave him a raw shoulder, and he thanked them."),
 
         // Night 4
         Leader(190410, "Jing Ke", "荊軻", "Jīng Kē", attack: 2, health: 9)
@@ -99,8 +99,8 @@ static class Commanders
 
         Leader(190640, "Zhou Yu", "周瑜", "Zhōu Yú", attack: 2, health: 16)
             .When(TurnEnds.Chance(50), Damage(1).To(ARandomEnemyUnit)).Called("Sparks")
-            .Says(new("It is a warm night for December.", "You played one wrong note less than I.", "Now the torches.", "Somebody over there is out of tune.", "With all sails."))
-            .Tale("He turned his head at every wrong note. Girls began to play wrong on purpose."),
+            .Says(new("It is a warm night for December.", "You played one fewer wrong note than I.", "Now the torches.", "Somebody over there is out of tune.", "Under full sail."))
+            .Tale("He turned his head at every wrong note. Girls began to play them on purpose."),
 
         // Night 7
         Leader(190710, "Meng Huo", "孟獲", "Mèng Huò", attack: 2, health: 16)

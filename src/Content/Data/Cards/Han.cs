@@ -72,7 +72,7 @@ static class Han
 
         Unit(120017, "Sworn Band", "結義隊", "Jiéyì Duì", Infantry, Uncommon, cost: 3, attack: 2, health: 3)
             .When(Played.If(YouHave(3, Footmen)), Promote(1, 1).And(Give(Oath)).To(YourUnits.Except(Sworn)))
-            .Tale("Not born on one day, but ready to die on one."),
+            .Tale("Born on different days, but ready to die on the same one."),
 
         Unit(120018, "Plank Road Builders", "棧道工", "Zhàndào Gōng", Infantry, Uncommon, cost: 3, attack: 2, health: 4)
             .When(Played, Lay(Palisade, turns: 6, strength: 2).On(AheadWide)).Called("Repair the Plank Road")

@@ -12,12 +12,12 @@ static class Qin
         Leader(100981, "Ying Zheng", "嬴政", "Yíng Zhèng", attack: 2, health: 18)
             .When(TurnStarts.If(YouHave(2, Units)), GainPoints(1)).Called("One Law under Heaven")
             .Calls(Formations.Square)
-            .Says(new("One script, one coin, one road, one voice.", "Ten thousand generations... I counted wrongly.", "In rank. In step.",
+            .Says(new("One script, one coin, one road, one voice.", "Ten thousand generations... I miscounted.", "In rank. In step.",
                 "Kneel, or be counted.", "I have survived better knives.")
             {
                 RankUp = "All under heaven is a matter of steps.", RankDown = "Write down who smiled.",
             })
-            .Tale("He buried an army with him, in case the next world was also divided."),
+            .Tale("He took an army to the grave, in case the next world was also divided."),
 
         Leader(100821, "Wang Jian", "王翦", "Wáng Jiǎn", attack: 2, health: 17)
             .When(TurnEnds, Heal(1).To(ARandomUnitOfYours.Of(Footmen))).Called("Six Hundred Thousand Men")

@@ -17,7 +17,7 @@ static class Treasures
 
         .. Treasure(190020, "War Drum", "戰鼓", "Zhàngǔ", Common, cost: 2,
             level => [Strengthen(level, turns: 1).To(YourUnits)],
-            "One roll of the drum makes courage. A second one finds less of it."),
+            "One roll of the drum stirs courage. A second one finds less of it."),
 
         .. Treasure(190030, "Red Hare", "赤兔馬", "Chìtù Mǎ", Uncommon, cost: 3,
             level => [ActAgain().And(Strengthen(level, turns: 1)).To(OneOfYours)],

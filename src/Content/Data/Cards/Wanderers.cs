@@ -4,7 +4,7 @@ using static Morvesk.Content.Data.Writing.Words;
 
 namespace Morvesk.Content.Data.Cards;
 
-/// <summary>They follow no banner and fit into every deck: hired hands, rebels, sages and one-man armies.</summary>
+/// <summary>Cards without a clan, which fit into every deck: hired hands, rebels, sages and one-man armies.</summary>
 static class Wanderers
 {
     static readonly CardDraft YellowTurbans = Unit(160018, "Yellow Turbans", "黃巾軍", "Huángjīn Jūn", Spears, Uncommon, cost: 3, attack: 2, health: 2)
@@ -22,7 +22,7 @@ static class Wanderers
             .Tale("Half a day's drill and a whole day's walk."),
 
         Unit(160011, "Hired Spears", "傭槍", "Yōngqiāng", Spears, Common, cost: 2, attack: 2, health: 3)
-            .Tale("Loyal until the last coin, and honest about it."),
+            .Tale("Loyal to the last coin, and honest about it."),
 
         Unit(160012, "Caravan Guard", "鏢師", "Biāoshī", Infantry, Common, cost: 3, attack: 3, health: 4)
             .Tale("They sing loudly, so that bandits can make other plans."),
@@ -60,7 +60,7 @@ static class Wanderers
 
         Unit(160024, "Braggart", "吹牛漢", "Chuīniú Hàn", Spears, Common, cost: 2, attack: 4, health: 3)
             .When(Played, OpponentDraws(1))
-            .Tale("Everybody within three villages knows where he is going to strike."),
+            .Tale("Everybody in three villages knows where he is going to strike."),
 
         Unit(160025, "Reckless Champion", "莽漢", "Mǎng Hàn", Infantry, Common, cost: 3, attack: 5, health: 3)
             .When(Played, LockYourPoints(2))

@@ -50,7 +50,7 @@ static class Wei
 
         Unit(180014, "Spies", "細作", "Xìzuò", Infantry, Common, cost: 2, attack: 0, health: 1)
             .When(Played, JoinTheirHand(), LockYourPoints(2)).Called("A Gift with a Hook")
-            .Reads("This card goes to the opponent's hand, unless it has been played before. Whoever has it then has 2 points less in their next turn.")
+            .Reads("This card goes to the opponent's hand, unless it has been played before. Whoever then holds it has 2 points less in their next turn.")
             .Tale("The new cook makes excellent dumplings and asks many questions."),
 
         Unit(180015, "Turncoats", "降卒", "Xiángzú", Archers, Common, cost: 3, attack: 2, health: 3)
@@ -81,7 +81,7 @@ static class Wei
             .Tale("Their saddles are warmer than our beds."),
 
         Unit(180031, "Steppe Archers", "胡騎射", "Hú Qíshè", MountedArchers, Common, cost: 2, attack: 2, health: 2)
-            .Tale("They ride away while they win."),
+            .Tale("They win while riding away."),
 
         Unit(180032, "Parthian Shots", "回馬弓", "Huímǎ Gōng", MountedArchers, Uncommon, cost: 4, attack: 3, health: 4)
             .When(Attacks, Strengthen(-1, turns: 2).To(ItsOpponentUnit))

@@ -4,14 +4,14 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Collection;
 
-/// <summary>The clans and those who lead them.</summary>
+/// <summary>The clans and their leaders.</summary>
 static class Clans
 {
     static readonly (Realm Realm, string Name)[] All = [(Realm.Chu, "Chu"), (Realm.Han, "Han"), (Realm.Qin, "Qin"), (Realm.Wei, "Wei")];
 
     static readonly (int Card, string Deck, string Description, string Story)[] Leaders =
     [
-        (100001, "Storm of Chu", "His riders run down all in their way. When he is hurt, all strike harder.",
+        (100001, "Storm of Chu", "His riders run down all in their way. When he is hurt, his men strike harder.",
             "Xiang Yu, from the sunk boats of Julu to the last ferry of Wujiang. Liu Bang's story comes next."),
         (100171, "The Long Table", "Heals whenever somebody joins him. Fills the board, and outlasts the storm.",
             "How Liu Bang, a village constable, came late to a feast and left with an empire."),

@@ -13,7 +13,7 @@ static class Speeches
     {
         [Soldier.Spears] = new("They ran onto our points.", "The line is broken...", "Close ranks!", "Stand still, it will not take long.",
             "Mind the tip."),
-        [Soldier.Infantry] = new("The field is ours!", "Tell my village...", "In place!", "You and me, here and now.", "With pleasure."),
+        [Soldier.Infantry] = new("The field is ours!", "Tell my village...", "Places!", "You and me, here and now.", "With pleasure."),
         [Soldier.Cavalry] = new("Too slow, all of you.", "My horse... is it well?", "Mount up!", "Look me in the eye, if you can keep up.",
             "Catch me first."),
         [Soldier.MountedArchers] = new("We won while leaving.", "No more arrows.", "Circle them!", "From here I cannot miss.",

@@ -2,7 +2,7 @@ using static Morvesk.Content.Data.Lessons.Phrases;
 
 namespace Morvesk.Content.Data.Lessons;
 
-/// <summary>The first lesson: strike, call somebody, end the turn, go on.</summary>
+/// <summary>The first lesson: strike, call a unit, end the turn, go on.</summary>
 static class NightRoad
 {
     const int LiuBang = 100171, Inspector = 198010;
@@ -15,12 +15,12 @@ static class NightRoad
         Other = new(Inspector, [(2, 0), (2, 2)], "", "Militia", 1),
         Script =
         [
-            Say("That man counts our heads. When he falls, we have won.", Lit.TheirHome),
+            Say("That man is counting our heads. When he falls, we win.", Lit.TheirHome),
             Strike(Swordsmen, 2, 2, "Drag your swordsmen onto the guard."),
-            Call(Spearmen, 3, 3, "They take his place. Drag a card to the board: lanterns are the points it costs."),
-            EndTurn("Whoever came or acted must rest. End your turn for a card and more points."),
+            Call(Spearmen, 3, 3, "They take his place. Drag a card to the board: it costs points, shown as lanterns."),
+            EndTurn("New men, and those who acted, must rest. End your turn for a card and more points."),
             .. Opponent(Call(OtherMilitia, 3, 0)),
-            Say("Cards go as far as your foremost man stood when your turn began.", Lit.OwnHalf),
+            Say("Cards can go as far as your foremost man stood when your turn began.", Lit.OwnHalf),
             Go(Swordsmen, 2, 1, "Go up to the inspector. While you drag, jade shows where you can go."),
             Say("The rest is yours. Drag, or tap the target twice. Bring him down!", Lit.TheirHome, "lesson_fight"),
             PlayFreely(),

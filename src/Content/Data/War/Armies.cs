@@ -41,7 +41,7 @@ static class Armies
         },
         new(Soldier.MountedArchers, "Mounted archers", "射",
             "Drag them onto a target to ride and shoot in one go. "
-            + "At the far edge they break through: 1 damage to the enemy leader, draw a card, and back to your deck.")
+            + "At the far edge they break through: 1 damage to the enemy leader, a card for you, and they return to your deck.")
         {
             Moves = Drawing.Cells(
                 ".x.",
@@ -108,7 +108,7 @@ static class Armies
         /// <summary>1 when its heroes can be challenged to a duel.</summary>
         public int Joust { get; init; }
 
-        /// <summary>Who talks worst is called to disputes first: 1 before 5.</summary>
+        /// <summary>The worst talkers are called to debates first: 1 before 5.</summary>
         public int Word { get; init; }
         public int BreakDamage { get; init; }
         public int BreakDraw { get; init; }

@@ -6,8 +6,8 @@ namespace Morvesk.Content.Data.War;
 /// <summary>Stages and the boards that they offer.</summary>
 static class Battlefields
 {
-    // Boards as PLAYER sees them, who starts below: L is his leader, S his sub-leader, w marsh, # rock, T tent, f fire. The other side
-    // has the same start cells, turned by half a circle, so the ground must look alike from both ends.
+    // Boards as PLAYER, whose side is at the bottom, sees them: L is the leader, S the sub-leader, w marsh, # rock, T tent, f fire. The other side
+    // has the same start cells, turned by 180°, so the ground must look alike from both ends.
     static readonly Country Open = new(
         Small: [new(541, ".....", ".....", ".....", ".SL..")],
         Medium: [new(551, ".....", ".....", ".....", ".....", ".SL..")],
@@ -23,13 +23,13 @@ static class Battlefields
         Medium: [new(554, ".....", "#....", ".....", "....#", ".SL.."), new(555, ".....", ".....", "#.#.#", ".....", ".SL..")],
         Large: [new(564, ".....", ".....", ".#...", "...#.", ".....", ".SL.."), new(565, ".....", ".....", "w...#", "#...w", ".....", ".SL..")]);
 
-    /// <summary>Where puzzles are set up. Nobody can be behind an enemy here for long, so its far row pays nothing.</summary>
+    /// <summary>The stage of the puzzles. Nobody can stay behind an enemy for long here, so the far row gives no points.</summary>
     public const int SandTable = 13010;
     public const int TableWidth = 5, TableHeight = 4;
 
     static readonly Country Table = new(Small: [new(540, ".....", ".....", ".....", "..L..") { PaysNothing = true }], Medium: [], Large: []);
 
-    /// <summary>Tents stand about in it. Nobody fights here but on a small board.</summary>
+    /// <summary>Tents stand here and there. Battles here use only the small board.</summary>
     static readonly Country Camp = new(Small: [new(544, ".....", ".T..T", "T..T.", ".SL..")], Medium: [], Large: []);
 
     /// <summary>A river that has left its bed.</summary>
@@ -58,7 +58,7 @@ static class Battlefields
         (11100, "Storm at Guandu", Weathers.Storm, Open, 10),
     ];
 
-    /// <summary>Where only stories lead. They borrow the picture of another field.</summary>
+    /// <summary>Battlefields that only the stories use. They borrow the pictures of others.</summary>
     static readonly (int Id, string Name, int Weather, Country Country, int Picture)[] Told =
     [
         (12010, "Dingtao in the Rain", Weathers.Rain, Open, 9),
@@ -88,7 +88,7 @@ static class Battlefields
             .. Fields.Select(field => Stage(field.Id, field.Name, field.Weather, field.Country, field.Picture, offered: 1)),
             .. Told.Select(field => Stage(field.Id, field.Name, field.Weather, field.Country, field.Picture, offered: 0)),
             Stage(SandTable, "Sand Table", Weathers.Clear, Table, picture: 1, offered: 0),
-            // Stand in for the others where the player wants a calm picture.
+            // Used instead of the others if the player prefers a calm picture.
             Stage(111010, "Plain ground", Weathers.Clear, Open, picture: 1, offered: 0),
             Stage(111020, "Plain ground in snow", Weathers.Snow, Open, picture: 7, offered: 0),
         ];
@@ -116,7 +116,7 @@ static class Battlefields
             ID = Id, size_x = Rows[0].Length, size_y = Rows.Length,
             leader = new() { x = Find('L').X, y = Find('L').Y }, sub = Find('S') is { Y: >= 0 } sub ? [new() { x = sub.X, y = sub.Y }] : [],
             obj = [.. Rows.SelectMany(row => row).Select(mark => GroundOf(mark).Number)],
-            // A point more for whoever stands in the opponent's home row, which hardly anybody holds, and on large fields in the one before it.
+            // An extra point for a unit in the opponent's home row, which hardly anybody holds, and on large fields in the one before it.
             pp = [.. Rows.Select((_, row) => PaysNothing ? 0 : row == 0 || row == 1 && Rows.Length == 6 ? 1 : 0)],
         };
 
@@ -127,7 +127,7 @@ static class Battlefields
             '#' => Words.Rock,
             'T' => Words.Tent,
             '.' or 'L' or 'S' => Words.Plain,
-            _ => throw new InvalidDataException($"A board has the letter {mark}, which means no ground: give {nameof(GroundOf)} a line for it."),
+            _ => throw new InvalidDataException($"A board has the letter {mark}, which stands for no ground: give {nameof(GroundOf)} a line for it."),
         };
 
         (int X, int Y) Find(char mark)

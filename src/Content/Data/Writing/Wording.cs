@@ -1,12 +1,12 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>Puts what cards do into sentences.</summary>
+/// <summary>Writes the text of abilities.</summary>
 static class Wording
 {
     public static string Of(AbilityDraft ability, CardDraft card)
     {
         var text = ability.OwnText ?? ability.When.Terms + Of(ability.Steps, card.Troop);
-        return ability.Combo is { } combo ? $"{text} After 2 skills of your cards this turn, instead: {Of(combo.Steps, card.Troop)}" : text;
+        return ability.Combo is { } combo ? $"{text} After 2 of your cards' skills this turn, instead: {Of(combo.Steps, card.Troop)}" : text;
     }
 
     public static string Of(Step[] steps, int user = Soldier.Infantry)
@@ -19,7 +19,7 @@ static class Wording
             {
                 var text = string.Format(effect.Text, step.Target == last ? Pronoun(last) : Name(step.Target), step.Target.Shape?.Words);
                 sentences.Add($"{char.ToUpperInvariant(text[0])}{text[1..]}.");
-                // A sentence that doesn't name its targets gives the next one nothing to point back to.
+                // Only after a sentence that names its targets can the next one say "it" or "them".
                 if (effect.Text.Contains("{0}"))
                     last = step.Target;
             }

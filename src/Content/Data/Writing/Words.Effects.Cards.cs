@@ -7,22 +7,22 @@ public static partial class Words
 
     public static Deed Draw(int cards) => Make(25, $"Draw {Cards(cards)}", Look.Counsel, cards, 0);
 
-    /// <summary>As many as the ability's damage has killed.</summary>
+    /// <summary>Draws one for each unit that the ability's damage has killed.</summary>
     public static Deed DrawForEachKill() => Make(25, "Draw a card for each unit that fell", Look.Counsel, -1, 0);
 
     public static Deed OpponentDraws(int cards) => Make(25, $"The opponent draws {Cards(cards)}", Look.Counsel, cards, 1);
 
     public static Step DrawForEach(Troops troops) => Make(28, $"Draw a card for each of your {troops.Many}", Look.Counsel).To(YourUnits.Of(troops));
 
-    /// <summary>Out of a deck or the trash.</summary>
+    /// <summary>From a deck or the trash.</summary>
     public static Deed TakeToHand(int most = 1) => Make(22, "Take {0} into your hand", Look.Counsel, most);
 
     public static Step Fetch(CardDraft card) => Make(21, $"Take {card.Name} from your deck into your hand", Look.Counsel, card.Id).To(YourDeck);
 
-    /// <summary>From among the fallen.</summary>
+    /// <summary>For fallen units.</summary>
     public static Deed Revive(int number) => Make(19, $"Return {number} of {{0}} to your hand, chosen at random", Look.Healing, number);
 
-    /// <summary>The player looks at the top of the deck. The only ability of its card, and nothing for the computer.</summary>
+    /// <summary>The player looks at the top of the deck. It must be the card's only ability, and the computer can't use it.</summary>
     public static Deed ChooseFromTop(int cards) =>
         Make(44, $"Look at the top {cards} cards of your deck. Take any into your hand and discard the others", Look.Counsel, cards);
 
@@ -32,7 +32,7 @@ public static partial class Words
 
     public static Deed ReturnToDeck() => Make(999, "Shuffle {0} into its owner's deck", Look.Recall);
 
-    /// <summary>Without a fight, and without any last deed.</summary>
+    /// <summary>Without a fight, and without triggering abilities on death.</summary>
     public static Deed Discard() => Make(53, "Discard {0}", Look.Weakness);
 
     public static Deed Destroy() => Make(12, "Destroy {0}", Look.Thunder);
@@ -46,7 +46,7 @@ public static partial class Words
 
     public static Deed SummonForEachKill(CardDraft card) => Make(23, $"Summon {One(card)} for each unit that fell", Look.Muster, card.Id, -1);
 
-    public static Deed SummonOnEach(CardDraft card) => Make(24, $"Summon {One(card)} each on {{1}}", Look.Muster, card.Id);
+    public static Deed SummonOnEach(CardDraft card) => Make(24, $"Summon {One(card)} on {{1}}", Look.Muster, card.Id);
 
     public static Deed SummonForEach(CardDraft counted, CardDraft made) =>
         Make(14, $"Summon {One(made)} for each of your {counted.Name}", Look.Muster, counted.Id, made.Id);
@@ -66,7 +66,7 @@ public static partial class Words
     public static Deed GainPoints(int points) => Make(29, $"Gain {Points(points)}", Look.Supplies, points, OwnSide);
 
     public static Deed GainPointsNextTurn(int points) =>
-        Make(50, $"You have {Points(points)} more in your next turn", Look.Supplies, points, OwnSide);
+        Make(50, $"You have {Points(points, "more point")} in your next turn", Look.Supplies, points, OwnSide);
 
     /// <summary>Points that cannot be spent in the opponent's next turn.</summary>
     public static Deed LockTheirPoints(int points) =>
@@ -79,10 +79,10 @@ public static partial class Words
 
     public static Deed SealFormations() => Make(45, "The opponent cannot use formations in their next turn", Look.Hindrance);
 
-    /// <summary>Counts for the deck alone, in no battle.</summary>
+    /// <summary>Affects only deck building, not battles.</summary>
     public static Deed Alliance(int cards) => Make(49, $"Your deck may hold {Cards(cards)} of other clans", Look.Order, cards);
 
-    /// <summary>The card itself slips into the opponent's hand. The rest of its ability then counts for them, each time they play it.</summary>
+    /// <summary>The card itself slips into the opponent's hand. The rest of its ability then works for them, each time they play it.</summary>
     public static Deed JoinTheirHand() => Make(9, "This card goes to the opponent's hand", Look.Recall);
 
     /// <summary>The card goes over to the opponent, and back as soon as they play it.</summary>
@@ -91,12 +91,12 @@ public static partial class Words
 
     static string Cards(int number) => number == 1 ? "a card" : $"{number} cards";
 
-    static string Points(int number) => number == 1 ? "1 point" : $"{number} points";
+    static string Points(int number, string noun = "point") => number == 1 ? $"1 {noun}" : $"{number} {noun}s";
 
     static string Count(int number, CardDraft card) => number > 1 ? $"{number} × {Introduce(card)}" : One(card);
 
     static string One(CardDraft card) => card.Group > 0 ? Introduce(card) : Wording.WithArticle(Introduce(card));
 
-    /// <summary>Most of those who are made stand in no collection where a player could look them up.</summary>
+    /// <summary>Adds attack and health, since players can't look up most summoned cards.</summary>
     static string Introduce(CardDraft card) => $"{card.Name} ({card.Attack} attack, {card.Health} health)";
 }

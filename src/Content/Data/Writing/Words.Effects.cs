@@ -1,9 +1,9 @@
 namespace Morvesk.Content.Data.Writing;
 
-// Values stand in the order in which the rules read them.
+// Values are in the order in which the rules read them.
 public static partial class Words
 {
-    /// <summary>In turn ends of both sides; 99 is for good.</summary>
+    /// <summary>A duration in turn ends of both sides; 99 is permanent.</summary>
     const int ForGood = 99;
 
     const int Always = 10000;
@@ -15,7 +15,7 @@ public static partial class Words
     public static Deed Blast(int amount, Shape shape, int splash) =>
         Make(35, $"Deal {amount} damage to {{0}}, then {splash} to everyone on {shape.Words}", Look.Thunder, amount, shape.Number, splash);
 
-    /// <summary>There is no upper limit: who is unhurt gets stronger.</summary>
+    /// <summary>There is no upper limit: an unhurt unit gets stronger.</summary>
     public static Deed Heal(int amount) => Make(37, $"Give {{0}} +{amount} health", Look.Healing, amount, 0);
 
     public static Deed HealAndCure(int amount) =>
@@ -29,16 +29,16 @@ public static partial class Words
 
     public static Deed SetHealth(int health) => Make(11, $"Set the health of {{0}} to {health}", Look.Weakness, health);
 
-    /// <summary>As long as the unit is on the board.</summary>
+    /// <summary>Lasts as long as the unit is on the board.</summary>
     public static Deed ChangeAttack(int by) => Make(36, $"Give {{0}} {by:+0;-0} attack", by > 0 ? Look.Strength : Look.Weakness, 1, 0, by);
 
-    /// <summary>More or less attack for a while. For good there is <see cref="ChangeAttack"/>: states of a kind melt into one and end together.</summary>
+    /// <summary>Changes attack for a while. For a permanent change, use <see cref="ChangeAttack"/>: states of a kind merge and end together.</summary>
     public static Deed Strengthen(int attack, int turns) =>
         Make(17, $"Give {{0}} {attack:+0;-0} attack{During(turns)}", attack < 0 ? Look.Weakness : Look.Strength, attack, 0, turns);
 
     public static Deed Toughen(int health) => Make(17, $"Give {{0}} +{health} health", Look.Strength, 0, health, ForGood);
 
-    /// <summary>Stronger in everything, as long as the unit is on the board.</summary>
+    /// <summary>More attack and health, as long as the unit is on the board.</summary>
     public static Deed Promote(int attack, int health) =>
         Make(36, $"Give {{0}} +{attack} attack and +{health} health", Look.Strength, 1, 0, attack).And(Make(37, "", Look.Strength, health, 0));
 
@@ -50,7 +50,7 @@ public static partial class Words
             [.. states.Select(state => state.Number)]);
 
     public static Deed MoveLike(Troops troops, int turns = ForGood) =>
-        Give($"Let {{0}} move like {troops.Many}", Look.Haste, OtherLegs, OneType(troops), turns);
+        Give($"Make {{0}} move like {troops.Many}", Look.Haste, OtherLegs, OneType(troops), turns);
 
     public static Deed ShootLike(Troops troops, int turns = ForGood) =>
         Give($"Let {{0}} shoot like {troops.Many}", Look.Volley, OtherAim, OneType(troops), turns);
@@ -68,9 +68,9 @@ public static partial class Words
     public static Deed DamageForEach(Troops troops) =>
         Make(39, $"Deal 1 damage for each of your {troops.Many} to {{0}}", Look.Volley, OneType(troops), 2);
 
-    /// <summary>Wherever the card goes from now on.</summary>
+    /// <summary>The change stays with the card wherever it goes.</summary>
     public static Deed ChangeCost(int by) =>
-        Give($"Let {{0}} cost {Points(Math.Abs(by))} {(by < 0 ? "less" : "more")}", by < 0 ? Look.Supplies : Look.Hindrance, Price, by, ForGood);
+        Give($"Make {{0}} cost {Points(Math.Abs(by))} {(by < 0 ? "less" : "more")}", by < 0 ? Look.Supplies : Look.Hindrance, Price, by, ForGood);
 
     public static Deed ActAgain() => Make(1, "Make {0} ready to act again", Look.Haste);
 

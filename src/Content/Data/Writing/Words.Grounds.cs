@@ -4,7 +4,7 @@ public static partial class Words
 {
     public static readonly Ground Plain = new(0, "Plain", "Open ground.") { IsReplaceable = true };
 
-    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it: by 1 in its last 1½ rounds, by 2 before.")
+    public static readonly Ground Fire = new(1, "Fire", "At the end of every turn it hurts whoever stands in it: by 1 in its last 1½ rounds, by 2 before that.")
     {
         Kind = GroundKind.Fire, Order = "Set fire to", Look = Look.Fire, IsReplaceable = true,
     };
@@ -15,12 +15,12 @@ public static partial class Words
         Kind = GroundKind.Fence, Order = "Put up a palisade of strength {0} on", Look = Look.Works, IsReplaceable = true,
     };
 
-    public static readonly Ground Mire = new(3, "Mire", "Whoever starts a turn in it is bound to the spot and cannot act.")
+    public static readonly Ground Mire = new(3, "Mire", "Whoever starts a turn in it is rooted to the spot and cannot act.")
     {
         Kind = GroundKind.Holding, Order = "Flood", Look = Look.Flood, IsReplaceable = true, Heat = 1,
     };
 
-    public static readonly Ground Marsh = new(4, "Marsh", "Whoever starts a turn in it is bound to the spot and cannot act.") { Kind = GroundKind.Holding, Heat = 1 };
+    public static readonly Ground Marsh = new(4, "Marsh", "Whoever starts a turn in it is rooted to the spot and cannot act.") { Kind = GroundKind.Holding, Heat = 1 };
 
     public static readonly Ground Rock = new(5, "Rock", "Nobody can stand here.") { IsClosed = true };
 

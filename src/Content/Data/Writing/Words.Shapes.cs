@@ -10,7 +10,7 @@ public static partial class Words
         "xxx",
         ".o.");
 
-    public static readonly Shape AheadFar = new(3, "the column of 3 cells ahead",
+    public static readonly Shape AheadFar = new(3, "the 3 cells straight ahead",
         "x",
         "x",
         "x",

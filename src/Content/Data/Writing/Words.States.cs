@@ -1,21 +1,21 @@
 namespace Morvesk.Content.Data.Writing;
 
-// What each number does is settled by the rules; here it gets its name. 1003, 1022, 1026 and 1028 do nothing of
-// themselves: abilities ask for them.
+// What each number does is settled by the rules; here it gets its name. 1003, 1022, 1026 and 1028 do nothing by
+// themselves: abilities check for them.
 public static partial class Words
 {
     public static readonly State Shield = new(1000, "Shield", "The next hit does no damage.", Nature.Boon) { Look = Look.Ward, HasOwnShow = true };
     public static readonly State Taunt = new(1001, "Taunt", "Enemies that can reach it must attack it.", Nature.Boon) { Look = Look.Order };
     public static readonly State Fury = new(1002, "Fury", "After its first move or attack in a turn it may act again.", Nature.Boon) { Look = Look.Haste };
-    public static readonly State Oath = new(1003, "Oath", "Sworn to its brothers. Some cards ask for it.", Nature.Boon) { Look = Look.Order };
+    public static readonly State Oath = new(1003, "Oath", "Sworn to its brothers. Some cards look for it.", Nature.Boon) { Look = Look.Order };
     public static readonly State TwinStrike = new(1004, "Twin Strike", "After its first move or attack in a turn it may attack twice more.",
         Nature.Boon) { Look = Look.Haste };
     public static readonly State Ambush = new(1005, "Ambush",
         "Unseen until it fights, forms up or is hurt. Until then it strikes first at whoever runs into it, and from its next turn on it can only strike.",
         Nature.Hidden) { Look = Look.Ambush, HasOwnShow = true };
-    public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains as much health as it deals damage.", Nature.Boon) { Look = Look.Healing };
+    public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains health equal to the damage dealt.", Nature.Boon) { Look = Look.Healing };
     public static readonly State Charm = new(1007, "Charm",
-        "Fights for the other side, but rests this turn if it has just come or acted.") { Look = Look.Weakness };
+        "Fights for the other side, but rests this turn if it has just arrived or acted.") { Look = Look.Weakness };
     public static readonly State Guard = new(1008, "Guard", "Takes all damage that its leader would take.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Confusion = new(1009, "Confusion", "Cannot use formations.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State FirstStrike = new(1010, "First Strike", "Strikes first in fights. Whoever falls does not strike back.", Nature.Boon) { Look = Look.Haste };
@@ -39,9 +39,9 @@ public static partial class Words
     public static readonly State Charge = new(1027, "Charge",
         "Fights its way through enemies and fences in its column, but only as far as it is sent. An enemy who survives stops it.",
         Nature.Boon) { Look = Look.Haste };
-    public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards ask for it.", Nature.Boon) { Look = Look.Order };
+    public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards look for it.", Nature.Boon) { Look = Look.Order };
     public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work. If cured, it still rests this turn.", Nature.Ailment) { Look = Look.Hindrance };
-    public static readonly State Held = new(1030, "Hold", "If its turn begins so, it neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
+    public static readonly State Held = new(1030, "Hold", "Held as its turn begins, it neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
 
     public static readonly State Drizzle = Wind(1031, "Rain", -1);
     public static readonly State Downpour = Wind(1032, "Storm", -1);
@@ -57,7 +57,7 @@ public static partial class Words
     public static readonly State OtherLegs = new(1041, "New Ways", "Moves like another soldier type.");
     public static readonly State OtherAim = new(1042, "New Aim", "Shoots like another soldier type.");
     public static readonly State Captured = new(1043, "Capture",
-        "Serves the other side, but rests this turn if it has just come or acted.") { Look = Look.Weakness };
+        "Serves the other side, but rests this turn if it has just arrived or acted.") { Look = Look.Weakness };
 
     public static IEnumerable<State> AllStates =>
         typeof(Words).GetFields().Select(word => word.GetValue(null)).OfType<State>().OrderBy(state => state.Number);
@@ -67,7 +67,7 @@ public static partial class Words
 
     public static readonly IReadOnlyList<Marks> AllMarks = [Sworn, Seasoned];
 
-    // Each weather has a state of its own, since none is given twice. It has its own sign beside the board, and needs none over every unit.
+    // Each weather needs its own state, since no state is given twice. Its sign is beside the board, so no unit has to show it.
     static State Wind(int number, string name, int change) =>
         new(number, name, $"All shots do {Math.Abs(change)} {(change < 0 ? "less" : "more")} damage.") { StaysOffTheBoard = true, IsShown = false, ShotChange = change };
 }

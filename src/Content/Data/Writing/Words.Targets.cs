@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Data.Writing;
 
 // "Units" are all but the leaders; "enemies" and "allies" are units and leaders.
-// These are properties, since fields of a class in several files come to life in no certain order.
+// These are properties, since fields of a class in several files are initialised in no particular order.
 public static partial class Words
 {
     public static Target This => new(1, "this unit");
@@ -15,7 +15,7 @@ public static partial class Words
     public static Target AllAllies => new(7, "all allies") { IsPlural = true };
     public static Target Everyone => new(50, "everyone on the board") { IsPlural = true };
 
-    /// <summary>The player points at them when the card is played.</summary>
+    /// <summary>The player chooses the target when playing the card.</summary>
     public static Target AnEnemy => new(8, "an enemy") { Count = 1 };
     public static Target AnEnemyUnit => new(8, "an enemy {0}") { Count = 1, Only = Units };
     public static Target AnAlly => new(9, "an ally") { Count = 1 };
@@ -26,7 +26,7 @@ public static partial class Words
     public static Target ARandomEnemyUnit => new(14, "a random enemy {0}") { Count = 1 };
     public static Target ARandomUnitOfYours => new(15, "a random {0} of yours") { Count = 1 };
 
-    /// <summary>Whom it fought last: in a fight, its opponent.</summary>
+    /// <summary>The unit it fought last; during a fight, its opponent.</summary>
     public static Target ItsOpponent => new(22, "whoever it fights");
     public static Target ItsOpponentUnit => new(22, "the unit it fights") { Only = Units };
 
@@ -37,7 +37,7 @@ public static partial class Words
 
     /// <summary>Units and leaders of one formation.</summary>
     public static Target Members => new(1000, "everyone in it") { IsPlural = true };
-    public static Target MemberUnits => new(1001, "all in it but the leader") { IsPlural = true };
+    public static Target MemberUnits => new(1001, "everyone in it but the leader") { IsPlural = true };
 
     /// <summary>Whoever stands on the first of the formation's cells.</summary>
     public static Target FirstMember => new(1002, "the unit at its head");
@@ -62,7 +62,7 @@ public static partial class Words
 
     public static Target AllIn(Shape shape) => new(99, $"everyone on {shape.Words}") { IsPlural = true, Shape = shape };
 
-    /// <summary>The player chooses a cell anywhere on the board. The computer cannot.</summary>
+    /// <summary>The player chooses a cell anywhere on the board. The computer can't use it.</summary>
     public static Target AllAt(Shape shape) => new(212, $"everyone on {shape.Words}") { Count = 1, IsPlural = true, Shape = shape };
 
     static Target In(int rule, Shape shape, string one, string all)

@@ -7,20 +7,20 @@ using staticdata;
 
 namespace Morvesk.Content.Story.Puzzles;
 
-/// <summary>Reads who stands where, and what the player has in his hand.</summary>
+/// <summary>Reads who stands where, and what the player has in hand.</summary>
 sealed partial class PuzzleReader(Library library)
 {
     const int MostInHand = 4; // as in every opening hand
 
     readonly HashSet<Cell> taken = [];
 
-    /// <returns>None if it cannot be played.</returns>
+    /// <returns>Null if it cannot be played.</returns>
     public Puzzle? Read(Entry entry)
     {
         taken.Clear();
         if (Title.Match(entry.Text) is not { Success: true } title || entry.Under is not [var player, { Text: "enemy" } enemy] || Rule.Match(player.Text) is not { Success: true } rule)
         {
-            library.Reject(entry, "a puzzle reads: puzzle NUMBER NAME, with \"player N points\" and \"enemy\" under it");
+            library.Reject(entry, "a puzzle is written: puzzle NUMBER NAME, with \"player N points\" and \"enemy\" under it");
             return null;
         }
         var number = Number(title.Groups["number"]);
@@ -34,7 +34,7 @@ sealed partial class PuzzleReader(Library library)
             Points = Number(rule.Groups["points"]), Formations = rule.Groups["formations"].Success ? Number(rule.Groups["formations"]) : 0,
         };
         if (puzzle.Hand > MostInHand)
-            library.Reject(player, $"{puzzle.Hand} cards are in the hand, and {MostInHand} is the most");
+            library.Reject(player, $"the hand has {puzzle.Hand} cards; {MostInHand} are allowed");
         if (enemies.Any(piece => piece.Cell is null))
             library.Reject(enemy, "the enemy has no hand");
         return puzzle;
@@ -53,7 +53,7 @@ sealed partial class PuzzleReader(Library library)
     {
         if (Placed.Match(line.Text) is not { Success: true } words)
         {
-            library.Reject(line, "a card reads: \"NAME\" CELL, or \"NAME\" hand, and ATTACK/HEALTH behind it if they differ from the card's");
+            library.Reject(line, "a card is written: \"NAME\" CELL, or \"NAME\" hand, and ATTACK/HEALTH after it if they differ from the card's");
             return null;
         }
         var name = words.Groups["card"].Value;

@@ -6,20 +6,20 @@ using Morvesk.Content.Story.Battles;
 
 namespace Morvesk.Content.Story.Script;
 
-/// <summary>Reads who fights whom, where, and the rules of their own that a battle has.</summary>
+/// <summary>Reads who fights whom, where, and the battle's own rules.</summary>
 sealed partial class BattleReader(Library library, int stage, int leader)
 {
     const int LeastBread = 5;
 
     static readonly Dictionary<string, int> Tempers = new() { ["green"] = Temper.Green, ["steady"] = Temper.Steady, ["bold"] = Temper.Bold, ["careful"] = Temper.Careful };
 
-    /// <returns>None if it cannot be fought.</returns>
+    /// <returns>Null if it cannot be fought.</returns>
     public StoryBattle? Read(Entry entry)
     {
         var words = Opponent.Match(entry.Text);
         if (!words.Success)
         {
-            library.Reject(entry, "a battle reads: battle NAME with \"DECK\", green (steady, bold, careful), on BATTLEFIELD, small (medium, large)");
+            library.Reject(entry, "a battle is written: battle NAME with \"DECK\", green (steady, bold, careful), on BATTLEFIELD, small (medium, large)");
             return null;
         }
         var (card, deck, field) = (library.LeaderCard(entry, words.Groups["leader"].Value), library.Deck(entry, words.Groups["deck"].Value),
@@ -40,7 +40,7 @@ sealed partial class BattleReader(Library library, int stage, int leader)
             foreach (var rule in line.Text.Split(',', StringSplitOptions.TrimEntries))
                 battle = With(battle, board, line, rule);
         if (battle.Wanted == 0)
-            library.Reject(entry, "it must say how many of a hundred battles a beginner should win: wanted 75");
+            library.Reject(entry, "the battle must say how many times in a hundred a beginner should win: wanted 75");
         return battle;
     }
 
@@ -62,7 +62,7 @@ sealed partial class BattleReader(Library library, int stage, int leader)
             case "you begin": return battle with { PlayerBegins = true };
             case "he begins": return battle with { PlayerBegins = false };
             default:
-                library.Reject(line, $"\"{rule}\" is no rule of a battle");
+                library.Reject(line, $"\"{rule}\" is not a rule for a battle");
                 return battle;
         }
     }
@@ -77,7 +77,7 @@ sealed partial class BattleReader(Library library, int stage, int leader)
             ? [.. At(board, line, isPlayers, card.ID, cells)]
             : [.. Enumerable.Range(0, number).Select(_ => board.TakeBeside(isPlayers)).OfType<Cell>().Select(cell => new Helper(isPlayers, card.ID, cell))];
         if (placed.Length != number)
-            library.Reject(line, $"{number} must stand there, and {placed.Length} can");
+            library.Reject(line, $"{number} must stand there, but only {placed.Length} can");
         return placed;
     }
 

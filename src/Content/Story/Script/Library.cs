@@ -5,11 +5,11 @@ using staticdata;
 
 namespace Morvesk.Content.Story.Script;
 
-/// <summary>What the names in the stories stand for, and what is wrong with them. A reader goes on behind a mistake, so that all are found at once.</summary>
-/// <param name="isThorough">Also looks at pictures and measures lines. The game has no time for that when it starts.</param>
+/// <summary>Resolves the names in the stories and collects mistakes. Readers go on after a mistake, so that all are found at once.</summary>
+/// <param name="isThorough">Whether to check pictures and line lengths, too. The game has no time for that when it starts.</param>
 sealed class Library(DATAPOOL data, bool isThorough)
 {
-    // Collections, decks and battles know cards by their numbers. These belong to battles alone, so they may change.
+    // Collections, decks and battles refer to cards by number. Only battles refer to copies, so their numbers may change.
     const int FirstCopy = 200_000, CopiesOfAStage = 10;
 
     readonly List<string> mistakes = [];
@@ -18,15 +18,15 @@ sealed class Library(DATAPOOL data, bool isThorough)
     public DATAPOOL Data => data;
     public IReadOnlyList<string> Mistakes => mistakes;
 
-    /// <summary>The numbers of those that are told.</summary>
+    /// <summary>The numbers of the nights that are told.</summary>
     public HashSet<int> Nights { get; } = [];
 
-    /// <summary>Cards as they are in one battle only.</summary>
+    /// <summary>Cards with changed values, for a single battle.</summary>
     public IReadOnlyList<Card> Copies => copies;
 
     public void Reject(Entry entry, string problem) => mistakes.Add($"{entry.File}, line {entry.Line}: {problem}");
 
-    /// <param name="beginnings">Of lines that can stand there once.</param>
+    /// <param name="beginnings">Beginnings of lines that may appear there only once.</param>
     public void RejectSeconds(IEnumerable<Entry> lines, params string[] beginnings)
     {
         foreach (var beginning in beginnings)
@@ -34,15 +34,15 @@ sealed class Library(DATAPOOL data, bool isThorough)
                 Reject(second, $"a second line that begins with {beginning.Trim()} would take the place of the first");
     }
 
-    /// <summary>Words must fit into the rows that the screen has for them.</summary>
-    /// <param name="rows">As many as there is room for.</param>
+    /// <summary>Rejects a text that needs more rows than the screen has for it.</summary>
+    /// <param name="rows">Rows that the screen has room for.</param>
     public void Measure(Entry entry, string text, float size, Face face, float width, int rows)
     {
         if (isThorough && CountRows(text, size, face, width) is var needed && needed > rows)
-            Reject(entry, $"\"{text}\" needs {needed} rows, and there is room for {rows}");
+            Reject(entry, $"\"{text}\" needs {needed} rows, but there is only room for {rows}");
     }
 
-    /// <summary>Who can stand in the lamp's light: everybody with a look of his own.</summary>
+    /// <summary>Finds somebody who can appear in a scene: everybody with a look of their own.</summary>
     public Card? Person(Entry entry, string name) => isThorough && Heroes.Find(name) is null
         ? Missing<Card>(entry, $"{name} has no figure. People get theirs in Heroes; a common soldier is written as \"Sentry (Chu Spearmen)\"")
         : Card(entry, name);
@@ -51,7 +51,7 @@ sealed class Library(DATAPOOL data, bool isThorough)
         Array.Find(data.sd_Card, card => card.name == name) ?? Missing<Card>(entry, $"there is no card \"{name}\"");
 
     public Card? LeaderCard(Entry entry, string name) =>
-        Array.Find(data.sd_Card, card => card.name == name && card.attribute == Soldier.Leader) ?? Missing<Card>(entry, $"{name} leads no army. Who does so only in the stories gets a card in Commanders");
+        Array.Find(data.sd_Card, card => card.name == name && card.attribute == Soldier.Leader) ?? Missing<Card>(entry, $"{name} leads no army. Those who do so only in the stories get a card in Commanders");
 
     public Card? UnitCard(Entry entry, string name) => Card(entry, name) is not { } card ? null
         : card.attribute is not (Soldier.Leader or Soldier.Treasure) ? card : Missing<Card>(entry, $"{name} cannot stand on the board as a unit");
@@ -62,9 +62,9 @@ sealed class Library(DATAPOOL data, bool isThorough)
     public Stage? Battlefield(Entry entry, string name) =>
         Array.Find(data.sd_Stage, stage => stage.name == name) ?? Missing<Stage>(entry, $"there is no battlefield \"{name}\"");
 
-    /// <summary>The same card with other numbers. Its pictures, its voice and its lines stay those of the original, but nobody can collect it.</summary>
-    /// <param name="stage">Or puzzle.</param>
-    /// <param name="attack">None for the card's own.</param>
+    /// <summary>The same card with other values. Its pictures, its voice and its lines stay those of the original, but nobody can collect it.</summary>
+    /// <param name="stage">Number of the stage or puzzle.</param>
+    /// <param name="attack">Null for the card's own.</param>
     /// <returns>Card id.</returns>
     public int CopyOf(int original, int stage, int health, int? attack = null)
     {

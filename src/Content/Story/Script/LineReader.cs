@@ -3,14 +3,14 @@ using Morvesk.Content.Art.Basics;
 
 namespace Morvesk.Content.Story.Script;
 
-/// <summary>Reads what somebody says: words with a tip, and what is seen or heard with them.</summary>
+/// <summary>Reads a spoken line: its words, some with a tip, and the sounds and effects that go with them.</summary>
 sealed partial class LineReader(Library library)
 {
-    // The dark, in hundredths of a second: it falls, it stays, it lifts.
+    // A blackout in hundredths of a second: fade out, hold, fade in.
     const int Falls = 50, Stays = 40, Lifts = 50;
     const int BeforeTheLine = 1, AfterTheLine = 2;
 
-    // The panel on which a line is read.
+    // The text panel of a scene.
     const float Width = 540, Size = 30;
     const int Rows = 3;
 
@@ -20,7 +20,7 @@ sealed partial class LineReader(Library library)
         ["sword"] = SE.LightSword, ["arrow"] = SE.Arrow, ["fire"] = SE.Fire, ["thunder"] = SE.Thunder, ["rain"] = SE.Rain, ["wind"] = SE.Wind,
     };
 
-    /// <param name="row">Gets the effects of the line.</param>
+    /// <param name="row">Receives the effects of the line.</param>
     /// <returns>The line as it is shown.</returns>
     public string Read(Entry entry, string text, adventure_data row)
     {
@@ -28,7 +28,7 @@ sealed partial class LineReader(Library library)
         foreach (Match mark in marks)
             Show(entry, mark.Groups[1].Value, isFirst: Mark.Replace(text[..mark.Index], "").Trim() is "", row);
         if (marks.Count(mark => mark.Value is "*dark*") > 1 || marks.Count(mark => Sounds.ContainsKey(mark.Groups[1].Value)) > 1)
-            library.Reject(entry, "a line has one moment without light and one sound at most");
+            library.Reject(entry, "a line can have one *dark* and one sound at most");
         var words = Blanks.Replace(Mark.Replace(text, " "), " ").Trim();
 
         var spoken = Tip.Replace(words, "$1");

@@ -8,16 +8,16 @@ namespace Morvesk.Content.Story.Script;
 /// <summary>Reads a whole night: its stages in their order, and the chapters between them.</summary>
 sealed partial class NightReader(Library library, List<Entry> page)
 {
-    // What ends with a stage.
+    // What the end of a stage completes.
     const int Chapter = 1, Campaign = 2;
 
-    // What stands before the last three digits of a stage's number is its night.
+    // A stage's number divided by this is its night.
     const int StagesOfANight = 1000;
 
-    // In the list of stages.
+    // The title in the list of stages.
     const float TitleSize = 30, TitleWidth = 290;
 
-    /// <returns>None if the file does not say whose night it is.</returns>
+    /// <returns>Null if the file does not say whose night it is.</returns>
     public Night? Read()
     {
         if (page is not [var top, ..] || Title.Match(top.Text) is not { Success: true } title)
@@ -31,7 +31,7 @@ sealed partial class NightReader(Library library, List<Entry> page)
         var number = int.Parse(title.Groups["number"].Value, CultureInfo.InvariantCulture);
         if (!library.Nights.Add(number))
         {
-            library.Reject(top, $"another file tells night {number}");
+            library.Reject(top, $"another file already has night {number}");
             return null;
         }
         var night = new Night(new() { ID = number, sort_num = number, leader_id = leader.ID, title = title.Groups["title"].Value });
@@ -54,16 +54,16 @@ sealed partial class NightReader(Library library, List<Entry> page)
         {
             case "stage" when Numbered(night, line) is { } stage:
                 if (night.Stages is [.., { end_message: not "" }])
-                    library.Reject(line, "the stage before it says what has ended with it, but no chapter begins here");
+                    library.Reject(line, "the stage before this one says what has ended, but no chapter begins here");
                 new StageReader(library, night, stage).Read(line, ending);
                 stage.chapter_end = ending is null ? 0 : Campaign;
                 night.Stages.Add(stage);
                 if (ending is not null && stage.end_message is "")
-                    library.Reject(line, "the last stage must say what has ended with it: closes \"…\"");
+                    library.Reject(line, "the last stage must say what has ended: closes \"…\"");
                 break;
             case "chapter" when Numbered(night, line) is { } heading:
                 if (night.Stages is not [.., { menu_type: not StoryStageKind.Heading } last] || last.end_message is "")
-                    library.Reject(line, "before a chapter stands a stage that says what has ended with it: closes \"…\"");
+                    library.Reject(line, "before a chapter there must be a stage that says what has ended: closes \"…\"");
                 else
                 {
                     last.chapter_end = Chapter;
@@ -86,7 +86,7 @@ sealed partial class NightReader(Library library, List<Entry> page)
         if (Heading.Match(line.Rest) is not { Success: true } words || int.Parse(words.Groups["id"].Value, CultureInfo.InvariantCulture) is var id
             && (id / StagesOfANight != night.Campaign.ID || id <= (before?.ID ?? 0)))
         {
-            library.Reject(line, $"it needs a title, and a number that begins with the night and is higher than the one before: {line.Word} {night.Campaign.ID}020 Three Days of Rice");
+            library.Reject(line, $"it needs a title, and a number that begins with the night's and is higher than the one before: {line.Word} {night.Campaign.ID}020 Three Days of Rice");
             return null;
         }
         library.Measure(line, words.Groups["title"].Value, TitleSize, Face.Title, TitleWidth, rows: 1);

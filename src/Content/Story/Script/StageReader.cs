@@ -4,30 +4,30 @@ using staticdata;
 namespace Morvesk.Content.Story.Script;
 
 /// <summary>
-/// Reads a stage, which becomes a series of steps. The server hands them out one by one, and asks before each whether the one before it is
+/// Reads a stage, which becomes a series of steps. The server hands them out one by one, and checks before each whether the one before it is
 /// done; so a step holds one scene or one battle, and what the map shows before it.
 /// </summary>
 sealed class StageReader(Library library, Night night, SingleStage stage)
 {
     const int MostSteps = 10;
 
-    // In the list of stages.
+    // The sentence in the list of stages.
     const float SentenceSize = 22, SentenceWidth = 270;
 
     /// <summary>Music for the battles of a night, in their order.</summary>
     static readonly int[] Music = [12020, 12021, 12022, 12024, 12023];
 
-    // How the map shows a stage, in hundredths: far enough that two or three places are seen, and with the chosen one above the list.
+    // The map's distance and offset for a stage, in hundredths: two or three places are visible, and the chosen one is above the list.
     const int Distance = 1000, Place = 851;
 
-    /// <summary>The land lies tilted: a step to the north looks shorter by so much.</summary>
+    /// <summary>The land is tilted: a step to the north looks shorter by this much.</summary>
     const float Lean = 0.1613f;
 
     readonly List<(int Event, string Detail)> waiting = [];
     int scenes;
     Entry? sentence;
 
-    /// <param name="ending">What follows the last stage of a night.</param>
+    /// <param name="ending">The scene after the last stage of a night.</param>
     public void Read(Entry entry, Entry? ending)
     {
         (stage.menu_type, stage.map_scale) = (StoryStageKind.Scene, Distance);
@@ -40,11 +40,11 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
             library.Reject(entry, "the stage must say what it gives: gives 100 copper");
         if (stage.action_id is [])
             library.Reject(entry, "nothing happens in this stage");
-        // The list shows an opponent in its place.
+        // For battles, the list shows the opponent instead.
         if (sentence is not null && stage.menu_type == StoryStageKind.Scene)
             library.Measure(sentence, stage.sub_title, SentenceSize, Face.Text, SentenceWidth, rows: 2);
 
-        // Nothing comes between the last words of a night and those of the puppeteer.
+        // The puppeteer's words follow directly after the last scene.
         if (ending is not null)
             waiting.Add((StoryEvent.Ending, ReadScene(ending, Backdrops.Theatre)));
         waiting.Add((StoryEvent.PlacesCleared, stage.main_area_id));
@@ -85,7 +85,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
         }
     }
 
-    /// <summary>"at Julu, from Dingtao, near Handan": the places near by only show.</summary>
+    /// <summary>"at Julu, from Dingtao, near Handan": nearby places are only shown.</summary>
     void ReadPlaces(Entry line)
     {
         foreach (var part in line.Text.Split(", "))
@@ -99,7 +99,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
                 case "near": stage.sub_area_id += stage.sub_area_id is "" ? $"{place.ID}" : $",{place.ID}"; break;
                 case "from" when !IsKnown(place): library.Reject(line, $"no stage before this one shows {place.symbol_name}, so nobody can march from there"); break;
                 case "from": waiting.Add((StoryEvent.March, $"{place.ID},{stage.main_area_id}")); break;
-                default: library.Reject(line, $"\"{part}\" is no way to name a place, only \"at Julu\", \"from Dingtao\" and \"near Handan\""); break;
+                default: library.Reject(line, $"\"{part}\" is not a way to name a place, only \"at Julu\", \"from Dingtao\" and \"near Handan\""); break;
             }
         }
         foreach (var (one, other) in from one in Shown(stage) from other in night.Stages.SelectMany(Shown) where Places.Overlap(one, other) select (one, other))
@@ -126,7 +126,7 @@ sealed class StageReader(Library library, Night night, SingleStage stage)
         if (new BattleReader(library, stage.ID, stage.leader_id).Read(line) is not { } battle)
             return;
         if (stage.menu_type == StoryStageKind.Battle)
-            library.Reject(line, "a stage has one battle");
+            library.Reject(line, "a stage can have only one battle");
         night.Battles.Add(battle);
         (stage.menu_type, stage.busyou_id, stage.stage_id, stage.bgm_id) = (StoryStageKind.Battle, battle.Leader, battle.Battlefield, Music[(night.Battles.Count - 1) % Music.Length]);
         waiting.Add((StoryEvent.CutIn, $"{battle.Leader}"));

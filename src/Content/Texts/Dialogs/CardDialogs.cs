@@ -16,7 +16,7 @@ static class CardDialogs
         Notice("DECK_COMPLETE_CHANGE", "Saved", "The deck is in your deck box.", Close()),
         Failure("DECK_NAME_ERROR", "Choose another", "This name cannot be used.", Close()),
 
-        // A deck that is not ready. The first serves decks without a sub-leader too, with the message of the last.
+        // Decks that aren't ready. Decks without a sub-leader also use the first dialog, but with the message of the last.
         Question("DECK_NG_CARDNUM_UNDER", "Save it like this?", "It needs {0} cards to go to battle.", Close("Edit"), Act("Save")),
         Question("DECK_NG_CARDNUM_OVER", "Save it like this?", "With {0} cards or more it cannot go to battle.", Close("Edit"), Act("Save")),
         Question("DECK_NG_CLANS", "Save it like this?", "With so many cards of other clans it cannot go to battle.", Close("Edit"), Act("Save")),
@@ -28,18 +28,18 @@ static class CardDialogs
         Notice("DECK_COMPLETE_DELETE", "Deleted", "There is room for a new deck.", Close()),
 
         // Deck codes
-        Notice("DECKCODE_COPY2CLIPBOARD", "Copied", "Whoever has this code and the cards can build the same deck on this server.", Close()),
+        Notice("DECKCODE_COPY2CLIPBOARD", "Copied", "Anyone with this code and the cards can build the same deck on this server.", Close()),
         Notice("DECK_COMPLETE_DECKCODE", "You have them all", "All 30 cards of this deck are in your collection.", Close()),
-        Notice("DECK_NEEDCARD_DECKCODE", "Some are missing", "You do not have every card of this deck. Fill the gaps with your own.", Close()),
+        Notice("DECK_NEEDCARD_DECKCODE", "Some are missing", "You do not have every card in this deck. Fill the gaps with your own.", Close()),
         Failure("DECK_CODE_ERROR", "No such deck", "Please check the code.", Close()),
 
         // Choosing a deck for battle
         Question("DECK_NOTHING", "No deck is ready", "A deck needs 30 cards that follow its leader, and a sub-leader. A story is fought with its own leader.", Close("Later"), Act("To decks")),
-        Question("DECK_NOTHING_FOR_ROOM", "No deck is ready", "A deck needs 30 cards that follow its leader, and a sub-leader. To build one, you leave this room.", Close("Stay"), Act("To decks")),
+        Question("DECK_NOTHING_FOR_ROOM", "No deck is ready", "A deck needs 30 cards that follow its leader, and a sub-leader. To build one, you must leave this room.", Close("Stay"), Act("To decks")),
         Question("NG_SELECT_DECK_NO_SENPOU", "No sub-leader", "This deck needs a sub-leader to go to battle.", Close("Later"), Act("Edit")),
         Question("NG_SELECT_DECK_UNDER", "Too few cards", "This deck needs 30 cards to go to battle.", Close("Later"), Act("Edit")),
         Question("NG_SELECT_DECK_OVER", "Too many cards", "No more than 30 cards can go to battle.", Close("Later"), Act("Edit")),
-        Question("NG_SELECT_DECK_CLANS", "Other clans", "This deck has too many cards of other clans. Red letters tell which.", Close("Later"), Act("Edit")),
+        Question("NG_SELECT_DECK_CLANS", "Other clans", "This deck has too many cards of other clans. Red letters show which.", Close("Later"), Act("Edit")),
         Notice("NG_SELECT_DECK_NO_SENPOU_FOR_ROOM", "No sub-leader", "This deck needs a sub-leader to go to battle.", Close()),
         Notice("NG_SELECT_DECK_UNDER_FOR_ROOM", "Too few cards", "This deck needs 30 cards to go to battle.", Close()),
         Notice("NG_SELECT_DECK_OVER_FOR_ROOM", "Too many cards", "No more than 30 cards can go to battle.", Close()),

@@ -16,19 +16,19 @@ static class HomeDialogs
 
         // Friends
         Question("ADD_FOLLOW_CONFIRM", "Add a friend?", "{0} will be on your list.", Close("No"), Act("Add")),
-        Notice("ADD_FOLLOW_COMPLETE", "A new friend", "You find your friends under Other.", Close()),
+        Notice("ADD_FOLLOW_COMPLETE", "A new friend", "Your friends are under Other.", Close()),
         Failure("ADD_FOLLOW_ERROR", "Your list is full", "Remove a friend from your list first.", Close()),
         Question("DELETE_FOLLOW_CONFIRM", "Remove this friend?", "{0} will no longer be on your list.", Close("Keep"), Act("Remove")),
         Notice("DELETE_FOLLOW_COMPLETE", "Removed", "Only your own list has changed.", Close()),
 
         // Presents and missions
-        Failure("PRESENT_RECEIPT_LIMIT", "Too late", "This present was there for a limited time.", Close()),
+        Failure("PRESENT_RECEIPT_LIMIT", "Too late", "This present was for a limited time only.", Close()),
         Failure("PRESENT_RECEIPT_ONE", "You have enough", "You hold as many of these as you can. The present stays here.", Close()),
         Failure("MISSION_RECEIPT_LIMIT", "Too late", "The time for this reward is over.", Close()),
         Failure("MISSION_RECEIPT_FAILURE", "You have enough", "You hold as many of these as you can. The reward stays here.", Close()),
 
         // Story
         Question("SKIP_COMMON", "Skip this scene?", "You can see it again later.", Act("Watch"), Act("Skip")),
-        Question("STORY_MAP_RETURN", "Leave the story?", "The stage waits for you in the list.", Close("Stay"), Act("Leave")),
+        Question("STORY_MAP_RETURN", "Leave the story?", "The stage will wait for you in the list.", Close("Stay"), Act("Leave")),
     ];
 }

@@ -4,13 +4,13 @@ using static Morvesk.Content.Texts.Dialogs.DialogForms;
 
 namespace Morvesk.Content.Texts.Dialogs;
 
-/// <summary>Battles between people: finding an opponent, rooms, and what can cut them short.</summary>
+/// <summary>Battles between people: finding an opponent, rooms, and interruptions.</summary>
 static class MatchDialogs
 {
     public static readonly DialogCommon[] All =
     [
         // Finding an opponent
-        Notice("FIRST_PROMOTION", "The way up is open", "Win enough battles of this series to reach the next rank.", Close("To battle")),
+        Notice("FIRST_PROMOTION", "The way up is open", "Win enough battles in this series to reach the next rank.", Close("To battle")),
         Notice("MULTI_CANCELED", "The search is over", "You have called it off.", Close("Go back")),
 
         // Rooms
@@ -29,7 +29,7 @@ static class MatchDialogs
         Failure("MULTI_ROOM_ERROR_9", "No battle", "No room or opponent was found. Please try again.", Close()),
 
         // Battles that ended otherwise
-        Notice("MULTI_DISCONNECT_RESULT", "The battle is over", "Your last battle was cut off before its end.", Close()),
-        Failure("BATTLE_NOGAME", "Battle stopped", "There was an error, so this battle was ended.", Close("Go back")),
+        Notice("MULTI_DISCONNECT_RESULT", "The battle is over", "Your last battle was cut short.", Close()),
+        Failure("BATTLE_NOGAME", "Battle stopped", "An error ended this battle.", Close("Go back")),
     ];
 }

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Reading;
 
-/// <summary>Pages that open when the player comes to a place for the first time, and what is said beside the first card packs.</summary>
+/// <summary>Pages that open when the player comes to a place for the first time, and the texts beside the first card packs.</summary>
 static class FirstVisits
 {
     public static readonly DialogTips[] All =
@@ -12,7 +12,7 @@ static class FirstVisits
         Page(TipsPage.TIPS_MULTI, "tip_multiplayer", "Versus",
             "Player battles are for fun, ranked battles for your rank. Meet a friend in a room, or practise against the computer in a free battle."),
         Page(TipsPage.TIPS_DECK, "tip_cards", "Your cards",
-            "Build a deck around a leader: 30 cards and a sub-leader. The game can also build one for you, and you change what you like."),
+            "Build a deck around a leader: 30 cards and a sub-leader. The game can also build one for you, and you can change what you like."),
         Page(TipsPage.TIPS_SHOP, "tip_shop", "The shop",
             "Copper comes from missions and buys card packs. Merit comes from cards that you sell and buys treasures. Jade buys nearly everything."),
         Page(TipsPage.TIPS_PURCHASE, "tip_jade-ring", "Before you buy jade",
@@ -20,7 +20,7 @@ static class FirstVisits
 
         Page(TipsPage.REWARD_ID, "", "A present for you", "You have learned enough to lead. Ten pack tickets wait in your presents: make a name for yourself!"),
         Page(TipsPage.TenPacks, "", "", "Ten packs at once! You have ten tickets for them."),
-        Page(TipsPage.HowToPay, "", "", "A ticket opens a pack. Take your ten tickets."),
+        Page(TipsPage.HowToPay, "", "", "A ticket opens a pack. Use your ten tickets."),
     ];
 
     static DialogTips Page(int id, string picture, string title, string text) =>

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Reading;
 
-/// <summary>Words that the stories explain when the player touches them. A story names a word by its number, so new ones come at the end.</summary>
+/// <summary>Words that the stories explain when the player taps them. A story names a word by its number, so new ones come at the end.</summary>
 static class Glossary
 {
     static readonly (string Word, string Text)[] Words =
@@ -19,7 +19,7 @@ static class Glossary
         ("Gaixia", "The last camp of Xiang Yu. At night he heard songs of his homeland from all sides, and thought that it had fallen."),
         ("Hong Gate", "Where Xiang Yu gave a feast for Liu Bang. The sword dance at the table was meant to kill him."),
         ("Peach garden", "Where Liu Bei, Guan Yu and Zhang Fei swore to be brothers, and to die on the same day."),
-        ("Li", "A measure of road: as far as one walks while a pot of tea cools, about half a kilometre."),
+        ("Li", "A distance: as far as one walks while a pot of tea cools, about half a kilometre."),
         ("Yellow Turbans", "Farmers who had nothing left to lose, and rose against the Han with yellow cloth around their heads."),
         ("Strategist", "Somebody who wins battles in a tent. Most of them carry a fan, and few of them a sword."),
         ("Tiger tally", "A bronze tiger in two halves. One lies with the king, one with the general: only together do they move an army."),
@@ -27,7 +27,7 @@ static class Glossary
         ("Thirty-six stratagems", "Old tricks with fine names. The last one is the most honest: run."),
         ("Fire ship", "An old boat full of straw and oil. It is set on fire and sent among the enemy's ships."),
         ("Beacon", "A fire on a tower. It tells the next tower that riders are coming, faster than any rider."),
-        ("Ring", "A ring of jade with a gap is called jue. So is the word for making up one's mind."),
+        ("Ring", "A ring of jade with a gap is called jue. So is making up your mind."),
         ("Julu", "A walled town in the north. Zhang Han lay before it with the army of Qin, and the other kings came only to look."),
         ("Xianyang", "The capital of Qin. Whoever got there first was to be king of the country around it."),
     ];

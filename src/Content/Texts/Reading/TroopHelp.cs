@@ -4,13 +4,13 @@ namespace Morvesk.Content.Texts.Reading;
 
 static class TroopHelp
 {
-    /// <summary>Soldiers are described where their rules are set.</summary>
+    /// <summary>The soldiers' texts come from the data with their rules.</summary>
     public static HelpMenu Menu(SoldierType[] types) => new("The troops",
         new("Soldiers", [.. types.Select(type => new HelpPage(type.name, type.description, PictureOf(type.ID)))]),
         new("On the field",
             new("Sub-leaders", "Your sub-leader stands on the field from the start, near your leader."),
-            new("Riders", "If a fight has no winner, riders stay directly in front of the enemy. Others stand where they stood."),
-            new("Heroes", "Warriors with a name stand on your side only once at a time.")));
+            new("Riders", "If a fight has no winner, riders end up directly in front of the enemy. Others stay where they stood."),
+            new("Heroes", "Only one of each named warrior can stand on your side at a time.")));
 
     static string PictureOf(int type) => type switch
     {

@@ -2,12 +2,12 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Shop;
 
-/// <summary>What the game's goods, prices and rewards are made of.</summary>
+/// <summary>The kinds of items in goods, prices and rewards.</summary>
 static class Currencies
 {
     public static readonly ItemCost[] Costs =
     [
-        Cost(ItemKind.Copper, "Copper", "icon-coin@128", "Round coins with a square hole. Missions pay with them."),
+        Cost(ItemKind.Copper, "Copper", "icon-coin@128", "Round coins with a square hole. Missions pay in them."),
         Cost(ItemKind.Jade, "Jade", "icon-jade-ring@128", "Rings of green jade. They buy nearly everything."),
         Cost(ItemKind.Tickets, "Pack ticket", "icon-cards@128", "One ticket, one card pack."),
         Cost(ItemKind.Merit, "Merit", "icon-ingot@128", "It comes from cards that you sell, and buys treasures."),

@@ -20,13 +20,13 @@ static class Packs
     /// <summary>A pack for all clans, ten packs of which the last is rare or better, and a pack for each clan.</summary>
     public static ShopGacha[] For(Clan[] clans) =>
     [
-        // The first lesson in the shop pays the first way.
+        // The first lesson in the shop pays the first of these prices.
         Pack(AnyCard, "Roll of the Drums", "Cards of every clan", 0, 0, Amount.Tickets(1), Amount.Copper(50), Amount.Jade(10)),
         Pack(2, "Ten Banners", "The tenth card is rare or better", 0, 1, Amount.Copper(60), Amount.Jade(10)),
-        .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only cards of {clan.name}", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
+        .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only {clan.name} cards", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
     ];
 
-    /// <summary>Whether the cards of a pack are such as this one.</summary>
+    /// <summary>Whether a pack holds cards like this one.</summary>
     public static bool Suits(ShopGacha pack, Card card) =>
         card.pack != 0 && (pack.table_id == 0 || pack.table_id == card.belonging || pack.table_id == card.attribute);
 

@@ -4,7 +4,7 @@ namespace Morvesk.Content.Texts.Voices;
 /// What leaders say in battle. The player chooses from those called Emo_ (<c>SceneGameEmotion</c> offers them all); the computer says whatever
 /// fits, but never thanks.
 /// <list type="bullet">
-/// <item>Chara_1 greets, Emo_1 begins a turn, Draw_1 draws a card, Use_1 plays the card {0}, Wait_1 has waited for long</item>
+/// <item>Chara_1 greets, Emo_1 begins a turn, Draw_1 draws a card, Use_1 plays the card {0}, Wait_1 has waited a long time</item>
 /// <item>Emo_2 thanks, Emo_3 mocks a fallen enemy, Emo_4 forms up, Emo_5 sees the enemy form up, Emo_6 has lost a unit, Emo_7 praises the enemy</item>
 /// </list>
 /// </summary>
@@ -47,7 +47,7 @@ static class LeaderLines
         ("Emo_2", "You are too kind."),
         ("Emo_3", "As I expected."),
         ("Emo_4", "The pattern is complete."),
-        ("Emo_5", "Interesting. I had not seen that."),
+        ("Emo_5", "Interesting. I had not foreseen that."),
         ("Emo_6", "Forgive me. I sent you there."),
         ("Emo_7", "A fine move. I shall remember it."),
         ("Use_1", "{0}, the hour has come."),
@@ -87,7 +87,7 @@ static class LeaderLines
 
     public static readonly (string Id, string Text)[] WangJian =
     [
-        ("Chara_1", "I fought before you were born."),
+        ("Chara_1", "I was fighting before you were born."),
         ("Emo_1", "One step at a time."),
         ("Emo_2", "Thank you, young friend."),
         ("Emo_3", "Haste. It is always haste."),
@@ -111,7 +111,7 @@ static class LeaderLines
         ("Emo_6", "Bring me another."),
         ("Emo_7", "You may work for me."),
         ("Use_1", "{0}, carry out my will."),
-        ("Draw_1", "One more for the rank."),
+        ("Draw_1", "One more for the ranks."),
         ("Wait_1", "I have ten thousand years. You do not."),
     ];
 
@@ -123,7 +123,7 @@ static class LeaderLines
         ("Emo_3", "I only waited."),
         ("Emo_4", "Close the gate."),
         ("Emo_5", "Is he mocking me?"),
-        ("Emo_6", "A price I had counted."),
+        ("Emo_6", "The price I had in mind."),
         ("Emo_7", "Clever. And are you sleeping well?"),
         ("Use_1", "{0}, now."),
         ("Draw_1", "That can wait in my sleeve."),

@@ -10,7 +10,7 @@ static class BattleTexts
         ("MARIGAN_SELECTING", "Your opponent is choosing."),
         ("MARIGAN_SELECT", "Your opponent has chosen."),
         ("MARIGAN_SELECT_WAIT", "Your hand is ready."),
-        ("MARIGAN_NOT_CHANGE", "Your opponent keeps all cards."),
+        ("MARIGAN_NOT_CHANGE", "Your opponent keeps every card."),
         ("MARIGAN_END", "Your opponent exchanges {0}."),
         ("ORDER_FIRST", "You go first"),
         ("ORDER_SECOND", "Your opponent begins"),
@@ -32,13 +32,13 @@ static class BattleTexts
         ("MAX_UNIT", "No room: ten at most"),
         ("NO_PLACE", "No room: move ahead"),
 
-        // Where somebody is let go who cannot go there
+        // For a card or unit dropped where it cannot go
         ("BEYOND_FRONT", "Beyond your front line"),
         ("CELL_TAKEN", "That place is taken"),
         ("NO_GROUND", "Nobody can stand there"),
         ("MUST_REST", "Rests this turn"),
         ("CANNOT_MOVE", "Cannot move now"),
-        ("TAUNTED", "Must attack who taunts"),
+        ("TAUNTED", "Must attack the taunter"),
         ("NO_LEADERS", "Leaders stay off this row"),
         ("WAY_BLOCKED", "The way is blocked"),
         ("NOWHERE_TO_SHOOT", "No free cell to shoot from"),
@@ -60,7 +60,7 @@ static class BattleTexts
         ("TARGET_SELECT_PANEL", "Choose a cell: {0} to go"),
         ("TARGET_TRASH_CARD", "Cards to discard: {0}"),
 
-        // Whose skill awakes
+        // Whose skill awakens
         ("SKILL_OF_ENEMY", "The enemy's card says:\n{0}"),
 
         // Formations
@@ -77,7 +77,7 @@ static class BattleTexts
         ("GAMEMENU_YES", "Skip"),
         ("GAMEMENU_NO", "Stay"),
         ("RETIRE_CHECK", "Leave the field?"),
-        ("RETIRE_CHECK_TEXT", "The battle counts as lost, and for no mission."),
+        ("RETIRE_CHECK_TEXT", "You lose the battle, and it counts for no mission."),
         ("RETIRE_BUTTON", "Retire"),
         ("SKIP_TEXT", "This lesson ends here and counts as won."),
         ("GAMEMENU_CARDDETAIL_TITLE", "Skills and states"),
@@ -90,9 +90,9 @@ static class BattleTexts
 
         // The server's verdict
         ("CHEAT_WON", "Your opponent's game broke the rules. You have won."),
-        ("CHEAT_LOST", "The server could not confirm your moves. It counts as lost."),
+        ("CHEAT_LOST", "The server could not confirm your moves, so you have lost."),
 
-        // Battle log: the face of the card stands beside each line. In the past tense the names of one and of many fit alike.
+        // Battle log: the face of the card is beside each line. The past tense suits singular and plural names alike.
         ("LOG_UNIT_USE", "{0} took the field."),
         ("LOG_SPELL_USE", "{0} came into play."),
         ("LOG_ATTACK", "Struck {0}."),
@@ -100,8 +100,8 @@ static class BattleTexts
         ("LOG_DEAD", "{0} fell."),
         ("LOG_EFFECT_AWAKE", "{0} took effect."),
         ("LOG_STATE_ADD", "Received {0}."),
-        ("LOG_HAND_RETURN", "{0} came to the hand."),
-        ("LOG_CARD_KEPT", "A card came to the hand."),
+        ("LOG_HAND_RETURN", "{0} joined the hand."),
+        ("LOG_CARD_KEPT", "A card joined the hand."),
         ("LOG_DECK_RETURN", "{0} returned to the deck."),
         ("LOG_CAME_BACK", "{0} broke through and returned to the deck."),
         ("LOG_TURNED_BACK", "{0} turned back. Only riders break through."),

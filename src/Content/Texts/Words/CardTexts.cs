@@ -14,8 +14,8 @@ static class CardTexts
         ("CARDBOOK_INFO_1", "Comes in card packs."),
         ("CARDBOOK_INFO_2", "Comes from mixing treasures."),
         ("CARDBOOK_INFO_3", "Yours from the beginning."),
-        ("CARDBOOK_INFO_4", "A reward of the story."),
-        ("CARDBOOK_INFO_5", "A reward of missions and events."),
+        ("CARDBOOK_INFO_4", "A reward from the stories."),
+        ("CARDBOOK_INFO_5", "A reward from missions and events."),
 
         // Selling
         ("TITLE_CARD_CONFIRM_DESTROY", "Sell this card?"),

@@ -12,7 +12,7 @@ static class DeckTexts
         ("TITLE_INPUTCODE", "Deck code"),
         ("MESSAGE_INPUTCODE", "Enter the code that somebody gave you."),
         ("TITLE_DECK_CHANGENAME", "Name the deck"),
-        ("MESSAGE_DECK_CHANGENAME", "A good name is half the victory."),
+        ("MESSAGE_DECK_CHANGENAME", "A good name is half the battle."),
         ("MAX_DECK_CHANGENAME", "Up to {0} characters."),
 
         // The editor

@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Texts.Words;
 
-/// <summary>The way into a battle: opponents, rooms, friends, and the stories of solo play.</summary>
+/// <summary>Texts before a battle: opponents, rooms, friends, and the stories of solo play.</summary>
 static class MatchTexts
 {
     public static readonly (string Id, string Text)[] Home =
@@ -15,7 +15,7 @@ static class MatchTexts
         ("TITLE_STORY", "Story"),
         ("SINGLE_LEADER_SELECT_TITLE", "Whose story?"),
         ("SINGLE_STORY_OPEN_SCENARIO_MESSAGE", "The story of {0} is open."),
-        ("SINGLE_STORY_OPEN_SCENARIO_TELOP", "The way goes on"),
+        ("SINGLE_STORY_OPEN_SCENARIO_TELOP", "The road goes on"),
         ("STORY_MENU_COUNT", "Stage {0}"),
 
         // Against people
@@ -30,22 +30,22 @@ static class MatchTexts
         ("BUTTON_ROOMMATCH", "Room battle"),
         ("MULTI_ROOM_ID", "Room {0}"),
         ("MULTI_ROOM_URL_CONTENT",
-            "Meet me on the field of Morvesk! Open a terminal in the folder of your game, and paste this line:\n{0}\nOn Windows, type .\\play.cmd for ./play.\nNo game yet? {1}\n"
+            "Meet me on the field of Morvesk! Open a terminal in your game's folder, and paste this line:\n{0}\nOn Windows, type .\\play.cmd for ./play.\nNo game yet? {1}\n"
             + "Already playing on this server? Tap Versus, Room battle, Enter a room, and type the number at the end of the line."),
         ("ROOM_SERVER_INSIDE",
-            "Friends on other machines can't come yet. Close the game, type ./serve, and ./play in a second terminal. Or start the game with the line that they send you."),
+            "Friends on other machines can't join yet. Close the game, type ./serve, and ./play in a second terminal. Or start the game with the line that they send you."),
         ("ROOM_OTHER_LEFT", "Your opponent has left."),
         ("ROOM_LINE_LOST", "Your connection was lost."),
         ("ROOM_SPEAK_IN_BATTLE", "In battle, tap your own face to say more."),
         ("ROOM_TELL_NUMBER", "Tell a friend the number {0}"),
-        ("ROOM_NOBODY_COMES", "Friends on other machines can't come yet"),
+        ("ROOM_NOBODY_COMES", "Friends on other machines can't join yet"),
         ("ROOM_WAITING_PLAYER", "Waiting"),
         ("ROOM_IN_PREPARATION", "Getting ready"),
         ("ROOM_READY", "Ready"),
         ("ROOM_WIN_COUNT", "{0} won here"),
 
-        // How a battle has ended that was cut off
-        ("LAST_BATTLE_WON", "You have won it."),
+        // How a battle that was cut off has ended
+        ("LAST_BATTLE_WON", "You won it."),
         ("LAST_BATTLE_LOST", "It counts as lost."),
         ("LAST_BATTLE_VOID", "It does not count."),
 

@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Texts.Words;
 
-/// <summary>How a battle ended and what it brought.</summary>
+/// <summary>Texts about the end of a battle and its rewards.</summary>
 static class ResultTexts
 {
     public static readonly (string Id, string Text)[] Game =
@@ -16,7 +16,7 @@ static class ResultTexts
         ("DECKOUT_LOSE", "You have no card left to draw."),
         ("MAX_TURN_WIN", "The last turn is over, and the day is yours."),
         ("MAX_TURN_LOSE", "The last turn is over, and the day is lost."),
-        ("PUZZLE_LOSE", "Your turn is over, and {0} still stands."),
+        ("PUZZLE_LOSE", "Your turn is over, and {0} is still standing."),
 
         // Points and rank
         ("RESULT_NOWPOINT", "{0} pt"),

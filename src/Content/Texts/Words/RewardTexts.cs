@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Texts.Words;
 
-/// <summary>Missions, presents and how long there is time for them.</summary>
+/// <summary>Missions, presents and the time left for them.</summary>
 static class RewardTexts
 {
     public static readonly (string Id, string Text)[] Home =
@@ -13,7 +13,7 @@ static class RewardTexts
 
         // Missions
         ("TITLE_MISSION", "Missions"),
-        ("MISSION_DAILY_MESSAGE", "Every day at {0} these missions begin anew."),
+        ("MISSION_DAILY_MESSAGE", "These missions reset every day at {0}."),
         ("MISSION_ACHIEVEMENT_MESSAGE", "Rewards to take: {0}"),
         ("MISSION_TOTALBP_MESSAGE", "Battle points: {0}. Room battles bring none."),
         ("MISSION_EVENTBP_MESSAGE", "Points this month: {0}. Room battles bring none."),
@@ -24,7 +24,7 @@ static class RewardTexts
         ("MISSION_RECEIPT_TITLE", "Well done"),
         ("MISSION_RECEIPT_MESSAGE", "These are yours now."),
 
-        // Missions that a battle has moved on
+        // Missions that a battle has advanced
         ("MISSION_PROGRESS_HEADER_10", "Daily mission"),
         ("MISSION_PROGRESS_HEADER_11", "Deed"),
         ("MISSION_PROGRESS_HEADER_12", "Battle points"),
@@ -34,11 +34,11 @@ static class RewardTexts
         ("MISSION_PROGRESS_HEADER_20", "Reward"),
         ("MISSION_PROGRESS_HEADER_21", "Your reward"),
         ("MISSION_PROG_MESSAGE_1", "{0} to go."),
-        ("MISSION_PROG_MESSAGE_2", "Done! Take your reward from the missions."),
+        ("MISSION_PROG_MESSAGE_2", "Done! Take your reward under Missions."),
 
         // Presents
         ("TITLE_PRESENT", "Presents"),
-        ("TITLE_PRESENT_HISTORY", "Received presents"),
+        ("TITLE_PRESENT_HISTORY", "Presents received"),
         ("FORMAT_PRESENT_ITEMNAME", "{0} × {1}"),
         ("PRESENT_NOTE_MESSAGE", "Only the latest {0} are shown."),
         ("PRESENT_NO_TIME_LIMIT_MESSAGE", "No time limit"),

@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Texts.Words;
 
-/// <summary>Who the player is and how far up: profile, ranks, rankings, settings and their pages.</summary>
+/// <summary>Profile, ranks, rankings, settings and their pages.</summary>
 static class StandingTexts
 {
     public static readonly (string Id, string Text)[] Home =
@@ -9,7 +9,7 @@ static class StandingTexts
         ("TITLE_PROFILE", "Profile"),
         ("PROFILE_MATCH_RESULT", "<size=42>{0}</size>\nwon"),
         ("TITLE_CHANGENAME", "Change your name"),
-        ("MESSAGE_CHANGEPLAYERNAME", "What shall your troops call you?"),
+        ("MESSAGE_CHANGEPLAYERNAME", "What should your troops call you?"),
         ("CAUTION_CHANGEPLAYERNAME", "Up to {0} characters."),
         ("TITLE_LEADER_RECORD", "Leaders"),
         ("LEADERRECORD_BP_NUM", "{0} pt"),
@@ -37,8 +37,8 @@ static class StandingTexts
         ("RANKING_SCORE_FORMAT_4", "{0} pt"),
         ("RANKING_SCORE_FORMAT_5", "{0} %"),
         ("RANKING_CONFIG_RANKING_EMPTY_MESSAGE", "Nobody is on this board yet."),
-        ("RANKING_EMPTY_MESSAGE_3", "Not among the first"),
-        ("RANKING_EMPTY_MESSAGE_4", "Nobody of your tier has rank points yet. Ranked battles bring them."),
+        ("RANKING_EMPTY_MESSAGE_3", "Not on the board"),
+        ("RANKING_EMPTY_MESSAGE_4", "Nobody in your tier has rank points yet. Ranked battles bring them."),
 
         // What the rankings can show
         ("RANKING_CONFIG_CATEGORY_TITLE_NAME", "Board"),
@@ -56,13 +56,13 @@ static class StandingTexts
         ("RANKING_CONFIG_CATEGORY_TYPE_TEXT_2F", "Rank points"),
         ("RANKING_CONFIG_CATEGORY_TYPE_TEXT_3", "Battle points"),
         ("RANKING_CONFIG_CATEGORY_TYPE_TEXT_4", "Battle points"),
-        ("RANKING_CONFIG_CATEGORY_TYPE_TEXT_5", "Cards that decks hold most"),
+        ("RANKING_CONFIG_CATEGORY_TYPE_TEXT_5", "Cards most used in decks"),
         ("RANKING_CONFIG_FORMAT_RANKING_HEADER", "{0} with {1}"),
         ("RANKING_CONFIG_VERSION_TITLE_NAME", "Season"),
         ("RANKING_CONFIG_VERSION_TYPE_NAME_1", "This month"),
         ("RANKING_CONFIG_VERSION_TYPE_NAME_2", "Last month"),
         ("RANKING_CONFIG_POSITION_TITLE_NAME", "Show"),
-        ("RANKING_CONFIG_POSITION_TYPE_NAME_1", "The first"),
+        ("RANKING_CONFIG_POSITION_TYPE_NAME_1", "The top"),
         ("RANKING_CONFIG_POSITION_TYPE_NAME_2", "Around you"),
         ("RANKING_CONFIG_GENERAL_TITLE_NAME", "Leader"),
 

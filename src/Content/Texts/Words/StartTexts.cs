@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Texts.Words;
 
-/// <summary>From the launch to the first name.</summary>
+/// <summary>Texts from the launch until the player has a name.</summary>
 static class StartTexts
 {
     public static readonly (string Id, string Text)[] Top =
@@ -11,7 +11,7 @@ static class StartTexts
 
         ("TITLE_PLAYER_NAME", "Your name"),
         ("TYPE_HERE", "Type here..."),
-        ("MESSAGE_PLAYER_NAME", "What shall your troops call you?"),
+        ("MESSAGE_PLAYER_NAME", "What should your troops call you?"),
         ("CAUTION_PLAYER_NAME", "Up to {0} characters. You can change it later."),
     ];
 }

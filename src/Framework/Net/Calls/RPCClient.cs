@@ -5,7 +5,7 @@ using Morvesk;
 namespace Lib;
 
 /// <summary>
-/// Calls the game server. Its answers are merged into <c>stage.DATA</c>, where the callers find them. What goes wrong is told to the
+/// Calls the game server. Its answers are merged into <c>stage.DATA</c>, where the callers find them. What goes wrong is shown to the
 /// player here, so a caller only learns that the call has failed.
 /// </summary>
 public sealed class RPCClient(Stage stage) : Owner(stage)
@@ -16,7 +16,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     const int Tries = 3;
     const float SecondsBetweenTries = 10;
 
-    /// <summary>Asked before the game has master data, or to learn which there are.</summary>
+    /// <summary>Methods that are called before the game has master data, or to ask for their version.</summary>
     static readonly string[] WithoutDataVersion =
     [
         "Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login", "login/Register", "login/userLogin", "Top/index",
@@ -29,7 +29,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     /// <summary>How long the server may take for one answer.</summary>
     public static TimeSpan Patience { get; } = TimeSpan.FromSeconds(10);
 
-    /// <summary>The same for what can wait until another time.</summary>
+    /// <summary>How long the server may take to answer a call that can wait until another time.</summary>
     static readonly TimeSpan ShortPatience = TimeSpan.FromSeconds(3);
 
     /// <summary>The session that the account service has opened; empty without one.</summary>
@@ -38,10 +38,10 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     /// <summary>The key that came with the session.</summary>
     public string SSK { private get; set; } = "";
 
-    /// <summary>Runs before an error is shown for which nothing special is foreseen. Rooms are left then.</summary>
+    /// <summary>Runs before an error without special handling is shown. Rooms are left then.</summary>
     public Action? Failing { get; set; }
 
-    /// <summary>The notice that tells why there is no answer.</summary>
+    /// <summary>The notice that explains to the player why there is no answer.</summary>
     public static string NoticeOf(Exception error) => (error as WebRequestErrorException)?.Answer?.StatusCode switch
     {
         HttpStatusCode.InternalServerError => "SERVER_ERROR",
@@ -49,7 +49,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         _ => NetworkError,
     };
 
-    /// <summary>Forgets all answers, and the calls that are still out. Every login begins with it.</summary>
+    /// <summary>Forgets all answers, and the calls that are still pending. Every login begins with this.</summary>
     public void Initialize()
     {
         StopRoutines();
@@ -60,9 +60,9 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     /// Calls a method of the server. The call belongs to the client: a screen that closes meanwhile does not keep the answer from
     /// being merged.
     /// </summary>
-    /// <param name="param">Who sends it is filled in here.</param>
-    /// <param name="errorHandler">May take over what happens to an error of the list; with none in return it goes the usual way.</param>
-    /// <param name="then">What else is to be done with the answer before the caller goes on.</param>
+    /// <param name="param">The sender's data are filled in here.</param>
+    /// <param name="errorHandler">Can handle a known error itself; if it returns null, the usual handling follows.</param>
+    /// <param name="then">Further steps to apply the answer before the caller goes on.</param>
     /// <exception cref="ReportedFailure">The call has failed. The message is the id of the notice that the player saw.</exception>
     /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
     public Routine Request<T>(
@@ -74,7 +74,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>
-    /// Calls a method without disturbing the player: no lock, no notice. It gives up after some tries.
+    /// Calls a method without disturbing the player: no lock, no notice. It gives up after a few tries.
     /// </summary>
     /// <returns>Whether the server has done what it was asked.</returns>
     public Routine<bool> RequestQuietly<T>(string method, T param) where T : BaseParam, new()
@@ -94,7 +94,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>Calls a method while the player waits for something else: it is tried once, without notice, and only for a few seconds.</summary>
-    /// <exception cref="ReportedFailure">The server refuses or is silent. The player has not heard of it.</exception>
+    /// <exception cref="ReportedFailure">The server refuses or does not answer. The player is not told.</exception>
     public Routine RequestInPassing<T>(string method, T param) where T : BaseParam, new()
     {
         var request = Signed(method, param);
@@ -127,14 +127,14 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             Hold(-1);
         }
 
-        // Another screen has taken over. Whoever waits here goes with the old ones.
+        // Another screen takes over. Callers that still wait here end with the old screens.
         await For(new TaskCompletionSource().Task);
     }
 
     bool IsAccepted(RequestObject<BaseParam> request, ResponseError error)
     {
         if (error.code is not null)
-            Stage.Log.Write("call", $"{request.method} is refused: {error.server_error_code} {error.desc}");
+            Stage.Log.Write("call", $"{request.method} was refused: {error.server_error_code} {error.desc}");
         return error.code is null;
     }
 
@@ -158,7 +158,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             }
             catch (Exception error) when (error is WebRequestErrorException or FormatException or JsonException)
             {
-                Stage.Log.Write("call", $"{request.method} has no answer: {error.Message}");
+                Stage.Log.Write("call", $"{request.method} got no answer: {error.Message}");
                 var notice = NoticeOf(error);
                 if (isQuiet || !await Stage.CallScreens.Ask(notice))
                     throw new ReportedFailure(notice, error);
@@ -190,10 +190,10 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         var answer = new ResponseObject { result = Stage.DATA };
         Json.ReadInto(answer, json);
         Stage.TimeUtil.UpdateTime();
-        return answer.error ?? throw new JsonException("The answer does not say how the call has ended.");
+        return answer.error ?? throw new JsonException("The answer does not say how the call ended.");
     }
 
-    /// <summary>Says who calls, as the latest answer had it.</summary>
+    /// <summary>Adds the sender's data, as the latest answer gave them.</summary>
     RequestObject<BaseParam> Signed<T>(string method, T own) where T : BaseParam, new()
     {
         // The caller may go on changing its lists while we try again.

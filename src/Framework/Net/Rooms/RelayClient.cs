@@ -6,7 +6,7 @@ using Morvesk;
 
 namespace RoomRx;
 
-/// <summary>A line to the relay of a server.</summary>
+/// <summary>A connection to the relay of a server.</summary>
 public sealed class RelayClient(Stage stage) : IRoomClient
 {
     readonly CurrentServer server = stage.CurrentServer;
@@ -18,8 +18,8 @@ public sealed class RelayClient(Stage stage) : IRoomClient
     public Task Open(string address)
     {
         if (WebAddress.Safe(address) is not { } relay)
-            throw new ConnectRoomServiceException($"\"{address}\" is no safe address.");
-        return opening = OrCut(Task.Run(() => Start(relay))); // the first one takes longer than a frame
+            throw new ConnectRoomServiceException($"\"{address}\" is not a safe address.");
+        return opening = OrCut(Task.Run(() => Start(relay))); // the first start takes longer than a frame
     }
 
     public Task<RoomRefusal?> Connect(RoomLogin login) => Ask<RoomRefusal?>(nameof(Connect), login);
@@ -49,10 +49,10 @@ public sealed class RelayClient(Stage stage) : IRoomClient
         connection = new HubConnectionBuilder()
             .WithUrl(relay, HttpTransportType.WebSockets, options =>
             {
-                options.SkipNegotiation = true; // it would only ask which other ways there are
+                options.SkipNegotiation = true; // negotiating would only ask for other transports
                 options.WebSocketFactory = async (line, ending) =>
                 {
-                    using var road = new HttpMessageInvoker(Road.To(server)); // that of the calls may offer a line that is dead
+                    using var road = new HttpMessageInvoker(Road.To(server)); // the client for calls may offer a dead connection
                     var socket = new ClientWebSocket();
                     await socket.ConnectAsync(line.Uri, road, ending);
                     return socket;
@@ -64,13 +64,13 @@ public sealed class RelayClient(Stage stage) : IRoomClient
         connection.On<RoomNews[]>(RoomWire.News, news => Array.ForEach(news, Tell));
         connection.Closed += error =>
         {
-            Tell(new Disconnected(error?.Message ?? "The service has ended the line."));
+            Tell(new Disconnected(error?.Message ?? "The service has closed the line."));
             return Task.CompletedTask;
         };
         return connection.StartAsync();
     }
 
-    /// <summary>Also ends a line that is still being opened, as soon as it is.</summary>
+    /// <summary>Also ends a connection that is still being opened, as soon as it is open.</summary>
     async Task End()
     {
         await Task.WhenAny(opening).ConfigureAwait(false);
@@ -89,7 +89,7 @@ public sealed class RelayClient(Stage stage) : IRoomClient
         return await asking.ConfigureAwait(false);
     }
 
-    /// <summary>A line can break in many ways. For the game they are one.</summary>
+    /// <summary>Turns every way in which a connection can break into the same exception.</summary>
     static async Task OrCut(Task task)
     {
         try

@@ -13,24 +13,24 @@ partial class RoomServiceManager
     readonly Subject<RoomEmotion> emotions = new();
     ReplaySubject<OpBase> receive = new();
 
-    /// <summary>The operations of the battle, also those that came before anybody asked. <see cref="OpReset"/> ends it.</summary>
+    /// <summary>The operations of the battle, even those that came before anybody subscribed. <see cref="OpReset"/> ends it.</summary>
     public Observable<OpBase> ReceiveLogAsObservable() => receive;
 
     /// <summary>
-    /// Sends an operation to both players. It comes back to its sender too, without a server before this returns. Only what the player
-    /// points at goes to the other one alone.
+    /// Sends an operation to both players. It comes back to its sender too; without a server, before this returns. Only what the player
+    /// points at is sent to the other player alone.
     /// </summary>
     /// <returns>False when it was refused: sent again, it would be refused again.</returns>
     /// <exception cref="ConnectRoomServiceException">The player is in no room now, but may be soon.</exception>
     public async Task<bool> SendLog(OpBase op)
     {
         if (client is not { } line || !isInside)
-            throw new ConnectRoomServiceException("The player is in no room now.");
+            throw new ConnectRoomServiceException("The player is not in a room now.");
         var isForAll = op.t != OP_TYPE.USER_SELECTING;
         return await For(line.Call(new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(op), 1, (int)op.t], isForAll, isForAll)));
     }
 
-    /// <summary>Begins anew: no operation and no verdict of an earlier battle touches the next one.</summary>
+    /// <summary>Clears the operations and the verdict of the previous battle.</summary>
     public void OpReset()
     {
         receive.Dispose();
@@ -38,14 +38,14 @@ partial class RoomServiceManager
         DATA.cheat_detected = 0;
     }
 
-    /// <summary>Lets a leader say a line on both screens. This one shows it when it comes back.</summary>
+    /// <summary>Lets a leader say a line on both screens. This device shows it when it comes back from the room.</summary>
     public void SendEmotion(int id, string textId, int type, int voiceID, string name) =>
         Send(line => line.Call(new(ReceiveEmotion, [id, textId, type, voiceID, name])));
 
     public Observable<RoomEmotion> ReceiveEmotionAsObservable() => emotions;
 
     /// <summary>Waits until both players are ready to begin.</summary>
-    /// <exception cref="RoomTimeoutException">The other one isn't.</exception>
+    /// <exception cref="RoomTimeoutException">The other player is not ready in time.</exception>
     public async Task SyncronizeGameStartAsync()
     {
         var arrivals = 0;
@@ -59,7 +59,7 @@ partial class RoomServiceManager
             throw new RoomTimeoutException("Beginning together");
     }
 
-    /// <summary>Anything may be in a call of another player. What isn't understood is dropped.</summary>
+    /// <summary>Calls of other players may contain anything. What isn't understood is dropped.</summary>
     void Receive(RoomCalled called)
     {
         var call = called.Call;
@@ -80,7 +80,7 @@ partial class RoomServiceManager
                     events.OnNext(new(code.Number, content.Number, called.Sender));
                     break;
                 default:
-                    throw new FormatException("Nobody knows it.");
+                    throw new FormatException("There is no such call.");
             }
         }
         catch (FormatException error)
@@ -92,7 +92,7 @@ partial class RoomServiceManager
     void ReceiveLog(byte[] bytes, OP_TYPE kind, string sender)
     {
         var operation = RelayedOperation.Decipher(bytes, kind) ?? throw new FormatException($"It holds no operation of kind {kind}.");
-        // Between people the relay says who speaks. Without a server the computer's moves come by here too.
+        // On a server, the relay says who has sent the operation. Without one, the computer's moves come through here too.
         if (operation.pid.Length == 0 || client is not OfflineRoom)
             operation.pid = sender;
         receive.OnNext(operation);

@@ -2,22 +2,22 @@ using System.Net;
 
 namespace Lib;
 
-/// <summary>A request and the answer that comes in. Other threads receive it, while the stage looks how far it is.</summary>
+/// <summary>A request and its incoming answer. Other threads receive it, while the stage watches the progress.</summary>
 sealed class Transfer(HttpClient http, TimeProvider clock)
 {
-    /// <summary>No answer may stand still for longer.</summary>
+    /// <summary>The longest time for which an answer may stall.</summary>
     static readonly TimeSpan Standstill = TimeSpan.FromSeconds(30);
 
     volatile float share;
 
-    /// <summary>From 0 to 1. Stays 0 if the server does not say how much will come.</summary>
+    /// <summary>How much of the answer has come, from 0 to 1. Stays 0 if the server does not say how long it is.</summary>
     public float Share => share;
 
     /// <param name="within">Ends the request after this time, whatever has come by then.</param>
-    /// <exception cref="WebRequestErrorException">The only failure there is.</exception>
+    /// <exception cref="WebRequestErrorException">Thrown for every kind of failure.</exception>
     public async Task<WebAnswer> Run(string address, HttpContent? posted, TimeSpan? within, CancellationToken stop)
     {
-        var uri = WebAddress.Safe(address) ?? throw new WebRequestErrorException($"'{address}' is no address of the web that is safe to use.");
+        var uri = WebAddress.Safe(address) ?? throw new WebRequestErrorException($"'{address}' is not a safe web address.");
         using var patience = new CancellationTokenSource(within ?? Standstill, clock);
         using var end = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, stop);
         using var request = new HttpRequestMessage(posted is null ? HttpMethod.Get : HttpMethod.Post, uri) { Content = posted };
@@ -30,11 +30,11 @@ sealed class Transfer(HttpClient http, TimeProvider clock)
             var answer = new WebAnswer(response.StatusCode, headers, bytes);
             return answer.StatusCode == HttpStatusCode.OK
                 ? answer
-                : throw new WebRequestErrorException($"{address} answers with status {(int)answer.StatusCode}.", answer);
+                : throw new WebRequestErrorException($"{address} answered with status {(int)answer.StatusCode}.", answer);
         }
         catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException)
         {
-            throw new WebRequestErrorException($"{address} does not answer: {error.Message}", cause: error);
+            throw new WebRequestErrorException($"{address} did not answer: {error.Message}", cause: error);
         }
     }
 

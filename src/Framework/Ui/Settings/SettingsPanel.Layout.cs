@@ -11,7 +11,7 @@ partial class SettingsPanel
     readonly Group resolutionMask;
 
     /// <param name="place">On parchment, 510 wide and 528 high.</param>
-    /// <param name="isBattle">Leaves out what has no use during a battle: it is 64 lower then.</param>
+    /// <param name="isBattle">Leaves out settings that are useless in a battle, which makes the panel 64 lower.</param>
     public SettingsPanel(Node place, bool isBattle = false) : base(place)
     {
         var rows = place.Column(gap: 4);
@@ -28,7 +28,7 @@ partial class SettingsPanel
             AddChoice(rows, "Emo", "What opponents say", "On", "Off", static settings => ref settings.emotion),
             .. isBattle ? (Choice[])[] : [AddChoice(rows, "Stage", "Plain battlefields", "On", "Off", static settings => ref settings.simplestage)],
             AddChoice(rows, "Resolution", "Resolution", "High", "Low", static settings => ref settings.resolution, () => Launch(ChangeResolution)),
-            AddChoice(rows, "FPS", "Frames a second", "60", "30", static settings => ref settings.framerate, SetFrameRate),
+            AddChoice(rows, "FPS", "Frames per second", "60", "30", static settings => ref settings.framerate, SetFrameRate),
         ];
 
         // It covers the whole screen, not only the panel.

@@ -4,15 +4,15 @@ using Lib;
 
 namespace Morvesk;
 
-/// <summary>Opens sessions with the account service, by which the game server knows who plays.</summary>
+/// <summary>Opens sessions with the account service, which tell the game server who is playing.</summary>
 public sealed partial class VantleConnection(Stage stage)
 {
-    /// <summary>The service is used to this line, which is no media type.</summary>
+    /// <summary>The service expects exactly this, though it is not a valid media type.</summary>
     static readonly Dictionary<string, string> Headers = new() { ["Content-Type"] = "application/json; charset=UTF-8;Accept-Encoding: gzip" };
 
-    /// <summary>Leaves the session in the client of the game server, or none if the service refuses.</summary>
+    /// <summary>Stores the session in the game server's client, or none if the service refuses.</summary>
     /// <exception cref="ReportedFailure">The service does not answer, and the player has given up.</exception>
-    public async Task GetNativeSession() => await stage.RPCClient.Run(OpenSession); // ends with the client's own calls
+    public async Task GetNativeSession() => await stage.RPCClient.Run(OpenSession); // stops together with the client's own calls
 
     async Task OpenSession()
     {
@@ -55,12 +55,12 @@ public sealed partial class VantleConnection(Stage stage)
         }
         catch (Exception error) when (error is JsonException or InvalidDataException)
         {
-            stage.Log.Write("session", $"The account service talks nonsense: {error.Message}");
+            stage.Log.Write("session", $"The account service is talking nonsense: {error.Message}");
             return new();
         }
     }
 
-    /// <summary>They may stand anywhere in the answer.</summary>
+    /// <summary>The service's refusals, anywhere in its answer.</summary>
     [GeneratedRegex(@"\[E(0101|0102|0103|0104|0201|0998|0999|1001|2001)\]")]
     private static partial Regex Refusals();
 }

@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Hurries a battle, looks at it from elsewhere and changes it. What changes it is off wherever a server judges.</summary>
+/// <summary>Changes a battle's speed, camera and course. Buttons that change its course are disabled when a server judges it.</summary>
 sealed class BattleDebugView : BattlePart
 {
     readonly TextField createCardInput;
@@ -24,9 +24,9 @@ sealed class BattleDebugView : BattlePart
         [
             .. Row(list, Lesson(1), Lesson(2), Lesson(3), ("Victory", "Victory", Win)),
             .. Row(list, Temper(1), Temper(2), Temper(3), ("OneDraw", "I draw", () => Draw(BattleData.myActor))),
-            .. Row(list, ("OtherOneDraw", "He draws", () => Draw(BattleData.enemyActor)), ("CreateCard", "Give card", CreateCard)),
+            .. Row(list, ("OtherOneDraw", "They draw", () => Draw(BattleData.enemyActor)), ("CreateCard", "Give card", CreateCard)),
         ];
-        // Beside the last button, which reads it.
+        // Next to the last button, which uses it.
         createCardInput = changes[^1].Node.Parent!.Input("ID of a card", 9, 288);
         createCardInput.Accepts = char.IsAsciiDigit;
         foreach (var button in changes)
@@ -35,7 +35,7 @@ sealed class BattleDebugView : BattlePart
 
     QaGameManager Manager => GameManager.game;
 
-    /// <summary>Lessons are judged by nobody, and the gallery has no server.</summary>
+    /// <summary>No server judges lessons, and the gallery has none.</summary>
     bool IsJudged => !Manager.IsTutorial && BattleServer is RPCBattle;
 
     static PushButton[] Row(Node list, params (string Name, string Label, Action Act)[] buttons)
@@ -46,7 +46,7 @@ sealed class BattleDebugView : BattlePart
 
     (string, string, Action) Lesson(int number) => ($"Lesson{number}", $"Lesson {number}", () => Stage.TutorialManager.BeginLesson(number));
 
-    /// <summary>The same battle again, against another temper of the computer.</summary>
+    /// <summary>Restarts the battle with another character for the computer.</summary>
     (string, string, Action) Temper(int number) => ($"Temper{number}", $"Temper {number}", () => PlayAgain(number));
 
     void CreateCard()
@@ -62,7 +62,7 @@ sealed class BattleDebugView : BattlePart
             Change(player.CardDraw);
     }
 
-    /// <summary>The engine works beside its operations here, and what it records is shown like anything else.</summary>
+    /// <summary>The engine acts without an operation here, but its records are shown as usual.</summary>
     void Change(Action work)
     {
         work();

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Writes with the time in front into the log, and files into "logs" of the data folder.</summary>
+/// <summary>Writes log entries that begin with the time, and files in the "logs" folder of the game's data.</summary>
 sealed class KztDebug(Stage stage)
 {
     const string Kind = "debug";
 
-    /// <summary>What comes before a message, for texts that show colours.</summary>
+    /// <summary>The time as a prefix for messages, with colour tags.</summary>
     public string now() => string.Create(CultureInfo.InvariantCulture, $"<color=\"#00ffffff\">{stage.Clock.Local:HH:mm:ss.fff}: </color>");
 
     public void Log(object message) => stage.Log.Write(Kind, $"{now()}{message}");
@@ -18,7 +18,7 @@ sealed class KztDebug(Stage stage)
 
     public string PathOf(string filename) => Path.Combine(stage.Device.Folder, "logs", Path.GetFileName(filename));
 
-    /// <returns>Whether it is written. Nobody's game ends because it is not.</returns>
+    /// <returns>Whether it was written. A failure doesn't stop the game.</returns>
     public bool WriteToFile(string filename, string data, bool append)
     {
         try
@@ -29,7 +29,7 @@ sealed class KztDebug(Stage stage)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            stage.Log.Write(Kind, $"{filename} is not written: {error.Message}");
+            stage.Log.Write(Kind, $"{filename} was not written: {error.Message}");
             return false;
         }
     }

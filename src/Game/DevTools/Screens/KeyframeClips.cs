@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The keyframe animations of the game, each filled with what a player could see in it. The animation player offers them.</summary>
+/// <summary>The game's keyframe animations with realistic sample content, for the animation player.</summary>
 static class KeyframeClips
 {
     public static readonly (string Name, Func<Node, AEPlayer> Build)[] All =
@@ -10,11 +10,11 @@ static class KeyframeClips
         ("Victory", static stage => End(stage, "94900_win")),
         ("Defeat", static stage => End(stage, "94900_lose")),
         ("No cards left", static stage => Banners.Build("90550_deckout", stage)!.Player),
-        ("Battle of the series", SceneMatching.Promotion),
+        ("Series battle", SceneMatching.Promotion),
         ("Rank", static stage => Of(new ResultBanner(stage, "A new rank", "ribbon-red"))),
         ("Enemy of a story", Enemy),
         ("Chapter", static stage => Told(StoryBanners.Chapter(stage), "Chapter 1")),
-        ("Next stage", static stage => Told(StoryBanners.NewStage(stage), "The way goes on")),
+        ("Next stage", static stage => Told(StoryBanners.NewStage(stage), "The road goes on")),
         ("Story told", static stage => Told(StoryBanners.Told(stage), "The end")),
         ("Home embers", SceneHome.Embers),
         ("Home lamp", SceneHomeMyPage.Lamp),
@@ -30,7 +30,7 @@ static class KeyframeClips
             ("spark1", "spark", 52, 52), ("spark2", "spark", 52, 52), ("spark3", "spark", 52, 52), ("spark4", "spark", 52, 52))),
     ];
 
-    /// <summary>The first card is a leader, as banners show them.</summary>
+    /// <summary>A leader for the banners: the first card is one.</summary>
     static Card Hero(Node stage) => stage.Stage.SD.sd_Card[0];
 
     static AEPlayer End(Node stage, string name)

@@ -15,8 +15,8 @@ partial class SceneHomeMulti
 
         const float height = 170;
         Tile("Button_Rankmatch", "rank", "ranking", "Ranked battle", "From Soldier to Master of War", RankedBattle, height);
-        Tile("Button_Playermatch", "players", "multiplayer", "Player battle", "Whoever is there, or else the computer", PlayerBattle, height);
-        Tile("Button_Roommatch", "room", "friends", "Room battle", "Meet a friend by a number", RoomBattle, height);
+        Tile("Button_Playermatch", "players", "multiplayer", "Player battle", "Anyone around, or else the computer", PlayerBattle, height);
+        Tile("Button_Roommatch", "room", "friends", "Room battle", "Meet a friend by number", RoomBattle, height);
         Tile("Button_Freebattle", "free", "infantry", "Free battle", "Practise against the computer", FreeBattle, height);
     }
 }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Battles between friends: one opens a room, the other enters its number.</summary>
+/// <summary>Battles between friends: one creates a room, the other enters its number.</summary>
 public sealed class SceneHomeMultiRoom : HomeMenu
 {
     readonly RoomDoor door;
@@ -9,7 +9,7 @@ public sealed class SceneHomeMultiRoom : HomeMenu
     {
         door = new(node);
         Tile("Button_RoomCreate", "open", "gate", "Open a room", "You get a number for your friend", () => Launch(RoomCreate), height: 340);
-        Tile("Button_RoomJoin", "enter", "next", "Enter a room", "Your friend has told you its number", AskForNumber, height: 340);
+        Tile("Button_RoomJoin", "enter", "next", "Enter a room", "Your friend tells you its number", AskForNumber, height: 340);
         Head?.Board().Note(Home("ROOM_SERVER_INSIDE"), 550).Aligned(TextAlign.Center);
     }
 

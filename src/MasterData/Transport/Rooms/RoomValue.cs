@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace RoomRx;
 
-/// <summary>A number or a text, as calls and tables carry them. Bytes travel as Base64.</summary>
+/// <summary>A number or a text in a call or a table. Bytes are sent as Base64.</summary>
 [JsonConverter(typeof(Converter))]
 public readonly record struct RoomValue
 {
@@ -16,13 +16,13 @@ public readonly record struct RoomValue
     public static implicit operator RoomValue(string text) => new(text, 0);
     public static implicit operator RoomValue(byte[] bytes) => new(Convert.ToBase64String(bytes), 0);
 
-    /// <exception cref="FormatException">It is a text.</exception>
-    public int Number => text is null ? number : throw new FormatException($"\"{text}\" is a text and should be a number.");
+    /// <exception cref="FormatException">The value is a text.</exception>
+    public int Number => text is null ? number : throw new FormatException($"\"{text}\" is text and should be a number.");
 
-    /// <exception cref="FormatException">It is a number.</exception>
-    public string Text => text ?? throw new FormatException($"{number} is a number and should be a text.");
+    /// <exception cref="FormatException">The value is a number.</exception>
+    public string Text => text ?? throw new FormatException($"{number} is a number and should be text.");
 
-    /// <exception cref="FormatException">It is something else.</exception>
+    /// <exception cref="FormatException">The value is not Base64.</exception>
     public byte[] Bytes => Convert.FromBase64String(Text);
 
     public override string ToString() => text ?? number.ToString();
@@ -33,7 +33,7 @@ public readonly record struct RoomValue
         {
             JsonTokenType.Number => reader.GetInt32(),
             JsonTokenType.String => reader.GetString()!,
-            _ => throw new JsonException("A value of a room is a number or a text."),
+            _ => throw new JsonException("A room's value is a number or text."),
         };
 
         public override void Write(Utf8JsonWriter writer, RoomValue value, JsonSerializerOptions options)

@@ -1,11 +1,11 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The kinds of condition, by the number that master data give them.</summary>
+/// <summary>The kinds of condition, by their number in the master data.</summary>
 static class Condition
 {
     const int TriggerUnit = 3;
 
-    /// <summary>How many values each kind needs; the last ones of kind 3 are not looked at, however many there are.</summary>
+    /// <summary>The number of values for each kind. Kind 3 ignores any further ones.</summary>
     public static readonly IReadOnlyDictionary<int, int> ValueCounts = new Dictionary<int, int>
     {
         [1] = 4,
@@ -32,7 +32,7 @@ static class Condition
             5 => new ConditionState(manager, record, user),
             6 => new ConditionUnit(manager, record, user),
             7 => new ConditionSameUnit(manager, record, user),
-            _ => throw new NotSupportedException($"The condition {record.id} has no class yet."),
+            _ => throw new NotSupportedException($"Condition {record.id} has no class yet."),
         };
     }
 }

@@ -8,7 +8,7 @@ public sealed class DaysTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Every_day_has_its_gift_and_what_was_done_its_reward()
+    public void Every_day_brings_its_gift_and_a_reward_for_what_was_done()
     {
         ComeFor("Copper × 300");
         Assert.Equal(1300, game.Stage.DATA.pc!.cp);

@@ -18,11 +18,11 @@ public sealed class SceneMissionProgressTests : IDisposable
 
     [Theory]
     [InlineData(Open, 3, false, "3 / 5", "2 to go.")]
-    [InlineData(Open, 5, false, "5 / 5", "Done! Take your reward from the missions.")]
-    [InlineData(Open, 3, true, "5 / 5", "Done! Take your reward from the missions.")] // the server has counted more than it tells
+    [InlineData(Open, 5, false, "5 / 5", "Done! Take your reward under Missions.")]
+    [InlineData(Open, 3, true, "5 / 5", "Done! Take your reward under Missions.")] // the server has counted more than it says
     [InlineData(Secret, 3, false, "Not yet", "2 to go.")]
-    [InlineData(Secret, 5, false, "Done", "Done! Take your reward from the missions.")]
-    public void A_page_tells_how_far_a_mission_is(int mission, int progress, bool isAchieved, string reached, string note)
+    [InlineData(Secret, 5, false, "Done", "Done! Take your reward under Missions.")]
+    public void A_page_shows_how_far_a_mission_is(int mission, int progress, bool isAchieved, string reached, string note)
     {
         Show(new advanced_missions { mission_id = mission, progress = progress, is_achieved = isAchieved });
         Assert.Empty(new[] { reached, note }.Except(test.Texts));

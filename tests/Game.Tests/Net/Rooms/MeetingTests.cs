@@ -37,7 +37,7 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
-    public void Whatever_a_player_says_of_himself_the_other_one_reads_his_account()
+    public void Whatever_a_player_claims_to_be_the_other_one_reads_the_account()
     {
         foreach (var (key, value) in new[] { ("emblem", "abc"), ("title", "999999"), ("rank", "16"), ("win", "150"), ("message", "?"), ("deck", "") })
             bert.Manager.SetPlayerProperty(key, value);
@@ -76,7 +76,7 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
-    public void A_short_cut_is_told_and_mended()
+    public void A_brief_disconnection_is_reported_and_mended()
     {
         var (seen, felt) = (Presence(anna), Presence(bert));
         bert.IsCut = true;
@@ -93,7 +93,7 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
-    public void Who_stays_away_too_long_has_left()
+    public void A_player_who_stays_away_too_long_has_left()
     {
         var (seen, felt) = (Presence(anna), Presence(bert));
         bert.IsCut = true;
@@ -122,7 +122,7 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
-    public void The_master_can_send_the_other_one_out()
+    public void The_master_can_send_the_other_player_out()
     {
         var felt = Presence(bert);
         bert.Manager.CloseConnection("anna");

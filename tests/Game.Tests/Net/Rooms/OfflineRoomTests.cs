@@ -44,7 +44,7 @@ public sealed class OfflineRoomTests : IDisposable
     }
 
     [Fact]
-    public void A_leader_speaks_when_his_line_comes_back()
+    public void A_leader_speaks_when_the_line_comes_back()
     {
         var said = new List<RoomEmotion>();
         Manager.ReceiveEmotionAsObservable().Subscribe(said.Add);
@@ -53,7 +53,7 @@ public sealed class OfflineRoomTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_late_gets_the_operations_of_this_battle_only()
+    public void A_latecomer_gets_only_the_operations_of_this_battle()
     {
         Send(new OpTurnEnd());
         var late = new List<OpBase>();
@@ -69,7 +69,7 @@ public sealed class OfflineRoomTests : IDisposable
     }
 
     [Fact]
-    public void A_room_alone_holds_the_player_until_he_leaves()
+    public void The_player_is_alone_in_the_room_until_they_leave()
     {
         Manager.SetPlayerProperty("e", 1);
         Assert.True(Manager.IsMasterClient);
@@ -88,7 +88,7 @@ public sealed class OfflineRoomTests : IDisposable
     }
 
     [Fact]
-    public void Without_settings_the_player_stays_where_he_is()
+    public void Without_settings_the_player_stays_put()
     {
         var connecting = test.Stage.Run(async () => Assert.Equal("RoomServiceSetting is null", (await Assert.ThrowsAsync<Failure>(Manager.ConnectAsync)).Message));
         test.Frames(2);

@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>Two players meet over the net, from the question for a match to the cut of their lines.</summary>
+/// <summary>Two players meet over the network, from asking for a match to losing their lines.</summary>
 public sealed class RelayTests : IDisposable
 {
     readonly PlayedServer server = new();
@@ -58,7 +58,7 @@ public sealed class RelayTests : IDisposable
     }
 
     [Fact]
-    public void A_player_hears_when_his_line_the_others_or_the_server_is_gone()
+    public void A_player_hears_when_either_line_or_the_server_is_gone()
     {
         var (anna, bert) = (NewGame(), NewGame());
         Run(anna, () => Seek(anna));
@@ -74,7 +74,7 @@ public sealed class RelayTests : IDisposable
 
         server.Stop();
         Until(() => seen.Contains("1 DISCONNECT"));
-        server.Start(); // knows no room any more
+        server.Start(); // has forgotten every room
         Until(() => seen.Contains("1 DISCONNECTED"));
 
         server.Stop();
@@ -83,7 +83,7 @@ public sealed class RelayTests : IDisposable
 
     TestStage NewGame()
     {
-        // Some three times as fast as a player's clock: the server has its time, and we don't wait long.
+        // Some three times as fast as a player's clock: the server gets its time, and we don't wait long.
         var game = GameStage.Start();
         game.Rate = 300;
         game.Stage.Put(new HttpClient());

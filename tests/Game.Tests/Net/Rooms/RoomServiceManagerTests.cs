@@ -51,7 +51,7 @@ public sealed class RoomServiceManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_full_room_is_told_by_its_code()
+    public void A_full_room_is_reported_by_its_code()
     {
         next.Enqueue(new() { Refusal = new(RoomRefusal.Full, "Game full") });
         var failure = Fails<RoomJoinException>(Manager.JoinRoomAsync).Error;
@@ -59,7 +59,7 @@ public sealed class RoomServiceManagerTests : IDisposable
     }
 
     [Fact]
-    public void After_a_cut_the_player_comes_back_and_hears_what_he_has_missed()
+    public void After_a_cut_the_player_comes_back_and_hears_what_they_have_missed()
     {
         Join();
         lines[0].Tell(new Disconnected("cut"));
@@ -82,7 +82,7 @@ public sealed class RoomServiceManagerTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_or_plays_elsewhere_does_not_come_back()
+    public void A_player_who_leaves_or_plays_elsewhere_does_not_come_back()
     {
         Join();
         Manager.RoomServiceDisconnect();
@@ -158,7 +158,7 @@ public sealed class RoomServiceManagerTests : IDisposable
 
     static RoomCalled Called(string name, params RoomValue[] arguments) => new(1, "bert", new(name, arguments));
 
-    /// <summary>What was told since the last question.</summary>
+    /// <summary>What was reported since the last call.</summary>
     string[] Told()
     {
         string[] all = [.. told];

@@ -21,7 +21,7 @@ partial class SceneCardList
         MakeEP(sellTarget, 200);
         limitSign = head.Row(8).At(Anchor.Right);
         limitSign.Icon("timer", 32);
-        limitSign.Label("Some merit ends soon", 21).Tint = Colours.Heading;
+        limitSign.Label("Some merit expires soon", 21).Tint = Colours.Heading;
 
         var sale = layer.Bottom(104, gap: 0).Place(612, 96).Row(12);
         sale.DarkButton("Button_SelectDestroy", "Sell some", "", SellSome, width: 238);
@@ -30,7 +30,7 @@ partial class SceneCardList
         MakeGrid(layer.Rest(), columns: 4, CardWidth);
         MakeFoot(foot).RoundButton("Button_Shop", "shop", GoShopping);
         effects = layer.Inside(0, 0, 0, 0, "Effects");
-        // Whoever taps while a card turns to light means the show, not what lies below.
+        // While a card turns to light, a tap ends the animation instead of reaching what is below.
         maskAnimation = layer.Inside(0, 0, 0, 0, "Mask");
         _ = new Zone(maskAnimation);
         maskAnimation.OnTap(EndShow);

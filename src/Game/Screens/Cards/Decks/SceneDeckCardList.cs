@@ -13,12 +13,12 @@ public sealed class SceneDeckCardList : SceneBase
     readonly Group scrollView;
     readonly List<CardInformation> cardInfo = [];
 
-    /// <summary>Its cards are shown as they are, whether the player owns them or not.</summary>
+    /// <summary>The cards of such decks are all shown, whether the player owns them or not.</summary>
     bool isDefaultDeck, isCreatedDeck;
 
     public SceneDeckCardList(Node node) : base(node)
     {
-        var window = Window("Cards of the deck", 1010);
+        var window = Window("Cards in the deck", 1010);
         window.CloseButton(Close);
         var head = window.Inside.Top(140).Board();
         deckCountText = head.Label("", 30).At(Anchor.Left, 8);
@@ -102,7 +102,7 @@ public sealed class SceneDeckCardList : SceneBase
         cardInfo.Add(tile);
     }
 
-    /// <summary>One entry for each copy that can really be played.</summary>
+    /// <summary>One entry for each copy that the player can really use.</summary>
     List<int> GetDeckIDS(user_decks deck)
     {
         if (isDefaultDeck || isCreatedDeck)
@@ -114,7 +114,7 @@ public sealed class SceneDeckCardList : SceneBase
         ];
     }
 
-    /// <summary>Places side by side, row below row.</summary>
+    /// <summary>Fills rows with tiles, one row below another.</summary>
     sealed class Rows(Node parent)
     {
         Node? row;

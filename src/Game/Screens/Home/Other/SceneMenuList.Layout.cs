@@ -32,7 +32,7 @@ partial class SceneMenuList
                 window.Height = 740;
                 buttons.Sentence(Home("MESSAGE_NEWDECK"));
                 buttons.Picture("divider", 480, 16);
-                Add("Button_Newdeck_Create", "Choose every card", "edit", () => ChooseLeader(SceneSelectLeader.SelectLeader.NEW_DECK));
+                Add("Button_Newdeck_Create", "Choose each card", "edit", () => ChooseLeader(SceneSelectLeader.SelectLeader.NEW_DECK));
                 Add("Button_Newdeck_Auto", "Build it for me", "cards", () => ChooseLeader(SceneSelectLeader.SelectLeader.AUTO_DECK));
                 Add("Button_Newdeck_Copy", "Copy another deck", "copy", CopyDeck);
                 Add("Button_Newdeck_InputCode", "Enter a code", "letter", () => AskForCode(""));

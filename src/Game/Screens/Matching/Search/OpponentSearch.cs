@@ -2,17 +2,17 @@ using RoomRx;
 
 namespace Morvesk;
 
-/// <summary>Looks for a person to fight: in the rooms that the server has named, and then in one of its own, to which others are sent.</summary>
-/// <param name="hurry">Called when somebody is there, and with false when he has gone again.</param>
+/// <summary>Looks for a human opponent: first in the rooms that the server has named, then by waiting in a room of its own.</summary>
+/// <param name="hurry">Called with true when an opponent comes, and with false when they leave.</param>
 sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
 {
     BattleSettings Settings => Stage.BattleSettings;
 
     bool HasOpponent => RoomServiceManager.GetPPlayerInfos().Count > 1;
 
-    /// <returns>The room in which both are ready.</returns>
+    /// <returns>The room, once both players are ready.</returns>
     /// <exception cref="RoomTimeoutException">Nobody came.</exception>
-    /// <param name="end">When nobody needs to come any more, by the game's clock.</param>
+    /// <param name="end">When to stop waiting, by the game's clock.</param>
     public async Task<Room> Find(double end)
     {
         var setting = Settings.CreateRoomServiceSetting();
@@ -51,7 +51,7 @@ sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
             ["o"] = DATA.common!.uid,
             ["url"] = DefineURL.GAMESERVER_URL,
         });
-        // The relay may have brought somebody already. Whoever comes in time is not sent away by the clock.
+        // The relay may have sent somebody already. Anyone who arrives in time is kept, even if the time then runs out.
         await Until(() => HasOpponent || RoomServiceManager.room is null || Stage.Clock.Now >= end);
         if (RoomServiceManager.room is not { } room)
             throw new ConnectRoomServiceException("The room is gone.");
@@ -64,6 +64,6 @@ sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
     {
         hurry(true);
         await RoomServiceManager.SyncronizeGameStartAsync();
-        return HasOpponent ? room : throw new RoomTimeoutException("Beginning with somebody who has gone again");
+        return HasOpponent ? room : throw new RoomTimeoutException("Beginning with somebody who has left");
     }
 }

@@ -37,7 +37,7 @@ partial class SceneMatching
     internal static AEPlayer Promotion(Node parent)
     {
         var banner = new AEPlayer(new Node("Banner", parent) { Active = false }, SeriesBattle);
-        banner.Layer("ribbon").Place(600, 128, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title("Battle of the series").At(0, 9);
+        banner.Layer("ribbon").Place(600, 128, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title("Series battle").At(0, 9);
         banner.Layer("seal").Picture("seal-march", 93, 158);
         banner.Initialize();
         return banner;

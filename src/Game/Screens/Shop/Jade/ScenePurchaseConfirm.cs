@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Which of the jade in the purse was bought, and which was given.</summary>
+/// <summary>Shows how much of the player's jade was bought and how much was free.</summary>
 public sealed class ScenePurchaseConfirm : SceneBase
 {
     readonly Text totalText;
@@ -11,7 +11,7 @@ public sealed class ScenePurchaseConfirm : SceneBase
     {
         var window = Window("Your jade", 378);
         window.CloseButton(Cancel);
-        paidText = Amount("Bought for play money", 25);
+        paidText = Amount("Bought with play money", 25);
         freeText = Amount("Given to you, spent first", 25);
         window.Inside.Top(16, gap: 4).Picture("divider", 480, 16);
         totalText = Amount("In your purse", 30);
@@ -34,7 +34,7 @@ public sealed class ScenePurchaseConfirm : SceneBase
         }
         catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
-            // The player knows, and sees what was known before.
+            // The player has seen the error, and gets the last known amounts.
         }
         TextUpdate();
     }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Reminds players who are not grown up to ask before they buy jade. Its argument is the id of the good.</summary>
+/// <summary>Reminds minors to ask for permission before they buy jade. Its argument is the item's id.</summary>
 public sealed class SceneShopParentalConsent : SceneBase
 {
     public SceneShopParentalConsent(Node node) : base(node)
@@ -11,7 +11,7 @@ public sealed class SceneShopParentalConsent : SceneBase
         var buttons = window.Inside.Bottom(92).Row(16);
         buttons.DarkButton("Button_No", "No", "close", Cancel, width: 220);
         buttons.GoldButton("Button_Yes", "Yes", "check", Buy, width: 270);
-        window.Inside.Rest().Sentence("You are not twenty yet. Do your parents know that you buy jade in this game?", 490).Aligned(TextAlign.Center);
+        window.Inside.Rest().Sentence("You are not twenty yet. Do your parents know that you are buying jade?", 490).Aligned(TextAlign.Center);
     }
 
     void Buy()

@@ -27,7 +27,7 @@ partial class SceneOtherFriend
         historyListNode = new Node("History", lists).Fill();
         followController = new(Wide(followListNode), list => new FriendItem(list, entry => followList[entry], ShowPlayer));
         historyController = new(Wide(historyListNode), list => new FriendItem(list, entry => historyList[entry], ShowPlayer));
-        followNone = new(followListNode, "friend", "Nobody yet. Look at a past opponent, and add him as a friend.",
+        followNone = new(followListNode, "friend", "Nobody yet. Look at a past opponent, and add them as a friend.",
             "Button_Opponents", "Past opponents", "friends", () => Turn(toggleH, VisibleHistoryList));
         historyNone = new(historyListNode, "opponent", "You have not played against anybody yet.");
 

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-// What it shows over the screens.
+// What the tutorial shows over other screens.
 public sealed partial class TutorialManager
 {
     static readonly Dictionary<string, int> FirstVisits = new()
@@ -13,22 +13,22 @@ public sealed partial class TutorialManager
 
     TutorialMask? mask;
 
-    /// <summary>How far he has come within a step that spans several screens.</summary>
+    /// <summary>How far the player has come within a step that spans several screens.</summary>
     public int tutorialstep { get; private set; }
 
     TutorialMask Mask => mask ??= new(Node);
 
-    /// <summary>Whether the player has not yet been shown around the home screen.</summary>
+    /// <summary>Whether the player hasn't seen the introduction to the home screen yet.</summary>
     public bool CheckHomeTips() => CheckFinish() && IsUnread(TipsPage.TIPS_HOME);
 
-    /// <summary>A screen begins to open. If there is a button to be shown on it, nothing else can be tapped from now on.</summary>
+    /// <summary>Called when a screen begins to open. If a button will be highlighted on it, all other taps are blocked from now on.</summary>
     public void Expect(string sceneid)
     {
         if (Find(sceneid) is { UseMask: true, Button.Length: > 0 })
             Mask.Block();
     }
 
-    /// <summary>The last step of every opening: explains the screen, or highlights a button.</summary>
+    /// <summary>Called at the end of every opening: explains the screen, or highlights a button.</summary>
     public async Task CheckTutorial(string sceneid)
     {
         if (Find(sceneid) is { } guidance)
@@ -37,7 +37,7 @@ public sealed partial class TutorialManager
             await ShowOnce(page);
     }
 
-    /// <summary>Shows a page unless the player has read it, and remembers that he has.</summary>
+    /// <summary>Shows a page that the player hasn't read yet, and marks it as read.</summary>
     public async Task ShowOnce(int tipsid)
     {
         if (!IsUnread(tipsid))
@@ -49,7 +49,7 @@ public sealed partial class TutorialManager
     public void SetTips(int tipsid, Action listener) =>
         SceneManager.AddScene(tipsid == TipsPage.REWARD_ID ? SceneName.SceneTutorialReward : SceneName.SceneTutorial, new TipsParams(tipsid, listener));
 
-    /// <summary>The same for those who wait until it is closed.</summary>
+    /// <summary>Shows a page, and completes when it is closed.</summary>
     public async Task SetTipsAsync(int tipsid)
     {
         var isOpen = true;
@@ -57,7 +57,7 @@ public sealed partial class TutorialManager
         await Until(() => !isOpen);
     }
 
-    /// <summary>Plays a scene over what is there, and ends with it. Whoever breaks it off, or finds nobody to play it, has seen it: no one shall be stuck.</summary>
+    /// <summary>Plays a scene and completes when it ends. If it is interrupted or can't be played, it counts as seen: nobody must get stuck.</summary>
     public async Task PlayAdventureAsync(string id, float alpha)
     {
         var isPlaying = true;
@@ -65,8 +65,8 @@ public sealed partial class TutorialManager
         await Until(() => !isPlaying);
     }
 
-    /// <summary>The same for those who go on as soon as it is shown.</summary>
-    /// <param name="then">Is called once, however it ends.</param>
+    /// <summary>Plays a scene, and completes as soon as it is visible.</summary>
+    /// <param name="then">Called once, however the scene ends.</param>
     internal async Task OpenAdventure(string id, float alpha, Action then)
     {
         try
@@ -75,18 +75,18 @@ public sealed partial class TutorialManager
         }
         catch (Abandoned)
         {
-            // Another screen has come, and whoever waits here goes as well.
+            // Another screen has opened, which also closes the one waiting here.
         }
         catch (Failure failure) when (failure is not SceneTitleException)
         {
-            Stage.Log.Write("tutorial", $"{id} is not played: {failure.Message}");
+            Stage.Log.Write("tutorial", $"{id} was not played: {failure.Message}");
             then();
         }
     }
 
-    /// <summary>Highlights a button, until it is tapped or another screen comes.</summary>
-    /// <param name="nextstep">The substep that begins with its tap.</param>
-    /// <param name="usemask">Whether the player can tap nothing else. Without it nothing is seen of the highlight.</param>
+    /// <summary>Highlights a button until it is tapped or another screen opens.</summary>
+    /// <param name="nextstep">The substep after tapping it.</param>
+    /// <param name="usemask">Whether all other taps are blocked. If not, there is no visible highlight.</param>
     public async Task SetButtonAsync(string buttonname, int nextstep, float offset_x, float offset_y, bool usemask, bool isFromBelow = false)
     {
         var button = Stage.Root.AndBelow().LastOrDefault(node => node.Tag == ITutorialManager.TUTORIAL_BUTTON && node.Name == buttonname && node.ActiveInTree);
@@ -134,7 +134,7 @@ public sealed partial class TutorialManager
     {
         if (guidance.Adventure.Length > 0)
         {
-            mask?.Drop(); // it lies above the scene as well
+            mask?.Drop(); // it would cover the scene
             await PlayAdventureAsync(guidance.Adventure, 0.8f);
         }
         if (guidance.UseMask)
@@ -143,9 +143,9 @@ public sealed partial class TutorialManager
             Mask.SetTelop(caption.message);
         await SetButtonAsync(guidance.Button, guidance.Next, 0, 0, guidance.UseMask, guidance.IsFromBelow);
         if (ButtonManager.tutorialbutton.Length == 0)
-            mask?.Drop(); // there is nothing to tap, so all can be
+            mask?.Drop(); // no button is highlighted, so unblock all
     }
 
-    /// <summary>A player of whom the server tells nothing has nothing to read.</summary>
+    /// <summary>Nothing counts as unread until the server has sent the list of read tips.</summary>
     bool IsUnread(int tipsid) => DATA.pc?.tips_read is { } read && !read.Contains(tipsid);
 }

@@ -17,7 +17,7 @@ partial class SceneHomeMission
         [
             Add(MissionType.Daily, "Daily", "Daily", "Nothing is asked of you today."),
             Add(MissionType.Achievement, "Achievement", "Deeds", "You have done all that there is to do."),
-            Add(MissionType.TotalBP, "TotalBP", "Points", "You have taken every reward on this way."),
+            Add(MissionType.TotalBP, "TotalBP", "Points", "You have taken every reward for points."),
             Add(MissionType.EventBP, "EventBP", "Month", "You have reached every goal of this month."),
         ];
 

@@ -20,7 +20,7 @@ partial class SceneHomePresent
         present = views.Inside(0, 10, 0, 0, "Present");
         claims = new(present.Bottom(96), () => Receipt(GetIds()));
         var list = present.Rest();
-        nothingWaits = list.Place(480, 90).Sheet().Sentence("Nothing waits for you now.").Aligned(TextAlign.Center).Node.Parent!.Parent!;
+        nothingWaits = list.Place(480, 90).Sheet().Sentence("Nothing is waiting for you.").Aligned(TextAlign.Center).Node.Parent!.Parent!;
         presentScroll = new(list, rows => new PresentItem(rows, id => Receipt(id))) { limitItem = LongestList };
 
         history = views.Inside(0, 0, 0, 0, "History");
