@@ -15,8 +15,8 @@ public sealed class NewAI
 
     /// <param name="gamem">The battle.</param>
     /// <param name="side">The side to decide for; without one, the opponent of this device's player.</param>
-    /// <param name="log">Hears once about each row that the master data lack. The battle goes on without it.</param>
-    /// <param name="explains">Keep a picture of the state before, and how each weight came about.</param>
+    /// <param name="log">Called once for each row that the master data lack. The battle goes on without it.</param>
+    /// <param name="explains">Whether to keep a snapshot of the state before each decision, and what each weight is made of.</param>
     public NewAI(QaGameManager gamem, Actor? side = null, Action<string>? log = null, bool explains = false)
     {
         this.gamem = gamem;
@@ -35,13 +35,13 @@ public sealed class NewAI
     /// <summary>The board as it was rated for the last decision.</summary>
     public cellmap? boardrating { get; private set; }
 
-    /// <summary>Everything that was weighed for it, in the order in which it was thought of.</summary>
+    /// <summary>All candidates for that decision, in the order in which they were found.</summary>
     public List<genOPer> var_oper { get; } = new(UsualCandidates);
 
     QaPlayer _myteam => gamem.data.players[_mykey];
     QaPlayer _otherteam => gamem.data.players[_otherkey];
 
-    /// <summary>None before this side's first turn, but for the exchange of its opening hand.</summary>
+    /// <summary>Decides what to do now. Null before this side's first turn, except for the exchange of its opening hand.</summary>
     public OpBase? DoOperation()
     {
         var_oper.Clear();
@@ -64,7 +64,7 @@ public sealed class NewAI
 
     void FindCandidates()
     {
-        // At every decision, since a choice of weights lasts until another rule holds.
+        // Called at every decision, since the chosen weights stay in force until another rule applies.
         var pattern = _myteam.AIMode();
         if (_myteam.turn == 0)
         {
@@ -86,7 +86,7 @@ public sealed class NewAI
         FindFormation(pattern);
     }
 
-    // They never hold, so nothing else would show them.
+    // Unknown rules never apply, so nothing else would reveal them.
     void ReportUnknownRules()
     {
         foreach (var rule in _myteam.aiPattern!.rule)
@@ -124,7 +124,7 @@ public sealed class NewAI
 
     void FindFormation(QaAI pattern)
     {
-        // The leader's weight counts, whoever calls the formation; its row belongs to the group for hand cards.
+        // The leader's weights apply, whoever calls the formation; they are in the group for hand cards.
         if (_myteam.ActiveFormations().FirstOrDefault() is { } form && weights.Board(pattern.hand, _myteam.leader, log) is { } valuemap)
             var_oper.Add(new tryFormation(form, valuemap));
     }

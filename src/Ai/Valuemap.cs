@@ -1,9 +1,9 @@
 namespace QaGameAI;
 
-/// <summary>What each attribute is worth to the cards of one soldier type.</summary>
+/// <summary>The weight of each attribute for the cards of one soldier type.</summary>
 public sealed class Valuemap
 {
-    // The computer never puts a card where one of its own stands.
+    // Keeps the computer from playing a card where one of its own stands.
     const int Taken = -5000;
 
     readonly int[] weights = new int[Enum.GetValues<cellattr>().Length];
@@ -49,7 +49,7 @@ public sealed class Valuemap
         this[cellattr.MY_RISK] = row.P_MY_RISK;
     }
 
-    /// <summary>Whether the cards look beyond this turn. Most tempers do not, and their decisions are quicker.</summary>
+    /// <summary>Whether the cards look beyond this turn. Most styles of play do not, and decide more quickly.</summary>
     public bool Foresees => this[cellattr.E_BOSS_NEXT] != 0 || this[cellattr.E_OTHER_NEXT] != 0 || this[cellattr.MY_RISK] != 0
         || this[cellattr.E_FALL] != 0 || this[cellattr.MY_FALL] != 0;
 

@@ -27,7 +27,7 @@ sealed class WeightTables
 
     public Valuemap? Board(int group, QaUnitParam unit, Action<string>? log) => Find(board, nameof(AIConfigboard), group, unit, log);
 
-    /// <summary>Tells what is wrong with the master data, once however many battles suffer from it.</summary>
+    /// <summary>Reports a fault in the master data, but only once, however many battles it affects.</summary>
     public void Report(string problem, Action<string>? log)
     {
         if (log != null && reported.TryAdd(problem, true))

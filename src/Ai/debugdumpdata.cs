@@ -1,6 +1,6 @@
 namespace QaGameAI;
 
-/// <summary>The state that a decision was made in, for whoever wonders about it later.</summary>
+/// <summary>A snapshot of the state behind a decision, for debugging.</summary>
 public sealed record debugdumpdata(string _session, hascardbefore my, hascardbefore other, int turn, int[] boardsize)
 {
     public static debugdumpdata FirstPass(QaGameManager gamem, Actor mykey, Actor otherkey)

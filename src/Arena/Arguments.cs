@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk.Arena;
 
-/// <summary>What stands behind the command: options with a number, and names of files or decks.</summary>
+/// <summary>The arguments after the command: options with a number, and names of files or decks.</summary>
 sealed class Arguments
 {
     static readonly string[] Known = ["battles", "seed", "threads"];

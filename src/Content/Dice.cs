@@ -24,7 +24,7 @@ public sealed class Dice(int seed)
     /// <summary>White noise from -1 to 1.</summary>
     public float Noise() => Next() * 2 - 1;
 
-    /// <summary>Around zero, small values more often than large ones: how people miss.</summary>
+    /// <summary>A random error around zero, more often small than large, like a human one.</summary>
     public float Slip(float most) => (Next() + Next() - 1) * most;
 
     // Neighbouring seeds must not give neighbouring first values; zero would lock the generator.

@@ -3,7 +3,7 @@ using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Sets the device up for a call: projection, masks, texture.</summary>
+/// <summary>Prepares the graphics device for a draw call: projection, masks, texture.</summary>
 sealed class DrawStates(GraphicsDevice device) : IDisposable
 {
     static readonly BlendState NoColour = new() { ColorWriteChannels = ColorWriteChannels.None };

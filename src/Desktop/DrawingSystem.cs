@@ -3,7 +3,7 @@ using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>What OpenGL can tell and do beyond the drawing library. There must be a window already.</summary>
+/// <summary>Functions of OpenGL that the drawing library doesn't expose. They need a window.</summary>
 static unsafe class DrawingSystem
 {
     const uint Vendor = 0x1F00, Renderer = 0x1F01, LargestTexture = 0x0D33, LargestVolume = 0x8073, RenderTargets = 0x8824;
@@ -12,7 +12,7 @@ static unsafe class DrawingSystem
 
     public static GraphicsCard Card => new(Text(Renderer), Text(Vendor), Number(LargestTexture), Number(RenderTargets), HasVolumes: Number(LargestVolume) > 0);
 
-    /// <summary>Begins at once with what is to be drawn so far.</summary>
+    /// <summary>Starts all pending drawing now, without waiting for more.</summary>
     public static void Flush() => Begin();
 
     static string Text(uint name) => Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)Sdl.GetDrawingFunction("glGetString"))(name)) ?? "";

@@ -1,14 +1,14 @@
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// How a picture meets what lies below it. The ground behind a screen is a third of all that is drawn, and without a graphics card
-/// every step that it can do without is felt.
+/// How a picture is blended with what lies below it. The background of a screen is a third of all drawing, and without a graphics card
+/// every step that it can skip makes a difference.
 /// </summary>
 enum Finish
 {
     Mixed,
-    /// <summary>Nothing shines through.</summary>
+    /// <summary>Opaque: nothing shines through.</summary>
     Covering,
-    /// <summary>Nor is anything smoothed, since each of its pixels falls on one of the screen.</summary>
+    /// <summary>Opaque and not smoothed either, since each of its pixels falls on exactly one pixel of the screen.</summary>
     Copied,
 }

@@ -5,14 +5,14 @@ using SkiaSharp;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Opens the game's window and lays out on its stage what all screens rely on.</summary>
+/// <summary>Opens the game's window and sets up what all screens rely on.</summary>
 public static class GameWindow
 {
-    /// <summary>For each size of a font with Chinese letters its library keeps 70 KB, though letters are painted only once.</summary>
+    /// <summary>Font sizes that the font library may cache. Each takes 70 KB if the font has Chinese characters, though letters are painted only once.</summary>
     const int FontSizes = 24;
 
     /// <param name="first">Opens the first screen.</param>
-    /// <param name="meanwhile">Begins what can go on while the window opens.</param>
+    /// <param name="meanwhile">Starts work that can run while the window opens.</param>
     /// <returns>The exit code: 0 when the window was closed, or a tour played to its end.</returns>
     public static int Open(string[] arguments, Action<Stage, Options> first, Action<Options>? meanwhile = null)
     {
@@ -25,7 +25,7 @@ public static class GameWindow
                 MemoryGuard.Start();
             var tour = options.Tour.Length > 0 ? new Tour(options.Tour, File.ReadLines(options.Tour), GameWords.All) : null;
             Directory.CreateDirectory(options.Place);
-            // The window system takes its time; what else is slow is done meanwhile.
+            // The window system takes its time; whatever else is slow runs meanwhile.
             meanwhile?.Invoke(options);
             _ = Task.Run(ReadFonts);
             var masterData = Task.Run(static () => GameData.Build().IndexAbilities());
@@ -65,7 +65,7 @@ public static class GameWindow
                     }
                     finally
                     {
-                        stage.Device.Quit(); // also when the pictures cannot be saved: nobody sits before the window
+                        stage.Device.Quit(); // even if the pictures cannot be saved: nobody sits at the window
                     }
                 });
             }
@@ -87,7 +87,7 @@ public static class GameWindow
         _ = new WindowFrame(stage);
     }
 
-    /// <summary>On a new server the player finds the settings that he has chosen before.</summary>
+    /// <summary>On a new server the player keeps the settings chosen before.</summary>
     static LocalStore OpenStore(Options options)
     {
         var file = Path.Combine(options.Place, "store");
@@ -98,7 +98,7 @@ public static class GameWindow
         return store;
     }
 
-    /// <summary>The system reads its list of fonts, and then the fonts themselves, when they are first asked for.</summary>
+    /// <summary>Loads the fonts early: the system reads its list of fonts, and the fonts themselves, only when they are first used.</summary>
     static void ReadFonts()
     {
         using var rehearsal = new Stage();
@@ -106,13 +106,13 @@ public static class GameWindow
             new Text(new Node("Text", rehearsal.Root)) { Face = face }.Measure("Fonts 戦");
     }
 
-    /// <summary>Opening a screen takes many frames, and before the first one there is nothing to see that would have to move evenly.</summary>
+    /// <summary>Lifts the limit on frames until the first screen is open: that takes many frames, and nothing has to move smoothly yet.</summary>
     static async Task HurryToFirstScreen(Stage stage)
     {
         var usual = stage.FrameRate;
         stage.FrameRate = 0;
         await Wait.Until(() => stage.Scenes.Loaded.Any(static scene => scene.ActiveInTree));
-        // The screen may have set its own.
+        // The screen may have set a frame rate of its own.
         if (stage.FrameRate == 0)
             stage.FrameRate = usual;
     }

@@ -3,19 +3,19 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Morvesk.Desktop;
 
-/// <summary>What the first part of a list draws, for as long as it holds.</summary>
+/// <summary>A cached picture of what the first part of a draw list draws, for as long as that part stays the same.</summary>
 /// <param name="draw">Draws the list from one index to another.</param>
 sealed class KeptPicture(GraphicsDevice device, Action<int, int> draw) : IDisposable
 {
     readonly SpriteBatch sprites = new(device);
     RenderTarget2D? picture;
 
-    /// <summary>How many indices of the list it stands for.</summary>
+    /// <summary>How many indices of the list the picture replaces.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Forgets what is out of date.</summary>
+    /// <summary>Stops using the picture if it is out of date.</summary>
     /// <param name="size">Pixels of the whole picture.</param>
-    /// <param name="same">How many indices of the list still draw what they drew.</param>
+    /// <param name="same">How many indices, from the start of the list, still draw the same.</param>
     public void Follow(Vector2 size, int same)
     {
         if (same < Count)
@@ -24,14 +24,14 @@ sealed class KeptPicture(GraphicsDevice device, Action<int, int> draw) : IDispos
             Drop();
     }
 
-    /// <summary>Gives its memory back.</summary>
+    /// <summary>Frees its memory.</summary>
     public void Drop()
     {
         picture?.Dispose();
         (picture, Count) = (null, 0);
     }
 
-    /// <param name="below">Has the beginning of it already.</param>
+    /// <param name="below">An up-to-date picture of the beginning, to start from.</param>
     public void Paint(Vector2 size, int count, KeptPicture? below = null)
     {
         picture ??= WindowTexture.MakeTarget(device, (int)size.X, (int)size.Y);
@@ -50,7 +50,7 @@ sealed class KeptPicture(GraphicsDevice device, Action<int, int> draw) : IDispos
         sprites.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.PointClamp);
         sprites.Draw(picture, Vector2.Zero, Microsoft.Xna.Framework.Color.White);
         sprites.End();
-        // Without a graphics card a place is filled the quick way only if all that is drawn there at a time lies straight. Figures don't.
+        // Without a graphics card an area is filled the quick way only if nothing drawn there in the same batch is rotated. Figures are.
         DrawingSystem.Flush();
     }
 

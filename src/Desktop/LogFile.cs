@@ -6,7 +6,7 @@ using Morvesk.Platform;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Writes down and prints what happens on a stage, for those who look for a mistake. The log of the launch before stays beside it. Without room
+/// Writes down and prints what happens on a stage, for anyone hunting a bug. The log of the previous launch stays beside it. Without room
 /// on the disk, or without its terminal, the game goes on.
 /// </summary>
 sealed class LogFile : IDisposable
@@ -25,8 +25,8 @@ sealed class LogFile : IDisposable
         var path = Path.Combine(folder, "log.txt");
         if (File.Exists(path))
             File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
-        file = new(path, append: false, new UTF8Encoding()) { AutoFlush = true }; // the usual one writes nothing more after half an emoji
-        // A terminal stands still after Ctrl+S, and on Windows after a click into it. The game must not.
+        file = new(path, append: false, new UTF8Encoding()) { AutoFlush = true }; // the default encoding writes nothing more after half an emoji
+        // A terminal freezes after Ctrl+S, and on Windows after a click into it. The game must not.
         printing = Task.Factory.StartNew(Print, TaskCreationOptions.LongRunning);
     }
 

@@ -2,7 +2,7 @@ using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>The machine behind the window.</summary>
+/// <summary>The machine that the game runs on.</summary>
 sealed class Machine : IMachine, IClipboard
 {
     readonly StageWindow window;
@@ -19,7 +19,7 @@ sealed class Machine : IMachine, IClipboard
 
     public GraphicsCard Card => DrawingSystem.Card;
 
-    /// <summary>Without being told, the window system's library keeps the screen on all the time.</summary>
+    /// <summary>Whether the screen stays on. By default, the window system's library always keeps it on.</summary>
     public bool StaysAwake
     {
         get;

@@ -10,15 +10,15 @@ static class MemoryGuard
 
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.2);
 
-    /// <summary>On a thread of its own: that of the window may be the one that fills it.</summary>
+    /// <summary>On a thread of its own: the window's thread may be the one that fills the memory.</summary>
     public static void Start() => new Thread(Watch) { IsBackground = true, Priority = ThreadPriority.AboveNormal }.Start();
 
     static void Watch()
     {
         while (Environment.WorkingSet < Most)
             Thread.Sleep(Pause);
-        // A terminal that stands still, or is gone, must not put off the end.
+        // A terminal that is frozen, or gone, must not delay the end.
         Task.WaitAny([Task.Run(static () => Console.Error.WriteLine("The game was closed: what the server sends would fill the memory of this machine."))], Pause);
-        Process.GetCurrentProcess().Kill(); // an orderly end would need more of it
+        Process.GetCurrentProcess().Kill(); // an orderly exit would need more memory
     }
 }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Pictures are large blocks outside the collector's reach, painted and freed by many threads. As it stands, the system's C library
+/// Pictures are large blocks outside the collector's reach, painted and freed by many threads. By default, the system's C library
 /// would keep most of what they have freed.
 /// </summary>
 static partial class NativeBlocks
@@ -12,7 +12,7 @@ static partial class NativeBlocks
 
     static bool isSupported;
 
-    /// <summary>Works fully only for blocks that are asked for later.</summary>
+    /// <summary>Takes full effect only for blocks allocated later.</summary>
     public static void GiveBackFreed()
     {
         if (!OperatingSystem.IsLinux())
@@ -37,7 +37,7 @@ static partial class NativeBlocks
             _ = Trim(0);
     }
 
-    /// <summary>The same for what is dropped now, and free a little later.</summary>
+    /// <summary>Gives back free pages a second later, for memory that is dropped now but not freed at once.</summary>
     public static void Tidy() => Task.Delay(1000).ContinueWith(static _ => GiveBackNow(), TaskScheduler.Default);
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]

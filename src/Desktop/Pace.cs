@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Holds the frames apart.</summary>
+/// <summary>Limits the frame rate.</summary>
 sealed class Pace
 {
-    /// <summary>Windows may sleep this much longer than asked, so there the rest is waited awake.</summary>
+    /// <summary>Windows may sleep this much longer than asked, so there the end of each pause is spent awake.</summary>
     static readonly TimeSpan Oversleep = TimeSpan.FromMilliseconds(1.5);
 
     long due = Stopwatch.GetTimestamp();
@@ -20,7 +20,7 @@ sealed class Pace
             return;
         }
 
-        // After a late frame the beat starts afresh; frames are not made up for.
+        // After a late frame the beat starts afresh; missed frames are not made up for.
         due = Math.Max(due + Stopwatch.Frequency / rate, now);
         var rest = Stopwatch.GetElapsedTime(now, due);
         if (!OperatingSystem.IsWindows())

@@ -19,7 +19,7 @@ sealed class Page : IDisposable
     /// <summary>Smaller pages would waste less of the last one, but each change from one to the other costs time.</summary>
     const int Size = 2048;
 
-    /// <summary>A white corner on every page gives plain colour without a change of texture.</summary>
+    /// <summary>Every page has a white corner, so that plain colours need no change of texture.</summary>
     const int White = 4;
 
     readonly Shelves shelves = new(Size, Size);
@@ -56,7 +56,7 @@ sealed class Page : IDisposable
         pictures--;
     }
 
-    /// <summary>The edge repeats the outermost pixels, or neighbours would shine through where a picture is scaled.</summary>
+    /// <summary>The edge repeats the outermost pixels; otherwise neighbours would show where a picture is scaled.</summary>
     public void Write(Picture picture, Rectangle place)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(picture.Bitmap.GetPixelSpan());

@@ -6,10 +6,10 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Draws the stage's list. All decisions are in the list already.</summary>
+/// <summary>Draws the stage's draw list, in which everything is already decided.</summary>
 sealed class Renderer : IDisposable
 {
-    /// <summary>Enough for most screens.</summary>
+    /// <summary>Usual sizes of the buffers, enough for most screens.</summary>
     const int UsualCorners = 4096, UsualTriangles = 8192;
 
     static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
@@ -72,7 +72,7 @@ sealed class Renderer : IDisposable
     void Draw(DrawList list, int from, int to)
     {
         device.RasterizerState = Clipped;
-        // A texture that was just made is still bound, while the device believes in the one that it drew last.
+        // A texture that was just made is still bound, while the device still assumes the one that it drew last.
         device.Textures[0] = null;
         device.SetVertexBuffer(vertices);
         device.Indices = indices;
@@ -97,7 +97,7 @@ sealed class Renderer : IDisposable
         return false;
     }
 
-    /// <summary>Batches of pictures that share a texture become one call.</summary>
+    /// <summary>Merges batches of pictures that share a texture into one draw call.</summary>
     void Collect(DrawList list)
     {
         Reserve(list);
@@ -123,7 +123,7 @@ sealed class Renderer : IDisposable
         }
     }
 
-    /// <summary>Pixels of the picture that fall on one of the screen, along the side where they are fewer: a card that turns over stays sharp.</summary>
+    /// <summary>Pixels of the picture per pixel of the screen, along the side where they are fewer: a card that turns over stays sharp.</summary>
     float DensityOf(in Batch batch, in View view)
     {
         if (batch.Picture is not { IsGone: false } picture)
@@ -162,7 +162,7 @@ sealed class Renderer : IDisposable
         return new Vector2(point.X, point.Y) / point.W;
     }
 
-    /// <summary>With each frame the driver makes the whole buffers anew, so they must not stay as large as a long page has made them.</summary>
+    /// <summary>The driver recreates the whole buffers every frame, so they must not stay as large as a long page has made them.</summary>
     void Reserve(DrawList list)
     {
         if (RoomFor(list.Vertices.Length, corners.Length, UsualCorners) is var room && room != corners.Length)
@@ -188,7 +188,7 @@ sealed class Renderer : IDisposable
         indices.SetData(triangles, 0, list.Indices.Length, SetDataOptions.Discard);
     }
 
-    /// <summary>The device counts from the upper left corner.</summary>
+    /// <summary>Converts to the device's pixels, which count from the upper left corner.</summary>
     Rectangle Pixels(Rect clip)
     {
         var (min, max) = (stage.Window.ToPicture(clip.Min), stage.Window.ToPicture(clip.Max));
@@ -205,7 +205,7 @@ sealed class Renderer : IDisposable
 
     readonly record struct Call(Texture2D Texture, Rectangle Clip, int View, Stencil Stencil, Finish Finish, int FirstIndex, int IndexCount)
     {
-        /// <summary>A call that was left out between the two, because nothing of it is seen, keeps them apart.</summary>
+        /// <summary>A call that was skipped between the two, because nothing of it is visible, keeps them apart.</summary>
         public bool Joins(in Call next) =>
             Texture == next.Texture && View == next.View && Clip == next.Clip && Stencil == next.Stencil && Finish == next.Finish
             && FirstIndex + IndexCount == next.FirstIndex;

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Morvesk.Desktop;
 
-/// <summary>The few calls of the window system's library that the drawing library keeps to itself. It ships the file.</summary>
+/// <summary>The few functions of the window system's library that the drawing library doesn't expose, though it ships the file.</summary>
 static unsafe partial class Sdl
 {
     public const uint WindowEvent = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextDraft = 0x302, TextInput = 0x303;
@@ -46,14 +46,14 @@ static unsafe partial class Sdl
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void RemoveEventWatch(delegate* unmanaged[Cdecl]<nint, Event*, int> filter, nint data);
 
-    /// <summary>How the library reaches the screen, such as "x11"; none before it has started.</summary>
+    /// <summary>How the library reaches the screen, such as "x11"; null before it has started.</summary>
     public static string? VideoDriver => Marshal.PtrToStringUTF8(GetCurrentVideoDriver());
 
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetCurrentVideoDriver();
 
-    /// <summary>What the library is to do otherwise than usual. Most hints count only before there is a window.</summary>
+    /// <summary>Changes how the library behaves. Most hints take effect only before there is a window.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void SetHint(string name, string value);
@@ -62,7 +62,7 @@ static unsafe partial class Sdl
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial uint GetWindowState(nint window);
 
-    /// <summary>The screen on which the mouse is.</summary>
+    /// <summary>Number of the screen that the mouse is on.</summary>
     public static int ScreenOfMouse
     {
         get
@@ -81,17 +81,17 @@ static unsafe partial class Sdl
     private static partial int GetScreen(in Area area);
 
     /// <summary>The part of a screen that no bar of the system covers.</summary>
-    /// <returns>0 when it is known.</returns>
+    /// <returns>0 on success.</returns>
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayUsableBounds")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial int GetDesktop(int display, out Area area);
 
-    /// <returns>0 when it is known.</returns>
+    /// <returns>0 on success.</returns>
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayBounds")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial int GetScreenArea(int display, out Area area);
 
-    /// <returns>0 when it is known.</returns>
+    /// <returns>0 on success.</returns>
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial int GetDotsPerInch(int display, out float diagonal, out float across, out float down);
@@ -104,12 +104,12 @@ static unsafe partial class Sdl
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void StopWriting();
 
-    /// <summary>Beside it the system shows the Chinese or Japanese words among which a player chooses.</summary>
+    /// <summary>Sets the field beside which the system offers Chinese or Japanese words to choose from.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_SetTextInputRect")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void SetWritingPlace(in Area area);
 
-    /// <summary>A function of OpenGL. There must be a window already.</summary>
+    /// <summary>Address of an OpenGL function. There must be a window already.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial nint GetDrawingFunction(string name);

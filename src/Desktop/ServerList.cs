@@ -16,7 +16,7 @@ sealed class ServerList(Stage stage, Options options) : IServerList
             .Select(static line => new ServerParam { name = line.Name, gameserverurl = $"{line}", assetbundleurl = line.Address }),
     ];
 
-    /// <summary>Its folder has the name of the server, which does not tell the way there.</summary>
+    /// <summary>Saves the server's line in its folder: the folder's name alone doesn't say how to reach the server.</summary>
     public static void Remember(Options options)
     {
         if (options.Server is { } line)

@@ -3,6 +3,6 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Where a picture lies in its texture, in shares.</summary>
-/// <param name="IsSolid">Whether nothing shines through it. Only pictures with a texture of their own are asked.</param>
+/// <summary>Where a picture lies in its texture, as fractions of the texture's size.</summary>
+/// <param name="IsSolid">Whether it is opaque everywhere. Only known for pictures with a texture of their own.</param>
 readonly record struct Spot(Texture2D Texture, Vector2 Corner, Vector2 Size, bool IsSolid = false);

@@ -13,7 +13,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     /// <summary>Frames a second while the window is minimised: the fewest with which the stage's clock still keeps up.</summary>
     const int RestingRate = 10;
 
-    /// <summary>Pixels an inch where Windows enlarges nothing.</summary>
+    /// <summary>Pixels per inch at which Windows enlarges nothing.</summary>
     const float UsualDots = 96;
 
     readonly Stage stage;
@@ -31,7 +31,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         {
             PreferredBackBufferWidth = (int)size.X,
             PreferredBackBufferHeight = (int)size.Y,
-            // Without a graphics card, a window that has one fills its pixels more slowly. See Stretching.
+            // Without a graphics card, a window with a depth buffer fills its pixels more slowly. See Stretching.
             PreferredDepthStencilFormat = DepthFormat.None,
             GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = false,
@@ -44,7 +44,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     }
 
     /// <summary>Opens the window and returns when it is closed: 0, or 1 with a message when there is no way to show it.</summary>
-    /// <param name="start">Runs once the window is ready and what it brings is on the stage.</param>
+    /// <param name="start">Runs once the window is ready and has put its own parts on the stage.</param>
     public static int Show(Stage stage, string title, Action? start = null)
     {
         StageWindow? window = null;
@@ -72,9 +72,9 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
 
     static void SetHints()
     {
-        // Else Linux desktops stop drawing their own effects for a game, and show it in its old place after it has filled the screen.
+        // Otherwise Linux desktops stop drawing their own effects for a game, and show it in its old place after it has filled the screen.
         Sdl.SetHint("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR", "0");
-        // Else a player who comes back from another window must press twice, which is usual only on macOS.
+        // Otherwise a player who comes back from another window must click twice, which is usual only on macOS.
         if (!OperatingSystem.IsMacOS())
             Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         // The game shows no Chinese or Japanese word before it is chosen, so the system must.
@@ -82,13 +82,13 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         Sdl.SetHint("SDL_IME_SHOW_UI", "1"); // Windows: the list from which it is chosen
     }
 
-    /// <summary>A window that is higher than the desktop would hide its lower buttons, and its title needs room too.</summary>
+    /// <summary>A window that is taller than the desktop would hide its lower buttons, and its title needs room too.</summary>
     static Vector2 FirstSize
     {
         get
         {
             var usual = WindowArea.SmallestCanvas;
-            // Windows leaves it to programs to be large enough where pixels are small.
+            // Where pixels are small, Windows leaves it to the program to open a larger window.
             if (OperatingSystem.IsWindows() && Sdl.GetDotsPerInch(0, out _, out var dots, out _) == 0)
                 usual *= dots / UsualDots;
             var number = OperatingSystem.IsLinux() ? Sdl.ScreenOfMouse : 0; // there it opens where the mouse is
@@ -96,7 +96,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
                 return usual;
             // Linux desktops may say that a bar between two screens covers all of the lower one. No bar needs more than a quarter.
             var whole = Math.Max(desktop.Height, 0.75f * screen.Height) / usual.Y;
-            // Elsewhere nobody tells how small the pixels are. Where there are many, a window of the usual size is small.
+            // Other systems don't say how small the pixels are. Where there are many, a window of the usual size is small.
             return usual * Math.Min(Math.Max(1, 0.7f * whole), 0.92f * whole);
         }
     }

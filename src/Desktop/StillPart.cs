@@ -5,37 +5,37 @@ using Vector2 = System.Numerics.Vector2;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Keeps what need not be drawn in every frame: the ground of the picture, which rarely changes, and above it what moves slowly, as
-/// figures do that stand and breathe. Without a graphics card and at 60 frames a second that saves a third of what a scene of the stories costs.
+/// Caches what need not be drawn in every frame: the background, which rarely changes, and above it what moves slowly, like
+/// figures that stand and breathe. Without a graphics card, this saves a third of the cost of a story's scene at 60 frames a second.
 /// </summary>
 /// <param name="draw">Draws the list from one index to another.</param>
 sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw) : IDisposable
 {
-    /// <summary>Frames in which nothing may have changed before the ground is worth painting.</summary>
+    /// <summary>Frames without a change before the background is worth caching.</summary>
     const int Patience = 10;
 
-    /// <summary>A single picture is drawn as quickly as the kept one.</summary>
+    /// <summary>Indices of a single picture, which is drawn as quickly as a cached one.</summary>
     const int OnePicture = 6;
 
     /// <summary>
-    /// Seconds after which the ground is painted again, though nothing has changed. Some graphics cards lose what was painted while the
-    /// machine sleeps, and tell nobody.
+    /// Seconds after which the background is repainted, though nothing has changed. Some graphics cards lose what was painted while the
+    /// machine sleeps, and don't say so.
     /// </summary>
     const double Lifetime = 1;
 
-    /// <summary>What lies over the ground and can lag is painted often, which so little is not worth.</summary>
+    /// <summary>Up to this many indices of slow parts aren't worth caching, since their picture must be repainted often.</summary>
     const int FewIndices = 12;
 
-    /// <summary>Seconds for which slow things stay as they are, but one frame at least: of 60 frames a second they move in every other one.</summary>
+    /// <summary>Seconds for which slow parts stay as they are, but at least one frame: at 60 frames a second they move in every other one.</summary>
     const double Pause = 0.025;
 
-    /// <summary>So many a second are usual. Of them none may be left out.</summary>
+    /// <summary>Up to this usual frame rate, slow parts are drawn in every frame.</summary>
     const int FewFrames = 30;
 
-    /// <summary>Units of the canvas in a second: what moves faster is drawn in every frame.</summary>
+    /// <summary>Canvas units per second. Anything faster is drawn in every frame.</summary>
     const float Slowness = 75;
 
-    /// <summary>After so many for nothing, about a second, the memory is worth more.</summary>
+    /// <summary>After this many checks without anything to cache, about a second, the picture's memory is freed.</summary>
     const int ManyLooks = 30;
 
     readonly Unchanged lastFrame = new(), lastLook = new();
@@ -44,12 +44,12 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
     double lastTime, groundTime;
     bool isNew;
 
-    /// <summary>How many indices of the list it stands for.</summary>
+    /// <summary>How many indices of the list the cached pictures replace.</summary>
     public int Count => Highest.Count;
 
     KeptPicture Highest => slow.Count > ground.Count ? slow : ground;
 
-    /// <summary>Looks what is as it was, and paints anew what is worth it.</summary>
+    /// <summary>Checks which parts are unchanged, and caches those that are worth it.</summary>
     /// <param name="size">Pixels of the whole picture.</param>
     public void Follow(DrawList list, Vector2 size)
     {
@@ -74,7 +74,7 @@ sealed class StillPart(GraphicsDevice device, Stage stage, Action<int, int> draw
         if (++frames < Patience)
             return;
         var isOld = ground.Count > 0 && stage.Clock.RealNow - groundTime >= Lifetime;
-        // Once there is one, nothing is too little for it: the last picture may be the light that lies over everything.
+        // Once something is cached, even a single picture is worth adding: it may be the light that lies over everything.
         if (isOld || least > Math.Max(ground.Count, OnePicture))
         {
             ground.Paint(size, least);

@@ -4,8 +4,8 @@ using Vector2 = System.Numerics.Vector2;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Draws what the window cannot take directly into a picture of its own and stretches it over the window: fewer pixels, or masks,
-/// for which the window has no memory.
+/// Draws into a separate picture and stretches it over the window, where the window itself won't do: for a lower resolution, or for
+/// masks, for which the window has no memory.
 /// </summary>
 sealed class Stretching(GraphicsDevice device) : IDisposable
 {

@@ -7,13 +7,13 @@ namespace Morvesk.Desktop;
 /// <summary>Uploads pictures when they are first drawn and whenever their pixels have changed.</summary>
 sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 {
-    /// <summary>Pixels of a picture that may fall on one of the screen. Of more, some would be left out, and fine lines break up.</summary>
+    /// <summary>The most pixels of a picture per pixel of the screen. With more, some would be skipped, and fine lines would break up.</summary>
     const float MostDense = 2;
 
-    /// <summary>Letters are painted in the size in which they are seen, and only shrink while they move.</summary>
+    /// <summary>Pictures up to this size are never halved: letters are painted in the size in which they are seen, and only shrink while they move.</summary>
     const int LargestLetter = 40;
 
-    /// <summary>The pixels of smaller pictures are not worth the trouble.</summary>
+    /// <summary>Freeing the pixels of smaller pictures isn't worth the trouble.</summary>
     const int SmallestBurden = 100;
 
     readonly List<Page> pages = [new(device)];
@@ -24,8 +24,8 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
         LetPixelsGo(picture);
     }
 
-    /// <param name="current">The texture in use, which plain colour need not change.</param>
-    /// <param name="density">Pixels of the picture that fall on one of the screen.</param>
+    /// <param name="current">The texture in use. A plain colour can be drawn without changing it.</param>
+    /// <param name="density">Pixels of the picture per pixel of the screen.</param>
     public Spot Of(Picture? picture, Texture2D? current, float density = 1)
     {
         if (picture is null or { IsGone: true })
@@ -43,12 +43,12 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 
     public void Dispose() => pages.ForEach(page => page.Dispose());
 
-    /// <summary>One copy is enough. Those that change would be read back every time.</summary>
+    /// <summary>Frees pixels that the texture holds too. Pictures that change keep theirs, or they would be read back every time.</summary>
     static void LetPixelsGo(Picture picture)
     {
         if (picture is not { HasPixels: true, Version: 0, Texture: not null } || Math.Min(picture.Width, picture.Height) < SmallestBurden)
             return;
-        // Half of it may still be asked for, and reading pixels back would be felt.
+        // Its half-size copy may still be asked for, and reading pixels back would cause a stutter.
         picture.PrepareHalf();
         picture.LetPixelsGo();
     }
@@ -71,7 +71,7 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
         if (!Page.Takes(picture))
             return new(new(WindowTexture.Make(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);
 
-        // Some waste is less than another page would be.
+        // Some waste costs less than another page.
         if ((Find(canWaste: false) ?? Find(canWaste: true)) is { } found)
         {
             DropEmptyPages();
@@ -94,7 +94,7 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
         }
     }
 
-    /// <summary>The first one stays, for plain colour.</summary>
+    /// <summary>Frees the empty pages, except for the first one, which serves for plain colours.</summary>
     void DropEmptyPages()
     {
         for (var i = pages.Count - 1; i > 0; i--)

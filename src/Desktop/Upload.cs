@@ -6,10 +6,10 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 
 namespace Morvesk.Desktop;
 
-/// <summary>What the window has made of a picture. It goes with the picture.</summary>
+/// <summary>Where a picture was uploaded to. Freed together with the picture.</summary>
 sealed class Upload(Spot spot, Page? page, Rectangle place) : IUploaded
 {
-    /// <summary>The opacity of a pixel stands in its highest byte.</summary>
+    /// <summary>The opacity of a pixel is its highest byte.</summary>
     const uint Opaque = 0xFF000000;
 
     /// <summary>Pixels that are handed over at a time. The buffer stays, so it must not be as large as a picture.</summary>

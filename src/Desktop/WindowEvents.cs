@@ -15,7 +15,7 @@ sealed unsafe class WindowEvents : IDisposable
     readonly Stage stage;
     readonly GCHandle self;
 
-    /// <summary>A Chinese or Japanese word has begun, and the player has not chosen it yet.</summary>
+    /// <summary>Whether a Chinese or Japanese word has begun that the player has not chosen yet.</summary>
     bool isChoosing;
 
     TextField? field;
@@ -34,8 +34,8 @@ sealed unsafe class WindowEvents : IDisposable
         self.Free();
     }
 
-    /// <summary>Lets the system offer Chinese and Japanese words right below that field. Called in every frame: fields move with their dialogs.</summary>
-    /// <param name="written">Without one, letters still come, since a room's number is typed without a field.</param>
+    /// <summary>Lets the system offer Chinese and Japanese words right below the field. Called in every frame: fields move with their dialogs.</summary>
+    /// <param name="written">Null while no field has the focus. Letters still come then, since a room's number is typed without a field.</param>
     public void WriteAt(TextField? written)
     {
         if (field != written)
@@ -48,11 +48,11 @@ sealed unsafe class WindowEvents : IDisposable
             Sdl.SetWritingPlace(place = now);
     }
 
-    /// <summary>Drops the word that was begun elsewhere.</summary>
+    /// <summary>Switches to another field, and drops the word that was begun in the old one.</summary>
     void Begin(TextField? written)
     {
         (field, place, isChoosing) = (written, default, false);
-        // Handhelds show a keyboard on their screen. It shall close only if no other field follows, and open only for a field.
+        // Handhelds show a keyboard on their screen. It should close only if no other field follows, and open only for a field.
         Sdl.SetHint("SDL_ENABLE_SCREEN_KEYBOARD", field is null ? "1" : "0");
         Sdl.StopWriting();
         Sdl.SetHint("SDL_ENABLE_SCREEN_KEYBOARD", field is null ? "0" : "1");
@@ -79,10 +79,10 @@ sealed unsafe class WindowEvents : IDisposable
             case Sdl.MouseUp when Button(happened.Button) is { } button:
                 Add(Input.Release(Point(happened.PressX, happened.PressY), button));
                 break;
-            case Sdl.MouseWheel when happened.WheelNotches != 0: // else it turns sideways
+            case Sdl.MouseWheel when happened.WheelNotches != 0: // otherwise it turns sideways
                 Add(Input.Turn(Point(happened.WheelPointX, happened.WheelPointY), happened.WheelNotches));
                 break;
-            case Sdl.KeyDown when isChoosing: // macOS tells also of the keys that choose it
+            case Sdl.KeyDown when isChoosing: // macOS also reports the keys with which the word is chosen
                 break;
             case Sdl.KeyDown:
                 Add(Input.Down(Keys.Of(happened.KeyCode, happened.KeyPlace), happened.KeyRepeat != 0));
@@ -110,7 +110,7 @@ sealed unsafe class WindowEvents : IDisposable
 
     void Add(Input input) => stage.Inputs.Add(input);
 
-    /// <summary>The window counts from the upper left corner.</summary>
+    /// <summary>Converts a point of the window, which counts from the upper left corner.</summary>
     Vector2 Point(int x, int y) => new(x, stage.Window.Pixels.Y - 1 - y);
 
     static PointerButton? Button(byte number) => number switch

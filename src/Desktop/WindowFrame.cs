@@ -3,10 +3,10 @@ using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>The theatre around the canvas in windows that are wider or taller than it can grow.</summary>
+/// <summary>The theatre painted around the canvas, in windows that are wider or taller than the canvas can grow.</summary>
 sealed class WindowFrame : Component
 {
-    /// <summary>While a window is resized it must not be painted anew for every pixel, so it is painted a little too large.</summary>
+    /// <summary>While a window is resized it must not be repainted for every pixel, so it is painted a little too large.</summary>
     const float Step = 80;
 
     readonly Image left, right, top, bottom;

@@ -8,7 +8,7 @@ namespace Morvesk.Desktop;
 /// </summary>
 static unsafe class WindowTexture
 {
-    /// <summary>Without a number of bits, or the order of the pixels would not count.</summary>
+    /// <summary>A format without a number of bits: with one, the order of the colours would not count.</summary>
     const int Rgba = 0x1908;
 
     const uint Target = 0x0DE1, Bgra = 0x80E1, Bytes = 0x1401;
@@ -18,11 +18,11 @@ static unsafe class WindowTexture
 
     public static Texture2D Make(GraphicsDevice device, int width, int height) => Turn(new Texture2D(device, width, height));
 
-    /// <summary>One to draw into.</summary>
+    /// <summary>A texture to draw into.</summary>
     public static RenderTarget2D MakeTarget(GraphicsDevice device, int width, int height, DepthFormat masks = DepthFormat.None) =>
         Turn(new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, masks));
 
-    /// <summary>A texture that was just made is still bound.</summary>
+    /// <summary>Changes the format of a new texture, which is still bound.</summary>
     static T Turn<T>(T texture) where T : Texture2D
     {
         SetImage(Target, 0, Rgba, texture.Width, texture.Height, 0, Bgra, Bytes, 0);

@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace Morvesk;
 
 /// <summary>
-/// Everything that comes from outside the game. A pool of master data fills the <c>sd_</c> tables; the pool into which
-/// the answers of the game server are merged fills the rest.
+/// All data from outside the game. A pool of master data fills the <c>sd_</c> tables; the pool that collects the game server's
+/// answers fills the rest.
 /// </summary>
 public sealed class DATAPOOL : IDataPool
 {
@@ -93,7 +93,7 @@ public sealed class DATAPOOL : IDataPool
     public HistoryMessage[] sd_HistoryMessage = [];
     public TsumeSyogi[] sd_TsumeSyogi = [];
 
-    // A list or record below is null until an answer brings it, and again when the game clears it.
+    // Lists and records below are null until an answer fills them, and again after the game clears them.
     public version? version;
     public string name = ""; // of the server
     public string gameserverurl = ""; // addresses of the server entry, up to websiteurl
@@ -110,7 +110,7 @@ public sealed class DATAPOOL : IDataPool
     public string supporturl = "";
     public string websiteurl = "";
     public int apple;
-    public string native_token = ""; // handed on to the account service
+    public string native_token = ""; // passed on to the account service
     public bool create; // the account has no player yet
     public bool crash_report = true; // crash reporting is on
     public common? common;
@@ -127,13 +127,13 @@ public sealed class DATAPOOL : IDataPool
     public BattleResultInfo? BattleResultInfo;
     public MatchingResponse? MatchingResponse;
     public string deck_code = "";
-    public string last_battle = ""; // how it has ended, see LastBattle
+    public string last_battle = ""; // how it ended, see LastBattle
     public int user_present_count;
     public user_present[]? user_present;
     public user_present_history[]? user_present_history;
     public user_present_receive[]? user_presen_receive;
     public ranking_info[]? RankingInfo;
-    public ranking_info? OwnProfile; // the player's own row
+    public ranking_info? OwnProfile; // the player's own row in the ranking
     public int own_rank; // row of the player in RankingInfo, from 1; 0 = none
     public int first_month;
     public int end_month;
@@ -145,10 +145,10 @@ public sealed class DATAPOOL : IDataPool
     public user_play_data[]? user_play_data;
     public adventure_data[]? adventure_data;
     public story_detail? story_detail;
-    public int continue_id; // SingleStage id to go on with
+    public int continue_id; // SingleStage id to continue with
     public practice_list[]? practice_list;
     public int[]? solved_puzzles; // setting_id of TsumeSyogi
-    public int[]? practice_new_ids; // EnemyDeck ids just opened; cleared once shown
+    public int[]? practice_new_ids; // EnemyDeck ids just unlocked; cleared once shown
     public shop_list[]? shop_list;
     public shop_data[]? shop_data;
     public buy_result? buy_result;
@@ -170,9 +170,9 @@ public sealed class DATAPOOL : IDataPool
     public bool checkResult;
     public bool updateResult;
     public purchase_data[]? purchase;
-    public purchase_start_result? param; // opens a store purchase
+    public purchase_start_result? param; // starts a store purchase
     public purchase_details? details;
-    public URLScheme? schema; // what a friend types to come into the room
+    public URLScheme? schema; // command with which a friend joins the room
     public card_mix? card_mix;
     public gacha_ticket[]? gacha_ticket;
     public GachaRateListData[]? GachaRateList; // comes with the master data

@@ -1,4 +1,4 @@
 namespace Morvesk;
 
-/// <summary>Marks a record that game-server answers carry.</summary>
+/// <summary>Marks records that appear in game-server answers.</summary>
 public interface IDataPool;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A record that makes effects happen to targets.</summary>
+/// <summary>A record that applies effects to targets.</summary>
 public interface IEffects
 {
     /// <summary>AbilityTarget id of the rule that chooses the targets.</summary>

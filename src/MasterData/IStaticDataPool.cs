@@ -1,8 +1,8 @@
 namespace Morvesk;
 
-/// <summary>Where a battle reads its master data.</summary>
+/// <summary>The source of master data for a battle.</summary>
 public interface IStaticDataPool
 {
-    /// <summary>The master data in force at this moment.</summary>
+    /// <summary>The current master data.</summary>
     DATAPOOL SD { get; }
 }

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Morvesk;
 
-/// <summary>Small helpers over records and the sequences that hold them.</summary>
+/// <summary>Small helpers for records and sequences of them.</summary>
 public static class StaticDataExtensions
 {
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this T[]? items) => items is null or [];
@@ -18,7 +18,7 @@ public static class StaticDataExtensions
             action(item);
     }
 
-    /// <summary>Passes the elements through and runs the action on each one as it is taken, not before.</summary>
+    /// <summary>Passes the elements on and runs the action on each one as it is enumerated, not before.</summary>
     public static IEnumerable<T> Do<T>(this IEnumerable<T> items, Action<T> action)
     {
         foreach (var item in items)

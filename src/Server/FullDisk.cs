@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>Tells a disk without room from all other trouble: somebody can make some.</summary>
+/// <summary>Recognises errors caused by a full disk, which the host can fix.</summary>
 public static class FullDisk
 {
     const int InDatabase = 13, InIndexOfLog = 4874, OnUnix = 28, OnWindows = unchecked((int)0x80070070);

@@ -2,7 +2,7 @@ using Microsoft.Extensions.Logging;
 
 namespace Morvesk.Server;
 
-/// <summary>Tells the host that his disk is full; he needs no more to help himself. Every call meets the same trouble, so once a minute is enough.</summary>
+/// <summary>Tells the host that the disk is full; they need no details. Every call fails the same way, so once a minute is enough.</summary>
 sealed class FullDiskNotice(ILogger log, TimeProvider clock)
 {
     long lastMinute = -1;

@@ -12,10 +12,10 @@ using HttpProtocols = Microsoft.AspNetCore.Server.Kestrel.Core.HttpProtocols;
 
 namespace Morvesk.Server;
 
-/// <summary>Answers everyone whom the game talks to: as game server, account service and content server.</summary>
+/// <summary>Provides every service that the game uses: game server, account service and content server.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    /// <summary>Of one call to a room.</summary>
+    /// <summary>Bytes in one call to a room.</summary>
     const int LongestCall = 32 * 1024;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
@@ -31,7 +31,7 @@ public sealed class GameServer : IAsyncDisposable
     GameServer(ServerOptions options, ServerFolder folder)
     {
         (this.options, this.folder) = (options, folder);
-        _ = typeof(QaGameAI.NewAI).Assembly; // is needed later, and an update may have put another one in its place by then
+        _ = typeof(QaGameAI.NewAI).Assembly; // loaded now, since an update may have replaced the file by the time it is needed
         var secrets = new Secrets(options.DataFolder);
         var content = new ContentServer(options.Content, Path.Combine(options.DataFolder, "bundle-cache"));
         database = new Database(Path.Combine(options.DataFolder, "players.db"));
@@ -59,19 +59,19 @@ public sealed class GameServer : IAsyncDisposable
         app.MapMethods("/pages/{name}", [HttpMethods.Get, HttpMethods.Post], WebPages.Send); // the game posts a form to the support page
     }
 
-    /// <summary>Where games on this machine reach the server. Ends in a slash.</summary>
+    /// <summary>The address for games on this machine. Ends in a slash.</summary>
     public string Address => Ways.FromThisMachine.Address;
 
-    /// <summary>How games on other machines reach it, if they can.</summary>
+    /// <summary>The address for games on other machines, if they can reach it.</summary>
     public ServerLine Line => Ways.FromElsewhere;
 
-    /// <summary>How games in the same house reach it, where they need another way.</summary>
+    /// <summary>The address for games in the same house, if they need a different one.</summary>
     public ServerLine? LineInHouse => Ways.FromThisHouse;
 
     WaysIn Ways => new(options.Urls.Split(';'), app.Urls, fingerprint);
 
-    /// <summary>Returns when the server can be called. It goes on until it is disposed of; signals are left to the program.</summary>
-    /// <exception cref="FolderInUseException">Another server has the data folder.</exception>
+    /// <summary>Returns when the server accepts calls. It runs until it is disposed; signals are left to the program.</summary>
+    /// <exception cref="FolderInUseException">Another server is using the data folder.</exception>
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
         var folder = new ServerFolder(options.DataFolder);
@@ -92,18 +92,18 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>Whoever comes second waits for the same end.</summary>
+    /// <summary>Further callers wait for the same shutdown.</summary>
     public ValueTask DisposeAsync() => new(ending ??= End());
 
     async Task End()
     {
-        await app.StopAsync(Patience); // answers on their way still need the database
+        await app.StopAsync(Patience); // pending answers still need the database
         await app.DisposeAsync();
         database.Dispose();
         folder.Dispose();
     }
 
-    /// <summary>Takes only what is needed of the web framework: the game waits for its server when it starts.</summary>
+    /// <summary>Uses only the necessary parts of the web framework, because the game waits for its server at startup.</summary>
     WebApplication Build()
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
@@ -114,7 +114,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = Method.UsualBody;
             kestrel.ConfigureEndpointDefaults(door =>
             {
-                door.Protocols = HttpProtocols.Http1; // by a later one, a single line carries a hundred uploads at once
+                door.Protocols = HttpProtocols.Http1; // later versions allow a hundred uploads at once over a single connection
                 door.Use(lines.Admit);
             });
         });
@@ -142,12 +142,12 @@ public sealed class GameServer : IAsyncDisposable
         });
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
-        builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None); // whoever starts the server tells why it fails
+        builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None); // whoever starts the server says why it fails
         options.Logging(builder.Logging);
         return builder.Build();
     }
 
-    /// <summary>Logins and sessions travel in readable form, so other machines must come over HTTPS.</summary>
+    /// <summary>Logins and sessions are sent unencrypted over HTTP, so only this machine may use it.</summary>
     internal static Task KeepSecretsOffTheWire(HttpContext http, RequestDelegate next)
     {
         if (http.Request.IsHttps || http.Connection.RemoteIpAddress is not { } sender || IPAddress.IsLoopback(sender))
@@ -158,8 +158,8 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>
-    /// On a full disk somebody can make room. A request that makes no sense is its sender's trouble, and must not fill the log. For all other trouble
-    /// the framework answers with status 500, and logs it.
+    /// Handles a full disk, which the host can fix, and invalid requests, which are the sender's fault and must not fill the log. All other errors
+    /// are left to the framework, which answers with status 500 and logs them.
     /// </summary>
     async Task TellOfTrouble(HttpContext http, RequestDelegate next)
     {
@@ -178,7 +178,7 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>The framework's own lifetime would take over Ctrl+C and the request to end.</summary>
+    /// <summary>Replaces the framework's own lifetime, which would handle Ctrl+C and termination signals.</summary>
     sealed class NoLifetime : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken stopping) => Task.CompletedTask;

@@ -1,14 +1,14 @@
 namespace Morvesk.Server;
 
 /// <summary>
-/// While the file maintenance.txt lies in the data folder, the server does nothing for players. Its first line is the
-/// title of what they read, the rest is the text. What is missing is said in words of our own.
+/// While the file maintenance.txt is in the data folder, the server refuses all players. Its first line is the title of the notice, the rest is the
+/// text. Default texts replace missing ones.
 /// </summary>
 sealed class Maintenance(string folder)
 {
     readonly string file = Path.Combine(folder, "maintenance.txt");
 
-    /// <summary>None while the server is open.</summary>
+    /// <summary>null while the server is open.</summary>
     public (string Title, string Text)? Notice
     {
         get

@@ -3,15 +3,15 @@ using Lib;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The data folder of a server. Rooms live in memory, so two servers with the same players would keep them apart: one at a time has
-/// the folder, and leaves word there for the games of this machine.
+/// The data folder of a server. Rooms only exist in memory, so players on two servers could never meet: only one server at a time can use the folder.
+/// It stores its address there for games on this machine.
 /// </summary>
 public sealed class ServerFolder : IDisposable
 {
     readonly string wayIn;
     readonly IDisposable claim;
 
-    /// <exception cref="FolderInUseException">Another server has it.</exception>
+    /// <exception cref="FolderInUseException">Another server is using it.</exception>
     internal ServerFolder(string folder)
     {
         claim = GameFolder.Claim(folder) ?? throw new FolderInUseException(folder);
@@ -19,7 +19,7 @@ public sealed class ServerFolder : IDisposable
         File.Delete(wayIn);
     }
 
-    /// <summary>How games on this machine reach the server that has the folder, or had it last. None while it is still starting.</summary>
+    /// <summary>The address of the server that uses the folder, or used it last; null while it is starting.</summary>
     public static ServerLine? FindServer(string folder) => File.Exists(WayInto(folder)) ? ServerLine.Read(File.ReadAllText(WayInto(folder))) : null;
 
     internal void Tell(ServerLine line) => SafeFile.Replace(wayIn, line.ToString());

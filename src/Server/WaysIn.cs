@@ -6,15 +6,15 @@ using Microsoft.AspNetCore.Http;
 
 namespace Morvesk.Server;
 
-/// <summary>By which lines games find a server that listens.</summary>
-/// <param name="asked">The addresses at which it was told to listen. They may name a host that others know.</param>
-/// <param name="bound">The same ones as they have become: they know their ports.</param>
-/// <param name="fingerprint">Of its certificate; empty where the usual rules hold.</param>
+/// <summary>The addresses at which games reach a running server.</summary>
+/// <param name="asked">The addresses at which it was told to listen. They may contain a public host name.</param>
+/// <param name="bound">The same addresses with their actual ports.</param>
+/// <param name="fingerprint">Identifies its own certificate; empty for any other.</param>
 sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string fingerprint)
 {
     readonly (BindingAddress Asked, BindingAddress Bound)[] doors = [.. asked.Select(BindingAddress.Parse).Zip(bound.Select(BindingAddress.Parse))];
 
-    /// <summary>Without encryption where that is possible: nobody else hears it.</summary>
+    /// <summary>Unencrypted if possible, since nobody can listen in on one machine.</summary>
     public ServerLine FromThisMachine
     {
         get
@@ -34,8 +34,8 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
     }
 
     /// <summary>
-    /// Many routers don't let those in the house reach it by the address that all others use. None where that is this machine's own, or the certificate
-    /// holds for no other.
+    /// For games in the same house, because many routers block the public address from inside. null if the public address is this machine's own, or
+    /// the certificate is only valid for that address.
     /// </summary>
     public ServerLine? FromThisHouse
     {
@@ -46,7 +46,7 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
         }
     }
 
-    /// <summary>Where to listen for those who know the server by this address. That of a router is no card's here, but leads here all the same.</summary>
+    /// <summary>Where to listen for games that use this address. If it is the router's, no network card here has it, so listen on all.</summary>
     public static string DoorOf(string url)
     {
         var door = BindingAddress.Parse(url);
@@ -74,7 +74,8 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
     static bool IsAnywhere(string host) => host is "*" or "+" or "[::]" or "0.0.0.0";
 
     /// <summary>
-    /// Of the network card by which friends come: the one that leads outside, unless that is a tunnel. On a cable between two machines none does.
+    /// The address of the network card that friends can reach: the one with internet access, unless that is a tunnel. On a cable between two machines
+    /// no card has any.
     /// </summary>
     static string OutsideAddress()
     {
@@ -101,7 +102,7 @@ sealed class WaysIn(IEnumerable<string> asked, IEnumerable<string> bound, string
         }
         catch (SocketException)
         {
-            return null; // there is no way to the internet
+            return null; // there is no route to the internet
         }
     }
 }

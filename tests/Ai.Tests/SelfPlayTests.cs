@@ -14,7 +14,7 @@ public sealed class SelfPlayTests
         Parallel.For(0, 200, seed => Assert.Equal(Play(war, seed, thoughts: 1), Play(war, seed, thoughts: 2)));
     }
 
-    /// <summary>Answers the operations of a battle, of which none may be refused.</summary>
+    /// <summary>Returns the operations of a battle, none of which may be refused.</summary>
     static List<string> Play(Skirmish war, int seed, int thoughts)
     {
         var battle = war.Shuffle(seed, deckSize: 30, [Skirmish.Spears, Skirmish.Archers, Skirmish.HorseArchers, Skirmish.Treasure]);

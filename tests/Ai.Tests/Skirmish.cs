@@ -50,7 +50,7 @@ sealed class Skirmish : IStaticDataPool
 
     /// <summary>
     /// Begins the first side's first turn: the units stand on their cells, and its hand is the one card that it draws.
-    /// The leaders are the cards 1 and 501, all others count on from there.
+    /// The leaders are the cards 1 and 501; all others are numbered from there.
     /// </summary>
     public QaGameManager Begin(int draw, (int Card, int X, int Y)[] own, (int Card, int X, int Y)[] enemies)
     {

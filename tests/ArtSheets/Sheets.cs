@@ -48,7 +48,7 @@ static class Sheets
         canvas.At(box.MidX, box.Bottom - 8, 0.275f, () => puppet.Draw(canvas, Poses.Of(look, Stance.Idle)));
     });
 
-    /// <summary>As large figures show what they can.</summary>
+    /// <summary>As large figures show what they can do.</summary>
     static Painting Showing(string name, PuppetLook look) => new(name, 230, 260, (canvas, box) =>
     {
         using var puppet = PuppetBuilder.Build(look);

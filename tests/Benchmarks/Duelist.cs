@@ -42,8 +42,8 @@ sealed class Duelist : IAsyncDisposable
     }
 
     /// <summary>Fights a battle to its end. Both may go on in the same room.</summary>
-    /// <param name="times">Get the milliseconds in which the relay has taken each operation.</param>
-    /// <returns>Whether he has won.</returns>
+    /// <param name="times">Gets the milliseconds until the relay took each operation.</param>
+    /// <returns>Whether this player has won.</returns>
     public async Task<bool> Fight(ConcurrentBag<double> times)
     {
         var battle = await Begin();
@@ -102,7 +102,7 @@ sealed class Duelist : IAsyncDisposable
         }
     }
 
-    /// <summary>Asks what his game asks when a battle is over.</summary>
+    /// <summary>Asks what a game asks when a battle is over.</summary>
     /// <returns>How the server has booked it, as <see cref="LastBattle"/>.</returns>
     public async Task<string> Ending()
     {

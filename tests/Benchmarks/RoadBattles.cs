@@ -3,14 +3,14 @@ using Morvesk.Gallery;
 
 namespace Morvesk.Benchmarks;
 
-/// <summary>Battles on the whole road of the client: sent, enciphered, relayed, posted, and played as commands that nobody sees.</summary>
+/// <summary>Battles along the client's whole path: sent, enciphered, relayed, posted, and played as commands that nobody sees.</summary>
 static class RoadBattles
 {
     const int Count = 1000;
 
     public static int Run()
     {
-        Play(0); // compiles the road, and builds the master data
+        Play(0); // compiles the path, and builds the master data
         var failed = 0;
         var watch = Stopwatch.StartNew();
         for (var number = 0; number < Count; number++)

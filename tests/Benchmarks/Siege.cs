@@ -80,7 +80,7 @@ static class Siege
         return times;
     }
 
-    /// <summary>Fights one ranked battle after the other in the same room, the last one to its end.</summary>
+    /// <summary>Fights one ranked battle after another in the same room, the last one to its end.</summary>
     /// <returns>How long both have waited for each of their moves.</returns>
     static async Task<ConcurrentBag<double>> Duel(Duelist[] players, CancellationToken end)
     {
@@ -169,7 +169,7 @@ static class Siege
             }
             catch (WebSocketException)
             {
-                // He was taken off the line, and begins again.
+                // The host was dropped, and begins again.
             }
         }
     }
@@ -207,7 +207,7 @@ static class Siege
         while (!end.IsCancellationRequested)
         {
             await Task.WhenAll(pair[0].Fight([]), pair[1].Lose());
-            await Task.Delay(50); // the relay hears nobody who says more
+            await Task.Delay(50); // the relay ignores anybody who says more
         }
         foreach (var player in pair)
             await player.DisposeAsync();

@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>Stands in the place of a screen to which others lead back: the way goes on to a page of the gallery.</summary>
+/// <summary>Takes the place of a screen to which others lead back, and goes on to a page of the gallery.</summary>
 sealed class WayBack(Node node, string page) : SceneBase(node)
 {
     protected override Task InitializeScreenCoroutine()

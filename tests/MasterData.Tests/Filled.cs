@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Morvesk.MasterData.Tests;
 
-/// <summary>Objects with another value in every field, down to the last nested record.</summary>
+/// <summary>Objects with a different value in every field, down to the last nested record.</summary>
 static class Filled
 {
     public static T Object<T>()

@@ -22,7 +22,7 @@ public sealed class PlacementTests : IDisposable
         var window = test.Stage.Window;
         Assert.Equal(canvasWidth, window.Canvas.Width, 0.1);
         Assert.Equal(canvasHeight, window.Canvas.Height, 0.1);
-        // Whole and in the middle: both corners lie in the window, as far from its edges.
+        // Whole and in the middle: both corners lie in the window, equally far from its edges.
         var (low, high) = (window.ToPixels(window.Canvas.Min), window.ToPixels(window.Canvas.Max));
         Assert.True(low.X > -0.1f && low.Y > -0.1f);
         Assert.True(Vector2.Distance(low, window.Pixels - high) < 0.1f);

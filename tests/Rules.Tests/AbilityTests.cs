@@ -182,7 +182,7 @@ public class AbilityTests
         Assert.Equal(expected.Next(), random.Next());
     }
 
-    /// <summary>Plays the caller. Answers whom its ability reached, or nothing if it did not fire or was not allowed.</summary>
+    /// <summary>Plays the caller. Returns whom its ability reached, or nothing if it did not fire or was not allowed.</summary>
     static string? Targets(string caller, string play)
     {
         var scenario = new Scenario($"{Cards}{caller}{Sides}\n\nplay Caller {play}");

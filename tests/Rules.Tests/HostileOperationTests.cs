@@ -120,7 +120,7 @@ public class HostileOperationTests
         Assert.False(battle.Data.isGameEnd);
     }
 
-    /// <summary>Archers of the first side, right before its leader.</summary>
+    /// <summary>Archers of the first side, right in front of its leader.</summary>
     static QaUnitParam Archers(TestBattle battle)
     {
         var archers = battle.First.board.FirstOrDefault(unit => unit.soldier.ID == 501);

@@ -32,13 +32,13 @@ public sealed class HostTests
     public async Task A_program_with_a_server_inside_still_ends_when_asked()
     {
         if (OperatingSystem.IsWindows())
-            return; // there nobody but its own terminal can ask
+            return; // there, only its own terminal can ask
         using var program = new ServerProcess();
         await program.Start();
         Assert.True(await program.EndsWhenAsked(TimeSpan.FromMinutes(1)));
     }
 
-    /// <summary>The host has the line for his friends on the same screen.</summary>
+    /// <summary>The host has the line for friends on the same screen.</summary>
     [Theory]
     [InlineData("", "application/json")]
     [InlineData("account/code", "application/x-www-form-urlencoded")]
@@ -55,7 +55,7 @@ public sealed class HostTests
                 var stream = line.GetStream();
                 await stream.WriteAsync(Encoding.ASCII.GetBytes($"POST /{path} HTTP/1.1\r\nHost: x\r\nContent-Type: {type}\r\nContent-Length: 99\r\n\r\nabc"));
                 line.Client.Shutdown(SocketShutdown.Send);
-                await stream.CopyToAsync(Stream.Null).ContinueWith(static _ => { }); // until the server has ended the line too, in one way or the other
+                await stream.CopyToAsync(Stream.Null).ContinueWith(static _ => { }); // until the server has ended the line too, one way or another
             }
         }
         folder.Delete(recursive: true);

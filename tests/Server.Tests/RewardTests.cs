@@ -161,7 +161,7 @@ public sealed class RewardTests : RunningServer
         Assert.Equal((12, 1), Place());
         Assert.Equal(cp + 70, Game.Pool.pc.cp);
 
-        // Only what is new counts as a way.
+        // Only new steps count.
         await Game.Call("Mission/getMissions");
         Assert.Equal(2, Game.Pool.mission!.achievements.Single(mission => mission.mission_id == TestContent.LongWay).progress);
     }
@@ -177,7 +177,7 @@ public sealed class RewardTests : RunningServer
         Grant("$.Story.Won", "[12]");
         Assert.Null(await Proceed(12, 1));
         Assert.Equal(122, Game.Pool.story_detail!.action_id);
-        foreach (var how in (int[])[0, 1]) // the game was closed in the scene behind the battle, or another one plays for the same player
+        foreach (var how in (int[])[0, 1]) // the game was closed in the scene after the battle, or another one plays for the same player
         {
             Assert.Null(await Proceed(11, 0));
             Assert.Null(await Proceed(12, how));

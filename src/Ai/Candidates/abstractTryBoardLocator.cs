@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace QaGameAI;
 
-/// <summary>A candidate that is worth what its cell is worth to the card that acts.</summary>
+/// <summary>A candidate that weighs as much as its cell is worth to the acting card.</summary>
 public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, Valuemap valuemap) : genOPer
 {
     public QaUnitParam datum { get; } = datum;
@@ -10,17 +10,17 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     public int weight { get; private set; }
     public bool disabled { get; protected set; }
 
-    /// <summary>How the weight came about, if somebody put a list here before the candidate was weighted.</summary>
+    /// <summary>What the weight is made of. Filled only if a list was set before the weighing.</summary>
     public List<flagcode>? flags_encoded { get; set; }
 
     public abstract void calcurateWeight(cellmap board);
 
     public abstract OpBase getOPer();
 
-    /// <summary>Whether any attribute speaks for or against the candidate, be it with the weight 0.</summary>
+    /// <summary>Whether any attribute applies to the candidate, even one with a weight of 0.</summary>
     protected bool isMarked { get; private set; }
 
-    /// <summary>Whether the ground would hold the card, so that it could not act any more.</summary>
+    /// <summary>Whether the terrain would hold the card there, unable to act.</summary>
     protected bool IsHeldAt(Position cell) => datum.manager.data.board.Index(cell)?.Holds(datum) == true;
 
     protected bool Foresees => valuemap.Foresees;
@@ -44,13 +44,13 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
             postFlag(attribute);
     }
 
-    /// <summary>Whether the enemies together could fell the card where it will stand. Only who foresees knows.</summary>
+    /// <summary>Whether the enemies together could fell the card where it will stand. Always false without foresight.</summary>
     internal bool IsAtRisk { get; private set; }
 
-    /// <summary>Whether it could strike the enemy leader from there next turn, or beat a soldier.</summary>
+    /// <summary>Whether the card could strike the enemy leader or beat a soldier next turn, from where it will stand.</summary>
     protected bool HasPrey { get; private set; }
 
-    /// <summary>Adds what could come of it that the card stands on the cell.</summary>
+    /// <summary>Weighs what the card could do and suffer on the cell in the coming turns.</summary>
     protected void postProspects(Position cell)
     {
         if (!Foresees)

@@ -1,9 +1,9 @@
 namespace QaGameAI;
 
-/// <summary>Something that the computer could do now.</summary>
+/// <summary>An operation that the computer could choose now.</summary>
 public interface genOPer
 {
-    /// <summary>The heaviest candidate wins, among equals the one that was thought of first.</summary>
+    /// <summary>The heaviest candidate wins; among equals, the first one found.</summary>
     int weight { get; }
 
     /// <summary>Never chosen, whatever its weight.</summary>

@@ -1,6 +1,6 @@
 namespace QaGameAI;
 
-/// <summary>Call a formation that stands complete.</summary>
+/// <summary>Call a formation that is complete.</summary>
 public sealed class tryFormation(FormationCoordinate form, Valuemap valuemap) : genOPer
 {
     public int weight { get; private set; }

@@ -1,13 +1,13 @@
 namespace QaGameAI;
 
-/// <summary>Let a unit move, attack or shoot, if that is worth more than staying. The stay must be weighted first.</summary>
+/// <summary>Let a unit move, attack or shoot, if that is worth more than staying. Staying must be weighed first.</summary>
 public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, tryStayHere stay, Valuemap valuemap)
     : abstractTryBoardLocator(unit, act.Pos, valuemap)
 {
-    // A way out is soon taken by somebody else.
+    // Multiple of the risk's weight that an escape is worth: others may soon take the safe cell.
     const int Urgency = 5;
 
-    // Whoever stands at the goal, and whom the unit fights first: a charge meets others on its way.
+    // The enemy on the target cell, and the first one that the unit fights: a charge may meet others on its way.
     QaUnitParam? target, opponent;
 
     public QaUnitRange act { get; } = act;
@@ -51,7 +51,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
 
     public override string ToString() => Text($"{act.type} ({datum.pos}) => ({pos}) ");
 
-    /// <summary>Where the unit will stand. Whoever strikes does not know whether he will get the cell.</summary>
+    /// <summary>Where the unit will stand. An attacker counts as staying, since it may not win the cell.</summary>
     Position End => act.type switch { RANGE_TYPE.MOVE when opponent == null => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
 
     void postLosses()
@@ -61,7 +61,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
         var forecast = datum.GetPredictionData(opponent, act);
         if (forecast.IsEnemyUnitDead)
             postFlag(cellattr.E_FALL);
-        // To fall is no loss for whoever is lost where he stands.
+        // Falling is no loss for a unit that is lost where it stands.
         if (forecast.IsPlayerUnitDead && (!IsDoomed || Likes(cellattr.MY_FALL)))
             postFlag(cellattr.MY_FALL);
     }

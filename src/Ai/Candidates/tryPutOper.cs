@@ -3,11 +3,11 @@ namespace QaGameAI;
 /// <summary>Play a hand card onto a cell.</summary>
 public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuemap) : abstractTryBoardLocator(card, cell, valuemap)
 {
-    // How much a leader in danger is worth to whoever is played at his side, or against those who threaten him.
+    // Multiples of the risk's weight: for a card beside a leader in danger, and for each attacker of the leader within its reach.
     const int Cover = 2, Rescue = 3;
-    const int SomeDanger = 5; // a fifth of his health
+    const int SomeDanger = 5; // a leader is in danger from a fifth of its health on
 
-    const int DeckReserve = 4; // the most that two turns draw
+    const int DeckReserve = 4; // the most cards drawn in two turns
 
     readonly QaUnitParam leader = card.manager.data.players[card.owner].leader;
 
@@ -25,19 +25,19 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
 
-    // Nobody can be put before a leader who stands alone. Who would have somebody there then takes him anywhere.
+    // Nobody can be put in front of a leader that stands alone. If somebody is wanted there, any cell will do.
     bool IsOnlyHelp => weight == 0 && Likes(cellattr.MY_BOSS_FR) && datum.manager.data.players[datum.owner].board is [_];
 
     // Where they could fall, riders go only to strike or break through at once. All others go there only with somebody to strike next turn
-    // and a fair chance to see it, and if no single enemy can beat them and live.
+    // and a fair chance to last until then, and if no single enemy can beat them and live.
     bool IsGift => Foresees
         && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped)
         && !IsLastStand && !datum.StrikesAtOnceFrom(pos);
 
-    // Whoever is held as he arrives stands there for two of the enemy's turns.
+    // A card that is held on arrival is exposed for two of the enemy's turns.
     bool IsTrapped => datum.DangerAt(pos) > 0 && datum.IsHeldWhenPlayed();
 
-    // A leader who could fall has nothing to save his men for.
+    // A leader that could fall has nothing to save its men for.
     bool IsLastStand => leader.DangerAt(leader.pos) >= leader.HP();
 
     bool IsHopeless => 2 * datum.DangerAt(pos) >= 3 * datum.HealthAt(pos) || datum.ShotsAt(pos) >= datum.HealthAt(pos);

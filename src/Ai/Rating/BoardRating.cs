@@ -1,9 +1,9 @@
 namespace QaGameAI;
 
-/// <summary>Finds out what each cell of the board means to a side.</summary>
+/// <summary>Rates each cell of the board for a side.</summary>
 public static class BoardRating
 {
-    /// <param name="map">An earlier rating that nobody needs any more, to be overwritten.</param>
+    /// <param name="map">An earlier rating that is no longer needed and can be overwritten.</param>
     public static cellmap buildBoardRate(QaPlayer my, QaPlayer other, cellmap? map = null)
     {
         var board = my.manager.data.board;
@@ -82,7 +82,7 @@ public static class BoardRating
                     map.setFlag(entry.Pos, cellattr.E_CHANCE);
             return;
         }
-        // The same cells, without the long way to what the enemy could do there.
+        // The same cells, without working out what the enemy could do there.
         foreach (var cell in unit.MoveRange())
             map.setFlag(cell, cellattr.E_CHANCE);
         foreach (var cell in unit.IndirectAtkRange())
@@ -97,7 +97,7 @@ public static class BoardRating
             cell.flag.Add(attribute);
     }
 
-    /// <summary>Marks the cells before the enemies that have come nearest.</summary>
+    /// <summary>Marks the cells in front of the enemies that have come nearest.</summary>
     static void RateEnemyFront(cellmap map, QaPlayer other)
     {
         var units = other.board;

@@ -1,7 +1,7 @@
 namespace QaGameAI;
 
 /// <summary>
-/// What a cell means to the side that decides, or what an action there earns besides. "MY" is that side, "E" its enemy;
+/// An attribute of a cell, or of an action on it, for the side that decides. "MY" is that side, "E" its enemy;
 /// "FR" lies in front of a unit, toward the other side's home. A cell can carry an attribute several times; each counts.
 /// </summary>
 public enum cellattr : byte
@@ -18,7 +18,7 @@ public enum cellattr : byte
     /// <summary>Anywhere in front of an enemy that strikes first.</summary>
     E_1ST_FAR_FR,
 
-    /// <summary>Not in front of such an enemy, but where it stands. For plain spears that is <see cref="E_KOUHEI"/>.</summary>
+    /// <summary>The cell of such an enemy, not one in front of it. For plain spears that is <see cref="E_KOUHEI"/>.</summary>
     E_1ST_FR,
     E_BOSS_FR,
     E_BOSS_FR_LR,
@@ -37,7 +37,7 @@ public enum cellattr : byte
     /// <summary>In an enemy's reach, or on fire.</summary>
     E_CHANCE,
 
-    // Earned by the action.
+    // Attributes of the action.
     USE_FORMATION,
     PUT_FIRST,
     SELF_RATE,
@@ -51,7 +51,7 @@ public enum cellattr : byte
     E_FALL,
     MY_FALL,
 
-    // What the cell promises to the card itself, in the turns to come.
+    // What the card can expect on the cell in the coming turns.
     E_BOSS_NEXT,
     E_OTHER_NEXT,
     MY_RISK,

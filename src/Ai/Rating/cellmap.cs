@@ -11,7 +11,7 @@ public sealed class cellmap(Position size)
     /// <summary>The leader of the enemy.</summary>
     public QaUnitParam? e_boss { get; set; }
 
-    /// <summary>None for a cell that lies outside the board.</summary>
+    /// <summary>Null for a cell outside the board.</summary>
     public cellspec? get(int x, int y) => x < 0 || y < 0 || x >= size_x || y >= size_y ? null : cells[x + y * size_x];
 
     public cellspec? get(Position cell) => get(cell.x, cell.y);
@@ -26,7 +26,7 @@ public sealed class cellmap(Position size)
         return cells;
     }
 
-    /// <summary>Makes room for the next rating of the same board.</summary>
+    /// <summary>Empties the map for the next rating of the same board.</summary>
     internal void Clear()
     {
         e_boss = null;

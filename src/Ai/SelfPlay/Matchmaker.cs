@@ -8,8 +8,8 @@ public sealed class Matchmaker(DATAPOOL data, int seed) : IStaticDataPool
 
     public DATAPOOL SD => data;
 
-    /// <param name="number">Of the battle.</param>
-    /// <param name="wanted">Names of the decks that must meet; the others are up to chance.</param>
+    /// <param name="number">Which of the seed's battles to set up.</param>
+    /// <param name="wanted">Names of the decks that must meet; the others are left to chance.</param>
     public Match Pair(int number, params IReadOnlyList<string> wanted)
     {
         var random = new Random(unchecked(seed * 1_000_003 + number));

@@ -1,10 +1,10 @@
 namespace QaGameAI;
 
-/// <summary>Something that a player can do, but for ending his turn.</summary>
-/// <param name="Deed">What it comes to: a card played, a blow, a ride through the line. Empty for a step that only changes the cell.</param>
+/// <summary>One action of a player, other than ending the turn.</summary>
+/// <param name="Deed">What it achieves: a card played, a blow, a ride through the line. Empty for a step that only changes the cell.</param>
 public readonly record struct Move(OpBase Operation, string Deed);
 
-/// <summary>All that the player can do in a position.</summary>
+/// <summary>Lists everything that the player can do in a position.</summary>
 public static class Moves
 {
     public static IEnumerable<Move> Of(QaGameManager battle)
@@ -33,7 +33,7 @@ public static class Moves
             ((AbilityTargets?)new AbilityTargets(ability.sd.ID, [.. some.Select(unit => (short)unit.uid)]), some is [] ? "" : $" for {string.Join(" and ", some.Select(Name))}"));
     }
 
-    /// <summary>All ways to choose as many as asked for, or all if there are fewer.</summary>
+    /// <summary>All ways to choose that many items, or all items if there are fewer.</summary>
     static IEnumerable<T[]> Some<T>(T[] items, int count) => count == 0 || items is [] ? [[]]
         : items.Index().Where(item => items.Length - item.Index >= Math.Min(count, items.Length))
             .SelectMany(item => Some(items[(item.Index + 1)..], Math.Min(count, items.Length) - 1).Select(rest => (T[])[item.Item, .. rest]));

@@ -4,25 +4,25 @@ using System.Text;
 namespace QaGameAI;
 
 /// <summary>
-/// Two copies of the game play by the same rules if the same battles end alike in both, and if their rules are written alike.
-/// A mark is a short text for that.
+/// Two copies of the game play by the same rules if the same battles end alike in both, and if the code of their rules is the same.
+/// A mark is a short text that sums this up.
 /// </summary>
 public static class RulesMark
 {
     const int Battles = 50;
 
-    /// <summary>The mark of this copy's rules with these master data. Takes some tenths of a second when the game has just begun.</summary>
+    /// <summary>The mark of this copy's rules with these master data. Takes a few tenths of a second when the game has just started.</summary>
     public static string Of(DATAPOOL data)
     {
         var matchmaker = new Matchmaker(data, seed: 1);
         return Of(Enumerable.Range(0, Battles).Select(number => End(matchmaker, number)).Concat(Sources()));
     }
 
-    /// <summary>One short text for many.</summary>
+    /// <summary>Sums up many texts in a short one.</summary>
     public static string Of(IEnumerable<string> texts) =>
         Convert.ToHexString(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(texts))))[..16];
 
-    /// <summary>Few battles meet a rule that is seldom needed, so what rules and computer are written in counts too, but for comments.</summary>
+    /// <summary>The battles may miss a rarely used rule, so the source code of the rules and the computer player counts too, without comments.</summary>
     static IEnumerable<string> Sources() =>
         from assembly in new[] { typeof(QaGameManager).Assembly, typeof(RulesMark).Assembly }
         from name in assembly.GetManifestResourceNames().Order(StringComparer.Ordinal)
@@ -39,7 +39,7 @@ public static class RulesMark
         }
         catch (Exception)
         {
-            // Data of newer rules may hold what these don't know. That such a battle has no end tells them apart, too.
+            // Data for newer rules may hold values that these don't know. Having no result for such a battle tells the copies apart too.
             return "";
         }
     }

@@ -3,7 +3,7 @@ namespace QaGameAI;
 /// <summary>One battle in which the computer plays both sides.</summary>
 public sealed class SelfPlay
 {
-    // No honest battle comes near; one that does is caught in a circle.
+    // No real battle comes near; one that does is stuck in a loop.
     const int MostOperations = 5000;
 
     /// <summary>The first turn that counts as late.</summary>
@@ -21,7 +21,7 @@ public sealed class SelfPlay
 
     public QaGameManager Battle { get; }
 
-    /// <summary>What both sides got to spend in late turns, and what they did not spend.</summary>
+    /// <summary>Points that both sides received in late turns, and those that they left unspent.</summary>
     public int LatePoints { get; private set; }
     public int IdlePoints { get; private set; }
 
@@ -40,7 +40,7 @@ public sealed class SelfPlay
                 throw new InvalidOperationException($"The battle does not end: {count} operations, turn {Data.currentTurn}.");
             var player = Data.currentPlayer;
             var operation = minds[player.actor].DoOperation();
-            // What the engine refuses would be offered again for ever.
+            // The computer would propose a refused operation again and again.
             if (operation == null || !Post(operation))
                 Post(new OpTurnEnd(player.uid));
         }

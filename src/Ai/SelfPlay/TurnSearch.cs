@@ -3,8 +3,8 @@ using System.Text;
 namespace QaGameAI;
 
 /// <summary>
-/// Plays all that a player can do in his turn, to find every way to win with it. Positions that are alike are looked at once. The computer does
-/// nothing in the next turn.
+/// Tries all that a player can do in a turn, to find every way to win with it. Identical positions are searched only once. The computer is
+/// assumed to do nothing in the next turn.
 /// </summary>
 public sealed class TurnSearch
 {
@@ -14,22 +14,22 @@ public sealed class TurnSearch
     readonly Dictionary<string, Move[]> won = [];
     readonly List<Move> line = [];
 
-    /// <param name="play">Makes moves from the beginning of the turn on: the engine has no way back.</param>
+    /// <param name="play">Replays moves from the beginning of the turn: the engine cannot take them back.</param>
     public TurnSearch(Func<IEnumerable<OpBase>, QaGameManager> play)
     {
         this.play = play;
         health = EnemyHealth(play([]));
         Chance = Look();
-        // Who does something idle besides has found no other way.
+        // A way that only adds idle moves to another is not a new one.
         Ways = [.. won.Values.Where(way => !won.Values.Any(shorter => shorter != way && Contains(way, shorter))).Select(way => new Way(Deeds(way), [.. way.Select(move => move.Operation)]))];
     }
 
     public IReadOnlyList<Way> Ways { get; }
 
-    /// <summary>Of winning by playing at random.</summary>
+    /// <summary>How likely random moves are to win.</summary>
     public double Chance { get; }
 
-    /// <summary>The most that the turn can take from the enemy leader.</summary>
+    /// <summary>How much health the turn can take from the enemy leader at most.</summary>
     public int MostDamage { get; private set; }
 
     public int Positions => known.Count;
@@ -83,7 +83,7 @@ public sealed class TurnSearch
         return DeedsOf(shorter).All(rest.Remove);
     }
 
-    /// <summary>All that can make a difference to what comes.</summary>
+    /// <summary>Everything in the position that can affect the rest of the battle.</summary>
     string Text(QaGameManager battle)
     {
         var (data, text) = (battle.data, new StringBuilder(battle.GameHash()).Append(Deeds(line)));
@@ -102,6 +102,6 @@ public sealed class TurnSearch
 }
 
 /// <summary>A way to win.</summary>
-/// <param name="Deeds">What must be done, in no order.</param>
-/// <param name="Moves">One line of moves that does it.</param>
+/// <param name="Deeds">What must be done, in any order.</param>
+/// <param name="Moves">One sequence of moves that does it.</param>
 public sealed record Way(string Deeds, OpBase[] Moves);

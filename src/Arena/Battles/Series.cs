@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Battles;
 
-/// <summary>How a battle went.</summary>
+/// <summary>The result of one battle.</summary>
 sealed record Outcome(Match Match, Actor Winner, int Code, int TurnsASide, string Hash, Exception? Failure)
 {
     /// <summary>See <see cref="SelfPlay"/>.</summary>
@@ -12,7 +12,7 @@ sealed record Outcome(Match Match, Actor Winner, int Code, int TurnsASide, strin
     public int IdlePoints { get; init; }
 }
 
-/// <summary>Many battles, side by side. What comes out does not depend on the number of threads.</summary>
+/// <summary>Many battles in parallel. The results do not depend on the number of threads.</summary>
 static class Series
 {
     public static Outcome[] Play(Arguments arguments)
@@ -31,7 +31,7 @@ static class Series
         return outcomes;
     }
 
-    /// <summary>One short text for the ends of all battles, to compare two runs.</summary>
+    /// <summary>A hash of all results, to compare two runs.</summary>
     public static string Fingerprint(IEnumerable<Outcome> outcomes) =>
         RulesMark.Of(outcomes.Select(outcome => outcome.Hash));
 

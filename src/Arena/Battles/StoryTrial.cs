@@ -4,14 +4,14 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Battles;
 
-/// <summary>Lets a beginner fight a battle of a story.</summary>
+/// <summary>Lets a beginner fight a story battle.</summary>
 sealed class StoryTrial(DATAPOOL data, StoryBattle battle) : IStaticDataPool
 {
     public DATAPOOL SD => data;
 
     public StoryBattle Battle => battle;
 
-    /// <summary>What keeps the battle from being fought; none if nothing does.</summary>
+    /// <summary>Why the battle cannot be fought; null if it can.</summary>
     public string? Trouble()
     {
         try

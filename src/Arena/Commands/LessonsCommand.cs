@@ -3,7 +3,7 @@ using Morvesk.Content.Data;
 
 namespace Morvesk.Arena.Commands;
 
-/// <summary>Shows that nobody can lose a lesson, however he plays.</summary>
+/// <summary>Checks that nobody can lose a lesson, however they play.</summary>
 static class LessonsCommand
 {
     const int Enough = 4000;

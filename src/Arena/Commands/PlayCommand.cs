@@ -8,7 +8,7 @@ static class PlayCommand
     {
         var before = Environment.CpuUsage.TotalTime;
         var outcomes = Series.Play(arguments);
-        // Time of the processor: what a battle costs on one core, however many of them share the work.
+        // CPU time: what a battle costs on one core, however many cores share the work.
         var each = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / outcomes.Length;
         var failed = outcomes.Count(outcome => outcome.Failure != null);
         Console.WriteLine($"fingerprint {Series.Fingerprint(outcomes)}");

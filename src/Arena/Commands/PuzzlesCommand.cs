@@ -5,7 +5,7 @@ using Morvesk.Content.Story.Puzzles;
 
 namespace Morvesk.Arena.Commands;
 
-/// <summary>Shows whether each puzzle still has exactly one way, which does not depend on luck.</summary>
+/// <summary>Checks that each puzzle still has exactly one solution, which doesn't depend on luck.</summary>
 static class PuzzlesCommand
 {
     public static int Run(Arguments arguments)

@@ -4,7 +4,7 @@ using QaGameAI;
 
 namespace Morvesk.Arena.Commands;
 
-/// <summary>Tells one battle so that a person can follow it.</summary>
+/// <summary>Describes one battle so that a person can follow it.</summary>
 static class ShowCommand
 {
     public static int Run(Arguments arguments)

@@ -4,7 +4,7 @@ using Morvesk.Content.Story;
 
 namespace Morvesk.Arena.Commands;
 
-/// <summary>Shows whether the battles of the stories are as hard as their writers want them.</summary>
+/// <summary>Checks whether the story battles are as hard as their writers want them.</summary>
 static class StoryCommand
 {
     const int Enough = 400, Tolerance = 8;

@@ -5,8 +5,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Arena.Commands;
 
 /// <summary>
-/// Lets a second engine follow each battle, as the other player's device does: it gets the start data and every
-/// operation only in the form in which they travel.
+/// Replays each battle in a second engine, as the other player's device does: it gets only the start data and every
+/// operation, as they are sent over the network.
 /// </summary>
 static class VerifyCommand
 {

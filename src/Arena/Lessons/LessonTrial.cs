@@ -3,12 +3,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Lessons;
 
-/// <summary>Plays a lesson as it is written, and then as a pupil likes.</summary>
+/// <summary>Plays the scripted part of a lesson, then lets the pupil choose.</summary>
 sealed class LessonTrial(DATAPOOL data, TutorialBattle lesson)
 {
     readonly Examination rules = new(data);
 
-    /// <returns>How it ended, and the health that the pupil's leader has left.</returns>
+    /// <returns>The outcome, and the health that the pupil's leader has left.</returns>
     public (bool IsWon, int Code, int Turns, int Health) Play(Func<Choice[], Random, Choice?> pupil, int seed)
     {
         var battle = LessonRules.Play(rules, lesson);
@@ -23,7 +23,7 @@ sealed class LessonTrial(DATAPOOL data, TutorialBattle lesson)
         return (end.user == Actor.PLAYER, now.resultCode, (now.currentTurn + 1) / 2, now.players[Actor.PLAYER].leader.HP());
     }
 
-    /// <summary>In any order, so that nobody prefers the left.</summary>
+    /// <summary>Shuffles the choices, so that no pupil prefers the left side.</summary>
     static Choice[] Choices(QaGameManager battle, Random dice)
     {
         Choice[] choices = [.. Moves.Of(battle).Select(move => move.Operation switch

@@ -5,12 +5,12 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Arena.Puzzles;
 
 /// <summary>Sets up a puzzle, and plays moves in it.</summary>
-/// <param name="extra">Health that the enemy leader has besides his own.</param>
+/// <param name="extra">Extra health for the enemy leader.</param>
 sealed class PuzzleGame(DATAPOOL data, Puzzle puzzle, int extra = 0) : IStaticDataPool
 {
     const string Player = "player";
 
-    // Any will do: what depends on luck is found by playing the way with others.
+    // Any seed will do: the solution is also played with others, to see whether it depends on luck.
     const int Seed = 1;
 
     public DATAPOOL SD => data;

@@ -4,7 +4,7 @@ using QaGameAI;
 
 namespace Morvesk.Arena.Puzzles;
 
-/// <summary>What is known of a puzzle after all has been tried.</summary>
+/// <summary>The result of an exhaustive search for a puzzle's solutions.</summary>
 sealed class Verdict
 {
     const int OtherSeeds = 30, Plenty = 50;
@@ -19,11 +19,11 @@ sealed class Verdict
         var game = new PuzzleGame(data, puzzle);
         search = game.Search();
         mostDamage = new PuzzleGame(data, puzzle, extra: Plenty).Search().MostDamage;
-        // From all over the range: neighbouring seeds begin alike, and let luck pass for skill.
+        // Seeds from the whole range: neighbouring ones begin alike, which would hide luck.
         wonSeeds = Enumerable.Range(1, OtherSeeds).Count(part => search.Ways.All(way => TurnSearch.IsWon(game.Play(way.Moves, part * (int.MaxValue / (OtherSeeds + 1))))));
     }
 
-    /// <summary>One way, which always works.</summary>
+    /// <summary>True for a single solution that always works.</summary>
     public bool IsSound => search.Ways.Count == 1 && wonSeeds == OtherSeeds;
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,

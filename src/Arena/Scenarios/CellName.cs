@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>Cells as players say them: a letter for the column, a number for the row, a1 in the far left corner.</summary>
+/// <summary>Cells as players name them: a letter for the column, a number for the row, a1 in the far left corner.</summary>
 static class CellName
 {
     public static string Of(Position cell) => $"{(char)('a' + cell.x)}{cell.y + 1}";

@@ -3,12 +3,12 @@ using staticdata;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>Master data with the cards that a scenario adds. What it adds has a name, under which effects can refer to it.</summary>
+/// <summary>Master data plus what a scenario defines: cards, effects, patterns and filters, which refer to one another by name.</summary>
 sealed class Definitions
 {
     const int FirstId = 5_000_000;
 
-    // Filters from 101 on leave the user out.
+    // Filters from 101 on exclude the unit that uses them.
     const int FirstFilter = 2, FirstFilterOfOthers = 101;
 
     readonly Dictionary<string, int> names = [];
@@ -16,7 +16,7 @@ sealed class Definitions
 
     public Definitions(DATAPOOL ground)
     {
-        // The ground is shared; only this copy gets the new rows.
+        // The original tables are shared; only this copy gets the new rows.
         foreach (var table in typeof(DATAPOOL).GetFields())
             table.SetValue(Pool, table.GetValue(ground));
     }
@@ -43,7 +43,7 @@ sealed class Definitions
         return card;
     }
 
-    /// <summary>An ability, a further link of the last one, or a formation.</summary>
+    /// <summary>Adds an ability, another link of the last one, or a formation.</summary>
     public void AddTo(Card card, Line line)
     {
         if (line.Takes("then"))
@@ -138,7 +138,7 @@ sealed class Definitions
         return formation;
     }
 
-    // The first effect shares its id with the ability, as a choice among cards demands.
+    // The first effect has the same id as the ability, which a choice among cards requires.
     int[] ReadEffects(Line line, int firstId)
     {
         var ids = new List<int>();

@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>What can be said about a card: where it is, whose it is, how strong it is and what states it carries.</summary>
+/// <summary>Checks statements about a card: where it is, whose it is, how strong it is and which states it has.</summary>
 static class Facts
 {
-    /// <summary>The words that hold as they stand, the others with what holds instead.</summary>
+    /// <summary>Returns the words if all of them are true, otherwise the actual facts.</summary>
     public static string Of(QaUnitParam unit, string[] words)
     {
         string[] facts =

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>One line of a scenario, read word by word. Names with blanks stand in quotation marks.</summary>
+/// <summary>One line of a scenario, read word by word. Names with spaces go in quotation marks.</summary>
 sealed partial class Line(int number, string text)
 {
     readonly string[] words = [.. Words().Matches(text).Select(word => word.Value.Trim('"'))];
@@ -21,7 +21,7 @@ sealed partial class Line(int number, string text)
 
     public string Take(string what) => IsAtEnd ? throw Fault($"{what} is missing") : words[next++];
 
-    /// <summary>Takes the next word if it is this one.</summary>
+    /// <summary>Takes the next word if it matches.</summary>
     public bool Takes(string word)
     {
         if (IsAtEnd || words[next] != word)
@@ -51,7 +51,7 @@ sealed partial class Line(int number, string text)
         return rest;
     }
 
-    /// <summary>Takes words as long as they can be read as what is wanted.</summary>
+    /// <summary>Takes words as long as <paramref name="read"/> can parse them.</summary>
     public IEnumerable<T> TakeWhile<T>(Func<string, T?> read) where T : struct
     {
         while (!IsAtEnd && read(words[next]) is { } value)

@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk.Arena.Scenarios;
 
 /// <summary>
-/// Rules and plain soldiers that never change, so that what a scenario shows does not depend on how the game's cards are
-/// tuned today. The states are the game's.
+/// Rules and plain soldiers that never change, so that the results of a scenario don't depend on how the game's cards are
+/// tuned today. The states are the game's own.
 /// </summary>
 public static class ProvingGround
 {
@@ -61,7 +61,7 @@ public static class ProvingGround
             new() { ID = 4, name = "rock" },
             new() { ID = 5, name = "mire", move = 1, player = 2, effect = 2, damage = 2 },
         ],
-        // Fires burn as hard as they have turns left; marshes hurt by 1, mires only hold.
+        // Fire does 1 damage for each turn it has left, a marsh 1; a mire only holds.
         sd_FireTable = [.. Enumerable.Range(1, 10).Select(turns => new FireTable { ID = turns, damage = [turns, 1, 0] })],
     };
 

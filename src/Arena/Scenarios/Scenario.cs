@@ -2,13 +2,13 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>A situation on the board and what is done in it, with the records that each step must make.</summary>
+/// <summary>A position on the board and the steps played from it, with the records that each step must produce.</summary>
 public sealed class Scenario
 {
     readonly Situation situation;
     readonly List<Step> steps;
 
-    /// <param name="text">How to write it stands in the folder's README.</param>
+    /// <param name="text">In the format that the folder's README describes.</param>
     /// <param name="game">The game's own data, for scenarios that are played with its cards.</param>
     /// <exception cref="FormatException">Names the line that cannot be read.</exception>
     public Scenario(string text, Func<DATAPOOL>? game = null)
@@ -20,15 +20,15 @@ public sealed class Scenario
 
     public QaGameManager Battle => situation.Battle;
 
-    /// <summary>What has happened so far.</summary>
+    /// <summary>All records so far.</summary>
     public IReadOnlyList<QaTimeline> Records => situation.Records;
 
-    /// <summary>What is done, for whoever plays it by himself. Each operation is made when it is asked for, as the battle stands then.</summary>
+    /// <summary>The operations, for callers that play them. Each is created on demand, from the battle's state at that moment.</summary>
     public IEnumerable<OpBase> Orders => steps.Select(step => step.Order?.Invoke(situation)).OfType<OpBase>();
 
-    /// <summary>The card on a cell, or the first of that name.</summary>
+    /// <summary>Finds the card on a cell, or the first with that name.</summary>
     public QaUnitParam Find(string word) => situation.Find(word);
 
-    /// <summary>Plays it to its end. Answers what went otherwise than written, or nothing.</summary>
+    /// <summary>Plays all steps. Returns the first difference from the expected result, or null.</summary>
     public string? Run() => steps.Select(step => step.Run(situation)).FirstOrDefault(difference => difference != null);
 }

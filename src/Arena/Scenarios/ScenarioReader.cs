@@ -2,12 +2,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>Reads the text form of a scenario; the folder's README tells how it is written.</summary>
+/// <summary>Reads the text form of a scenario; the folder's README says how it is written.</summary>
 sealed class ScenarioReader
 {
     readonly Dictionary<string, Action<Line>> headings;
 
-    // What indented lines belong to.
+    // Reads the following indented lines.
     Action<Line>? details;
 
     public ScenarioReader(string text, Func<DATAPOOL>? game)

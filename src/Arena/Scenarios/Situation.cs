@@ -8,8 +8,8 @@ sealed class Situation : IStaticDataPool
 {
     const string Player = "player", Enemy = "enemy";
 
-    // The scenario's own stage, rule and layout; they stand first in their tables, and so before any of the game's. A stage that is one of the
-    // game's keeps its number, by which its pictures are found.
+    // Id of the scenario's own stage, rule and layout, which come first in their tables, before any of the game's. A stage that is one of the
+    // game's keeps its id, by which its pictures are found.
     public const int Own = 255;
 
     public Situation(Definitions definitions, Places places)
@@ -19,12 +19,12 @@ sealed class Situation : IStaticDataPool
         Battle = new(this, new()
         {
             stageId = SD.sd_Stage[0].ID, ruleId = Own, boardId = 1, seed = places.Seed, uid = Player,
-            // Scripted battles keep the decks as they are written.
+            // Scripted battles don't shuffle the decks.
             battleType = 5,
             decks = [Deck(Player, places, Actor.PLAYER, 1), Deck(Enemy, places, Actor.ENEMY, 500)],
         });
         Battle.GameStart();
-        // Turned to stone, no leader uses an ability before everybody is in place.
+        // Petrified leaders can't use abilities before all cards are in place.
         foreach (var player in Data.players)
             player.leader.AddState(StateId.Sekizyo, 99, 99, 0);
         Battle.PostOperation(new OpTurnStart());
@@ -35,17 +35,17 @@ sealed class Situation : IStaticDataPool
     public DATAPOOL SD { get; }
     public QaGameManager Battle { get; }
 
-    /// <summary>Every record that has been made since everybody was in place.</summary>
+    /// <summary>All records since the cards were put in place.</summary>
     public List<QaTimeline> Records { get; } = [];
 
     ManageData Data => Battle.data;
 
-    /// <summary>The card on a cell, or the first of that name.</summary>
+    /// <summary>Finds the card on a cell, or the first with that name.</summary>
     public QaUnitParam Find(string word) =>
         CellName.Parse(word) is { } cell && Data.FindCard(cell) is { } unit ? unit
         : Data.allCards.Find(card => card.sdata.name == word) ?? throw new FormatException($"there is no card '{word}'");
 
-    /// <summary>The first card of that name in the hand of the side on turn, or wherever it is.</summary>
+    /// <summary>Finds a card by name, first in the hand of the side on turn, then anywhere.</summary>
     public QaUnitParam FindInHand(string name) => Array.Find(Data.currentPlayer.hand, card => card.sdata.name == name) ?? Find(name);
 
     public QaTimeline[] TakeNews()
@@ -57,7 +57,7 @@ sealed class Situation : IStaticDataPool
 
     void AddField((int Width, int Height) size, staticdata.Stage stage)
     {
-        // Far rows pay as on the game's fields, if they are there.
+        // The far rows give points as on the game's board of this size, if any.
         var alike = Array.Find(SD.sd_GameBoardSize, field => (field.size_x, field.size_y) == size);
         SD.sd_GameBoardSize = [new()
         {
@@ -75,7 +75,7 @@ sealed class Situation : IStaticDataPool
             ID = Own, turn = 20, returns = new() { back = 1 }, first = Turns<GameRule_first>(), second = Turns<GameRule_second>(),
         }, .. SD.sd_GameRule];
 
-        // Nobody draws, so that only what is tried out changes the hands.
+        // Nobody draws, so that only the tested steps change the hands.
         static T[] Turns<T>() where T : GameRule_turn, new() =>
             [.. Enumerable.Range(0, 11).Select(_ => new T { pp = 10, formation = 1 })];
     }

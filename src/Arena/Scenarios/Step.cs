@@ -2,15 +2,15 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>Something that is done, and the records that it must make.</summary>
+/// <summary>One step of a scenario, and the records that it must produce.</summary>
 sealed class Step(Line line, Func<Situation, string[]> play)
 {
     const string Anything = "...", Refused = "refused";
 
-    /// <summary>The operation that a player would send; none for what only looks at the board.</summary>
+    /// <summary>The operation that a player would send; null for a step that only looks at the board.</summary>
     public Func<Situation, OpBase>? Order { get; private init; }
 
-    /// <summary>The records line by line, if they matter.</summary>
+    /// <summary>The expected records. If empty, any will do, but the engine must not refuse the operation.</summary>
     public List<string> Expected { get; } = [];
 
     public static Step Read(string word, Line line)
@@ -26,7 +26,7 @@ sealed class Step(Line line, Func<Situation, string[]> play)
         }) { Order = order };
     }
 
-    /// <summary>Answers what went otherwise than written, or nothing.</summary>
+    /// <summary>Returns the difference from the expected result, or null.</summary>
     public string? Run(Situation situation)
     {
         string[] happened;
@@ -53,7 +53,7 @@ sealed class Step(Line line, Func<Situation, string[]> play)
         return step;
     }
 
-    /// <summary>Whether the lines are those expected; an ellipsis stands for any number of them.</summary>
+    /// <summary>Whether the lines match the expected ones; an ellipsis stands for any number of lines.</summary>
     static bool Matches(ReadOnlySpan<string> expected, ReadOnlySpan<string> happened)
     {
         if (expected.IsEmpty)

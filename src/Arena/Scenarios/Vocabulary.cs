@@ -3,10 +3,10 @@ using Types = Morvesk.Soldier;
 
 namespace Morvesk.Arena.Scenarios;
 
-/// <summary>The words for soldier types and states. Numbers do as well.</summary>
+/// <summary>The words for soldier types and states. Numbers work as well.</summary>
 static class Vocabulary
 {
-    // By the names that the game gives them: "Sure Foot" is sure-foot.
+    // The game's names in lower case, with hyphens: "Sure Foot" is sure-foot.
     static readonly Dictionary<string, int> States = Words.AllStates.ToDictionary(state => state.Name.ToLowerInvariant().Replace(' ', '-'), state => state.Number);
 
     static readonly Dictionary<string, int> Soldiers = new()

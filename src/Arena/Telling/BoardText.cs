@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena.Telling;
 
-/// <summary>The board as text: names, attack and health; the second side's units stand in brackets.</summary>
+/// <summary>The board as text: names, attack and health; the second side's units are in brackets.</summary>
 static class BoardText
 {
     const int Width = 21;

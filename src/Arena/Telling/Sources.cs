@@ -1,8 +1,8 @@
 namespace Morvesk.Arena.Telling;
 
 /// <summary>
-/// Which card is behind an effect: the records of a battle name only the effect. Skills with a name of their own are left
-/// out, like formations, since the battle announces them.
+/// Finds the card that caused an effect, since the records of a battle contain only the effect. Skills with their own name are
+/// left out, like formations: the battle announces them.
 /// </summary>
 sealed class Sources
 {
@@ -19,7 +19,7 @@ sealed class Sources
         {
             if (!abilities.TryGetValue(id, out var link) || link.is_awake == 1)
                 return;
-            // The last link of an ability names itself as the next.
+            // The last link of an ability refers to itself as the next.
             var isNew = false;
             foreach (var effect in link.effects)
                 isNew |= names.TryAdd(effect, card);

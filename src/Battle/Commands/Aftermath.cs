@@ -3,8 +3,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Puts right what stands there when all records of an operation have been shown: numbers, cells, zones, sides and states, and who can act.
-/// Commands need not care for it.
+/// Brings the screen up to date once all records of an operation have been played: numbers, cells, zones, sides, states, and who can act.
+/// Commands needn't do this.
 /// </summary>
 public sealed class Aftermath(Node node) : BattleComponent(node)
 {
@@ -28,7 +28,7 @@ public sealed class Aftermath(Node node) : BattleComponent(node)
             unit.SetUnitStatus(card.status);
         if (card.status == UNIT_STATUS.FIELD)
             Stand(unit, card);
-        // Who is still falling may finish.
+        // Let a falling unit finish its fall.
         var isSeen = card.status == UNIT_STATUS.FIELD && !unit.IsHidden;
         if (unit.IsShown != isSeen && !unit.IsFalling)
             unit.ViewModel(isSeen);

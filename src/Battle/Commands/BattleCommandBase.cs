@@ -4,20 +4,20 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Shows one record of the battle. The loop waits until <see cref="LogCoroutineCommand"/> has ended before it plays the next one; what is
-/// started with <c>Run</c> and not awaited goes on beside it.
+/// Shows one record of the battle. The loop waits until <see cref="LogCoroutineCommand"/> has ended before it plays the next one; tasks
+/// started with <c>Run</c> and not awaited run in parallel.
 /// </summary>
-/// <remarks>It belongs to the node of the battle, and with it everything that it has started.</remarks>
+/// <remarks>The command and every task that it starts live on the battle's node.</remarks>
 public abstract class BattleCommandBase(Node node) : BattleComponent(node)
 {
     QaTimeline tl = null!;
 
     public TL_Type type => tl.type;
 
-    /// <summary>The side that acts. The record of the end names the winner.</summary>
+    /// <summary>The side that acts; in the final record, the winner.</summary>
     public Actor actor => tl.user;
 
-    /// <summary>What it means depends on the kind: an effect, a state, a row, a code.</summary>
+    /// <summary>Its meaning depends on the type of record: an effect, a state, a row, a code.</summary>
     public int param => tl.what;
 
     public int sid => tl.sid;
@@ -27,22 +27,22 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
 
     public List<UnitValue> unitValue { get; } = [];
 
-    /// <summary>How everything stands after the operation to which the record belongs.</summary>
+    /// <summary>The state of the battle after the operation to which the record belongs.</summary>
     public Outcome Outcome { get; private set; } = null!;
 
-    /// <summary>With it the operation has been told.</summary>
+    /// <summary>Whether the whole operation has been shown once this has been played.</summary>
     public bool IsLast { get; set; }
 
-    /// <summary>The opponent takes a card into his hand that only he has seen. It must not be named.</summary>
+    /// <summary>Whether the opponent's hand gains a card that only they know. It must not be named.</summary>
     public bool IsSecret { get; private set; }
 
-    /// <summary>Whether it is the side of this device that acts.</summary>
+    /// <summary>Whether the local player's side acts.</summary>
     protected bool IsMine => actor == BattleData.myActor;
 
-    /// <summary>A puzzle is over with the player's turn. That of his opponent only ends, and nobody needs to see it.</summary>
+    /// <summary>A puzzle is decided in the player's turn, so the opponent's is not shown.</summary>
     protected bool IsPuzzleOpponent => !IsMine && BattleSettings.battle_type == BattleKind.PUZZLE;
 
-    /// <summary>The units of all values that have one.</summary>
+    /// <summary>All units in the record.</summary>
     protected IEnumerable<UnitParams> Units => unitValue.Select(value => value.unit).OfType<UnitParams>();
 
     public abstract Task LogCoroutineCommand();
@@ -55,13 +55,13 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         unitValue.AddRange(line.values.Select(value => new UnitValue(value, GameManager.GetAllUnitParamID(value.units))));
     }
 
-    /// <summary>Finds units that an earlier command has made since.</summary>
+    /// <summary>Looks up units that earlier commands have just created.</summary>
     internal void SetUnit()
     {
         foreach (var value in unitValue)
         {
             value.unit ??= GameManager.GetAllUnitParamID(value.value.units);
-            // Whoever hides as he is played is hidden from his first record on.
+            // A unit that hides as soon as it is played is hidden from its first record on.
             if (value.unit is { IsShown: false } unit && unit.IsHiddenRecord(Outcome.Of(unit)))
                 value.value.units = Outcome.Of(unit);
         }
@@ -69,7 +69,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
             && Units.Any(unit => unit.IsHidden || unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
     }
 
-    /// <summary>After a failure: what the command leaves undone must not mislead the player or lock him out.</summary>
+    /// <summary>Cleans up after a failed command, so that it neither misleads the player nor locks them out.</summary>
     internal void Recover()
     {
         UpdateParams();
@@ -77,7 +77,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         GameLock.ReleaseMask();
     }
 
-    /// <summary>Whatever was put away for a show that has not come to its end.</summary>
+    /// <summary>Restores whatever was hidden for a show that never finished.</summary>
     void BringBack()
     {
         CutsceneAnimator.SkipMask(false);
@@ -85,7 +85,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         DraggingUnit.ActiveCursor = false;
         CameraUtil.Active3DCamera(true);
         CameraUtil.ActiveUICamera(true);
-        // The opening brings the rest, and the end takes it away for good.
+        // The opening shows the rest, and the end hides it for good.
         if (!GameUI.IsMenuEnable)
             return;
         GameUI.ViewUnitStatus(true);
@@ -93,7 +93,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
     }
 
-    /// <summary>Shows the numbers of every snapshot.</summary>
+    /// <summary>Updates all units to their snapshots.</summary>
     protected void UpdateParams()
     {
         foreach (var value in unitValue)
@@ -105,7 +105,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
 
     protected AbilityContents? StateOf(int id) => Array.Find(SD.sd_AbilityContents, row => row.ID == id);
 
-    /// <summary>Brings the signs of all states that the units carry.</summary>
+    /// <summary>Loads the icons of all states that the units have.</summary>
     protected async Task LoadStateIcons()
     {
         foreach (var state in unitValue.SelectMany(value => value.value.units?.states.Select(each => each.contents) ?? []).Distinct())

@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Which command plays which record.</summary>
+/// <summary>Creates the command that plays a record.</summary>
 static class BattleCommandFactory
 {
-    /// <returns>None for records of which nothing is seen.</returns>
+    /// <returns>None for records with nothing to show.</returns>
     public static BattleCommandBase? Create(TL_Type type, Node node) => type switch
     {
         TL_Type.GAME_START => new CommandGameStart(node),
@@ -52,6 +52,6 @@ static class BattleCommandFactory
         TL_Type.TIMER_START => new CommandTimerStart(node),
         TL_Type.MARIGAN_END => new CommandMariganEnd(node),
         TL_Type.OPENING_END => new CommandOpeningEnd(node),
-        _ => null, // the score, the way back from the far edge and the weather have other records that tell of them
+        _ => null, // other records show the score, the return from the far edge and the weather
     };
 }

@@ -2,18 +2,18 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The commands that wait to be played, in the order of the records.</summary>
+/// <summary>The queue of commands to play, in the order of their records.</summary>
 public sealed class BattleCommandManager(Node node) : BattleComponent(node)
 {
     readonly Queue<BattleCommandBase> commandList = [];
     int endCount;
 
-    /// <summary>Tells of everything that has been shown how many seconds it took.</summary>
+    /// <summary>Reports how many seconds each record took to show.</summary>
     public event Action<TL_Type, double>? Shown;
 
     public bool IsEmpty => commandList.Count == 0;
 
-    /// <summary>Takes all records of an operation at once.</summary>
+    /// <summary>Queues all records of an operation.</summary>
     public void Add(QaBattleData result)
     {
         var outcome = new Outcome(result.data);
@@ -25,7 +25,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
             command.SetData(record, outcome);
             commandList.Enqueue(last = command);
         }
-        // What the opponent looks at changes nothing.
+        // The opponent's selection changes nothing on the board.
         last?.IsLast = last.type != TL_Type.USER_SELECTING;
     }
 
@@ -49,7 +49,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
         }
     }
 
-    /// <summary>Whether nothing is being played.</summary>
+    /// <summary>Whether no command is playing.</summary>
     public bool EndCommand() => endCount == 0;
 
     /// <summary>A command that fails must not stop the battle.</summary>

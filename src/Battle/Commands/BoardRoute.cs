@@ -4,7 +4,7 @@ namespace Morvesk;
 
 static class BoardRoute
 {
-    /// <summary>The cells from one to another, both included: first along the row, then along the column.</summary>
+    /// <summary>The path between two cells, both included: first along the row, then along the column.</summary>
     public static List<Position> Between(Position from, Position to)
     {
         List<Position> route = [from];

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>Names the ability that awakes, and points at its unit.</summary>
+/// <summary>Names the triggered ability, and points at its unit.</summary>
 sealed class CommandAbilityUser(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
-        // Whoever lies in ambush must not be named.
+        // A unit in ambush must not be named.
         if (param != 0 && Units.FirstOrDefault() is { IsHidden: false } unit)
         {
             if (unit.IsShown && !unit.Told.Hukuhei())

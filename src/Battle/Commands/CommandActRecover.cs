@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The units of a side can act again, and the player may touch them.</summary>
+/// <summary>Lets a side's units act again, and unlocks the battle.</summary>
 sealed class CommandActRecover(Node node) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>After a fight everybody goes back to his place.</summary>
+/// <summary>After a fight all units return to their places.</summary>
 sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
@@ -25,7 +25,7 @@ sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
 
     async Task GoBack(UnitParams attacker)
     {
-        // By now the player may have sent it on.
+        // The player may have moved it again by now.
         var cell = attacker.previousPos;
         BattleField.SetTileColor(TileColor.COLOR_MOVE, cell, TileLayerLevel.ActionUnit);
         await UnitActionController.BoradAttackMove(attacker, true, cell);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The blows of a fight. Those of which a close-up will tell wait for its end.</summary>
+/// <summary>Shows the blows of a fight on the board. If there is a close-up, they wait for its end.</summary>
 sealed class CommandAttack(Node node) : BattleCommandBase(node)
 {
     const int EffectAttack = 1;
@@ -27,7 +27,7 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
         }
     }
 
-    /// <summary>Of a guard the record tells what his leader would have lost. His own shield or armour may have let less through.</summary>
+    /// <summary>For a guard, the record states what its leader would have lost. The guard's own shield or armour may have reduced it.</summary>
     void TellOwnLoss(UnitValue struck)
     {
         if (struck is { unit: { } guard, value: { units: { } record, hpDown: >= 0 } blow } && !BattleData.fighters.Contains(guard))

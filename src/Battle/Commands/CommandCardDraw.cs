@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A card is drawn. One for which the hand has no room burns.</summary>
+/// <summary>Draws a card, or burns it if the hand is full.</summary>
 sealed class CommandCardDraw(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()

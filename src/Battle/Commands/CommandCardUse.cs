@@ -9,7 +9,7 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
 
     public override async Task LogCoroutineCommand()
     {
-        // In his own turn the player may have chosen the next one already.
+        // On their own turn, players may already have selected the next card.
         if (!IsMine)
             GameManager.SetSelectedUnit(null, false);
         await LoadStateIcons();

@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Two units face each other.</summary>
+/// <summary>Turns two units to face each other.</summary>
 sealed class CommandDamage(Node node) : BattleCommandBase(node)
 {
-    // What param says.
+    // The values of param.
     const int Breakthrough = 1, Shot = 2, EffectAttack = 3;
 
     public override async Task LogCoroutineCommand()
@@ -41,8 +41,8 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
     }
 
     /// <summary>
-    /// The record says whether it was a shot: the engine has run ahead, and a shooter may have spent his shots by now. Or he could have shot, and
-    /// has drawn his sword.
+    /// The record says whether it was a shot: the engine has run ahead, and a shooter may have spent its shots by now. Or it could have shot, but
+    /// struck at close range.
     /// </summary>
     QaUnitRange RangeBetween(UnitParams attacker, UnitParams target)
     {

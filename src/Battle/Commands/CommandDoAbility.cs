@@ -10,7 +10,7 @@ sealed class CommandDoAbility(Node node) : EffectCommand(node)
         Array.Find(SD.sd_AbilityEffect, row => row.ID == param) is { } effect ? (effect.AssetBundleDirector(), effect.Asset())
         : param == 0 && Ground is { } ground ? (ground.AssetBundleDirector(), ground.asset) : null;
 
-    /// <summary>A record of no effect tells that the ground holds a unit.</summary>
+    /// <summary>The ground under the unit. If the record names no effect, this is what holds it.</summary>
     BoardObject? Ground => Units.FirstOrDefault() is { } unit ? GameManager.game.data.board.Index(unit.GetCurrentPosition())?.sdata : null;
 
     protected override void BeforePlay()

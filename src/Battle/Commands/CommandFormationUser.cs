@@ -3,10 +3,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A side sets a formation: its general speaks, then the shape is shown.</summary>
+/// <summary>A side calls a formation: its general speaks, then the shape is shown.</summary>
 sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
 {
-    /// <summary>The scene shows each banner twice: so many slots later comes the pale giant behind it.</summary>
+    /// <summary>Each banner appears twice in the scene. Its large pale copy is this many slots later.</summary>
     const int MostMembers = FormationCells.MostMembers;
 
     public override async Task LogCoroutineCommand()
@@ -49,19 +49,19 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         CutsceneAnimator.SetBattleImage(before, 1, user, isOwn);
         CutsceneAnimator.SetText(before, 0, UnitActionPlayer.SpeechOf(user)?.Message_Formation ?? "");
         var formation = Array.Find(SD.sd_Formation, row => row.ID == param);
-        // Its men and pictures come while the general speaks.
+        // Its figures and pictures load while the general speaks.
         if (formation is not null)
             Fill(CutsceneAnimator, formation, isOwn);
         await CutsceneAnimator.PlayCutscene(before);
         if (formation is null)
             return;
         await CutsceneAnimator.PlayCutscene(formation.cutscene);
-        // The player has not chosen it, and sees its effects next.
+        // Explain the opponent's formation before its effects follow.
         if (!isOwn)
             AbilityStatus.SetAbilityData(user, new() { name = formation.name, text = formation.text });
     }
 
-    /// <summary>Makes the scene of a formation ready.</summary>
+    /// <summary>Prepares the scene of a formation.</summary>
     internal static void Fill(ICutsceneAnimator scenes, Formation formation, bool isOwn)
     {
         var scene = formation.cutscene;

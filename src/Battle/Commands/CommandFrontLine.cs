@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Shows how far a side has come.</summary>
+/// <summary>Shows how far a side has advanced.</summary>
 sealed class CommandFrontLine(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()

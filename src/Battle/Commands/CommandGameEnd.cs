@@ -3,13 +3,13 @@ using RoomRx;
 
 namespace Morvesk;
 
-/// <summary>Ends the battle: tells the server, waits for the other player, and leads on.</summary>
+/// <summary>Ends the battle: tells the server, waits for the other player, and moves on.</summary>
 sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
 {
-    /// <summary>Seconds for the other player to see the end too.</summary>
+    /// <summary>Seconds to wait for the other player to see the end.</summary>
     const float LongestWait = 90;
 
-    /// <summary>Seconds in which friends can look at the banner, unless they tap.</summary>
+    /// <summary>Seconds that friends can look at the banner, unless they tap.</summary>
     const float LongestLook = 8;
 
     const string HasEnded = "e", Victories = "win";
@@ -42,12 +42,12 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         }
         var banner = UnitActionPlayer.PlayFinish(IsMine);
         if (isTutorial)
-            await banner; // no result shows the victory once more
+            await banner; // no result screen follows
         await Seconds(2);
         if (isTutorial)
-            GameLock.ReleaseMask(); // until now a tap on the banner would have moved somebody behind it
+            GameLock.ReleaseMask(); // until now a tap on the banner would have moved a unit behind it
         if (IsRoomMatch)
-            await Within(LongestLook, Run(() => Until(() => Stage.Pointer.IsDown))); // no other screen tells who has won
+            await Within(LongestLook, Run(() => Until(() => Stage.Pointer.IsDown))); // no other screen says who won
         GameUI.HideCards();
         if (IsRoomMatch)
             Screens.SetScene(SceneName.SceneMultiRoom);
@@ -84,7 +84,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         RoomServiceManager.RoomServiceDisconnect();
     }
 
-    /// <returns>Whether the battle has a result. If not, the home screen tells how it has ended, as soon as that is known.</returns>
+    /// <returns>Whether the battle has a result. If not, the home screen says how it ended, as soon as that is known.</returns>
     async Task<bool> Report()
     {
         if (TutorialManager.CheckFinish())

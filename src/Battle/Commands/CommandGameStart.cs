@@ -2,15 +2,15 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The opening show: both leaders, the field, the weather, and who begins. Then the player is ready for the first cards.</summary>
+/// <summary>The opening show: both leaders, the field, the weather, and who begins. Then the player reports ready.</summary>
 sealed class CommandGameStart(Node node) : BattleCommandBase(node)
 {
-    /// <summary>Seconds after which the player says again that he is ready, until he has heard himself.</summary>
+    /// <summary>Seconds between ready reports, until one has come back.</summary>
     const float operateOpEndInterval = 3;
 
     const string Scene = CutsceneName.Opening;
 
-    // Slots of the scene: pictures and texts of the own side, then those of the opponent.
+    // Slots of the scene, first for pictures, then for texts.
     const int OwnLeader = 0, OtherLeader = 4, WeatherIcon = 8;
     const int OwnName = 0, OtherName = 1, StageName = 2, WeatherText = 3, OwnLeaderName = 4, OtherLeaderName = 5;
 
@@ -33,13 +33,13 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
 
         await PlayStart(stage);
         if (BattleSettings.battle_type == BattleKind.PUZZLE)
-            _ = Run(() => GameUI.ViewUI(true, VIEW_UI.FACE)); // there is nothing to draw lots for
+            _ = Run(() => GameUI.ViewUI(true, VIEW_UI.FACE)); // puzzles draw no lots
         else
             await DoOrder();
         _ = Run(OperateOpeningEnd);
         GameLock.SetMask();
         var hands = Run(() => GameUI.ViewUI(true, VIEW_UI.DECK));
-        // Whoever opens a puzzle wants to think, not to look on.
+        // Players open a puzzle to think, not to watch.
         if (BattleSettings.battle_type != BattleKind.PUZZLE)
             await hands;
     }
@@ -52,7 +52,7 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
             SoundManager.PlayBGM(BattleSettings.bgm_id);
         else
             SoundManager.PlayLeaderBGM(GameManager.GetLeader(BattleData.enemyActor).GetCardData().ID);
-        // The next battle has its own.
+        // They apply to one battle only.
         (BattleSettings.story_subtitle, BattleSettings.bgm_id) = ("", 0);
         CutsceneAnimator.CutSceneActive(Scene, true);
         _ = Run(() => CutsceneAnimator.PlayCutscene(Scene));

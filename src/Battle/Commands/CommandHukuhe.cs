@@ -7,11 +7,11 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
-        // Both before and after, first the placed unit, then the ambusher.
+        // The placed unit, then the ambusher, each before and after.
         if (unitValue is not [_, { unit: { } placed, value.units: { } record }, { value.units: { } lurking }, { unit: { } ambusher, value.units: { } struck }])
             return;
         var owner = placed.Owner;
-        // Who has been struck back has left his ambush before this record. The show is to reveal him.
+        // An ambusher that was struck back left its ambush before this record, but only the show should reveal it.
         var isRevealed = ambusher.IsHiddenRecord(lurking) && !struck.Hukuhei();
         if (isRevealed)
             ambusher.ViewModel(false);

@@ -2,12 +2,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A duel of two generals, whose end the engine has decided. Nobody may have answered the call.</summary>
+/// <summary>A duel between two generals, already decided by the engine. The challenge may have gone unanswered.</summary>
 sealed class CommandKetto(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
-        // Each of them twice: before and after.
+        // Each general has two values: before and after.
         var starter = unitValue.ElementAtOrDefault(1);
         var challenged = unitValue.ElementAtOrDefault(3);
         GameLock.SetMask();
@@ -22,7 +22,7 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
         {
             if (value is not { unit: { } unit, value.units: { } record })
                 continue;
-            // By now the engine has buried who has fallen, and healed him.
+            // The engine has already discarded and healed a fallen unit.
             if (record.isdead)
                 await TakeOut(unit);
             else

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Deals an opening hand, or what comes for exchanged cards. When both sides are content, the first turn begins.</summary>
+/// <summary>Deals an opening hand, or replaces exchanged cards. When both sides have accepted, the first turn begins.</summary>
 sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
@@ -22,7 +22,7 @@ sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
         BattleOperationCore.OperationCore(new OpTurnStart());
     }
 
-    /// <summary>Puzzles have no exchange. The player's hand is dealt first; after the other one his turn begins.</summary>
+    /// <summary>Puzzles have no exchange. The player's hand comes first; after the opponent's, the player's turn begins.</summary>
     async Task TakeHand()
     {
         if (IsMine)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What lies on a cell strikes whoever stands there.</summary>
+/// <summary>The terrain of a cell affects the unit on it.</summary>
 sealed class CommandMassEffect(Node node) : EffectCommand(node)
 {
     protected override (string, string)? Timeline =>

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What lies on a cell comes, wears off or goes.</summary>
+/// <summary>Terrain on a cell appears, wears off or disappears.</summary>
 sealed class CommandMassUpdate(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()

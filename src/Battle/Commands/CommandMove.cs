@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Units march. Where an opponent's unit will go is shown first.</summary>
+/// <summary>Moves units. For an opponent's unit, the destination is shown first.</summary>
 sealed class CommandMove(Node node) : BattleCommandBase(node)
 {
-    // In his own turn the player may have chosen somebody while others are still pushed about, and needs his signs.
+    // On their own turn, players may have selected a unit while others are still being pushed, and need its markers.
     bool IsOpponentsTurn => Outcome.TurnPlayer != BattleData.myActor;
 
     public override async Task LogCoroutineCommand()
@@ -41,7 +41,7 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
 
     async Task Announce(UnitParams unit, List<Position> route)
     {
-        // Who is played has a move to his own cell.
+        // Newly played units "move" to their own cell.
         if (IsOpponentsTurn && route.Count > 1)
             PPBonus.SetGoal(unit.Told, route[^1]);
         BattleField.UpdateRenderRange(unit, TileLayerLevel.ActionUnit, onlyview: true, enemy: true, pre: true);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A side has more points, or fewer.</summary>
+/// <summary>A side gains points, or has some spent or locked.</summary>
 sealed class CommandPP(Node node, bool isSpent) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()

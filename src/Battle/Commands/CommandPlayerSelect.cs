@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Shows what the opponent has in his fingers: a card of his hand, or one of the player's units.</summary>
+/// <summary>Shows what the opponent is touching: a card in their hand, or one of the player's units.</summary>
 sealed class CommandPlayerSelect(Node node) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>An attacker runs up to his target.</summary>
+/// <summary>An attacker runs up to its target.</summary>
 sealed class CommandPreBattle(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()

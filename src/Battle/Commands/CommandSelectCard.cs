@@ -7,7 +7,7 @@ sealed class CommandSelectCard(Node node) : BattleCommandBase(node)
 
     public override Task LogCoroutineCommand()
     {
-        // Whoever has ended his turn meanwhile has taken all of them.
+        // If the player has ended the turn meanwhile, all cards have been kept.
         if (!IsMine || !BattleData.isTurnEnd)
             return Task.CompletedTask;
         BattleData.openMenu = true;

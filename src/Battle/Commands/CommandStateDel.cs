@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A state ends. Who leaves an ambush is seen from now on.</summary>
+/// <summary>A state ends. Units leaving an ambush become visible.</summary>
 sealed class CommandStateDel(Node node) : BattleCommandBase(node)
 {
     const string Shield = "shield";

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A state acts: poison bites, a blessing heals.</summary>
+/// <summary>A state takes effect: poison hurts, a blessing heals.</summary>
 sealed class CommandStateMove(Node node) : EffectCommand(node)
 {
     protected override (string, string)? Timeline => StateOf(param) is { } state ? (state.AssetBundleDirector(), state.asset) : null;
@@ -14,7 +14,7 @@ sealed class CommandStateMove(Node node) : EffectCommand(node)
         await base.LogCoroutineCommand();
     }
 
-    /// <summary>No effect belongs to it, only what it changes.</summary>
+    /// <summary>Shows only the changes, since there is no timeline.</summary>
     void ShowNumbers()
     {
         foreach (var value in unitValue)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>From here on the player's time runs, where it is limited.</summary>
+/// <summary>Starts the player's timer, if turns are timed.</summary>
 sealed class CommandTimerStart(Node node) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()

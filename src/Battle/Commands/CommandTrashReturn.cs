@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Cards are thrown away, also units for which the hand has no room.</summary>
+/// <summary>Discards cards, and units that no longer fit in the hand.</summary>
 sealed class CommandTrashReturn(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Puts everything away, and tells the server about the turn.</summary>
+/// <summary>Clears panels and markers, and reports the turn to the server.</summary>
 sealed class CommandTurnEnd(Node node) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()

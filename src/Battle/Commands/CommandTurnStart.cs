@@ -12,7 +12,7 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
             GameUI.SubText(true);
         BattleData.isTurnEnd = true;
         CanvasEndButton.ViewTurnEnd(true, actor);
-        // Whoever opens a puzzle knows that it is his turn.
+        // Players who open a puzzle know that it is their turn.
         if (BattleSettings.battle_type != BattleKind.PUZZLE)
             await UnitActionPlayer.PlayTurnChange(actor, param, sid);
         CanvasCardUI.TurnChange(actor);

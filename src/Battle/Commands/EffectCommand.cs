@@ -2,13 +2,13 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Plays the written timeline of an effect on every unit of the record.</summary>
+/// <summary>Plays the timeline of an effect on every unit of the record.</summary>
 abstract class EffectCommand(Node node) : BattleCommandBase(node)
 {
-    /// <summary>Bundle and name of the timeline; none where nothing is written.</summary>
+    /// <summary>Bundle and name of the timeline, if there is one.</summary>
     protected abstract (string bundle, string name)? Timeline { get; }
 
-    /// <summary>Who of the record is seen at it. Hidden opponents never are.</summary>
+    /// <summary>Whether the effect is shown on this unit. Hidden opponents never show it.</summary>
     protected virtual bool IsShown(UnitValue value) => true;
 
     protected virtual void BeforePlay()
@@ -46,7 +46,7 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
     {
         if (unitValue.Count == 0 || Timeline is not ({ } bundle, { Length: > 0 } name))
             return null;
-        // What the effect does to the units must be seen, also without its own show.
+        // Without a timeline, the changes must still be visible.
         return await ABLoader.LoadAssetAsync<string>(name, bundle) is { } text ? Json.Read<AbilityPlayBase>(text) : new() { duration = 1 };
     }
 }

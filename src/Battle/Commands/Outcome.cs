@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// How a battle stands when all records of an operation have been shown. They tell only how it has come about, and hold units as they were
+/// The state of a battle after all records of an operation. The records themselves only tell how it came about, and hold units as they were
 /// before they moved or fell.
 /// </summary>
 public sealed class Outcome(ManageData data)
@@ -16,11 +16,11 @@ public sealed class Outcome(ManageData data)
 
     public int Turn { get; } = data.currentPlayer.turn;
 
-    /// <summary>Before the first turn the opening hand is dealt, which puts everything right by itself.</summary>
+    /// <summary>False while the opening hands are dealt: that screen updates itself.</summary>
     public bool IsInBattle { get; } = !data.manager.IsMarigan;
 
     public QaUnitParam Of(UnitParams unit) => cards[unit.GetUID()];
 
-    /// <summary>Some records hold the engine's own units, which run ahead of what is shown.</summary>
+    /// <summary>Replaces one of the engine's live units, which have run ahead, with its snapshot.</summary>
     public QaUnitParam? Still(QaUnitParam? unit) => unit is not null && data.FindCard(unit.uid) == unit ? cards[unit.uid] : unit;
 }

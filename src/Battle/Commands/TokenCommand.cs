@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Shows cards that have come during play. Whoever is mentioned for the first time is made first.</summary>
+/// <summary>Shows cards that were added during play, and creates them when they are first mentioned.</summary>
 abstract class TokenCommand(Node node) : BattleCommandBase(node)
 {
     protected virtual bool IsModelShown => false;

@@ -1,16 +1,16 @@
 namespace Morvesk;
 
-/// <summary>Parts of the battle screen that a lesson keeps away until it comes to them.</summary>
+/// <summary>Parts of the battle screen that a lesson hides until it introduces them.</summary>
 [Flags]
 public enum BattleExtras
 {
     None = 0,
     Formations = 1,
 
-    /// <summary>The large cards, with all that they can do.</summary>
+    /// <summary>The large view of a card, with all its abilities.</summary>
     CardDetail = 2,
 
-    /// <summary>The invitation to exchange the opening hand.</summary>
+    /// <summary>The option to exchange cards of the opening hand.</summary>
     Exchange = 4,
 
     All = Formations | CardDetail | Exchange,

@@ -2,17 +2,17 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The script of a tutorial battle: it moves the opponent and leads the player.</summary>
+/// <summary>The script of a tutorial battle: it moves the opponent and guides the player.</summary>
 public interface ITutorialOperation
 {
-    /// <summary>For a while the player may do what he likes.</summary>
+    /// <summary>Whether the player may currently do as they like.</summary>
     bool FreeFlg { get; }
 
     bool tutorialSkip { get; }
 
     void ResetFreeFlg();
 
-    /// <summary>The player has had enough.</summary>
+    /// <summary>The player skips the lesson.</summary>
     void TutorialSkip();
 
     void EnemyOperation();
@@ -22,25 +22,25 @@ public interface ITutorialOperation
     void PlayerOperationEnd();
 
     /// <summary>The player has touched a cell.</summary>
-    /// <param name="unit">Who stands there.</param>
+    /// <param name="unit">The unit there.</param>
     void TapPoint(Position cell, UnitParams? unit);
 
     /// <summary>The player has touched a unit or card.</summary>
     void TapPoint(UnitParams unit);
 
-    /// <summary>The player has read what he was told.</summary>
+    /// <summary>The player has read the speech.</summary>
     void EmoteEnd();
 
-    /// <summary>Whether the formations must stay open until he has called one.</summary>
+    /// <summary>Whether the formation window must stay open until the player has called one.</summary>
     bool HoldsFormations { get; }
 
-    /// <summary>Whether the player knows of this already. What he does not is not there.</summary>
+    /// <summary>Whether the lesson has introduced this part. Until then it is hidden.</summary>
     bool Shows(BattleExtras part);
 
-    /// <summary>Whether this unit or card is to go there, or this unit to be chosen.</summary>
+    /// <summary>Whether the script allows this move or selection.</summary>
     bool CheckPoint(Position cell, UnitParams unit);
 
-    // Whether the player was asked for this. If so, it counts as done.
+    // Whether the player was asked to do this. If so, it counts as done.
 
     bool CheckEndButton();
 

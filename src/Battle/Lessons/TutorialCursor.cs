@@ -5,17 +5,17 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Leads the player through a lesson. What is not meant lies in the dark; a hand shows the whole gesture, a sheet above the board says it in
-/// words, and the leader speaks below.
+/// Guides the player through a lesson. Whatever doesn't matter now is darkened; a hand demonstrates the gesture, a sheet above the board says it
+/// in words, and the leader speaks below.
 /// </summary>
 sealed class TutorialCursor : BattlePart, ITutorialCursor
 {
-    /// <summary>Of the change from light to dark. Between two rows it stays dark.</summary>
+    /// <summary>Seconds to darken the screen, and to keep it dark between two rows.</summary>
     const float Seconds = 0.2f, Rest = 0.35f;
 
     const float TelopHeight = 424, TelopReach = 130, HandReach = 475;
 
-    /// <summary>Nobody reads faster. Whoever taps three times quickly has read one speech.</summary>
+    /// <summary>Seconds before a tap can end a speech. Three quick taps skip only one.</summary>
     const float ShortestSpeech = 0.4f;
 
     readonly Group veil, pointers;
@@ -25,7 +25,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
     readonly TutorialSpeech speech;
     readonly Node emoteMask;
 
-    /// <summary>What puts everything back into its place that is held out of the dark.</summary>
+    /// <summary>Actions that return lifted elements to the dark.</summary>
     readonly List<Action> lit = [];
 
     Func<Vector2>? start, goal;
@@ -43,10 +43,10 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
         pointers = new(new Node("Pointers", Node).Fill()) { BlocksInput = false };
         guideArrow = TutorialManager.GetTutorialGuide(pointers.Node);
         tapCursor = TutorialManager.GetTutorialTap(pointers.Node);
-        tapCursor.Node.Angle = 180; // it comes from where the player's own hand is
+        tapCursor.Node.Angle = 180; // it comes from below, like the player's own hand
         telop = new(Node.Place(0, 0, "Telop"));
         _ = new Group(telop.Node) { BlocksInput = false };
-        _ = new Canvas(telop.Cords) { Order = ChoiceScreen.Dark }; // the hand must not lie behind them
+        _ = new Canvas(telop.Cords) { Order = ChoiceScreen.Dark }; // keeps the hand in front of the cords
         emoteMask = new Node("EmoteMask", Node) { Size = WindowArea.LargestCanvas, Active = false };
         _ = new Zone(emoteMask);
         emoteMask.OnTap(GoOn);
@@ -54,16 +54,16 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
         ResetPoint();
     }
 
-    /// <summary>What the hand shows: where it taps, or where it drags from and to. None while there is nothing to do.</summary>
+    /// <summary>The gesture that the hand shows: a tap, or a drag between two points. None while there is nothing to do.</summary>
     public (Vector2 From, Vector2? To)? Gesture => start is null ? null : (start(), goal?.Invoke());
 
-    /// <summary>Whether somebody speaks, and waits for a tap.</summary>
+    /// <summary>Whether a speech is open and waits for a tap.</summary>
     public bool IsSpeaking => emoteMask.Active;
 
-    /// <summary>Whether the player may do what he likes.</summary>
+    /// <summary>Whether the player may do as they like.</summary>
     public bool IsFree => GameManager.TutorialFree();
 
-    /// <summary>All that stands there to be read.</summary>
+    /// <summary>All text currently shown.</summary>
     public string Words => IsSpeaking ? speech.Words : telop.Node.Active ? telop.Words : "";
 
     public void SetPoint(string opeType, Position? cell, UnitParams? unit)
@@ -79,7 +79,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
             case RowType.FORMATION_ACTIVATE:
                 Tap(FormationWindow.CallPlace, FormationWindow.Panel);
                 break;
-            case RowType.TARGET_SELECT when cell is { } target: // the choice has lit it already
+            case RowType.TARGET_SELECT when cell is { } target: // the choice has already lit it
                 start = () => PlaceOf(target);
                 break;
             case RowType.TAP_FIELD when cell is { } target:
@@ -96,7 +96,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
                 break;
         }
         tapCursor.Node.Active = start is not null && goal is null;
-        // What is meant may lie up there itself, and the hand with its rod below it.
+        // If the target is up there itself, the sheet moves below it and the hand.
         telop.Node.Position = new(0, start is not null && start().Y is var height and > TelopHeight - TelopReach ? height - HandReach : TelopHeight);
         OnUpdate();
     }
@@ -137,7 +137,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
         speech.Close();
     }
 
-    /// <summary>The fan of cards moves, and so does the window. While the battle shows something, nothing leads away from it.</summary>
+    /// <summary>Follows the cards and the window, which can move. Hides all hints while the battle shows something.</summary>
     protected override void OnUpdate()
     {
         if (!BattleCommandManager.EndCommand() && start is not null)
@@ -146,7 +146,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
             lastDark = Stage.Clock.Now;
         var wanted = BattleCommandManager.EndCommand() && Stage.Clock.Now - lastDark < Rest ? 1 : 0;
         veil.Opacity += Math.Clamp(wanted - veil.Opacity, -Stage.Clock.Delta / Seconds, Stage.Clock.Delta / Seconds);
-        // The player's own finger goes before.
+        // Hints make way for the player's finger.
         pointers.Opacity = Stage.Pointer.IsDown ? 0 : 1;
         if (Gesture is not { } gesture)
             return;
@@ -162,7 +162,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
 
     protected override void OnDestroy()
     {
-        lit.Clear(); // all of it goes with the screen
+        lit.Clear(); // destroyed with the screen
         base.OnDestroy();
     }
 
@@ -194,7 +194,7 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
         LiftUnits(other => other == unit || other.GetCurrentPosition() == target);
     }
 
-    /// <summary>The others come along, since they may stand before those who are meant, but stay in the dark.</summary>
+    /// <summary>Lifts all units, since others may cover those that are meant, but leaves the others dark.</summary>
     void LiftUnits(Func<UnitParams, bool> isMeant)
     {
         foreach (var unit in GameManager.UnitsOnField())

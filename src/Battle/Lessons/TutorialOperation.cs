@@ -5,8 +5,8 @@ using Row = staticdata.TutorialOperation;
 namespace Morvesk;
 
 /// <summary>
-/// The script of a lesson, a list of rows. The player's rows ask for one thing each, and wait until he has done it; the opponent's are played for
-/// him. One row may leave both to themselves until the battle is decided.
+/// The script of a lesson, a list of rows. Each of the player's rows asks for one thing and waits until it is done; the opponent's are played
+/// automatically. One row may let both sides play freely until the battle is decided.
 /// </summary>
 public sealed class TutorialOperation : BattleComponent, ITutorialOperation
 {
@@ -15,7 +15,7 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
     readonly Queue<Row> operationList;
     BattleExtras extras;
 
-    /// <summary>What the player is asked for now.</summary>
+    /// <summary>The row that waits for the player.</summary>
     Row? actOpe;
 
     /// <param name="lesson">Its number.</param>
@@ -29,7 +29,7 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
 
     public bool tutorialSkip { get; private set; }
 
-    /// <summary>His window must not close under his hands.</summary>
+    /// <summary>The window must not close while the player is using it.</summary>
     public bool HoldsFormations => (actOpe ?? operationList.FirstOrDefault()) is { type: RowType.FORMATION_ACTIVATE };
 
     public bool Shows(BattleExtras part) => extras.HasFlag(part);
@@ -44,7 +44,7 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
         TutorialCursor.ReleaseEmote();
     }
 
-    /// <summary>One move at a time, as anybody would play.</summary>
+    /// <summary>Plays one move at a time, like a human opponent.</summary>
     public void EnemyOperation()
     {
         if (BattleOperationCore.WaitOperation || !IsNext(BattleData.enemyActor))
@@ -53,7 +53,7 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
             BattleOperationCore.OperationCore(operation);
     }
 
-    /// <summary>Begins the player's next row, if it is his turn to do something.</summary>
+    /// <summary>Begins the player's next row, if it is their turn.</summary>
     public async Task PlayerOperation(bool end)
     {
         if (!MayBegin)
@@ -70,7 +70,7 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
             Complete();
     }
 
-    /// <summary>The player has read what was said.</summary>
+    /// <summary>The player has read the speech.</summary>
     public void EmoteEnd()
     {
         if (actOpe is null || !IsTold(actOpe))
@@ -101,7 +101,7 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
 
     public bool CheckFormationActivate() => IsDone(RowType.FORMATION_ACTIVATE);
 
-    /// <summary>Whether he may be asked for something: nothing else is asked, and it is his turn, or the battle is over.</summary>
+    /// <summary>Whether the player's next row may begin: no other is open, and it is their turn, or the battle is over.</summary>
     bool MayBegin => actOpe is null && !FreeFlg && !BattleOperationCore.WaitOperation && IsNext(BattleData.myActor)
         && (GameManager.game.data.isGameEnd || GameManager.game.data.turnPlayer == BattleData.myActor);
 
@@ -121,7 +121,7 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
             FreeFlg = true;
         else if (IsTold(row))
         {
-            if (row.type != RowType.EMOTE_OTHER_MARKER) // it goes on about what is lit already
+            if (row.type != RowType.EMOTE_OTHER_MARKER) // keeps the cells that are lit already
                 TutorialCursor.Light([.. Lit(row)]);
             if (dialog is not null)
                 TutorialCursor.ViewEmote(dialog);
@@ -142,7 +142,7 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
         return true;
     }
 
-    /// <summary>After the last row the lesson is won.</summary>
+    /// <summary>Ends the row. After the last one the lesson is won.</summary>
     void Complete(bool staysLit = false)
     {
         actOpe = null;
@@ -152,14 +152,14 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
             GameManager.SetEnd(true);
     }
 
-    /// <summary>The cells of which a speech tells: whole rows of the board, and single ones.</summary>
+    /// <summary>The cells that a speech refers to: whole rows of the board, and single cells.</summary>
     IEnumerable<Position> Lit(Row row)
     {
         var (first, end) = row.what switch
         {
             4 => (0, 1), // the opponent's home row
             3 => (1, 2),
-            2 => (2, 5), // the own half
+            2 => (2, 5), // the player's half
             _ => (0, 0),
         };
         return GameManager.game.data.board.boardData.Select(cell => cell.pos)

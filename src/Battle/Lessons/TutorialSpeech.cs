@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The own leader speaks: a sheet over the hand with his face and name, and sometimes a picture above it.</summary>
+/// <summary>A speech by the player's leader: a sheet over the hand with face and name, and sometimes a picture above.</summary>
 sealed class TutorialSpeech : BattlePart
 {
     const float Slide = 0.5f, FadeSeconds = 0.25f, Aside = 660;
@@ -16,7 +16,7 @@ sealed class TutorialSpeech : BattlePart
     readonly Node tutorialWindow;
     DialogTips? shown;
 
-    /// <summary>Of the picture that is seen; empty for none.</summary>
+    /// <summary>The picture on show; empty for none.</summary>
     string emoteImageID = "";
 
     public TutorialSpeech(Node parent) : base(new Node("Speech", parent))
@@ -45,7 +45,7 @@ sealed class TutorialSpeech : BattlePart
 
     public string Words => shown?.message ?? "";
 
-    /// <param name="isAboutBelow">Whether it tells of the lower half of the board. A picture hides the other one.</param>
+    /// <param name="isAboutBelow">Whether it is about the lower half of the board. The picture covers the other half.</param>
     public void Say(DialogTips dialog, bool isAboutBelow)
     {
         shown = dialog;
@@ -64,7 +64,7 @@ sealed class TutorialSpeech : BattlePart
         _ = Run(PutPictureAway);
     }
 
-    /// <summary>The same picture stays. If something else has been said before it is there, it never comes.</summary>
+    /// <summary>Keeps the picture if it is the same. One that loads too late for its speech never appears.</summary>
     async Task Picture(DialogTips dialog, Vector2 place)
     {
         if (dialog.gra_id == emoteImageID)

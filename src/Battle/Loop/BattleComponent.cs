@@ -2,8 +2,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// A component of a battle. All that a battle consists of goes by its plain name: <c>CanvasCardUI.DeckDrawScale(true);</c>. What is seen
-/// and heard lies behind interfaces, so a battle also runs without a picture.
+/// A component of a battle. It calls all other parts by their plain names: <c>CanvasCardUI.DeckDrawScale(true);</c>. Everything visible
+/// or audible is behind interfaces, so a battle also runs without a screen.
 /// </summary>
 public abstract class BattleComponent(Node node) : GameComponent(node)
 {
@@ -12,7 +12,7 @@ public abstract class BattleComponent(Node node) : GameComponent(node)
     protected ICallScreens Screens => Stage.CallScreens;
     protected new IBattleSound SoundManager => Stage.One<IBattleSound>(static stage => stage.Instance<SoundManager>());
 
-    // The road.
+    // The battle loop.
     protected GameManager GameManager => Stage.One<GameManager>();
     protected BattleData BattleData => GameManager.BattleData;
     protected BattleOperationCore BattleOperationCore => Stage.One<BattleOperationCore>();
@@ -25,7 +25,7 @@ public abstract class BattleComponent(Node node) : GameComponent(node)
     protected IWaitMariganView WaitMariganView => Stage.One<IWaitMariganView>();
     protected IDisconnectView DisconnectView => Stage.One<IDisconnectView>();
 
-    // The staging.
+    // Figures and effects.
     protected UnitActionPlayer UnitActionPlayer => Stage.One<UnitActionPlayer>();
     protected IUnitSpawnController UnitSpawnController => Stage.One<IUnitSpawnController>();
     protected IUnitActionController UnitActionController => Stage.One<IUnitActionController>();
@@ -41,7 +41,7 @@ public abstract class BattleComponent(Node node) : GameComponent(node)
     protected IParticleUI ParticleUI => Stage.One<IParticleUI>();
     protected IBattleAEManager BattleAEManager => Stage.One<IBattleAEManager>();
 
-    // The screen.
+    // Board, hand and panels.
     protected IGameUI GameUI => Stage.One<IGameUI>();
     protected IBattleField BattleField => Stage.One<IBattleField>();
     protected IDraggingUnit DraggingUnit => Stage.One<IDraggingUnit>();
@@ -62,6 +62,6 @@ public abstract class BattleComponent(Node node) : GameComponent(node)
     protected ILoadGameResources LoadGameResources => Stage.One<ILoadGameResources>();
     protected IUnitDataLoder UnitDataLoder => Stage.One<IUnitDataLoder>();
 
-    /// <summary>Leaves the battle for the menu of battles.</summary>
+    /// <summary>Leaves the battle for the battle menu.</summary>
     protected void LeadToBattles() => Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
 }

@@ -4,10 +4,10 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>Plays the commands one after the other, and lets the computer move when nothing is left to play.</summary>
+/// <summary>Plays the commands one after the other, and lets the computer move when the queue is empty.</summary>
 public sealed class BattleLoopManager : BattleComponent
 {
-    /// <summary>How much faster the opponent's moves are shown: the player only waits for them.</summary>
+    /// <summary>Speeds up the opponent's moves, since the player can only wait for them.</summary>
     const float OpponentsPace = 1.5f;
 
     readonly ReplaySubject<BattleLog[]> logSubject = new();
@@ -18,7 +18,7 @@ public sealed class BattleLoopManager : BattleComponent
         Keep(Disposable.Create(Stage.Clock, static clock => clock.Pace = 1));
     }
 
-    /// <summary>What has happened, in words. Whoever comes late hears all of it.</summary>
+    /// <summary>The battle log. Late subscribers also get all earlier lines.</summary>
     public Observable<BattleLog[]> ObservableBattleLog() => logSubject;
 
     protected override void OnUpdate() => Stage.Clock.Pace = IsOpponentSeen ? OpponentsPace : 1;
@@ -41,7 +41,7 @@ public sealed class BattleLoopManager : BattleComponent
             LeaveTutorial();
     }
 
-    /// <summary>The computer, or the script of a tutorial.</summary>
+    /// <summary>Moves for the computer or the tutorial script.</summary>
     async Task LetOthersMove(QaGameManager game)
     {
         var isOpponentsTurn = game.data.turnPlayer != game.data.myActor;
@@ -53,19 +53,19 @@ public sealed class BattleLoopManager : BattleComponent
                 GameManager.Tutorial!.EnemyOperation();
             return;
         }
-        // Before the hands are dealt it would exchange nothing, and has only one exchange; in a puzzle it has none.
+        // The computer can exchange cards only once, so it waits until they are dealt. Puzzles have no exchange.
         if (game.IsMarigan ? !game.data.isMariganStart || BattleSettings.battle_type == BattleKind.PUZZLE : !isOpponentsTurn)
             return;
         if (new NewAI(game).DoOperation() is not { } operation)
         {
-            // It has nothing to do until something happens.
+            // The computer has nothing to do until something happens.
             var until = Stage.Clock.Now + 1;
             await Until(() => !BattleCommandManager.IsEmpty || Stage.Clock.Now >= until);
             return;
         }
         BattleOperationCore.OperationCore(operation);
         if (BattleCommandManager.IsEmpty && operation.t != OP_TYPE.TURN_END && !game.IsMarigan)
-            // The engine has refused it, and would be offered the same for ever.
+            // The engine refused the move, and would get the same one forever.
             BattleOperationCore.OperationCore(operation = new OpTurnEnd(game.data.currentPlayer.uid));
         if (operation.t == OP_TYPE.TURN_END)
             GameUI.SubText(false);
@@ -73,7 +73,7 @@ public sealed class BattleLoopManager : BattleComponent
         BattleField.ClearRangeMark();
     }
 
-    /// <returns>False when the battle is over.</returns>
+    /// <returns>False if the battle is over.</returns>
     async Task<bool> PlayAll()
     {
         var hasPlayed = false;
@@ -119,7 +119,7 @@ public sealed class BattleLoopManager : BattleComponent
             GameManager.Tutorial!.PlayerOperationEnd();
     }
 
-    /// <summary>Nobody does anything any more, though the board is still seen.</summary>
+    /// <summary>Ends the turn on the screen once a leader has fallen.</summary>
     void EndLastTurn()
     {
         BattleData.isTurnEnd = false;
@@ -138,7 +138,7 @@ public sealed class BattleLoopManager : BattleComponent
         CanvasEndButton.ViewPushTurnEnd(GameManager.CheckTurnAction());
     }
 
-    /// <summary>The story of the tutorial goes on.</summary>
+    /// <summary>Returns to the story of the tutorial.</summary>
     void LeaveTutorial()
     {
         EmotionManager.ResetWaitEmotion();

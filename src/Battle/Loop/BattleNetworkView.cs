@@ -5,15 +5,15 @@ using RoomRx;
 namespace Morvesk;
 
 /// <summary>
-/// Waits for a player whose connection is lost: time stands still, and a count runs. If he does not come back in time, he has lost. Each player
-/// has a count of his own.
+/// Waits for a player whose connection is lost: the turn timer is paused, and a countdown runs. A player who isn't back in time loses. Each
+/// player has their own countdown.
 /// </summary>
 public sealed class BattleNetworkView : BattleComponent
 {
-    /// <summary>Seconds to come back in.</summary>
+    /// <summary>Seconds to reconnect.</summary>
     public const int DISCONNECT_COUNT = 90, ROOM_DISCONNECT_COUNT = 3;
 
-    /// <summary>When each of them went; none while he is there.</summary>
+    /// <summary>When each connection was lost; none while connected.</summary>
     double? ownLineGone, opponentGone;
 
     bool hasClaimed;
@@ -27,7 +27,7 @@ public sealed class BattleNetworkView : BattleComponent
 
     protected override void OnUpdate()
     {
-        // While the own line is gone nobody can say how long the opponent has been away.
+        // While this device is offline, it can't know how long the opponent has been away.
         if ((ownLineGone ?? opponentGone) is not { } since)
             return;
         if (GameManager.game.data.isGameEnd)
@@ -45,7 +45,7 @@ public sealed class BattleNetworkView : BattleComponent
             Lose();
         else if (!hasClaimed)
         {
-            // The room has seen it too, and lets the engines of both hear it.
+            // The room has noticed the absence too, and passes this operation on to both engines.
             hasClaimed = true;
             BattleOperationCore.OperationCore(new OpNetworkResult());
         }
@@ -62,7 +62,7 @@ public sealed class BattleNetworkView : BattleComponent
 
         var isWaiting = (ownLineGone ?? opponentGone) is not null;
         GameManager.TurnPose(isWaiting);
-        // The screen may still show how the opponent's turn ends. Nothing takes the dark away after that.
+        // The screen may still be showing the end of the opponent's turn, after which nothing would remove the shade.
         if (GameManager.game.data.turnPlayer != BattleData.myActor)
             GameUI.SubText(!isWaiting);
         if (isWaiting)
@@ -70,7 +70,7 @@ public sealed class BattleNetworkView : BattleComponent
         else
             DisconnectView.Hide();
         if (isOwn && status == PLAYER_STATUS.DISCONNECTED)
-            Lose(); // the place is lost: waiting helps no more
+            Lose(); // the seat is lost: waiting no longer helps
     }
 
     double? SinceWhen(double? before, PLAYER_STATUS status) => status == PLAYER_STATUS.CONNECT ? null : before ?? Stage.Clock.RealNow;
@@ -81,10 +81,10 @@ public sealed class BattleNetworkView : BattleComponent
         _ = Launch(LoseRoot);
     }
 
-    /// <summary>The battle has gone on without this device, so only the server knows how it has ended.</summary>
+    /// <summary>The battle has gone on without this device, so only the server knows how it ended.</summary>
     async Task LoseRoot()
     {
-        // A late return would play the end a second time.
+        // Reconnecting late would play the end a second time.
         RoomServiceManager.RoomServiceDisconnect();
         GameManager.SetEnd(false);
         var hasResult = await BattleServer.BattleResult(

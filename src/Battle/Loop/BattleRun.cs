@@ -4,8 +4,8 @@ using R3;
 namespace Morvesk;
 
 /// <summary>
-/// The road of one battle, on the node of its screen. Everything that is seen must stand on the stage before; between <see cref="Load"/> and
-/// <see cref="Begin"/> the screen makes itself ready.
+/// Sets up and runs one battle on the node of its screen. Everything visible must be on the stage first; between <see cref="Load"/> and
+/// <see cref="Begin"/> the screen gets ready.
 /// </summary>
 public sealed class BattleRun : BattleComponent
 {
@@ -16,7 +16,7 @@ public sealed class BattleRun : BattleComponent
     {
     }
 
-    /// <param name="game">It may be under way.</param>
+    /// <param name="game">May already be under way.</param>
     public BattleRun(Node node, QaGameManager game) : base(node)
     {
         this.game = game;
@@ -32,15 +32,15 @@ public sealed class BattleRun : BattleComponent
         GameLock.SetMask();
     }
 
-    /// <summary>Makes cards and figures.</summary>
+    /// <summary>Creates all cards and figures.</summary>
     public Task Load() => GameManager.InitializeAsync();
 
-    /// <summary>Tells the other player that this one is ready, and lets the engine begin.</summary>
+    /// <summary>Tells the other player that this one is ready, and starts the engine.</summary>
     public void Begin()
     {
         GameManager.InitializeBoss();
         RoomServiceManager.SetPlayerProperty("init", 1);
-        // Another player speaks for his own leader only.
+        // Other players may speak only for their own leader.
         RoomServiceManager.ReceiveEmotionAsObservable().Where(said => !said.isFromOther || said.type == (int)BattleData.enemyActor)
             .Subscribe(said => EmotionManager.Play(said.leaderID, said.emoteTextId, (Actor)said.type, said.voiceID, said.name)).EndWith(this);
         BattleOperationCore.GameStart();

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 partial class BattleSettings
 {
-    /// <summary>How the player enters the rooms that the server has named when he last asked for a match. He greets nobody yet.</summary>
+    /// <summary>The settings for the rooms that the server named at the last request for a match, without a greeting yet.</summary>
     public RoomServiceSetting CreateRoomServiceSetting()
     {
         roomemotion = -1;

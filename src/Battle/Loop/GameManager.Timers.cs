@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-// How long the local player may think. Everybody's time is kept on his own device.
+// Limits the local player's time to think. Each player's time is kept on their own device.
 public sealed partial class GameManager
 {
     /// <summary>Seconds for the opening hand, and for a turn.</summary>
@@ -10,10 +10,10 @@ public sealed partial class GameManager
 
     const float LastSeconds = 10;
 
-    /// <summary>When the time began; none while nobody is waited for.</summary>
+    /// <summary>When the timer was started; none while it is off.</summary>
     double? turnStartTime;
 
-    /// <summary>What lost connections took of it.</summary>
+    /// <summary>Seconds lost to interrupted connections.</summary>
     double pausedTime;
 
     bool isPaused, usesThunder;
@@ -82,7 +82,7 @@ public sealed partial class GameManager
         CanvasEndButton.UpdateTurnLimitShake(left);
     }
 
-    /// <summary>Of an open choice of cards all are kept; then the turn ends, as soon as nothing is on its way any more.</summary>
+    /// <summary>Keeps all cards of an open choice, then ends the turn as soon as no operation is on its way.</summary>
     async Task EndTurnInTime()
     {
         if (TargetUI is { TapActive: true, selectType: SelectType.Card })

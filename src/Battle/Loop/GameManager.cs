@@ -9,7 +9,7 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class GameManager : BattleComponent
 {
-    /// <summary>What <see cref="winType"/> is while the battle runs.</summary>
+    /// <summary>The value of <see cref="winType"/> while the battle runs.</summary>
     const int Undecided = 20000;
 
     readonly CompositeDisposable disposable = [];
@@ -33,7 +33,7 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>The script of a tutorial battle.</summary>
     public ITutorialOperation? Tutorial { get; set; }
 
-    /// <summary>What the player has chosen, a unit or a card.</summary>
+    /// <summary>The unit or card that the player has selected.</summary>
     public UnitParams? selectedunitparam { get; private set; }
 
     /// <summary>Whether the local player has won.</summary>
@@ -42,10 +42,10 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>A <see cref="ResultCode"/> once the battle has ended.</summary>
     public int winType { get; private set; } = Undecided;
 
-    /// <summary>What everybody has, and what therefore tells nothing of who holds it.</summary>
+    /// <summary>Every player owns this card back, so it reveals nothing.</summary>
     public ItemSleeve? DefaultSleeve => Array.Find(SD.sd_ItemSleeve, static sleeve => sleeve.ID == 1);
 
-    /// <summary>Whether the own opening show is over, as both players have heard.</summary>
+    /// <summary>Whether this player has seen the opening show, and both know.</summary>
     public bool IsEndOpeningMine { get; private set; }
 
     IEnumerable<PlayerParams> OwnFirst => [GetMyParams(), GetEnemyParams()];
@@ -56,7 +56,7 @@ public sealed partial class GameManager : BattleComponent
 
     public PlayerParams GetEnemyParams() => sides[BattleData.enemyActor];
 
-    /// <summary>Makes a card and a figure for everything that is in the battle.</summary>
+    /// <summary>Creates a card and a figure for everything in the battle.</summary>
     public async Task InitializeAsync()
     {
         await All([UnitDataLoder.LoadSleeve(GetMyParams().Player, GetEnemyParams().Player), .. game.data.allCards.Select(UnitDataLoder.LoadUnitGraphic)]);
@@ -72,7 +72,7 @@ public sealed partial class GameManager : BattleComponent
         UpdateDeck();
     }
 
-    /// <summary>Makes a card that has come during play.</summary>
+    /// <summary>Creates a card that was added during play.</summary>
     public async Task LoadToken(Actor side, QaUnitParam card, bool viewModel)
     {
         await UnitDataLoder.LoadUnitGraphic(card);
@@ -83,7 +83,7 @@ public sealed partial class GameManager : BattleComponent
         unit.ViewModel(viewModel);
     }
 
-    /// <summary>Puts those onto the board who stand there from the start.</summary>
+    /// <summary>Places the units that start on the board.</summary>
     public void InitializeBoss()
     {
         foreach (var unit in OwnFirst.SelectMany(side => side.unitparams).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
@@ -101,10 +101,10 @@ public sealed partial class GameManager : BattleComponent
 
     public void SetWinType(int type) => winType = type;
 
-    /// <summary>Whether the end has been shown. The engine may have known it for a while.</summary>
+    /// <summary>Whether the end has been shown. The engine may have known it for some time.</summary>
     public bool CheckFinishGame() => hasEnded;
 
-    /// <summary>Ends with the battle, not only with the screen.</summary>
+    /// <summary>Ends the subscription with the battle.</summary>
     public void Subscribe(IDisposable subscription) => disposable.Add(subscription);
 
     public void RxDispose() => disposable.Clear();
@@ -118,7 +118,7 @@ public sealed partial class GameManager : BattleComponent
             isEndOpeningOpponent = true;
     }
 
-    /// <summary>Whether the opening hands may be dealt. The computer waits for nobody.</summary>
+    /// <summary>Whether the opening hands may be dealt: against the computer always.</summary>
     public bool CheckMariganEnabled() =>
         IsEndOpeningMine && isEndOpeningOpponent
         || BattleSettings.battle_type is BattleKind.STORY or BattleKind.FREE
@@ -127,13 +127,13 @@ public sealed partial class GameManager : BattleComponent
 
     public bool IsMariganSkip() => game.IsMariganSkip;
 
-    /// <summary>Whether a script is at work.</summary>
+    /// <summary>Whether a script is in control.</summary>
     public bool IsTutorial() => Tutorial is { FreeFlg: false } && game.IsTutorial && BattleSettings.tutorial_type > 0;
 
-    /// <summary>Whether the player may do something now: a script lets him do only what it asks for.</summary>
+    /// <summary>Whether the player may do something now: a script allows only what it asks for.</summary>
     public bool Allows(Func<ITutorialOperation, bool> question) => !IsTutorial() || question(Tutorial!);
 
-    /// <summary>Whether a part of the screen is there: a lesson brings them one by one.</summary>
+    /// <summary>Whether a part of the screen is available: a lesson introduces them one by one.</summary>
     public bool Shows(BattleExtras part) => Tutorial?.Shows(part) != false;
 
     public bool TutorialFree() => Tutorial?.FreeFlg == true;
@@ -160,14 +160,14 @@ public sealed partial class GameManager : BattleComponent
 
     public UnitParams? GetAllUnitParamID(int uid) => GetMyParams().GetUnitParam(uid) ?? GetEnemyParams().GetUnitParam(uid);
 
-    /// <summary>The living unit on the cell, to be looked at or ordered now. It may still be on its way there.</summary>
+    /// <summary>The living unit that can be viewed or ordered on the cell. It may still be on its way there.</summary>
     public UnitParams? GetAllUnitsPos(Position cell) => OwnFirst.SelectMany(side => side.unitparams).FirstOrDefault(unit => IsOn(unit, cell));
 
-    /// <summary>The same for those whom a side commands now.</summary>
+    /// <summary>The same, but only for units that the side commands now.</summary>
     public UnitParams? GetUnitFromPosition(Position cell, Actor side) =>
         OwnFirst.SelectMany(player => player.unitparams).FirstOrDefault(unit => unit.qaUnit.owner == side && IsOn(unit, cell));
 
-    /// <summary>The units of both sides that stand on the board.</summary>
+    /// <summary>All units on the board, of both sides.</summary>
     public IEnumerable<UnitParams> UnitsOnField() =>
         OwnFirst.SelectMany(side => side.unitparams).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD);
 
@@ -177,7 +177,7 @@ public sealed partial class GameManager : BattleComponent
 
     public bool CheckSpell(Card card) => Soldier.IsTreasure(card.attribute);
 
-    /// <summary>Whether nothing is left for the local player but to end his turn.</summary>
+    /// <summary>Whether the local player can do nothing more than end the turn.</summary>
     public bool CheckTurnAction() =>
         AllOf(BattleData.myActor).All(unit => unit.qaUnit.status switch
         {
@@ -187,7 +187,7 @@ public sealed partial class GameManager : BattleComponent
         })
         && !GetMyParams().Player.ActiveFormations().Any();
 
-    /// <summary>Lights the button when a formation stands ready, and says so once.</summary>
+    /// <summary>Lights the button while a formation is ready, with one sound.</summary>
     public void CheckFormation()
     {
         var isReady = GetMyParams().Player.ActiveFormations().Any();
@@ -199,12 +199,12 @@ public sealed partial class GameManager : BattleComponent
         activeFormation = isReady;
     }
 
-    /// <summary>Remembers who has felled a leader.</summary>
+    /// <summary>Remembers the unit that defeated a leader.</summary>
     public void SetFinishUnit(UnitParams? unit) => finishUnit = unit;
 
     public UnitParams? FinishUnit => finishUnit;
 
-    /// <summary>Who speaks at the end: of the winners the one who has done it, if he has lived to see it, of the losers anybody.</summary>
+    /// <summary>Picks the last speaker: for the winner the unit that decided the battle, if still alive; for the loser anybody.</summary>
     public UnitParams GetFinishUnit(bool win)
     {
         var leader = GetMyLeader();
@@ -216,10 +216,10 @@ public sealed partial class GameManager : BattleComponent
         return speakers[Stage.Random.Next(speakers.Length)];
     }
 
-    /// <summary>True the first time.</summary>
+    /// <summary>True only at the first call.</summary>
     public bool IsFirstBrokenShield() => !hasShieldBroken && (hasShieldBroken = true);
 
-    /// <summary>The server does not believe this device: the battle is lost, once.</summary>
+    /// <summary>Loses the battle because the server has rejected this device's reports.</summary>
     public void AcceptVerdict()
     {
         if (hasVerdict || CheckFinishGame())
@@ -228,7 +228,7 @@ public sealed partial class GameManager : BattleComponent
         BattleOperationCore.OperationCore(new OpRetire(BattleData.myActor, 1));
     }
 
-    /// <summary>Piles up both decks as they lie now.</summary>
+    /// <summary>Piles up both decks as they are now.</summary>
     public void UpdateDeck()
     {
         foreach (var side in OwnFirst)
@@ -237,12 +237,12 @@ public sealed partial class GameManager : BattleComponent
         CanvasCardUI.DeckDrawScale(false);
     }
 
-    /// <summary>Looks anew at what a side can play.</summary>
+    /// <summary>Checks again which cards a side can play.</summary>
     public void UpdateCost(Actor side) => ForAllOf(side, unit => unit.UpdateCost());
 
     public void ResetCursor(Actor side) => ForAllOf(side, unit => unit.ViewCursor(false));
 
-    /// <summary>Nobody looks tired between two turns.</summary>
+    /// <summary>Shows all units as ready between two turns.</summary>
     public void TurnEndChangeColor()
     {
         foreach (var unit in OwnFirst.SelectMany(side => side.unitparams))
@@ -275,10 +275,10 @@ public sealed partial class GameManager : BattleComponent
             action(unit);
     }
 
-    /// <summary>Whatever belongs to a side now: some cards change hands.</summary>
+    /// <summary>All cards that a side commands now: some change sides during the battle.</summary>
     IEnumerable<UnitParams> AllOf(Actor side) => OwnFirst.SelectMany(player => player.unitparams).Where(unit => unit.Owner == side);
 
-    /// <summary>All cards that a side commands, wherever they are.</summary>
+    /// <summary>Counts all cards that a side commands, wherever they are.</summary>
     public int GetCardNum(Actor side) => AllOf(side).Count();
 
     int CountIn(UNIT_STATUS zone, Actor side) => AllOf(side).Count(unit => unit.GetUnitStatus() == zone);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Keeps the player's hands off the battle. It does not count: one release frees, however often it was locked.</summary>
+/// <summary>Blocks all input to the battle. Locks don't add up: one release ends them all.</summary>
 public interface IGameLock
 {
     void SetMask();

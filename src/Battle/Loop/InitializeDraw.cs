@@ -3,20 +3,20 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// The opening hands: deals them, lets the player mark what he wants to exchange, and hands the cards over to the battle. It decides
-/// nothing about cards; the commands of the opening lead it, record by record.
+/// The opening hands: deals them, lets the player mark cards for exchange, and hands the cards over to the battle. It makes no
+/// decisions about cards; the commands of the opening drive it, record by record.
 /// </summary>
 public sealed class InitializeDraw(Node node) : BattleComponent(node)
 {
     readonly Dictionary<UnitParams, int> slots = [];
     readonly List<UnitParams> enemyChangeUnit = [], enemyDrawUnit = [];
-    bool[] mariganPoint = []; // where a card of the player lies
-    UnitParams?[] changeUnit = []; // the marked ones
+    bool[] mariganPoint = []; // which places hold a card of the player
+    UnitParams?[] changeUnit = []; // marked for exchange
     bool isStart, isAccept, isFinish, isPushInitializeButton, isPlayerFinish, enemyAccept;
 
     bool IsTimed => BattleSettings.battle_type is not (BattleKind.STORY or BattleKind.FREE) && !GameManager.IsTutorial();
 
-    /// <summary>Whether the own exchange is done.</summary>
+    /// <summary>Whether the player's exchange is done.</summary>
     public bool PlayerAccept() => isAccept;
 
     public bool CheckAccept() => isAccept && enemyAccept;
@@ -30,12 +30,12 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     public bool IsMarking => isStart && !isPushInitializeButton && !GameManager.IsMariganSkip();
 
     /// <summary>
-    /// Whether the player can be content already. The computer chooses first, and the server believes no other order: who sees what it gives back
-    /// could choose between two hands.
+    /// Whether the player can accept yet. The computer chooses first, and the server allows no other order: a player who sees which cards the
+    /// computer returns could choose between two hands.
     /// </summary>
     public bool MayAccept => IsMarking && (enemyAccept || BattleSettings.vsmode != BattleSettings.VS_MODE.NPC);
 
-    /// <summary>Before each deal. The first one opens the screen.</summary>
+    /// <summary>Prepares a deal. The first one opens the screen.</summary>
     public async Task draw1st(int length, Actor side)
     {
         if (isStart)
@@ -64,7 +64,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             GameManager.TurnStart(BattleData.myActor);
     }
 
-    /// <summary>Lays out the cards of one deal. The own ones take the free places.</summary>
+    /// <summary>Lays out newly dealt cards. The player's fill the free places.</summary>
     public void MariganDraw(UnitParams[] units, Actor side)
     {
         if (side == BattleData.myActor)
@@ -85,7 +85,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         }
     }
 
-    /// <summary>A side has given cards back.</summary>
+    /// <summary>A side returns cards for exchange.</summary>
     public void MariganBack(UnitParams[] units, Actor side)
     {
         if (side != BattleData.myActor)
@@ -108,7 +108,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         InitializeDrawView.SetExplanation(Game("MARIGAN_SELECT_WAIT"));
     }
 
-    /// <summary>Marks a card for exchange, or takes the mark off.</summary>
+    /// <summary>Marks a card for exchange, or unmarks it.</summary>
     public void OnPointerDown(UnitParams unit)
     {
         if (!IsMarking || !slots.TryGetValue(unit, out var slot))
@@ -118,7 +118,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         unit.SetCardChange(isMarked);
     }
 
-    /// <summary>The player is content, or his time is up: what is marked is exchanged.</summary>
+    /// <summary>Exchanges the marked cards, once the player has accepted or time is up.</summary>
     public void Accept()
     {
         if (!MayAccept || BattleOperationCore.WaitOperation)
@@ -132,7 +132,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
 
     public void SetMariganCount(int seconds) => InitializeDrawView.SetMariganCount(seconds);
 
-    /// <summary>Moves the own cards into the hand, once.</summary>
+    /// <summary>Moves the player's cards into the hand, once.</summary>
     public async Task UpdatePlayerCard()
     {
         if (isPlayerFinish)
@@ -149,7 +149,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await CanvasCardUI.UpdatePosition(BattleData.myActor);
     }
 
-    /// <summary>Lays cards into the own hand that nobody can exchange.</summary>
+    /// <summary>Puts an opening hand without exchange into the player's hand.</summary>
     public async Task TakeHand(UnitParams[] units)
     {
         SoundManager.PlaySE(SE.TakeCard);
@@ -163,7 +163,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         _ = Run(() => CanvasCardUI.UpdatePosition(BattleData.myActor));
     }
 
-    /// <summary>Both are content: shows what the opponent has exchanged, and brings up all that a battle needs.</summary>
+    /// <summary>Both have accepted: shows what the opponent has exchanged, then the battle's controls.</summary>
     public async Task UpdateCard(Actor side)
     {
         foreach (var unit in enemyChangeUnit)
@@ -185,7 +185,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await Seconds(0.75f);
     }
 
-    /// <summary>Shows all that a battle needs.</summary>
+    /// <summary>Shows the controls of the battle.</summary>
     public async Task BringUp(Actor side)
     {
         GameUI.ViewUnitStatus(true);
@@ -198,7 +198,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         FormationWindow.UpdateFormationButton(true);
     }
 
-    /// <summary>The marked cards; 0 for those that stay.</summary>
+    /// <summary>Ids of the marked cards; 0 for those that stay.</summary>
     public int[] GetChangeUnitUID() => [.. changeUnit.Select(unit => unit?.GetUID() ?? 0)];
 
     void SendChoice()

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>One side of the battle on this device.</summary>
 public sealed class PlayerParams(QaPlayer player)
 {
-    /// <summary>Its cards in the order in which they came, in whatever zone they are. None ever leaves.</summary>
+    /// <summary>All its cards in the order in which they were added, whatever their zone. None is ever removed.</summary>
     public List<UnitParams> unitparams { get; } = [];
 
     public QaPlayer Player { get; } = player;

@@ -14,7 +14,7 @@ partial class RPCBattle
     public sealed class BattleStartParam : BaseParam
     {
         public string room_name = "";
-        public int use_default; // 1 = the deck comes with the game
+        public int use_default; // 1 = the game provides the deck
     }
 
     public sealed class SingleParam : BaseParam
@@ -25,7 +25,7 @@ partial class RPCBattle
         public int board_type;
         public int stage_id;
         public int use_default;
-        public int difficulty; // how well the computer plays; 0 = as its deck wants
+        public int difficulty; // the computer's skill; 0 = as its deck says
     }
 
     public sealed class StoryParam : BaseParam

@@ -4,19 +4,19 @@ using RoomRx;
 
 namespace Morvesk;
 
-/// <summary>All calls to the game server that belong to battles. The start data of a battle come to <c>DATA.battleinit</c>.</summary>
+/// <summary>All calls to the game server about battles. The start data of a battle is stored in <c>DATA.battleinit</c>.</summary>
 public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattleServer
 {
-    /// <summary>Notices: there is no such room, or no battle comes about.</summary>
+    /// <summary>Message ids: no such room, or no battle takes place.</summary>
     public const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9";
 
     const string NoResult = "ERR_NO_RESULT";
 
     TurnReports? reports;
 
-    /// <summary>Asks where others wait for a battle.</summary>
+    /// <summary>Asks for rooms where others are waiting for a battle.</summary>
     /// <param name="password">The number of a room; empty for any.</param>
-    /// <param name="buttonC">What the player can do when there is no such room.</param>
+    /// <param name="buttonC">The action offered to the player if there is no such room.</param>
     public Routine MatchingAsync(MatchKind battle_type, string password, Action? buttonC = null)
     {
         DATA.MatchingResponse = null;
@@ -29,22 +29,22 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
                 return null;
             var dialogs = Stage.Instance<DialogManager>();
             var notice = buttonC is null ? RoomIsGone : NoSuchRoom;
-            // The friend may wait in a room of that number on a server of his own.
+            // The friend may be waiting in a room with this number on their own server.
             var message = Stage.CurrentServer.IsInside ? $"{dialogs.GetDialogMessage(notice)}\n\n{Stage.Data.TableText.GetHomeText("ROOM_SERVER_INSIDE")}" : "";
             return dialogs.SetCommonAsync(notice, message: message, buttonC: buttonC);
         }
     }
 
-    /// <summary>Gets the line that leads a friend into the player's room.</summary>
+    /// <summary>Gets the command line that leads a friend into the player's room.</summary>
     public Routine CreateURL() => Call("PVPMatchingFunction/getMatchingURL");
 
-    /// <summary>Starts the battle of the two players in a room. If the other one does not begin it too, both are still in the room.</summary>
-    /// <param name="tells">Whether the player hears of that.</param>
+    /// <summary>Starts the battle of the two players in a room. If the other one does not start it too, both stay in the room.</summary>
+    /// <param name="tells">Whether to tell the player about that.</param>
     public Routine BattleStart(string roomName, bool tells = true) => Start(
         "Battle/battleStart", new BattleStartParam { room_name = roomName, use_default = UsesDefault },
         (stage, error) => error.noticeid is NoSuchRoom or RoomIsGone ? tells ? stage.CallScreens.Tell(error.noticeid) : Task.CompletedTask : null);
 
-    /// <summary>Starts a battle against the computer. In a battle for which nobody came, all but the deck is 0: the server chooses.</summary>
+    /// <summary>Starts a battle against the computer. If no opponent was found, all but the deck is 0: the server chooses.</summary>
     public Routine SingleBattleStart(int deck_no, int enemy_deck_no, int board_type, int stage_id) => StartAlone("battle/singleBattleStart", new SingleParam
     {
         battle_type = Stage.BattleSettings.battle_type,
@@ -90,7 +90,7 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
         }
         catch (ReportedFailure) when (!hasResult)
         {
-            // The home screen will tell.
+            // The home screen will show the result.
         }
         return hasResult;
 
@@ -103,15 +103,15 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
 
     int UsesDefault => Stage.BattleSettings.deckplayer < RPCDeck.FirstOwnDeck ? 1 : 0;
 
-    /// <summary>The operations of a battle without another person need a room too.</summary>
+    /// <summary>Battles without another person need a room too, for their operations.</summary>
     Routine StartAlone<T>(string method, T param) where T : BaseParam, new()
     {
         Stage.Instance<RoomServiceManager>().offlineMode();
         return Start(method, param);
     }
 
-    /// <summary>Whoever waits for the start data must not find those of the last battle.</summary>
-    /// <param name="errorHandler">Without one a refusal ends the connection to the room.</param>
+    /// <summary>Clears the old start data first, so that no waiting code finds it.</summary>
+    /// <param name="errorHandler">Without one, a refusal ends the connection to the room.</param>
     Routine Start<T>(string method, T param, Func<Stage, staticdata.ErrorListData, Task?>? errorHandler = null) where T : BaseParam, new()
     {
         DATA.battleinit = null;

@@ -3,10 +3,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Puts records into words.</summary>
+/// <summary>Converts records to log text.</summary>
 public static class TimelineExtensions
 {
-    /// <summary>The lines of a record, often none. Opponents in ambush are not named.</summary>
+    /// <summary>The lines for a record, often none. Opponents in ambush are not named.</summary>
     public static BattleLog[] Convert(this QaTimeline record, DATAPOOL SD, DataTableText texts, Actor myActor)
     {
         var values = record.values.Where(value => value.units is not { } unit || unit.owner == myActor || !unit.Hukuhei()).ToArray();
@@ -57,7 +57,7 @@ public static class TimelineExtensions
 
     static bool HasUnit(QaValue value) => value.units is not null;
 
-    /// <summary>The far edge sends it a row home.</summary>
+    /// <summary>Whether the far edge has sent the unit back a row.</summary>
     static bool TurnsBack(QaValue value) =>
         value is { units: { BreaksThrough: false } unit, move: { } cell } && unit.IsFarEdge(unit.pos) && cell.y != unit.pos.y;
 

@@ -4,8 +4,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// The reports of one battle. Each takes along what the server has not confirmed yet, so none need wait for another, and it does not matter
-/// in which order they arrive: the server takes every operation once.
+/// The reports of one battle. Each includes all operations not yet confirmed by the server, so none has to wait for another, and their order
+/// does not matter: the server accepts every operation once.
 /// </summary>
 sealed class TurnReports(RPCClient client, string battleId)
 {
@@ -15,7 +15,7 @@ sealed class TurnReports(RPCClient client, string battleId)
 
     public string BattleId => battleId;
 
-    /// <param name="isLast">Goes like any other call: the player learns of its troubles and can try again.</param>
+    /// <param name="isLast">Sent like any other call: the player is told about failures and can try again.</param>
     public Task Send(QaGameManager game, bool isLast)
     {
         var param = new RPCBattle.TurnEndParam { battleId = battleId, report = game.Report(), archive = game.Archive() };

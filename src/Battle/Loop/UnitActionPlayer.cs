@@ -3,13 +3,13 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>What several commands show in the same way.</summary>
+/// <summary>Animations shared by several commands.</summary>
 public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
 {
-    /// <summary>From so many turns left on, they are counted down.</summary>
+    /// <summary>The last turns are counted down from this number.</summary>
     const int LAST_TURN = 3;
 
-    /// <summary>Writes the banner of the end. Its pictures are large, and take a while to come.</summary>
+    /// <summary>Fills in the final banner. Its pictures are large, and take a while to load.</summary>
     public void PrepareFinish(bool win)
     {
         var banner = BannerFor(win);
@@ -21,8 +21,8 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         BattleAEManager.FitImage(banner, 0);
     }
 
-    /// <summary>Begins the banner of the end.</summary>
-    /// <returns>Ends when all of it is there.</returns>
+    /// <summary>Shows the final banner.</summary>
+    /// <returns>Ends when the whole banner is visible.</returns>
     public Routine PlayFinish(bool win)
     {
         _ = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
@@ -31,7 +31,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         return Run(() => BattleAEManager.PlayAE(BannerFor(win)));
     }
 
-    /// <summary>Why the battle has ended, in a sentence.</summary>
+    /// <summary>Explains in a sentence why the battle has ended.</summary>
     public string ResultMessage(bool win)
     {
         var own = GameManager.GetLeaderName(BattleData.myActor);
@@ -41,7 +41,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             ResultCode.TurnLimit when !win && BattleSettings.battle_type == BattleKind.PUZZLE => Game("PUZZLE_LOSE", other),
             ResultCode.LeaderDead when GameManager.FinishUnit?.GetCardData().name is { } name =>
                 win ? Game("DEAD_WIN", name, other) : Game("DEAD_LOSE", own, name),
-            ResultCode.Retire when GameManager.Tutorial is { tutorialSkip: true } => Game("OTHER_WIN", own), // he has left, and not his opponent
+            ResultCode.Retire when GameManager.Tutorial is { tutorialSkip: true } => Game("OTHER_WIN", own), // the player left, not the opponent
             ResultCode.Retire or ResultCode.NetworkWin or ResultCode.Cheat => win ? Game("RETIRE_WIN", other) : Game("RETIRE_LOSE", own),
             ResultCode.DeckEmpty => Game(win ? "DECKOUT_WIN" : "DECKOUT_LOSE"),
             ResultCode.TurnLimit => Game(win ? "MAX_TURN_WIN" : "MAX_TURN_LOSE"),
@@ -49,11 +49,11 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         };
     }
 
-    /// <summary>What a card says; none for those who say nothing.</summary>
+    /// <summary>The line that a card speaks, if it has one.</summary>
     public CardMessage? SpeechOf(UnitParams unit) => Array.Find(SD.sd_CardMessage, row => row.ID == unit.GetCardData().line);
 
     /// <param name="turn">The turn that begins, counted from 1.</param>
-    /// <param name="left">How many the side has after it.</param>
+    /// <param name="left">How many turns the side has after this one.</param>
     public async Task PlayTurnChange(Actor side, int turn, int left)
     {
         const string scene = CutsceneName.TurnChange;
@@ -70,8 +70,8 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         await Seconds(1.15f);
     }
 
-    /// <summary>A blow on the board. Nothing is seen of one that does not hit.</summary>
-    /// <param name="isLong">A shot.</param>
+    /// <summary>Shows a blow on the board, unless it misses.</summary>
+    /// <param name="isLong">Whether it is a shot.</param>
     public async Task PlayBoardBattle(UnitValue upA, UnitValue upT, bool isLong)
     {
         if (upT.value.hpDown is not (>= 0 and var damage) || upA.unit is not { } attacker || upT.unit is not { } target)
@@ -102,14 +102,14 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         UnitActionController.BoardDamage(unit);
     }
 
-    /// <summary>The harder the blow, up to a limit.</summary>
+    /// <summary>Shakes harder for harder blows, up to a limit.</summary>
     public void ShakeCamera(int power)
     {
         if (power > 0)
             CameraUtil.Shake(Math.Min(power, 5) * 0.1f);
     }
 
-    /// <summary>A card comes from the deck into a hand.</summary>
+    /// <summary>Moves a card from the deck into a hand.</summary>
     public async Task DrawCard(UnitParams up, Actor side)
     {
         GameLock.SetMask();
@@ -120,7 +120,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         GameLock.ReleaseMask();
     }
 
-    /// <summary>A card is played: a unit lands on its cell, a treasure only shows itself.</summary>
+    /// <summary>Shows a card being played: a unit lands on its cell, a treasure only appears.</summary>
     public async Task UnitSummon(UnitParams up, Position cell, Actor side)
     {
         up.SetUnitStatus(UNIT_STATUS.NONE);
@@ -148,13 +148,13 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         BattleField.ClearField(TileLayerLevel.ActionUnit);
     }
 
-    /// <summary>A unit falls. Its figure lies there a moment longer than this waits.</summary>
+    /// <summary>Lets a unit fall. Its figure stays a moment longer than this task runs.</summary>
     public async Task UnitDestroy(Actor side, UnitParams unit)
     {
         _ = Run(() => PlayDestroy(unit));
         ParticleBoard.Play(BoardParticle.UNIT_DESTROY, unit, 3);
         var comment = side == BattleData.enemyActor ? "Emo_6" : Stage.Random.Next(100) < 50 ? "Emo_3" : "Emo_7";
-        // Nobody mourns himself.
+        // Leaders don't mourn themselves.
         if (unit != GameManager.GetLeader(BattleData.enemyActor))
             EmotionManager.CPUEmotion(BattleData.enemyActor, comment, "", 0);
         SoundManager.PlayVoice(unit.GetCardData().ID, Says.Falls);
@@ -171,7 +171,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         SoundManager.PlaySE(SE.UnitFalls);
         await Seconds(1);
         unit.IsFalling = false;
-        // An ability may have called it back meanwhile.
+        // An ability may have returned it to the board meanwhile.
         if (unit.GetUnitStatus() != UNIT_STATUS.FIELD)
             unit.ViewModel(false);
     }

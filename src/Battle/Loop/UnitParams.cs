@@ -5,8 +5,8 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// One card of the battle on this device, in whatever zone it is, as far as its player has been shown. It decides nothing, and hands on to
-/// its <see cref="View"/> how it is to look.
+/// One card of the battle on this device, whatever its zone, as far as it has been shown to the player. It makes no decisions, and tells
+/// its <see cref="View"/> how to look.
 /// </summary>
 public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle)
 {
@@ -14,27 +14,27 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     QaUnitParam actions = unit.Copy();
     bool canUseCard;
 
-    /// <summary>The engine's unit. It runs ahead of what is shown, so it is only asked what the player may do now.</summary>
+    /// <summary>The engine's unit. It is ahead of what is shown, so use it only to check what the player may do now.</summary>
     public QaUnitParam qaUnit { get; private set; } = unit;
 
-    /// <summary>The last record of it that has been shown: its numbers, states and side.</summary>
+    /// <summary>The last record of the unit that has been shown: its numbers, states and side.</summary>
     public QaUnitParam Told { get; private set; } = unit.Copy();
 
     public IUnitView View { get; internal set; } = null!;
 
-    /// <summary>The row of its figure. Treasures have none.</summary>
+    /// <summary>The data of its figure. Treasures have none.</summary>
     public Model? model { get; } = model;
 
-    /// <summary>The cell on which the figure is still seen.</summary>
+    /// <summary>The cell on which the figure is currently shown.</summary>
     public Position previousPos { get; set; } = unit.pos;
 
-    /// <summary>Whether the figure stands on the board to be seen.</summary>
+    /// <summary>Whether the figure is visible on the board.</summary>
     public bool IsShown { get; private set; }
 
-    /// <summary>Whether numbers and signs stand at the figure.</summary>
+    /// <summary>Whether the figure shows numbers and signs.</summary>
     public bool HasStatus => zone == UNIT_STATUS.FIELD;
 
-    /// <summary>It has fallen, and its figure still lies there.</summary>
+    /// <summary>Whether it has fallen, but still lies there.</summary>
     public bool IsFalling { get; set; }
 
     public int PreviousHP { get; private set; } = unit.HP();
@@ -48,42 +48,42 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     /// <summary>The side that commands it.</summary>
     public Actor Owner => Told.owner;
 
-    /// <summary>Where the player sees it. A card on its way from one zone to another is in none.</summary>
+    /// <summary>The zone in which the player sees it. A card moving between two zones is in none.</summary>
     public UNIT_STATUS GetUnitStatus() => zone;
     public Position GetCurrentPosition() => previousPos;
     public bool CheckPosition(Position cell) => previousPos == cell;
 
-    /// <summary>No move left in this turn.</summary>
+    /// <summary>Whether no move is left in this turn.</summary>
     public bool GetFinishTurn() => actions.actCnt == 0;
 
-    /// <summary>No attack left.</summary>
+    /// <summary>Whether no attack is left.</summary>
     public bool GetAttackTurn() => actions.atkCnt == 0;
 
-    /// <summary>No shot left.</summary>
+    /// <summary>Whether no shot is left.</summary>
     public bool GetFinishRangeAttack() => actions.indirectAtkCnt == 0;
 
     public bool GetFinishAction() => GetFinishTurn() && GetAttackTurn() && GetFinishRangeAttack();
 
-    /// <summary>Whether an enemy is in its reach. Some can still strike or shoot when they cannot move any more.</summary>
+    /// <summary>Whether it can attack an enemy now. Some units can still strike or shoot when they can no longer move.</summary>
     public bool CanStrike() => qaUnit.IsActiveAction() && qaUnit.EnableRange().Any(entry =>
         entry is { status: RANGE_STATUS.ENABLE, type: RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK }
         && !qaUnit.MustFightBefore(entry));
 
     public bool IsSpell => qaUnit.IsSpell();
 
-    /// <summary>An opponent's unit in ambush: nothing may betray it.</summary>
+    /// <summary>An opponent's unit in ambush, which nothing may reveal.</summary>
     public bool IsHidden => IsHiddenRecord(Told);
 
-    /// <summary>The same for the moment of a record.</summary>
+    /// <summary>The same at the time of the record.</summary>
     public bool IsHiddenRecord(QaUnitParam record) => record.owner == battle.enemyActor && record.Hukuhei();
 
-    /// <summary>Whether it could be played when that was last looked at.</summary>
+    /// <summary>Whether it could be played at the last check.</summary>
     public bool CheckUseCard() => canUseCard;
 
-    /// <summary>Whether a cell is free for it. The engine asks for that only when it is played.</summary>
+    /// <summary>Whether a cell is free for it. The engine checks that only when it is played.</summary>
     public bool HasPlace() => IsSpell || qaUnit.manager.data.players[qaUnit.owner].PutSpaces().Length > 0;
 
-    /// <summary>Whether it could be played now.</summary>
+    /// <summary>Whether it can be played now.</summary>
     public bool CanBePlayed() => qaUnit.CheckUseCard() == UseCheck.Playable && HasPlace();
 
     public void ResetUseCard() => canUseCard = false;
@@ -97,17 +97,17 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
         View.ViewCursor(isTurn && canUseCard, isLeftOut: isTurn && !canUseCard);
     }
 
-    /// <summary>Takes over what a record says of the unit.</summary>
+    /// <summary>Updates the unit to a record.</summary>
     public void UpdateParam(QaUnitParam record)
     {
         (PreviousHP, Told, actions) = (NowHP, record, record);
         View.UpdateParam(record);
     }
 
-    /// <summary>It can act again, as often as this record says.</summary>
+    /// <summary>Lets the unit act again, as often as the record says.</summary>
     public void Recover(QaUnitParam record) => actions = record;
 
-    /// <summary>The card has come into another zone.</summary>
+    /// <summary>Moves the card to another zone.</summary>
     public void SetUnitStatus(UNIT_STATUS status)
     {
         zone = status;
@@ -133,14 +133,14 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public void ViewCursor(bool show) => View.ViewCursor(show);
     public void ModelChangeColor(Vector4 colour) => View.ModelChangeColor(colour);
 
-    /// <summary>Greys the figure if nothing is left for it to do in this turn. Some may act again after that.</summary>
+    /// <summary>Greys the figure if it can do nothing more in this turn. Some may act again later.</summary>
     public void TintIfFinished()
     {
         var isTired = GetFinishAction() && battle.isTurnEnd && battle.turnPlayer == Owner;
         ModelChangeColor(isTired ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);
     }
 
-    // The figure's marks, signs and numbers are seen only on the board.
+    // The figure's marks, signs and numbers are visible only on the board.
 
     public void HitMarkActive(bool taunt, bool range) => OnStatus(view => view.HitMarkActive(taunt, range));
     public void ClearHitMark() => OnStatus(view => view.ClearHitMark());

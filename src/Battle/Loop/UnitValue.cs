@@ -7,13 +7,13 @@ public sealed class UnitValue(QaValue value, UnitParams? unit)
 {
     public const int None = -1;
 
-    /// <summary>−1 where the value speaks of no unit.</summary>
+    /// <summary>The unit's id; −1 without a unit.</summary>
     public int uid { get; } = value.units?.uid ?? None;
 
     /// <summary>The change, with a snapshot of the unit at that moment.</summary>
     public QaValue value { get; } = value;
 
-    /// <summary>The unit as it is now. None until something has made a card that came during play.</summary>
+    /// <summary>The unit as it is now; none until a card that was added during play has been created.</summary>
     public UnitParams? unit { get; set; } = unit;
 
     public bool IsFallenLeader => value.units is { isdead: true, sdata.attribute: Soldier.Leader };

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What lies over what in a battle. A layer that doesn't fill the canvas covers its middle 640 × 1136 units.</summary>
+/// <summary>The layers of a battle, from back to front. One that doesn't fill the canvas covers its middle 640 × 1136 units.</summary>
 sealed class BattleLayers
 {
     static readonly Vector2 Middle = new(640, 1136);
@@ -17,7 +17,7 @@ sealed class BattleLayers
         Masks = Layer(scene, "Masks", 2, fills: true);
     }
 
-    /// <summary>The field, as large as the canvas.</summary>
+    /// <summary>The background, as large as the canvas.</summary>
     public Node Ground { get; }
 
     /// <summary>Cells and figures, seen by the camera.</summary>
@@ -29,10 +29,10 @@ sealed class BattleLayers
     /// <summary>Hand and panels.</summary>
     public Node Panels { get; }
 
-    /// <summary>The dragged card, and what plays before everything else.</summary>
+    /// <summary>The dragged card, and shows that play in front of everything else.</summary>
     public Node Shows { get; }
 
-    /// <summary>What catches all touches.</summary>
+    /// <summary>Masks that catch all touches.</summary>
     public Node Masks { get; }
 
     static Node Layer(Node scene, string name, int order, bool fills = false)

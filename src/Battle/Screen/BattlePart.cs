@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// A part of what a battle shows. Commands reach it through its interface; other parts know it as it is, by its name.
+/// A visible part of the battle. Commands reach it through its interface; other parts use it directly, by its name.
 /// </summary>
 abstract class BattlePart(Node node) : BattleComponent(node)
 {

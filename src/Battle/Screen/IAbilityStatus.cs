@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The banner that names an ability.</summary>
+/// <summary>The banner that names a triggered ability.</summary>
 public interface IAbilityStatus
 {
     void SetAbilityData(UnitParams unit, Ability ability);

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The cells: their colours, what they hold, and the marks on them.</summary>
+/// <summary>The cells of the board: their colours, terrain and marks.</summary>
 public interface IBattleField
 {
     void ClearField();
@@ -11,25 +11,25 @@ public interface IBattleField
 
     void SetTileColor(TileColor colour, Position cell, TileLayerLevel layer);
 
-    /// <summary>Colours what the unit can reach.</summary>
-    /// <param name="onlyview">The cells are not offered to the player.</param>
-    /// <param name="enemy">Without marks on those whom it could strike.</param>
-    /// <param name="pre">From the cell on which the figure still stands.</param>
+    /// <summary>Colours the cells within a unit's reach.</summary>
+    /// <param name="onlyview">Whether the cells are only shown, not offered to the player.</param>
+    /// <param name="enemy">Whether to leave out marks on units that it could attack.</param>
+    /// <param name="pre">Whether to start where the figure still stands.</param>
     void UpdateRenderRange(UnitParams unit, TileLayerLevel layer, bool onlyview, bool enemy, bool pre);
 
-    /// <summary>Takes the hit marks off all units.</summary>
+    /// <summary>Removes the hit marks from all units.</summary>
     void ClearRangeMark();
 
     void ReleaseCursor();
 
-    /// <summary>The rows that a side holds light up, one after another.</summary>
+    /// <summary>Lights the rows that a side holds, one after another.</summary>
     Task FrontTile(Actor side, int row);
 
-    /// <summary>Fire, water, fences: brings a cell up to date.</summary>
+    /// <summary>Updates the terrain on a cell: fire, water, fences.</summary>
     Task SetTerrain(QaBoardObject cell);
 }
 
-/// <summary>Of several colours on a cell the one on the highest layer is seen.</summary>
+/// <summary>The layers of cell colours. Only the highest colour on a cell is visible.</summary>
 public enum TileLayerLevel
 {
     Field,

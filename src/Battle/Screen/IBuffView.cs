@@ -2,6 +2,6 @@ namespace Morvesk;
 
 public interface IBuffView
 {
-    /// <param name="up">A gain.</param>
+    /// <param name="up">Whether the amount is a gain.</param>
     void CreateBuff(int amount, UnitParams unit, bool up);
 }

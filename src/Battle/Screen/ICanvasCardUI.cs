@@ -2,21 +2,21 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Both hands, decks and trashes, and the ways of cards between them. A task ends when the hand lies anew.</summary>
+/// <summary>The hand, deck and discard pile of both sides, and the cards moving between them. Tasks end once the hand is laid out again.</summary>
 public interface ICanvasCardUI
 {
     /// <summary>Seconds between a played card and its figure.</summary>
     float UnitSetWaitTime { get; }
 
-    /// <summary>From the deck into the hand.</summary>
+    /// <summary>Moves a card from the deck into the hand.</summary>
     Task AddUnit(UnitParams unit, Actor side, int rarity);
 
-    /// <summary>From the opening hand into the own hand.</summary>
+    /// <summary>Moves a card from the opening hand into the player's hand.</summary>
     Task Add1st(UnitParams unit);
 
     Task AddEnemy1st(UnitParams unit);
 
-    /// <summary>Out of the hand, to be played.</summary>
+    /// <summary>Takes a card out of the hand to play it.</summary>
     Task RemoveUnit(UnitParams unit, Actor side);
 
     /// <summary>Takes an exchanged card out of the opponent's opening hand.</summary>
@@ -24,18 +24,18 @@ public interface ICanvasCardUI
 
     Task RemoveUnit_NoEffect(UnitParams unit, Actor side);
 
-    /// <summary>Into the hand by an ability, from wherever it was.</summary>
+    /// <summary>Moves a card into the hand by an ability, from wherever it was.</summary>
     Task ReturnUnit(UnitParams unit, Actor side);
 
-    /// <summary>The card flies into the deck.</summary>
+    /// <summary>Moves the card into the deck.</summary>
     Task ReturnDeckUnit(UnitParams unit, Actor side);
 
-    /// <summary>After this time the card lies in the deck, unseen.</summary>
+    /// <summary>Puts the card into the deck after this time, unseen.</summary>
     Task ReturnDeckUnit(UnitParams unit, Actor side, float seconds);
 
     Task DestroyCard(UnitParams unit, Actor side);
 
-    /// <summary>The same in duels and ambushes.</summary>
+    /// <summary>Destroys a card in a duel or an ambush.</summary>
     Task DestroyCard_sp(UnitParams unit, Actor side);
 
     /// <summary>A side must draw and has no card left.</summary>
@@ -46,18 +46,18 @@ public interface ICanvasCardUI
     /// <summary>Lifts one card out of the fan.</summary>
     Task SelectPosition(Actor side, UnitParams unit);
 
-    /// <summary>Changes the face of a card while it turns over.</summary>
+    /// <summary>Turns a card face up or face down while it rotates.</summary>
     Task CheckCardBackFace(UnitParams unit, bool back);
 
-    /// <summary>Moves cards to where those of their zone lie.</summary>
+    /// <summary>Moves cards to the places of their zones.</summary>
     void ChangeParent(params UnitParams[] units);
 
     void SetField(UnitParams unit, Actor side);
 
-    /// <summary>Piles up a deck, the next card on top.</summary>
+    /// <summary>Updates a deck's pile, with the next card on top.</summary>
     void UpdateDeck(Actor side, IReadOnlyList<UnitParams> units);
 
-    /// <param name="player">The own deck.</param>
+    /// <param name="player">Whether it is the player's deck.</param>
     void DeckDrawScale(bool player);
 
     void TurnChange(Actor side);

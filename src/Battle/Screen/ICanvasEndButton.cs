@@ -2,27 +2,27 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The button that ends a turn, and the time that is left.</summary>
+/// <summary>The button that ends a turn, with the remaining time.</summary>
 public interface ICanvasEndButton
 {
     void ViewTurnEnd(bool on, Actor side);
 
-    /// <summary>Nothing else is left to do.</summary>
+    /// <summary>Shows that nothing else is left to do.</summary>
     void ViewPushTurnEnd(bool on);
 
     void ActiveRayTurnEndButton(bool active);
 
     void ResetTurnEndLimit();
 
-    /// <param name="left">Seconds.</param>
+    /// <param name="left">The seconds left.</param>
     void UpdateTurnLimitFill(float left);
 
     /// <inheritdoc cref="UpdateTurnLimitFill"/>
     void UpdateTurnLimitShake(float left);
 
-    /// <summary>The last seconds begin.</summary>
+    /// <summary>Shows that few seconds are left.</summary>
     void Thunder();
 
-    /// <summary>Shows that time is up. The turn is ended by whoever keeps the time.</summary>
+    /// <summary>Shows that time is up. The caller then ends the turn.</summary>
     Task ForceTurnEnd();
 }

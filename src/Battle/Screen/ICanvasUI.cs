@@ -2,11 +2,11 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Points, and what the opponent has in his fingers.</summary>
+/// <summary>Both sides' points, and what the opponent is touching.</summary>
 public interface ICanvasUI
 {
     /// <param name="cells">The twelve <see cref="PointSlot"/>s.</param>
-    /// <param name="use">They have been spent.</param>
+    /// <param name="use">Whether points have been spent.</param>
     void UpdatePP(byte[] cells, int maxPP, Actor side, bool use);
 
     void SetSelectCard(UnitParams unit);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Marks the cells that a taunt has closed.</summary>
+/// <summary>Marks the cells that a taunt has blocked.</summary>
 public interface IClosedPanelView
 {
     void ResetView();

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The rings below the units.</summary>
+/// <summary>The stands and brackets below the units.</summary>
 public interface IFieldUnitCursor
 {
     void SetFieldCursor();

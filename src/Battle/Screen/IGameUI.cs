@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>All that lies over the board.</summary>
+/// <summary>The interface around the board.</summary>
 public interface IGameUI
 {
     /// <summary>Whether the menu may be opened.</summary>
@@ -11,22 +11,22 @@ public interface IGameUI
     /// <summary>Slides a group in or out.</summary>
     Task ViewUI(bool isview, VIEW_UI part);
 
-    /// <summary>Says who begins.</summary>
+    /// <summary>Shows which side begins.</summary>
     void SetSenkou(Actor side);
 
     void ReleaseSenkou();
 
-    /// <summary>The shade that lies over the hand while the opponent plays.</summary>
+    /// <summary>Shades the hand while the opponent plays.</summary>
     void SubText(bool on);
 
     void MaskReset();
 
-    /// <summary>The numbers at the feet of all units.</summary>
+    /// <summary>Shows the numbers at the feet of all units.</summary>
     void ViewUnitStatus(bool on);
 
     void HideCards();
 
-    /// <summary>Fades the panel of the chosen unit for the time of a show.</summary>
+    /// <summary>Fades the selected unit's panel while a show runs.</summary>
     void FadeUnitPanel(bool show);
 }
 

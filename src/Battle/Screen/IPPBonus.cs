@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Tells what the far rows earn.</summary>
+/// <summary>Shows the benefits of the far rows.</summary>
 public interface IPPBonus
 {
-    /// <summary>Tells of an opponent's unit that it goes to the far edge to break through, or turns back there.</summary>
+    /// <summary>Shows whether an opponent's unit will break through at the far edge, or turn back there.</summary>
     void SetGoal(QaUnitParam unit, Position cell);
 
     void ReleaseView();

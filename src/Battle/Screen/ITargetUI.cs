@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The choice of targets.</summary>
+/// <summary>The choice of targets or cards.</summary>
 public interface ITargetUI
 {
     bool TapActive { get; }
@@ -9,11 +9,11 @@ public interface ITargetUI
 
     int AbilityID { get; }
 
-    /// <param name="number">How many to choose. All abilities ask for 100: any number.</param>
+    /// <param name="number">How many to choose. All abilities use 100, which means any number.</param>
     void OpenTargetUI(IReadOnlyList<UnitParams> units, int number, int abilityID, SelectType type);
 
-    /// <summary>The cards that are to be kept.</summary>
-    /// <param name="overTime">Time is up: all are kept.</param>
+    /// <summary>Ids of the cards to keep.</summary>
+    /// <param name="overTime">Whether time is up: then all are kept.</param>
     short[] SelectUid(bool overTime);
 
     void CloseTargetUI();

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Brings the pictures of cards.</summary>
+/// <summary>Loads the pictures of cards.</summary>
 public interface IUnitDataLoder
 {
     Task LoadSleeve(QaPlayer player, QaPlayer enemy);

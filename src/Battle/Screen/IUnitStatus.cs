@@ -1,14 +1,14 @@
 namespace Morvesk;
 
-/// <summary>The panel that tells about one unit.</summary>
+/// <summary>The panel that describes a unit.</summary>
 public interface IUnitStatus
 {
     void Reset();
 
-    /// <summary>Tells what has changed meanwhile. Of whom the opponent has hidden it tells nothing more.</summary>
+    /// <summary>Updates the panel, but reveals nothing new about a unit that the opponent has hidden.</summary>
     void Refresh();
 
-    /// <summary>Closes it if it shows this unit, or if a leader has fallen.</summary>
+    /// <summary>Called when a unit has fallen. Closes the panel if it shows this unit, or if a leader fell.</summary>
     void CheckResetUnit(UnitParams unit);
 
     void InitializeView(bool on);

@@ -25,7 +25,7 @@ partial class SceneGame
         _ = new UnitDataLoder(layers.Board);
         _ = new UnitSpawnController(layers.Board);
 
-        // It holds the places of the others.
+        // First, since it holds the places of the others.
         _ = new GameUI(layers.Panels);
         _ = new AbilityStatus(layers.Panels);
         _ = new BuffView(layers.Panels);
@@ -52,7 +52,7 @@ partial class SceneGame
         _ = new TapEffect(layers.Shows);
         _ = new TargetUI(layers.Shows);
 
-        // A tap that ends a show must not meet the lock, and nothing goes on while a line is lost.
+        // The lock must not catch the tap that ends a show, and a lost connection blocks everything.
         _ = new GameLock(layers.Masks);
         _ = new CutsceneAnimator(layers.Shows, layers.Masks);
         _ = new DisconnectView(layers.Masks);

@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The battle. It makes everything ready while it is still hidden, then the road leads, and the player's touches go onto it.</summary>
+/// <summary>The battle screen. It prepares everything while still hidden; then the battle loop takes over, and the player can act.</summary>
 public sealed partial class SceneGame : SceneBase
 {
-    /// <summary>Bytes of pictures that may wait for their next show. Large figures and fields take more, and are not worth it.</summary>
+    /// <summary>Bytes of unused pictures to keep loaded. Large figures and fields take more, and are not worth it.</summary>
     const int SpareInBattle = 4 << 20;
 
     BattleRun? run;
@@ -24,7 +24,7 @@ public sealed partial class SceneGame : SceneBase
         }
     }
 
-    /// <summary>The order matters: each part finds there what those before it have made.</summary>
+    /// <summary>Prepares the parts in order: each needs those before it.</summary>
     async Task MakeReady()
     {
         Stage.Clock.Scale = 1;
@@ -50,14 +50,14 @@ public sealed partial class SceneGame : SceneBase
         if (game.IsTutorial)
             _ = new TutorialCursor(Stage.One<BattleLayers>().Shows);
         Stage.One<BattleLogTableViewController>().Initialize();
-        // What the screens before and the loading have left would otherwise be cleared away in the middle of the battle.
+        // Otherwise the leftovers of earlier screens and of loading would be cleared away in the middle of the battle.
         Stage.Device.FreeMemory();
         run.Begin();
         LocalStore.AddNew(NEWID.STAGE, game.data.stage.sdata.ID);
         LocalStore.SaveNewParams(NEWID.STAGE);
     }
 
-    /// <summary>A battle that cannot begin must not hold the player.</summary>
+    /// <summary>A battle that cannot begin must not trap the player.</summary>
     async Task LeadHome()
     {
         LocalStore.IsBattle = false;
@@ -66,7 +66,7 @@ public sealed partial class SceneGame : SceneBase
         if (Stage.BattleSettings.tutorial_type == 0)
             SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
         else
-            SceneManager.SetScene(SceneName.SceneTitle); // to somebody who learns, home is not open yet
+            SceneManager.SetScene(SceneName.SceneTitle); // home is not open yet during the lessons
     }
 
     protected override Task InitializeScreenCoroutine()
@@ -86,7 +86,7 @@ public sealed partial class SceneGame : SceneBase
 
     public override bool BeforeTap(Node element) => input.BeforeTap(element);
 
-    /// <summary>Closes what lies over the board or puts back what is chosen, or else opens the menu.</summary>
+    /// <summary>Closes whatever is open, else cancels the selection, else opens the menu.</summary>
     public override Task OnBack()
     {
         if (Stage.One<GameLock>().TakeBack())

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What a lit cell means.</summary>
+/// <summary>The meanings of a cell's colour.</summary>
 public enum TileColor
 {
     COLOR_NORMAL,

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The cut-scenes that every battle has. Stages and formations name others.</summary>
+/// <summary>Names of the cut-scenes that every battle uses. Stages and formations name others.</summary>
 public static class CutsceneName
 {
     public const string TurnChange = nameof(TurnChange);

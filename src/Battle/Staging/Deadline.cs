@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// When a show that began now cannot have meant to go on. It has ten seconds of the game, and as many real ones: a game that runs faster does not
+/// The time after which a show must be stuck: ten seconds of game time, and as many real ones, since a game that runs faster does not
 /// load faster.
 /// </summary>
 sealed class Deadline(Clock clock)

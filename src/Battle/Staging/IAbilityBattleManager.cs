@@ -1,14 +1,14 @@
 namespace Morvesk;
 
-/// <summary>The scenes of duels and of ambushes.</summary>
+/// <summary>The close-ups of duels and ambushes.</summary>
 public interface IAbilityBattleManager
 {
-    /// <summary>Who will be in the next duel, so that their figures can come meanwhile.</summary>
+    /// <summary>Loads the figures for the next duel in advance.</summary>
     void Expect(UnitParams? caller, UnitParams? challenged);
 
-    /// <param name="upA">The general of the own side.</param>
-    /// <param name="upT">The general of the opponent. Whoever is missing did not answer the call.</param>
-    /// <param name="firstAttack">The own side called the duel.</param>
+    /// <param name="upA">The player's general.</param>
+    /// <param name="upT">The opponent's general. A missing general did not answer the challenge.</param>
+    /// <param name="firstAttack">Whether the player's side started the duel.</param>
     Task PlayDuel(UnitValue? upA, UnitValue? upT, bool firstAttack);
 
     Task PlayHukuhei();

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The close-up of a fight.</summary>
 public interface IBattleManager
 {
-    /// <summary>Two units are about to fight. If that may be shown large, their figures come meanwhile.</summary>
+    /// <summary>Two units are about to fight. If a close-up may follow, their figures load in advance.</summary>
     void Expect(UnitParams attacker, UnitParams target);
 
     /// <summary>Shows <see cref="BattleData.unitA"/> against <see cref="BattleData.unitT"/>.</summary>

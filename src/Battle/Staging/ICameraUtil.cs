@@ -4,7 +4,7 @@ namespace Morvesk;
 
 public interface ICameraUtil
 {
-    /// <summary>Moves the eye a little towards a cell.</summary>
+    /// <summary>Moves the camera a little towards a cell.</summary>
     void LookAtMove(Position cell);
 
     void ResetCamera();
@@ -13,6 +13,6 @@ public interface ICameraUtil
 
     void ActiveUICamera(bool on);
 
-    /// <param name="strength">In units of the board.</param>
+    /// <param name="strength">The strength in board units.</param>
     void Shake(float strength);
 }

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 public interface IDamageView
 {
-    /// <summary>The loss falls onto the unit.</summary>
-    /// <param name="isBlow">Somebody has struck it. Other losses may come to several units at once.</param>
+    /// <summary>Shows a loss of health over the unit.</summary>
+    /// <param name="isBlow">Whether a unit has struck it. Other losses may hit several units at once.</param>
     void CreateDamage(int amount, UnitParams unit, bool isBlow = false);
 }

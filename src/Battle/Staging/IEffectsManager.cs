@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The effects of blows, by the names that the models give them.</summary>
+/// <summary>Plays the effects of blows, by the names given in the models.</summary>
 public interface IEffectsManager
 {
     Task LoadEffect(Model model);

@@ -2,6 +2,6 @@ namespace Morvesk;
 
 public interface IParticlePlayer
 {
-    /// <summary>Makes particles ready under their name, once.</summary>
+    /// <summary>Prepares particles to be played by name, once each.</summary>
     void LoadParticle(EffectParticle particle);
 }

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 public interface IParticleUI
 {
-    /// <summary>Over the unit's card.</summary>
+    /// <summary>Plays an effect over the unit's card.</summary>
     void Play(UIParticle kind, UnitParams unit);
 }
 

@@ -1,8 +1,8 @@
 namespace Morvesk;
 
-/// <summary>Plays the written timeline of an effect on a unit.</summary>
+/// <summary>Plays an effect's timeline on a unit.</summary>
 public interface IPlayEffectAbility
 {
-    /// <summary>Particles, sounds, numbers and moves at their times; in the end the unit shows the numbers of its snapshot.</summary>
+    /// <summary>Plays particles, sounds, numbers and moves at their times. In the end the unit shows the numbers of its snapshot.</summary>
     Task PlayingAbility(AbilityPlayBase timeline, UnitValue value, BattleCommandBase command);
 }

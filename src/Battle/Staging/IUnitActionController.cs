@@ -2,18 +2,18 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>What figures do on the board. A task ends when the figure is where it belongs.</summary>
+/// <summary>Moves the figures on the board. Tasks end when the figure has reached its place.</summary>
 public interface IUnitActionController
 {
-    /// <summary>Straight from the first cell of the way to the last.</summary>
+    /// <summary>Moves straight from the first cell of the route to the last.</summary>
     Task BoradStraightMove(UnitParams unit, IReadOnlyList<Position> route);
 
-    /// <summary>From the first cell to right before the last; or back onto the last.</summary>
+    /// <summary>Runs from the first cell to just before the last, or returns to the last.</summary>
     Task BoradAttackMove(UnitParams unit, bool isreverse, params Position[] cells);
 
     Task UnitForwardRotate(UnitParams unit, Actor side);
 
-    /// <summary>Begins to turn from one cell towards another.</summary>
+    /// <summary>Starts to turn from one cell towards another.</summary>
     void BoradRotate(UnitParams unit, Position from, Position to);
 
     void BoardAttack(UnitParams unit);

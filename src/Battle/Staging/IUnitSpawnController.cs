@@ -2,15 +2,15 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Makes the looks of cards and units, and puts figures onto the board.</summary>
+/// <summary>Creates cards and figures, and places figures on the board.</summary>
 public interface IUnitSpawnController
 {
-    /// <summary>Card and figure, both still hidden. None when they cannot be made.</summary>
+    /// <summary>Creates card and figure, both still hidden. None if that is impossible.</summary>
     Task<IUnitView?> CreateUnitAsync(UnitParams unit);
 
     void SetUnitPosition(UnitParams unit, Position cell);
 
-    /// <summary>Turns the figure to where its side looks.</summary>
-    /// <returns>The seconds that it takes.</returns>
+    /// <summary>Turns the figure in the direction of its side.</summary>
+    /// <returns>The seconds that the turn takes.</returns>
     float SetUnitFoward(UnitParams unit, Actor side);
 }

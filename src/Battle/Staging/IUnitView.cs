@@ -4,61 +4,61 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>How one card or unit looks, in whatever zone it is. What it is and can do stands in <see cref="UnitParams"/>.</summary>
+/// <summary>The appearance of a card or unit, whatever its zone. Its data and abilities are in <see cref="UnitParams"/>.</summary>
 public interface IUnitView
 {
-    /// <summary>The figure on the board, with its marks, signs and numbers.</summary>
+    /// <summary>Shows the figure on the board, with its marks, signs and numbers.</summary>
     void ViewModel(bool show);
 
-    /// <summary>The card; its back goes with it.</summary>
+    /// <summary>Shows the card, including its back.</summary>
     void ViewCard(bool show);
 
     void SetCardBackFace(bool back);
 
-    /// <summary>The mark of a card that is to be exchanged.</summary>
+    /// <summary>Marks the card for exchange.</summary>
     void SetCardChange(bool on);
 
-    /// <summary>The numbers as they stand on a card in the hand, or as elsewhere.</summary>
+    /// <summary>Places the numbers as on cards in the hand, or as elsewhere.</summary>
     void ViewParams(bool hand);
 
-    /// <param name="show">The edge that says: this can be played now.</param>
-    /// <param name="isLeftOut">The shade that says: you could play cards now, but not this one.</param>
+    /// <param name="show">Whether to light the edge: this card can be played now.</param>
+    /// <param name="isLeftOut">Whether to shade the card: others can be played now, but not this one.</param>
     void ViewCursor(bool show, bool isLeftOut = false);
 
-    /// <summary>The card has come into another zone: numbers and signs come and go with the board.</summary>
+    /// <summary>Updates the card for its new zone: numbers and signs are shown only on the board.</summary>
     void SetUnitStatus(UNIT_STATUS status);
 
-    /// <summary>The figure has come by an ability, without a card: it unfolds where it stands.</summary>
+    /// <summary>Unfolds the figure in place, for a unit called by an ability rather than a card.</summary>
     void Unfold();
 
-    /// <summary>The figure becomes a card again, and turns over.</summary>
+    /// <summary>Turns the figure back into a card.</summary>
     Task Fold();
 
-    /// <summary>Shows cost, health and attack of this record, coloured against what is printed.</summary>
+    /// <summary>Shows the record's cost, health and attack, coloured if they differ from the card's.</summary>
     void UpdateParam(QaUnitParam record);
 
     void ModelChangeColor(Vector4 colour);
 
-    /// <param name="taunt">It must be attacked first.</param>
-    /// <param name="range">By a shot.</param>
+    /// <param name="taunt">Whether it must be attacked first.</param>
+    /// <param name="range">Whether the attack is a shot.</param>
     void HitMarkActive(bool taunt, bool range);
 
     void ClearHitMark();
 
-    /// <summary>Shows the signs of the states that the snapshot carries, or none.</summary>
+    /// <summary>Shows icons for the states in the snapshot, or hides them.</summary>
     void StateActive(bool on, UnitValue value);
 
-    /// <summary>The word of a state, for a moment.</summary>
+    /// <summary>Briefly shows the name of a state.</summary>
     void ViewStateText(AbilityContents state);
 
-    /// <summary>Hangs an effect on the unit, once for each id.</summary>
+    /// <summary>Attaches an effect to the unit, once for each id.</summary>
     void AddStateEffect(int id, string effect, bool on);
 
     void DestroyStateEffect(int id);
 
-    /// <summary>The number of its health jumps.</summary>
+    /// <summary>Makes the health number jump.</summary>
     void DamageScale();
 
-    /// <summary>Shows its card in the middle of the board, those of the player on the left.</summary>
+    /// <summary>Shows the unit's card in the middle of the board; the player's are on the left.</summary>
     Task ShowCard();
 }

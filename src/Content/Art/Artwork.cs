@@ -12,24 +12,24 @@ using SkiaSharp;
 namespace Morvesk.Content.Art;
 
 /// <summary>
-/// The pictures that the game's data name, found as the screens ask for them: by bundle and asset. A record may name any
-/// picture of the <see cref="Kit"/>. Where nobody has painted the picture yet, a placeholder with its name comes and
-/// <paramref name="report"/> hears of it once.
+/// Finds the pictures that the game's data name, by bundle and asset, as the screens ask for them. A record may name any
+/// picture of the <see cref="Kit"/>. If a picture doesn't exist yet, a placeholder shows its name and
+/// <paramref name="report"/> is called once.
 /// </summary>
 public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 {
-    /// <summary>They lie between the arrows that turn them.</summary>
+    /// <summary>The banners must fit between the arrows that page through them.</summary>
     const float HomeBannerHeight = 154;
 
-    /// <summary>Priority of the states that harm: they get a red rim.</summary>
+    /// <summary>Priority of harmful states, whose icons get a red rim.</summary>
     const int Ailment = 2;
 
-    /// <summary>The mask of pictures that are shown whole.</summary>
+    /// <summary>The mask name of pictures that are shown whole.</summary>
     const string NoMask = "NONE";
 
     readonly ConcurrentDictionary<string, bool> missing = new();
 
-    /// <summary>None for masks, since our pictures carry their own opacity, and for bundles that hold no pictures.</summary>
+    /// <summary>Null for masks, since our pictures have their own opacity, and for bundles without pictures.</summary>
     public Painting? Find(string bundle, string asset)
     {
         if (asset is "" or NoMask || asset.EndsWith("_mask") || Shelf(bundle.Split('@')[0]) is not { } shelf)
@@ -45,18 +45,18 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>Whether a figure is the stocky one for the board, such as "10042_board".</summary>
     public static bool IsForBoard(string asset) => asset.EndsWith("_board");
 
-    /// <summary>Whether a figure is a small one of a troop, such as "soldier-101".</summary>
+    /// <summary>Whether a figure is a common soldier, such as "soldier-101".</summary>
     public static bool IsForTroop(string asset) => asset.StartsWith("soldier-") && !IsForScene(asset);
 
-    /// <summary>Whether a figure is one for close-ups, such as "10042_scene" or "soldier-101_scene": larger than on the board, and with his rods.</summary>
+    /// <summary>Whether a figure is one for close-ups, such as "10042_scene" or "soldier-101_scene": larger than on the board, and with its rods.</summary>
     public static bool IsForScene(string asset) => asset.EndsWith("_scene");
 
-    /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", a common soldier, or a famous hero by his name. None for things.</summary>
+    /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", a common soldier, or a famous hero by name. Null for treasures.</summary>
     public PuppetLook? FindPuppet(string asset) => Soldiers.Find(Split(asset).Number) is { } soldier ? soldier
         : Split(asset) is (var number, "puppet" or "board" or "scene") ? CardOf(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
         : (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
 
-    /// <summary>Where the figure of a card stands on it and in which stance, on a card of 300 × 400. None for others.</summary>
+    /// <summary>Stance and position of the figure on a card of 300 × 400. Null if there is none.</summary>
     public (Stance Stance, float X, float Feet, float Scale)? FindPortrait(string asset)
     {
         if (Split(asset) is not (var number, "puppet") || CardOf(number) is not { Figure: { } look } card)
@@ -98,7 +98,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => null,
     };
 
-    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_large" for the detail; "10042_ground" is what lies behind the figure, "10042_front" what lies before it, "10042_hand" without plates, "10042_art" without a frame.</summary>
+    /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_large" for the detail; "10042_ground" is all behind the figure, "10042_front" all in front of it, "10042_hand" without plates, "10042_art" without a frame.</summary>
     Painting? CardBundle(string asset)
     {
         var (number, kind) = Split(asset);
@@ -236,7 +236,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     CardArt? CardOf(string number) =>
         int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardCasting.Cast(card) : null;
 
-    /// <summary>The leader of a finished deck before two of its best.</summary>
+    /// <summary>The leader of a finished deck in front of two of its best cards.</summary>
     Painting? DeckForSale(staticdata.ShopItem ware, string asset) =>
         asset.StartsWith("deck_") && data.sd_ConstructionDeck.FirstOrDefault(deck => deck.ID == ware.item_id[0]) is { } deck
             ? Offers.Deck(asset,
@@ -246,7 +246,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             ])
             : null;
 
-    /// <summary>Three of the best that a pack may hold, and not the same for every pack.</summary>
+    /// <summary>Three of the best heroes in a pack, not the same for every pack.</summary>
     PuppetLook[] HeroesIn(staticdata.ShopGacha pack)
     {
         var dice = new Dice(pack.ID * 7919);

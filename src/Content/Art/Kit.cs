@@ -20,7 +20,7 @@ public static class Kit
 
     /// <summary>
     /// Finds "button-gold", or the same painted for another size: "button-gold@420x92", "icon-home@32".
-    /// None when there is no such picture.
+    /// Null if there is no such picture.
     /// </summary>
     public static Painting? Find(string name)
     {

@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art;
 
-/// <summary>What keeps its size when a picture is stretched, counted from each edge.</summary>
+/// <summary>Widths of the edges that keep their size when a picture is stretched.</summary>
 public readonly record struct Borders(float Left, float Top, float Right, float Bottom)
 {
     public Borders(float all) : this(all, all, all, all)
     {
     }
 
-    /// <summary>The same for a small picture, where they must not overlap.</summary>
+    /// <summary>The same, reduced so that they don't overlap in a small picture.</summary>
     public Borders Within(float width, float height)
     {
         var (across, down) = (Math.Min(1, width / (Left + Right)), Math.Min(1, height / (Top + Bottom)));
@@ -21,22 +21,22 @@ public readonly record struct Borders(float Left, float Top, float Right, float 
 }
 
 /// <summary>
-/// A picture as a recipe: it is painted when it is asked for, as large as it is needed. Sizes are units of the canvas.
-/// Painting takes 1 to 100 ms, so whoever shows a picture keeps it.
+/// A picture that is painted on demand, at the size that is needed. Sizes are units of the canvas.
+/// Painting takes 1 to 100 ms, so cache the pictures that you show.
 /// </summary>
 public sealed record Painting(string Name, float Width, float Height, Action<SKCanvas, SKRect> Draw)
 {
     /// <summary>For nine-slice stretching; all zero where the picture must not be stretched.</summary>
     public Borders Slice { get; init; }
 
-    /// <summary>Grows and shrinks as a whole, as a seal does; others only get more or less middle.</summary>
+    /// <summary>Scales as a whole, like a seal; in other pictures only the middle grows or shrinks.</summary>
     public bool IsRigid { get; init; }
 
-    /// <summary>The same thing in another size: corners and lines keep their width, unlike in a stretched picture.</summary>
+    /// <summary>The same picture in another size. Corners and lines keep their width, unlike when it is stretched.</summary>
     public Painting Sized(float width, float height) =>
         this with { Width = width, Height = height, Slice = Slice.Within(width, height), Draw = IsRigid ? (canvas, box) => DrawWithin(canvas, box) : Draw };
 
-    /// <summary>Pixels with red first and opacity multiplied in.</summary>
+    /// <summary>RGBA pixels with premultiplied alpha.</summary>
     public SKBitmap Paint(float scale = 1)
     {
         var bitmap = new SKBitmap(new SKImageInfo(Pixels(Width * scale), Pixels(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));

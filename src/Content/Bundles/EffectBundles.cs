@@ -3,7 +3,7 @@ using Morvesk.Content.Art.Effects;
 
 namespace Morvesk.Content.Bundles;
 
-/// <summary>How effects are shown in battle, in bundles named as the master data name them.</summary>
+/// <summary>The animations of effects in battle, in bundles named as in the master data.</summary>
 public sealed class EffectBundles(DATAPOOL data)
 {
     readonly ILookup<string, string> names = Named(data).Where(timeline => timeline.Name.Length > 0).Distinct()

@@ -14,7 +14,7 @@ public static class NewsPictures
         [3] = Vistas.Banner("news-3", "Guan Yu", Scene.River),
     };
 
-    /// <summary>They change with the painters.</summary>
+    /// <summary>They change with the painting code.</summary>
     public static IReadOnlyDictionary<int, string> Hashes { get; } = Pictures.Keys.ToDictionary(news => news, news => $"news-{news}-{PictureBundles.Painters}");
 
     /// <summary>A PNG file.</summary>

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Bundles;
 
 static class PaintingFile
 {
-    /// <summary>Packed lightly: the smallest file would take longer than the painting.</summary>
+    /// <summary>Fast compression: the smallest file would take longer than the painting.</summary>
     static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, 1);
 
     public static byte[] ToPng(this Painting painting)

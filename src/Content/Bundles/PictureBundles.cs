@@ -6,20 +6,20 @@ using Morvesk.Content.Art.Basics;
 namespace Morvesk.Content.Bundles;
 
 /// <summary>
-/// The pictures that the game fetches from its server, in bundles named as the master data name them: what changes from season to
-/// season. The game paints all else itself: cards, since nobody wants to wait for hundreds of them, and tips, which are read while these
-/// bundles are on their way. A bundle is painted when it is asked for.
+/// The seasonal pictures, which the game downloads from its server, in bundles named as in the master data. The game paints all others
+/// itself: cards, since nobody wants to wait for hundreds of downloads, and tips, which are shown while these bundles are on their way.
+/// A bundle is painted on demand.
 /// </summary>
-/// <param name="report">Hears of pictures that are still to be painted.</param>
+/// <param name="report">Called for each picture that doesn't exist yet.</param>
 public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
 {
-    /// <summary>Another font makes other pictures, too: the words in them are missing as long as there is none.</summary>
+    /// <summary>Identifies the painting code and the font: without a font, the text in pictures is missing.</summary>
     internal static readonly string Painters = Digest($"{typeof(Painting).Module.ModuleVersionId} {Lettering.Family}");
 
     readonly Artwork artwork = new(data, report);
     readonly ILookup<string, string> pictures = Named(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);
 
-    /// <summary>The hashes change with the names of the pictures and with the painters.</summary>
+    /// <summary>The hashes change with the names of the pictures and with the painting code.</summary>
     public AssetBundleManifest Manifest => new()
     {
         bundles = [.. pictures.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = Digest($"{Painters} {string.Join(' ', bundle)}") })],

@@ -11,7 +11,7 @@ using Morvesk.Content.Texts;
 
 namespace Morvesk.Content.Data;
 
-/// <summary>All master data of the game. Later parts may read what those before them have filled, and add to it.</summary>
+/// <summary>All master data of the game. Each part may read and extend what earlier parts have filled.</summary>
 public static class GameData
 {
     static readonly Action<DATAPOOL>[] Parts =

@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Sound;
 
-/// <summary>Which cue sounds for the ids by which the game's data and code name music, effects and voices.</summary>
+/// <summary>Maps the ids of music, effects and voices in the game's data and code to cues.</summary>
 public static class GameSounds
 {
     /// <summary>Music ids.</summary>

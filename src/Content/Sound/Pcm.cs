@@ -3,9 +3,9 @@ using Morvesk.Content.Sound.Basics;
 
 namespace Morvesk.Content.Sound;
 
-/// <summary>A sound ready to be played at full volume: its own level is in the samples.</summary>
-/// <param name="Samples">16-bit little-endian, left and right in turn.</param>
-/// <param name="Loops">Starts over as a whole. Its last notes ring on under its first, so the first start wants a fade of 30 ms.</param>
+/// <summary>A sound to be played at full volume: the samples already contain its level.</summary>
+/// <param name="Samples">16-bit little-endian, left and right interleaved.</param>
+/// <param name="Loops">Whether the whole sound repeats. Its last notes ring on under its first, so the first start needs a fade of 30 ms.</param>
 public sealed record Pcm(byte[] Samples, bool Loops)
 {
     public const int Rate = Tuning.Rate;

@@ -5,11 +5,11 @@ namespace Morvesk.Content.Sound;
 
 /// <summary>
 /// Keeps rendered sounds as files, so that each is made once. Another build of the game makes its own and removes the older
-/// ones. Without room on the disk everything still sounds, only later.
+/// ones. Without room on the disk everything still plays, only later.
 /// </summary>
 public sealed class SoundCache
 {
-    /// <summary>Almost six seconds, in bytes. Shorter sounds come often and must come at once.</summary>
+    /// <summary>Almost six seconds, in bytes. Shorter sounds are loaded whole: they are frequent and must play at once.</summary>
     const int LongestWhole = 1 << 20;
 
     const string Prefix = "sounds-";
@@ -34,14 +34,14 @@ public sealed class SoundCache
         if (CueList.Find(cue) is not { } found)
             return null;
 
-        // Whoever asks for a sound that is just being made waits for it.
+        // A caller that asks for a sound while it is being made waits for it.
         lock (making.GetOrAdd((cue, take), _ => new()))
         {
             var path = PathOf(cue, take);
             if (Find(path, found.Loops) is { } known)
                 return known;
             var made = Make(path, cue, take);
-            // Making music leaves hundreds of megabytes behind, and the collector would keep them. This costs the picture a frame, once.
+            // Rendering music leaves hundreds of megabytes of garbage, which the collector would keep. This costs one frame, once.
             if (made.Length > LongestWhole)
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             return made;
@@ -52,7 +52,7 @@ public sealed class SoundCache
     {
         var sound = Sounds.Render(cue, take)!;
         Write(path, sound.Samples);
-        // Read from the disk, a long one takes no memory.
+        // A long sound that is read from disk takes no memory.
         return Find(path, sound.Loops) ?? new([sound.Samples], sound.Samples.Length, sound.Loops);
     }
 
@@ -101,7 +101,7 @@ public sealed class SoundCache
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            // The cache only saves time.
+            // Ignored: the cache only saves time.
         }
     }
 }

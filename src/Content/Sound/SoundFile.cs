@@ -5,8 +5,8 @@ using System.Security.Cryptography;
 namespace Morvesk.Content.Sound;
 
 /// <summary>
-/// Samples on disk, packed without loss to about two fifths: what a smooth curve through the last three values did not
-/// foresee, low bytes and high bytes apart, deflated. Each piece is packed for itself, so that music is read while it plays.
+/// Samples on disk, losslessly compressed to about two fifths: the errors of a prediction from the last three values, low bytes
+/// and high bytes apart, deflated. Each piece is compressed by itself, so that music can be streamed.
 /// </summary>
 static class SoundFile
 {
@@ -25,7 +25,7 @@ static class SoundFile
         packed.WriteTo(file);
     }
 
-    /// <returns>Bytes of the samples.</returns>
+    /// <returns>Size of the samples in bytes.</returns>
     /// <exception cref="IOException">The file is cut off.</exception>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     public static int Check(string path)
@@ -39,7 +39,7 @@ static class SoundFile
         return ReadNumber(file);
     }
 
-    /// <summary>Reads a checked file, piece by piece as it is asked for.</summary>
+    /// <summary>Reads a checked file piece by piece, on demand.</summary>
     public static IEnumerable<byte[]> Read(string path)
     {
         using var file = File.OpenRead(path);

@@ -6,8 +6,8 @@ namespace Morvesk.Content.Sound;
 public static class Sounds
 {
     /// <param name="cue">A number of <see cref="CueList"/>.</param>
-    /// <param name="take">The same sound played once more, close but not alike; of a call, another puppet's voice.</param>
-    /// <returns>None for a number without a sound.</returns>
+    /// <param name="take">The same sound played again, close but not identical; for a call another puppet's voice.</param>
+    /// <returns>Null for a number without a sound.</returns>
     public static Pcm? Render(int cue, int take = 0)
     {
         if (CueList.Find(cue) is not { } found)

@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Sound;
 
-/// <summary>A sound of the cache.</summary>
-/// <param name="Pieces">Its samples as in <see cref="Pcm"/>, one after another. Short sounds are one piece in memory; long ones are read when they are asked for.</param>
-/// <param name="Length">Bytes of all of them.</param>
+/// <summary>A sound from the cache.</summary>
+/// <param name="Pieces">Its samples as in <see cref="Pcm"/>, one after another. Short sounds are one piece in memory; long ones are read on demand.</param>
+/// <param name="Length">Bytes in all pieces together.</param>
 /// <param name="Loops">See <see cref="Pcm"/>.</param>
 public sealed record StoredSound(IEnumerable<byte[]> Pieces, long Length, bool Loops);

@@ -2,10 +2,10 @@ using staticdata;
 
 namespace Morvesk.Content.Story;
 
-/// <summary>What hangs behind a scene: a place by its name, or a battlefield.</summary>
+/// <summary>The backdrops of scenes: named places and battlefields.</summary>
 static class Backdrops
 {
-    /// <summary>Where Old Tao plays.</summary>
+    /// <summary>The stage of Old Tao, the puppeteer.</summary>
     public const string Theatre = "title-stage";
 
     static readonly Dictionary<string, string> Places = new()
@@ -23,12 +23,12 @@ static class Backdrops
         ["tent"] = "ground-tent",
         ["feast"] = "ground-feast",
         ["road by night"] = "ground-road",
-        ["here"] = "", // before whatever screen is open
+        ["here"] = "", // in front of whatever screen is open
     };
 
     public static IEnumerable<string> Names => Places.Keys;
 
-    /// <returns>The name of a picture; none if there is no such place.</returns>
+    /// <returns>The name of a picture; null if there is no such place.</returns>
     public static string? Find(DATAPOOL data, string place) =>
         Places.GetValueOrDefault(place) ?? (Array.Find(data.sd_Stage, stage => stage.name == place) is { } field ? $"scenery_{field.gra_id}" : null);
 }

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Story;
 
-/// <summary>Names that lie across the land when all of it is seen.</summary>
+/// <summary>Names written across the land when all of it can be seen.</summary>
 static class Lands
 {
     public static readonly StoryMap[] All =

@@ -2,13 +2,13 @@ using staticdata;
 
 namespace Morvesk.Content.Story;
 
-/// <summary>Where the stories happen, by longitude and latitude. A new place may stand anywhere in the list.</summary>
+/// <summary>Where the stories happen, by longitude and latitude. A new place may go anywhere in the list.</summary>
 static class Places
 {
-    // The land is drawn around 113° east and 35° north, in hundredths of a unit for each degree.
+    // The land is drawn around 113° east and 35° north, in hundredths of a unit per degree.
     const float MiddleEast = 113, MiddleNorth = 35, ByLongitude = 123, ByLatitude = 143;
 
-    /// <summary>Signs are a unit wide, and a name stands below each. Those of one night that stand closer would cover one another.</summary>
+    /// <summary>Signs are a unit wide, with a name below each. Any closer, those of one night would cover one another.</summary>
     public const int Width = 100, Height = 150;
 
     public static readonly StoryAreaMap[] All =

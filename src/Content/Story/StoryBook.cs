@@ -4,13 +4,13 @@ using staticdata;
 
 namespace Morvesk.Content.Story;
 
-/// <summary>All stories as they are written in Nights: what screens read of them, their scenes and their battles.</summary>
+/// <summary>All stories written in Nights: their data for the screens, their scenes and their battles.</summary>
 public sealed class StoryBook
 {
-    /// <summary>For these the tools of developers ask, who want to see any scene: the first of all is played.</summary>
+    /// <summary>The developer tools ask for these when any scene will do: the very first one is played.</summary>
     static readonly string[] Samples = ["Solo1", "Adv00"];
 
-    /// <summary>What is made up of the lines below it.</summary>
+    /// <summary>Entries that contain the lines below them.</summary>
     static readonly string[] Containers = ["adventure", "stage", "ending", "scene", "battle"];
 
     readonly Library library;
@@ -27,7 +27,7 @@ public sealed class StoryBook
         scenes = Campaigns.SelectMany(night => night.Scenes).ToDictionary();
         foreach (var adventure in pages[true].SelectMany(page => page))
             ReadAdventure(adventure);
-        // Who has heard a night to its end may hear the next.
+        // Hearing a night to its end unlocks the next.
         foreach (var (night, next) in Campaigns.Zip(Campaigns.Skip(1)))
             night.Stages[^1].release_id = [next.Campaign.ID];
     }
@@ -35,18 +35,18 @@ public sealed class StoryBook
     /// <summary>In the order in which they are told.</summary>
     public IReadOnlyList<Night> Campaigns { get; }
 
-    /// <summary>Each mistake with the file and the line where it is. What is wrong is left out of the stories.</summary>
+    /// <summary>Each mistake with the file and the line where it is. Entries with mistakes are left out of the stories.</summary>
     public IReadOnlyList<string> Mistakes => library.Mistakes;
 
-    /// <param name="data">Knows cards, decks and battlefields.</param>
+    /// <param name="data">Must contain cards, decks and battlefields.</param>
     public static StoryBook Read(DATAPOOL data) => new(data, Pages.In("Nights"), isThorough: false);
 
-    /// <summary>Finds every mistake, also in what only the eye would see.</summary>
+    /// <summary>Finds every mistake, even in pictures and line lengths.</summary>
     public static StoryBook Check(DATAPOOL data) => Check(data, Pages.In("Nights"));
 
     public static StoryBook Check(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files, isThorough: true);
 
-    /// <summary>The rows of a scene. None if there is no such scene.</summary>
+    /// <summary>The rows of a scene. Null if there is no such scene.</summary>
     public adventure_data[]? Scene(string id) => scenes.GetValueOrDefault(Samples.Contains(id) ? scenes.Keys.First() : id);
 
     /// <summary>The ids of all scenes.</summary>

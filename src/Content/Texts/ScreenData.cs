@@ -12,7 +12,7 @@ namespace Morvesk.Content.Texts;
 /// <summary>The master data that screens read, apart from the card set.</summary>
 public static class ScreenData
 {
-    /// <summary>What the game needs before it has downloaded anything: texts, dialogs, errors, sounds and tips.</summary>
+    /// <summary>The data that the game needs before it has downloaded anything: texts, dialogs, errors, sounds and tips.</summary>
     public static void FillBuiltIn(DATAPOOL pool)
     {
         pool.sd_TableTextTop = Table<TableTextTop>(StartTexts.Top);
@@ -29,7 +29,7 @@ public static class ScreenData
     }
 
     /// <summary>
-    /// Everything that is read. Leaders get their lines, soldiers their help pages and the shop its goods from the card set,
+    /// All data for the screens. Leaders get their lines, soldiers their help pages and the shop its goods from the card set,
     /// so fill that one first.
     /// </summary>
     public static void Fill(DATAPOOL pool)

@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts;
 
-/// <summary>Music and effects by the numbers that the game calls them by. All of them ship with the game.</summary>
+/// <summary>Music and effects, by the numbers that the game uses for them. All of them ship with the game.</summary>
 static class SoundTables
 {
     const int Menu = 1, Battle = 2;

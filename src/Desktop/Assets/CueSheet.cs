@@ -5,7 +5,7 @@ using Morvesk.Platform;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Finds the game's sounds as the data name them: music and effects by the numbers of their cues, calls by who speaks and when.</summary>
+/// <summary>Finds the game's sounds as the data name them: music and effects by cue number, calls by speaker and occasion.</summary>
 sealed partial class CueSheet(string name, SoundCache sounds) : ICueSheet
 {
     public Recording? Find(Cue cue)
@@ -17,10 +17,10 @@ sealed partial class CueSheet(string name, SoundCache sounds) : ICueSheet
         return new(pieces, sound.Length, sound.Loops, Pcm.Rate);
     }
 
-    /// <summary>Cards, marches and blows are heard dozens of times in a battle.</summary>
+    /// <summary>Whether a sound is heard dozens of times in a battle, as those of cards, marches and blows are.</summary>
     static bool IsOften(int cue) => cue is >= 230 and <= 234 or 250 or 251 or >= 260 and <= 265;
 
-    /// <summary>Another one each time it is played.</summary>
+    /// <summary>Picks a take at random each time the sound is played.</summary>
     static IEnumerable<byte[]> AnyOf(StoredSound[] takes)
     {
         foreach (var piece in takes[Random.Shared.Next(takes.Length)].Pieces)
@@ -36,7 +36,7 @@ sealed partial class CueSheet(string name, SoundCache sounds) : ICueSheet
 
     static int Number(ReadOnlySpan<char> digits) => int.Parse(digits, NumberStyles.None, CultureInfo.InvariantCulture);
 
-    /// <summary>Such as "ID10042_Voice130": the card and its line.</summary>
+    /// <summary>Matches names such as "ID10042_Voice130": the card and its line.</summary>
     [GeneratedRegex(@"^ID(\d{1,9})_Voice(\d{1,9})$")]
     private static partial Regex Calls();
 }

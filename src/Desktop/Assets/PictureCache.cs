@@ -5,9 +5,9 @@ using SkiaSharp;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// Keeps painted pictures as files, so that each is painted once. Another build of the painters makes its own and removes the older
-/// ones; so does another font, since the characters of a missing one are missing in the pictures too. Without room on the disk
-/// everything is still seen, only later.
+/// Keeps painted pictures as files, so that each is painted only once. A new build of the painters starts afresh and removes the older
+/// files; so does a change of fonts, since the pictures lack the characters of a missing font. Without room on the disk everything still
+/// appears, only later.
 /// </summary>
 sealed class PictureCache
 {
@@ -31,7 +31,7 @@ sealed class PictureCache
         });
     }
 
-    /// <summary>Any thread may ask.</summary>
+    /// <summary>Thread-safe.</summary>
     public SKBitmap Get(string bundle, string name, Painting painting)
     {
         // Names come from data, and must not lead out of the folder.
@@ -59,10 +59,10 @@ sealed class PictureCache
 
     static void Write(string path, SKBitmap picture)
     {
-        // Encoded in memory: an error of the disk must not come up within the drawing library, where nothing can catch it.
+        // Encoded in memory: a disk error must not come up inside the drawing library, where nothing can catch it.
         using var pixels = picture.PeekPixels();
         using var png = pixels.Encode(Quick)!;
-        // A game that ends in the middle must not leave half a file under the final name, and another window may paint the same.
+        // A game that ends while it writes must not leave half a file under the final name, and another window may paint the same picture.
         var draft = $"{path}.{Guid.NewGuid():N}";
         try
         {
@@ -83,7 +83,7 @@ sealed class PictureCache
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // The cache only saves time.
+            // Without the file, the picture is just painted again.
         }
     }
 }

@@ -5,10 +5,10 @@ using Morvesk.Content.Art.Puppets;
 
 namespace Morvesk.Desktop;
 
-/// <summary>Hands painted figures to the stage, where y runs up and angles to the left.</summary>
+/// <summary>Hands painted figures to the stage, where y runs up and angles anticlockwise.</summary>
 static class Puppets
 {
-    /// <summary>Pixels to a unit of the figure: enough for the home screen in a large window, for a close-up and for a board in one.</summary>
+    /// <summary>Pixels per unit of the figure: enough for the home screen in a large window, for a close-up and for a board in one.</summary>
     const float Density = 2, SceneDensity = 1, BoardDensity = 0.5f;
 
     /// <summary>At its largest a beast fills the width of the screen.</summary>
@@ -26,7 +26,7 @@ static class Puppets
         };
     }
 
-    /// <summary>It has no stances: whoever shows it turns its joints.</summary>
+    /// <summary>A beast has no stances: the code that shows it turns its joints.</summary>
     public static PuppetSheet? BakeBeast(string name)
     {
         using var beast = Menagerie.Find(name);

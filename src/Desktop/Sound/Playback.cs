@@ -9,7 +9,7 @@ namespace Morvesk.Desktop;
 /// </summary>
 sealed class Playback : IPlayback
 {
-    /// <summary>Pieces that wait at the device. Music of a quarter second each goes on while a frame takes two seconds.</summary>
+    /// <summary>Pieces queued at the device. Music has pieces of a quarter of a second, so it plays on through a frame of two seconds.</summary>
     const int Ahead = 8;
 
     readonly Recording recording;
@@ -47,7 +47,7 @@ sealed class Playback : IPlayback
         instance.SubmitBuffer(pieces.Current);
     }
 
-    /// <summary>What the device has is still heard.</summary>
+    /// <summary>Pieces that the device already has are still played.</summary>
     public void End()
     {
         pieces?.Dispose();

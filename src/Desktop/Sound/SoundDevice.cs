@@ -2,21 +2,21 @@ using System.Runtime.InteropServices;
 
 namespace Morvesk.Desktop;
 
-/// <summary>What sounds come from. The sound library gives up a device that was pulled out, and would stay silent for good.</summary>
+/// <summary>Replaces a sound device that was unplugged. The sound library would give up on it and stay silent.</summary>
 static unsafe partial class SoundDevice
 {
-    /// <summary>As the drawing library calls it, which has opened the device: both must mean the same file.</summary>
+    /// <summary>The same name as in the drawing library, which has opened the device: both must load the same file.</summary>
     const string Library = "openal";
 
     const int Connected = 0x313;
 
-    /// <summary>Opens what the machine has now, if the device is gone. That may take longer than a frame.</summary>
+    /// <summary>If the device is gone, opens the one that the machine has now. That may take longer than a frame.</summary>
     public static void Return()
     {
         try
         {
             var device = GetDevice(GetContext());
-            var isConnected = 1; // and so it stays where nobody can tell
+            var isConnected = 1; // and it stays 1 where the device cannot say
             GetNumber(device, Connected, 1, ref isConnected);
             if (isConnected != 0)
                 return;
@@ -26,7 +26,7 @@ static unsafe partial class SoundDevice
         }
         catch (Exception missing) when (missing is EntryPointNotFoundException or DllNotFoundException)
         {
-            // Then it stays as silent as it is.
+            // Without these functions the device stays silent.
         }
     }
 

@@ -6,7 +6,7 @@ namespace Morvesk.Desktop;
 /// <summary>Plays sounds through the machine's sound device.</summary>
 sealed class Speaker : ISpeaker
 {
-    /// <summary>Seconds between two looks whether the sound device is still there.</summary>
+    /// <summary>Seconds between checks that the sound device is still there.</summary>
     const float Patience = 3;
 
     readonly Stage stage;

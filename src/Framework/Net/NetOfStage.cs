@@ -3,12 +3,12 @@ using Lib;
 
 namespace Morvesk;
 
-/// <summary>What a stage has for talking to servers. Each is made when it is first asked for.</summary>
+/// <summary>The objects through which a stage talks to servers, each created on first use.</summary>
 public static class NetOfStage
 {
     extension(Stage stage)
     {
-        /// <summary>Without a limit of time: whoever uses it knows how long an answer may take.</summary>
+        /// <summary>Without a time limit: its callers know how long an answer may take.</summary>
         public HttpClient Http => stage.One(static stage => new HttpClient(Road.To(stage.CurrentServer)) { Timeout = Timeout.InfiniteTimeSpan });
 
         public ObservableUniWebRequest WebRequest => stage.One(static stage => new ObservableUniWebRequest(stage.Http, TimeProvider.System));

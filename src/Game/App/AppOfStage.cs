@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What a stage has for the way into the game. Each is made when it is first asked for.</summary>
+/// <summary>Services that the app adds to a stage. Each is created on first use.</summary>
 public static class AppOfStage
 {
     extension(Stage stage)

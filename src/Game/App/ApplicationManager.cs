@@ -4,7 +4,7 @@ using RoomRx;
 
 namespace Morvesk;
 
-/// <summary>The game as a program: how it starts, logs in, and comes back when the player has been elsewhere.</summary>
+/// <summary>The game's life cycle: startup, login, and resuming when the player returns from elsewhere.</summary>
 public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
 {
     bool isSchemeLock;
@@ -12,7 +12,7 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
 
     public ApplicationManager(Node node) : base(node) => Stage.Device.Resumed.Subscribe(_ => FollowLink()).EndWith(this);
 
-    /// <summary>What the invitation says that opened the game; empty without one, and once it is answered.</summary>
+    /// <summary>The value of the invitation that opened the game; empty without one, and once it has been answered.</summary>
     public string urlschema { get; set => (field, isSchemeTaken) = (value, false); } = "";
 
     RPCClient Client => Stage.RPCClient;
@@ -32,17 +32,17 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     public string DeviceId() => Stage.Device.Id;
 
     /// <summary>
-    /// The secret that opens the account of this device. It is made once: the server may know a player by it of whom the game has not
-    /// heard yet, because it was closed too early.
+    /// The secret that opens this device's account. It is created only once: if the game was closed too early, the server may already have a
+    /// player under it.
     /// </summary>
     public string AccountUUID() => LocalStore.GetUUID() is { Length: > 0 } uuid ? uuid : LocalStore.CreateUUID();
 
     public void ResetDragThreshold() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
 
-    /// <summary>For screens whose cards are dragged and also tapped: a finger that trembles must not drag.</summary>
+    /// <summary>For screens whose cards can be dragged as well as tapped: a shaky finger must not start a drag.</summary>
     public void SetDragThreshold() => Stage.Pointer.DragThreshold = 2 * Pointer.UsualThreshold;
 
-    /// <summary>Signs this device up for notices, once. The player gets them until he says otherwise, though nobody sends any to desktops yet.</summary>
+    /// <summary>Registers this device for push notifications, once. They are on by default, though nothing sends any to desktops yet.</summary>
     public void SetPushBackendSettings()
     {
         if (LocalStore.IsPushRegistered)
@@ -59,11 +59,11 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
         LocalStore.SetSetting(settings);
     }
 
-    /// <summary>Whether an invitation waits that the player may follow.</summary>
+    /// <summary>Whether there is an invitation that the game can follow.</summary>
     public bool IsScheme() => urlschema.Length > 0 && LocalStore.IsSchemeEnable() && Stage.Scenes.Has(SceneName.SceneURLMatching);
 
     /// <summary>
-    /// Whether the title leads on to an invitation by itself. It does so once: if the way there fails, the player finds the title and
+    /// Whether the title screen follows an invitation by itself. It does so once: if that fails, the player is back at the title and
     /// can do something else.
     /// </summary>
     public bool TakeScheme()
@@ -73,11 +73,11 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
         return leadsOn;
     }
 
-    /// <summary>Lets the next invitation in. Whoever has answered one calls it.</summary>
+    /// <summary>Accepts invitations again. Call it once the last one has been answered.</summary>
     public void SetSchemeLockOff() => isSchemeLock = false;
 
     /// <summary>Opens a session with the account service, and asks the game server whether the account has a player.</summary>
-    /// <returns>Whether there is a session now. When a call fails, the title screen comes instead.</returns>
+    /// <returns>Whether there is a session now. If a call fails, the title screen opens instead.</returns>
     public async Task<bool> LoginVantle(bool istransfer)
     {
         await OrTitle(RPCs.GetNativeToken());
@@ -90,10 +90,10 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
         return true;
     }
 
-    /// <summary>When it fails, the title screen comes.</summary>
+    /// <summary>If it fails, the title screen opens.</summary>
     public Task LoginGameServer() => OrTitle(RPCs.LoginUser());
 
-    /// <summary>The player is back, perhaps by another invitation.</summary>
+    /// <summary>Follows a new invitation when the player returns to the game.</summary>
     void FollowLink()
     {
         if (isSchemeLock || Stage.LaunchLink.SchemeParamater() is not { Length: > 0 } link)

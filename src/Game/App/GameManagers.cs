@@ -14,7 +14,7 @@ public static class GameManagers
         public TutorialManager TutorialManager => stage.Instance<TutorialManager>();
     }
 
-    /// <summary>Puts them on a stage that has its master data and a source of assets. The first screen can be set then.</summary>
+    /// <summary>Adds the managers to a stage that has its master data and a source of assets. Then the first screen can be opened.</summary>
     public static void Make(Stage stage)
     {
         var node = new Node("Managers", stage.Root).Fill();

@@ -15,7 +15,7 @@ sealed class BattleDebugManager : BattlePart
         stageScrollParent = stageScroll.Board().Scroll(gap: 4);
     }
 
-    /// <summary>Unless it is on, nothing happens.</summary>
+    /// <summary>While this is off, the methods do nothing.</summary>
     public bool debug { get; init; }
 
     /// <summary>Loads all fields and lists them.</summary>
@@ -44,7 +44,7 @@ sealed class BattleDebugManager : BattlePart
         StageScrollActive();
     }
 
-    /// <summary>Opens the list, or closes it.</summary>
+    /// <summary>Opens or closes the list.</summary>
     public void StageScrollActive()
     {
         if (debug)

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 static class Characters
 {
-    /// <summary>Lets the computer play for a person too: without a character it only ends its turns. Apart from that it changes nothing.</summary>
+    /// <summary>A copy in which people have an AI pattern too. Without one, the computer only ends their turns.</summary>
     public static battle_init_data WithCharacter(this battle_init_data start, AIPattern character)
     {
         var copy = Json.Read<battle_init_data>(Json.Write(start));

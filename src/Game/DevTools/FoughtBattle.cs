@@ -4,11 +4,11 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// A battle against the computer that is fought for the player, as the game does it, but without its screens. A player of the computer's
-/// kind moves for him, with a whim now and then.
+/// A battle against the computer, simulated with the game's own rules but without its screens. The computer also plays the player's side, with a
+/// random move now and then.
 /// </summary>
-/// <param name="way">Each leads to another battle, and always to the same one.</param>
-/// <param name="ambition">When he has beaten so many units, he only ends his turns.</param>
+/// <param name="way">Each number gives a different battle, the same every time.</param>
+/// <param name="ambition">After beating this many units, the player only ends turns.</param>
 sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way = 0, int ambition = int.MaxValue)
 {
     const int Ways = 2000;
@@ -25,14 +25,14 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
     public bool IsWon => winner == Me;
     public QaAchievement Deeds => Game.mission.p;
 
-    /// <summary>What the player has done, from the exchange of his first cards on.</summary>
+    /// <summary>The player's operations, starting with the exchange of the first cards.</summary>
     public IReadOnlyList<OpBase> Moves => moves;
 
-    /// <summary>The first of the player's possible battles that goes as it is wanted.</summary>
+    /// <summary>The first simulated battle that meets the condition.</summary>
     public static FoughtBattle Find(IStaticDataPool data, battle_init_data start, Func<FoughtBattle, bool> isWanted, int ambition = int.MaxValue) =>
         All(data, start, ambition).First(isWanted);
 
-    /// <summary>One possible battle after the other, each to its end.</summary>
+    /// <summary>Simulates one battle after another, each to its end.</summary>
     public static IEnumerable<FoughtBattle> All(IStaticDataPool data, battle_init_data start, int ambition = int.MaxValue) =>
         Enumerable.Range(0, Ways).Select(way => new FoughtBattle(data, start, way, ambition).Finish());
 
@@ -62,7 +62,7 @@ sealed class FoughtBattle(IStaticDataPool data, battle_init_data start, int way 
         return Game.data.currentTurn > turn;
     }
 
-    /// <returns>Whether anything has happened.</returns>
+    /// <returns>Whether anything happened.</returns>
     public bool Post(OpBase operation)
     {
         if (operation.pid is "")

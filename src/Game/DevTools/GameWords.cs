@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What tours can say beside the usual words.</summary>
+/// <summary>Commands that this game adds to the language of tours.</summary>
 public static class GameWords
 {
     public static IReadOnlyDictionary<string, TourWord> All { get; } = new Dictionary<string, TourWord>
@@ -31,13 +31,13 @@ public static class GameWords
         },
     };
 
-    /// <summary>The same beginner goes on where the last line has left him.</summary>
+    /// <summary>Continues the battle with the same beginner as the line before.</summary>
     static Task Fight(TourPlayer player, Moment moment)
     {
         var beginners = player.Stage.Root.GetAll<Beginner>().ToArray();
         if (Array.FindLast(beginners, static beginner => !beginner.HasEnded) is { } playing)
             return playing.PlayUntil(moment);
-        // Each would keep his whole battle in memory.
+        // Each would keep its whole battle in memory.
         foreach (var earlier in beginners)
             earlier.Node.Destroy();
         return new Beginner(player).PlayUntil(moment);

@@ -1,18 +1,18 @@
 namespace Morvesk;
 
-/// <summary>What flies in an effect: small pictures and how they move. Lengths count where a cell is 119 wide.</summary>
+/// <summary>The particles of an effect: a small picture and its movement. Lengths assume a cell 119 wide.</summary>
 public sealed record EffectParticle
 {
     public string name = "";
-    public string picture = ""; // of the kit, such as "fx-leaf"
+    public string picture = ""; // picture from the kit, such as "fx-leaf"
     public Movement movement;
     public int count = 1;
-    public int size; // its width
-    public int spread; // of the place where they begin
-    public int reach; // how far they go
+    public int size; // width of the picture
+    public int spread; // width of the area where they start
+    public int reach; // distance they travel
     public int life; // hundredths of a second
-    public int colour = 0xFFFFFF; // for pale pictures
-    public bool tumbles; // at any angle, and turning
+    public int colour = 0xFFFFFF; // tint for pale pictures
+    public bool tumbles; // starts at a random angle and spins
 }
 
 /// <summary>The ways in which particles of effects move.</summary>
@@ -22,10 +22,10 @@ public enum Movement
     Fall,
     Burst,
     Ring, // grows and fades
-    Sweep, // across
-    Arrive, // from afar, to stick there
-    Leave, // flies to the points of the unit's side
-    Stamp, // is slapped on
+    Sweep, // crosses the unit
+    Arrive, // flies in and sticks
+    Leave, // flies off to the points of the unit's side
+    Stamp, // shrinks into place
     Cling, // stays for a while
     Turn, // turns over like a card, and stays
 }

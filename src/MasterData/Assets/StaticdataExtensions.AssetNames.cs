@@ -11,15 +11,15 @@ public static partial class StaticdataExtensions
     public static string AssetCutin(this Card card) => $"{card.gra_id}_c";
     public static string AssetBundleCutin(this Card card) => $"card-cutin@v{card.version}";
     public static string AssetBand(this Card card) => $"{card.gra_id}_band"; // a wide strip
-    public static string AssetPuppet(this Card card) => $"{card.gra_id}_puppet"; // beside the cut-in, as a figure that moves
-    public static string AssetScenePuppet(this Card card) => $"{card.gra_id}_scene"; // the same with its rods
+    public static string AssetPuppet(this Card card) => $"{card.gra_id}_puppet"; // animated figure beside the cut-in
+    public static string AssetScenePuppet(this Card card) => $"{card.gra_id}_scene"; // the same figure with its rods
     public static string AssetThumb(this Card card) => $"{card.gra_id}";
-    public static string AssetFace(this Card card, bool isOwn) => $"{card.gra_id}_{(isOwn ? "own" : "other")}"; // in the ring of a side
+    public static string AssetFace(this Card card, bool isOwn) => $"{card.gra_id}_{(isOwn ? "own" : "other")}"; // portrait in the ring of its side
     public static string AssetBundleThumb(this Card card) => $"card-icon@v{card.version}";
 
     public static string Asset(this Leader leader) => leader.deck_gra_id;
 
-    /// <summary>The picture is versioned with the leader's card, which must exist.</summary>
+    /// <summary>The version is that of the leader's card, which must exist.</summary>
     public static string AssetBundle(this Leader leader, IStaticDataPool data) =>
         $"deck-general@v{data.SD.sd_Card.Require(row => row.ID == leader.card_id, leader.card_id).version}";
 

@@ -1,14 +1,14 @@
 namespace Morvesk;
 
-/// <summary>What kind of battle it is: battle_type in calls, records and missions.</summary>
+/// <summary>The kind of battle: battle_type in calls, records and missions.</summary>
 public enum BattleKind
 {
     TUTORIAL = 0,
 
-    /// <summary>Against whoever is there; against the computer when nobody comes. Nothing but points depends on it.</summary>
+    /// <summary>Against any other player, or the computer if nobody comes. Only points are at stake.</summary>
     FREE_MATCHI = 1,
 
-    /// <summary>Likewise, for the player's rank.</summary>
+    /// <summary>Like <see cref="FREE_MATCHI"/>, but the player's rank is at stake.</summary>
     RANK_MATCHI = 2,
 
     /// <summary>In a room, with a friend.</summary>
@@ -17,6 +17,6 @@ public enum BattleKind
     STORY = 4,
     PUZZLE = 5,
 
-    /// <summary>Against an opponent that the player has chosen among those of the computer.</summary>
+    /// <summary>Against a computer opponent that the player has chosen.</summary>
     FREE = 9,
 }

@@ -1,10 +1,10 @@
 namespace Morvesk;
 
-/// <summary>How many decks a player can make. Those that he buys are added all the same.</summary>
+/// <summary>How many decks a player can create. Bought decks are added even beyond that.</summary>
 public static class DeckRoom
 {
     const int Usual = 16, Own = 8;
 
-    /// <summary>Each leader brings a deck with which players begin, and those must not take the room for their own.</summary>
+    /// <summary>Every leader comes with a starter deck, and these must not use up the room for the player's own decks.</summary>
     public static int Of(DATAPOOL data) => Math.Max(Usual, data.sd_ConstructionDeck.Count(deck => deck.login_create != 0) + Own);
 }

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>Who has just learnt to play shall win. So the computer's easy decks are led gently until he has beaten some of them.</summary>
+/// <summary>New players should win, so the computer plays its easy decks gently until a few of them are beaten.</summary>
 public static class FirstBattles
 {
-    /// <summary>AIPattern id.</summary>
+    /// <summary>AIPattern id of the gentle computer.</summary>
     public const int Temper = 8;
 
-    /// <summary>So many opponents.</summary>
+    /// <summary>Opponents to beat before the computer stops holding back.</summary>
     public const int Number = 3;
 }

@@ -1,15 +1,15 @@
 namespace Morvesk;
 
-/// <summary>How the player's last battle has ended: last_battle in the answer of the home screen's call. It is empty while nobody has decided.</summary>
+/// <summary>The result of the player's last battle: last_battle in the answer to the home screen's call. Empty until it is decided.</summary>
 public static class LastBattle
 {
     public const string
         Won = "won",
         Lost = "lost",
 
-        /// <summary>It does not count for either of them.</summary>
+        /// <summary>Doesn't count for either player.</summary>
         Void = "void",
 
-        /// <summary>Between friends. Nothing depended on it.</summary>
+        /// <summary>Between friends, with nothing at stake.</summary>
         Friendly = "friendly";
 }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>An operation of a battle as it is reported.</summary>
+/// <summary>A battle operation, as reported to the server.</summary>
 public class OperationLog : IDataPool
 {
     public int op; // operation kind

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>What a player can really play of a deck: cards may have been sold since it was put together, or have left the card set.</summary>
-/// <param name="Cards">Card ids, one entry a copy.</param>
+/// <summary>The part of a deck that is still playable: cards may have been sold, or have left the card set, since it was built.</summary>
+/// <param name="Cards">Card ids, one per copy.</param>
 /// <param name="SubLeader">Card id; 0 for none.</param>
-/// <param name="KeepsToClans">It has no more cards of other clans than it may have.</param>
+/// <param name="KeepsToClans">Whether the deck respects the limit on cards of other clans.</param>
 public sealed record PlayableDeck(int[] Cards, int SubLeader, bool KeepsToClans)
 {
     public const int Size = 30;
@@ -17,12 +17,12 @@ public sealed record PlayableDeck(int[] Cards, int SubLeader, bool KeepsToClans)
         var copies = deck.deck_card_ids.Where(id => book.GetCardData(id) is not null).CountBy(id => id)
             .Select(entry => (Id: entry.Key, Number: Math.Min(entry.Value, owned(entry.Key)))).ToArray();
         var subLeader = book.GetCardData(deck.adjutant_general_card_ids.FirstOrDefault())?.ID ?? 0;
-        // The sub-leader is one more copy beside those among the cards.
+        // The sub-leader needs a copy of its own, besides those among the cards.
         if (owned(subLeader) <= copies.FirstOrDefault(entry => entry.Id == subLeader).Number)
             subLeader = 0;
         int[] cards = [.. copies.SelectMany(entry => Enumerable.Repeat(entry.Id, entry.Number))];
         Card[] known = [.. cards.Select(book.GetCardData).OfType<Card>()];
-        // Cards without a clan would follow even a leader who has left the card set.
+        // A deck of cards without a clan would pass the clan check even if its leader had left the card set.
         return new(cards, subLeader, book.GetCardData(deck.general_card_id) is not null && known.KeepsToClans(deck.general_card_id, data));
     }
 }

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 public static class Rounds
 {
-    /// <summary>How long something lasts. The rules count the turns of both sides, players those of one.</summary>
+    /// <summary>A duration as text. The rules count the turns of both sides, players only those of one.</summary>
     public static string Of(int turns) => turns switch
     {
         1 => "1 turn",

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What a card is on the board: its soldier type.</summary>
+/// <summary>The soldier types of cards.</summary>
 public static class Soldier
 {
     public const int Leader = 1;
@@ -13,16 +13,16 @@ public static class Soldier
     /// <summary>May act in the turn it is played, falls back after an undecided fight, and always breaks through.</summary>
     public const int Cavalry = 301;
 
-    /// <summary>Like <see cref="Cavalry"/>, and can move and then shoot; it waits a turn when played.</summary>
+    /// <summary>Like <see cref="Cavalry"/>, but can also move and then shoot, and can't act in the turn it is played.</summary>
     public const int MountedArchers = 401;
 
     public const int Archers = 501;
     public const int Engine = 601;
 
-    /// <summary>Treasures are played without a cell.</summary>
+    /// <summary>Treasures are played without choosing a cell.</summary>
     public const int Treasure = 9999;
 
-    /// <summary>The types that common units are of.</summary>
+    /// <summary>The types of common units.</summary>
     public static readonly int[] UnitTypes = [Spears, Infantry, Cavalry, MountedArchers, Archers, Engine];
 
     public static bool IsMounted(int type) => type is Cavalry or MountedArchers;

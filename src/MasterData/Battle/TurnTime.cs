@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>How long a player may think. The game counts, and the server waits a minute and a half longer.</summary>
+/// <summary>The time limit of a turn. The game enforces it; the server waits another minute and a half.</summary>
 public static class TurnTime
 {
     public const int Seconds = 90;

@@ -4,5 +4,5 @@ namespace Morvesk;
 public struct battle_card(int id, short buid)
 {
     public int id = id; // Card id
-    public short buid = buid; // number of this copy, unique over both decks
+    public short buid = buid; // number of this copy, unique across both decks
 }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>All that two engines need to play the same battle.</summary>
+/// <summary>Everything two engines need to play the same battle.</summary>
 public sealed class battle_init_data
 {
     public battle_user[] decks = []; // the side that begins, then the other

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A card that stands on the board when the battle begins.</summary>
+/// <summary>A unit that is on the board when the battle begins.</summary>
 public struct first_unit
 {
     public short buid;

@@ -12,7 +12,7 @@ public static class Gzip
         return packed.ToArray();
     }
 
-    /// <summary>Zeros after the packed data do no harm.</summary>
+    /// <summary>Ignores zeros after the compressed data.</summary>
     public static byte[] GzipDecode(byte[] bytes)
     {
         using var plain = new MemoryStream();

@@ -1,6 +1,6 @@
 namespace Lib;
 
-/// <summary>A list as a JSON record.</summary>
+/// <summary>Wraps a list in a JSON object.</summary>
 public sealed class Serialization<T>
 {
     public List<T> target = [];
@@ -8,7 +8,7 @@ public sealed class Serialization<T>
     public List<T> ToList() => target;
 }
 
-/// <summary>A map as a JSON record: the n-th key belongs to the n-th value.</summary>
+/// <summary>Wraps a dictionary in a JSON object: the n-th key belongs to the n-th value.</summary>
 public sealed class Serialization<TKey, TValue> where TKey : notnull
 {
     public List<TKey> keys = [];

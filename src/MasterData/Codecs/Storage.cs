@@ -2,6 +2,6 @@ namespace Lib;
 
 public static class Storage
 {
-    /// <summary>0 means that the platform does not tell; only phones do.</summary>
+    /// <summary>Always 0 (unknown), because only phones report it.</summary>
     public static int FreeSpaceWithMB() => 0;
 }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Lib;
 
-/// <summary>Text forms of bytes, and packed forms of texts.</summary>
+/// <summary>Converts, compresses and hashes text.</summary>
 public static class StringExtensions
 {
     public static byte[] GetBytes(this string text) => Encoding.UTF8.GetBytes(text);
@@ -14,11 +14,11 @@ public static class StringExtensions
     public static string Base64Encode(this string text) => text.GetBytes().ToBase64String();
     public static string Base64Decode(this string base64) => base64.ToBytesFromBase64().GetString();
 
-    /// <summary>Base64 of the packed text.</summary>
+    /// <summary>Compresses a text and returns it as Base64.</summary>
     public static string GzipCompress(this string text) => Gzip.GzipCompress(text.GetBytes()).ToBase64String();
     public static string GzipDecompress(this string base64) => Gzip.GzipDecode(base64.ToBytesFromBase64()).GetString();
 
-    /// <summary>Base64 in lines of 76 letters, of the deflated text without any header.</summary>
+    /// <summary>Base64 in lines of 76 characters, of the deflated text without a header.</summary>
     public static string Deflate(this string text)
     {
         using var packed = new MemoryStream();

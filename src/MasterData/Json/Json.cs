@@ -4,16 +4,16 @@ using System.Text.Json;
 namespace Morvesk;
 
 /// <summary>
-/// Reads and writes records as JSON. The keys are the names of the public fields, in upper and lower case as they
-/// stand; enumerations are numbers. A field with <see cref="System.Text.Json.Serialization.JsonIgnoreAttribute"/> stays out.
+/// Reads and writes records as JSON. The keys are the names of the public fields, including their
+/// case; enumerations are numbers. A field with <see cref="System.Text.Json.Serialization.JsonIgnoreAttribute"/> is left out.
 /// </summary>
 /// <remarks>
-/// An absent key leaves its field alone, an unknown key is ignored, and null puts the field back to what it holds in a
-/// new object. Whatever is wrong with a text ends in a <see cref="JsonException"/> that names the place.
+/// An absent key leaves its field unchanged, an unknown key is ignored, and null resets the field to its initial value. Any error
+/// in the text throws a <see cref="JsonException"/> that names the place.
 /// </remarks>
 public static class Json
 {
-    /// <summary>Longer texts are refused: no honest one comes near.</summary>
+    /// <summary>Longer texts are refused: no genuine one is nearly as long.</summary>
     public const int MaxBytes = 64 * 1024 * 1024;
 
     public static T Read<T>(string text) where T : class, new() => Read<T>(Encoding.UTF8.GetBytes(text));
@@ -33,7 +33,7 @@ public static class Json
 
     public static void ReadInto(object target, ReadOnlySpan<byte> utf8) => JsonReading.Into(target, utf8, existing: true);
 
-    /// <summary>Also takes maps with text keys, for objects that no record describes.</summary>
+    /// <summary>Also accepts dictionaries with string keys, for objects without a record type.</summary>
     public static string Write(object value, bool indented = false) => Encoding.UTF8.GetString(WriteUtf8(value, indented));
 
     public static byte[] WriteUtf8(object value, bool indented = false) => JsonWriting.ToUtf8(value, indented);

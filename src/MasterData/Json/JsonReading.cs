@@ -5,12 +5,12 @@ namespace Morvesk;
 /// <summary>Fills records from JSON.</summary>
 static class JsonReading
 {
-    // Most numbers in the data are small; each of them is boxed once.
+    // Most numbers in the data are small, so these are boxed only once.
     static readonly object[] smallNumbers = [.. Enumerable.Range(0, 1024).Select(number => (object)number)];
 
     public static void Into(object target, ReadOnlySpan<byte> utf8, bool existing)
     {
-        utf8 = utf8.TrimEnd((byte)0); // a decoded text may end in the zeros that filled its last cipher block
+        utf8 = utf8.TrimEnd((byte)0); // decrypted text may end in the zeros that padded its last block
         if (utf8.Length > Json.MaxBytes)
             throw new JsonException($"The text is {utf8.Length} bytes long, more than the {Json.MaxBytes} allowed.");
 
@@ -20,13 +20,13 @@ static class JsonReading
             var json = new Utf8JsonReader(utf8);
             json.Read();
             ReadRecord(ref json, JsonShape.Of(target.GetType()), target, changes);
-            json.Read(); // fails if something follows
+            json.Read(); // throws if anything follows
         }
         catch (Mismatch mismatch)
         {
             throw new JsonException($"{(mismatch.Path is "" ? "text" : mismatch.Path.TrimStart('.'))}: {mismatch.Message}");
         }
-        catch (InvalidOperationException error) // text that is no Unicode
+        catch (InvalidOperationException error) // invalid Unicode
         {
             throw new JsonException(error.Message, error);
         }
@@ -34,7 +34,7 @@ static class JsonReading
         changes?.ForEach(change => change.Field.Info.SetValue(change.Target, change.Value));
     }
 
-    /// <param name="changes">Collects the changes to an object that others see already; null for a new one.</param>
+    /// <param name="changes">Collects the changes to an object that is already in use; null for a new one.</param>
     static void ReadRecord(ref Utf8JsonReader json, JsonShape shape, object target, List<Change>? changes)
     {
         Expect(ref json, JsonTokenType.StartObject, "a record");
@@ -85,7 +85,7 @@ static class JsonReading
     static bool Merges(ref Utf8JsonReader json, JsonShape shape) =>
         json.TokenType == JsonTokenType.StartObject && shape is { Code: TypeCode.Object, Element: null };
 
-    /// <summary>Keys mostly come in the order of the fields, so the search begins where the last one ended.</summary>
+    /// <summary>Keys mostly come in the order of the fields, so the search starts where the last one ended.</summary>
     static int Find(ref Utf8JsonReader json, JsonField[] fields, int next)
     {
         for (var i = next; i < fields.Length; i++)

@@ -5,10 +5,10 @@ using System.Text.Json.Serialization;
 
 namespace Morvesk;
 
-/// <summary>How a type looks in JSON, worked out once for each type.</summary>
+/// <summary>How a type maps to JSON, determined once per type.</summary>
 /// <remarks>
-/// Fields are set by reflection: the runtime does that as fast as compiled setters would, and those would first have to
-/// be compiled, which the start of the game would feel.
+/// Fields are set by reflection: it is as fast as compiled setters, which would first have to be compiled and so slow down the
+/// start of the game.
 /// </remarks>
 sealed class JsonShape
 {

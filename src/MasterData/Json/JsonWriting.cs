@@ -8,7 +8,7 @@ namespace Morvesk;
 /// <summary>Writes records as JSON.</summary>
 static class JsonWriting
 {
-    // The texts go from program to program, never into a web page, so letters of all scripts stay as they are.
+    // This JSON never ends up in a web page, so non-ASCII characters need no escaping.
     static readonly JavaScriptEncoder encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping;
 
     public static byte[] ToUtf8(object value, bool indented)
@@ -29,7 +29,7 @@ static class JsonWriting
             case float number: json.WriteNumberValue(number); break;
             case double number: json.WriteNumberValue(number); break;
             case ulong number: json.WriteNumberValue(number); break;
-            case IConvertible number: json.WriteNumberValue(number.ToInt64(null)); break; // all other numbers, enumerations too
+            case IConvertible number: json.WriteNumberValue(number.ToInt64(null)); break; // all other numbers, and enums
             case IReadOnlyDictionary<string, object?> map: WriteMap(json, map); break;
             case IEnumerable list: WriteList(json, list); break;
             default: WriteRecord(json, value); break;

@@ -14,7 +14,7 @@ public static class AbilityIndex
         return pool;
     }
 
-    /// <summary>Works without the index too, only slower.</summary>
+    /// <summary>Also works without the index, but more slowly.</summary>
     public static Ability? FindAbility(this DATAPOOL pool, int id) =>
         pool.so_Ability is { } index ? index.FindById(id) : Array.Find(pool.sd_Ability, ability => ability.ID == id);
 }

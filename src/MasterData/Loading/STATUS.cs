@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The step at which the loading of the master data stands, or failed.</summary>
+/// <summary>The step that loading the master data has reached, or failed at.</summary>
 public enum STATUS
 {
     NONE,

@@ -4,13 +4,13 @@ using Lib;
 namespace Morvesk;
 
 /// <summary>
-/// Owns the master data of a running game: first what the game ships with, then what the content server holds, of which
-/// the device keeps a copy.
+/// Owns the master data of a running game: first the data that ships with the game, then the content server's, which is cached
+/// on the device.
 /// </summary>
-/// <param name="store">Remembers the version of the copy.</param>
-/// <param name="cacheFolder">Where the copy may lie.</param>
+/// <param name="store">Stores the version of the cached copy.</param>
+/// <param name="cacheFolder">Folder for the cached copy.</param>
 /// <param name="http">Fetches the file.</param>
-/// <param name="clock">Tells when a download stands still.</param>
+/// <param name="clock">Used to detect stalled downloads.</param>
 public sealed class StaticDataManager(LocalStore store, string cacheFolder, HttpClient http, TimeProvider clock) : IStaticDataPool
 {
     /// <summary>How long a download may go without progress.</summary>
@@ -26,20 +26,20 @@ public sealed class StaticDataManager(LocalStore store, string cacheFolder, Http
 
     public DATAPOOL SD => staticdata ?? resourcesStaticdata ?? nothing;
 
-    /// <summary>What the game ships with, where it is made by code. <see cref="LoadFromResources"/> has nothing to do then.</summary>
+    /// <summary>The data that ships with the game, if it is created by code. <see cref="LoadFromResources"/> then does nothing.</summary>
     public DATAPOOL BuiltIn { init => resourcesStaticdata = value; }
 
     public STATUS loadingstatus { get; private set; }
 
     /// <summary>Loads the data that the game ships with, once.</summary>
-    /// <param name="initialData">Gives the JSON text of the tables, or nothing. Runs on a worker thread.</param>
-    /// <exception cref="System.Text.Json.JsonException">The text is faulty.</exception>
+    /// <param name="initialData">Returns the tables as JSON, or nothing. Runs on a worker thread.</param>
+    /// <exception cref="System.Text.Json.JsonException">The JSON is invalid.</exception>
     public async Task LoadFromResources(Func<byte[]?> initialData) =>
         resourcesStaticdata ??= await Task.Run(() => initialData() is { Length: > 0 } json ? MasterFile.FromJson(json) : null);
 
     /// <summary>
-    /// Brings the master data to the server's version. Whoever reads <see cref="SD"/> sees the old data until all of the
-    /// new is ready, and keeps it if the loading fails.
+    /// Brings the master data to the server's version. Readers of <see cref="SD"/> see the old data until all of the
+    /// new is ready, and keep it if loading fails.
     /// </summary>
     /// <param name="version">The version that the game server named.</param>
     /// <param name="address">Where the content server keeps the file, with a slash at the end.</param>
@@ -63,7 +63,7 @@ public sealed class StaticDataManager(LocalStore store, string cacheFolder, Http
         loadingstatus = STATUS.FINISH;
     }
 
-    /// <summary>Makes the next loading fetch the file again.</summary>
+    /// <summary>Makes the next load fetch the file again.</summary>
     public void ResetStaticDataVersion() => store.SetStaticDataVersion("0");
 
     /// <summary>Deletes the copy on this device.</summary>

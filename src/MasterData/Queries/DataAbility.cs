@@ -5,7 +5,7 @@ public sealed class DataAbility(IStaticDataPool data)
     public Ability[] GetAbility() => data.SD.sd_Ability;
     public Ability? GetAbility(int id) => data.SD.FindAbility(id);
 
-    /// <summary>The name that only some skills have. All others go by when they act.</summary>
+    /// <summary>The skill's own name, which only some have. Others are named after the moment at which they act.</summary>
     public string? OwnName(Ability ability) =>
         ability.is_awake == 1 ? Array.Find(data.SD.sd_AbilityList, row => row.ID == ability.detail_id)?.name : null;
 

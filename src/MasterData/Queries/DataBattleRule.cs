@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>Where soldier types can move.</summary>
+/// <summary>The cells that each soldier type can move to.</summary>
 public sealed class DataBattleRuleMove(IStaticDataPool data)
 {
     public BattleRuleMove[] GetBattleRuleMove() => data.SD.sd_BattleRuleMove;
     public BattleRuleMove[] GetBattleRuleMove(int type) => Array.FindAll(data.SD.sd_BattleRuleMove, row => row.type == type);
 }
 
-/// <summary>Where soldier types can shoot.</summary>
+/// <summary>The cells that each soldier type can shoot at.</summary>
 public sealed class DataBattleRuleRangeAttack(IStaticDataPool data)
 {
     public BattleRuleRangeAttack[] GetBattleRuleRangeAttack() => data.SD.sd_BattleRuleRangeAttack;

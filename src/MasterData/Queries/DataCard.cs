@@ -3,10 +3,10 @@ namespace Morvesk;
 /// <summary>Cards, their leaders, rarities and soldier types.</summary>
 public sealed class DataCard(IStaticDataPool data)
 {
-    /// <summary>The rarity of cards that cannot be disposed of for points.</summary>
+    /// <summary>The rarity of cards that can't be sold for points.</summary>
     const int Worthless = 99;
 
-    // Screens ask for every card of a collection. Threads may ask at once, so table and index change together.
+    // Screens look up every card of a collection. Several threads may do so at once, so table and index change together.
     Index? index;
 
     public Card? GetCardData(int cardId)
@@ -40,6 +40,6 @@ public sealed class DataCard(IStaticDataPool data)
     public Rarity? GetRarityData(int id) => Array.Find(data.SD.sd_Rarity, row => row.ID == id);
     public CardRarityData? GetCardRarityData(int id) => Array.Find(data.SD.sd_CardRarityData, row => row.ID == id);
 
-    /// <summary>Points for disposing of a card of that rarity.</summary>
+    /// <summary>Points for selling a card of this rarity.</summary>
     public int GetDestroyRarityValue(int rarity) => rarity == Worthless ? 0 : GetRarityData(rarity)?.sell_price ?? 0;
 }

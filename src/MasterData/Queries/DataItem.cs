@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What rewards, prices and presents are made of. An item is named by its type and its id.</summary>
+/// <summary>The items in rewards, prices and presents. Type and id together identify an item.</summary>
 public sealed class DataItem(IStaticDataPool data)
 {
     public ItemCost GetItemCostInfo(int id) => data.SD.sd_ItemCost.Require(row => row.ID == id, id);
@@ -23,10 +23,10 @@ public sealed class DataItem(IStaticDataPool data)
         _ => "Sample Item Name",
     };
 
-    /// <summary>The row whose icon stands for an item type.</summary>
+    /// <summary>The row with the icon for an item type.</summary>
     public ItemType? GetItemType(int itemType) => Array.Find(data.SD.sd_ItemType, row => row.ID == itemType);
 
-    /// <summary>The row whose icon stands for a price: that of the id, or else the first of the type.</summary>
+    /// <summary>The row with the icon for a price: the one with this id, or else the first of this type.</summary>
     public ItemCost? GetCost(int type, int id) =>
         (id == 0 ? null : Array.Find(data.SD.sd_ItemCost, row => row.ID == id)) ?? Array.Find(data.SD.sd_ItemCost, row => row.type == type);
 }

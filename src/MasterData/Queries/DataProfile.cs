@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Emblems and titles, and those that the player owns.</summary>
+/// <summary>All emblems and titles, and those that the player owns.</summary>
 public sealed class DataProfile(IStaticDataPool data, Func<DATAPOOL> answers)
 {
     public List<ItemEmblem> GetEmblemList() => [.. data.SD.sd_ItemEmblem.Where(row => answers().user_emblem?.Contains(row.ID) ?? false)];

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
-/// <summary>All questions that the screens ask of the master data, in one hand.</summary>
-/// <param name="data">Asked at every call, so an answer is never older than the data in force.</param>
+/// <summary>All master-data queries of the screens, in one place.</summary>
+/// <param name="data">Read at every call, so results are always up to date.</param>
 /// <param name="answers">The pool into which the answers of the game server are merged.</param>
 public sealed class DataQueries(IStaticDataPool data, Func<DATAPOOL> answers)
 {

@@ -13,6 +13,6 @@ public sealed class DataShop(IStaticDataPool data, Func<DATAPOOL> answers)
     public ShopItem GetItemInfo(int shopItemId) => data.SD.sd_ShopItem.Require(row => row.shop_item_id == shopItemId, shopItemId);
     public ShopGacha? GetGachaInfo(int shopItemId) => Array.Find(data.SD.sd_ShopGacha, row => row.shop_item_id == shopItemId);
 
-    /// <summary>What the player can still buy of a product; none until the shop was asked for.</summary>
+    /// <summary>Whether and until when the player can still buy a product; null until the shop's data has arrived.</summary>
     public shop_data? GetShopData(int shopItemId) => answers().shop_data?.FirstOrDefault(row => row.shop_item_id == shopItemId);
 }

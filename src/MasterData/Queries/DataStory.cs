@@ -9,7 +9,7 @@ public sealed class DataStory(IStaticDataPool data, Func<DATAPOOL> answers)
     /// <summary>Card id of the leader whose story the player is browsing.</summary>
     public int leaderid { get; set; }
 
-    /// <summary>Goes on to the battle when the player has chosen a deck for it.</summary>
+    /// <summary>Called when the player has chosen a deck, to start the battle.</summary>
     public Action? OnSelectDeck { get; set; }
 
     public StoryMap? GetStoryMap(int id) => Array.Find(data.SD.sd_StoryMap, row => row.ID == id);
@@ -20,7 +20,7 @@ public sealed class DataStory(IStaticDataPool data, Func<DATAPOOL> answers)
     public SingleStageClient? GetSingleStoryAction(int id) => Array.Find(data.SD.sd_SingleStageClient, row => row.ID == id);
     public StoryTips? GetStoryTips(int tipsId) => Array.Find(data.SD.sd_StoryTips, row => row.tips_id == tipsId);
 
-    /// <summary>The first stage that clearing this one helps to open.</summary>
+    /// <summary>The first stage that requires this one to be cleared.</summary>
     public int GetNextStory(int storyId) =>
         data.SD.sd_SingleStage.Require(row => row.conditions.Contains(storyId), $"what follows stage {storyId}").ID;
 
@@ -37,7 +37,7 @@ public sealed class DataStory(IStaticDataPool data, Func<DATAPOOL> answers)
     public int[]? GetSubArea(int storyId) => Areas(Stage(storyId).sub_area_id);
     public int[] GetAllArea(int storyId) => [.. GetMainArea(storyId) ?? [], .. GetSubArea(storyId) ?? []];
 
-    /// <summary>The scenarios that the last story answer opened, if it opened any.</summary>
+    /// <summary>The scenarios that the last story answer unlocked, if any.</summary>
     /// <param name="selectstory">The stage that the player selected last.</param>
     public List<int>? GetOpenScenario(int selectstory) =>
         Stage(selectstory).release_id is { Length: > 0 } released && answers().story_detail is { new_flag: true } ? [.. released] : null;

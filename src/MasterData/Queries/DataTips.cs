@@ -8,13 +8,13 @@ public sealed class DataTips(IStaticDataPool data)
     public List<Tips> GetDownloadTips() => OfType(Download);
     public List<Tips> GetLoadingTips() => OfType(Loading);
 
-    /// <summary>Any of the tips, or none when there is none.</summary>
+    /// <summary>A random tip, or null if there are none.</summary>
     public Tips? GetRandomTips() => Any(GetDownloadTips());
 
     /// <inheritdoc cref="GetRandomTips"/>
     public Tips? GetRandomLoadingTips() => Any(GetLoadingTips());
 
-    /// <summary>The tip of the first wait after the start.</summary>
+    /// <summary>The tip shown during the first wait after the start.</summary>
     public Tips? GetLoading1stTips() => Array.Find(data.SD.sd_Tips, row => row.ID == First);
 
     List<Tips> OfType(int type) => [.. data.SD.sd_Tips.Where(row => row.type == type)];

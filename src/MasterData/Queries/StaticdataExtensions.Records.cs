@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Leads from a record to the records that belong to it.</summary>
+/// <summary>Looks up the records that another record refers to.</summary>
 public static partial class StaticdataExtensions
 {
     /// <summary>The effect kind that allows cards of other clans into a deck.</summary>
@@ -8,7 +8,7 @@ public static partial class StaticdataExtensions
 
     public static Card? Card(this Leader leader, IStaticDataPool data) => Array.Find(data.SD.sd_Card, card => card.ID == leader.card_id);
 
-    /// <summary>One entry for each ability of the card; none stands for an id without a record.</summary>
+    /// <summary>One entry for each ability of the card; null for an id without a record.</summary>
     public static Ability?[] Ability(this Card card, IStaticDataPool data) =>
         [.. card.ability.Where(id => id != 0).Select(data.SD.FindAbility)];
 
@@ -19,14 +19,14 @@ public static partial class StaticdataExtensions
             .Select(id => Array.Find(data.SD.sd_AbilityEffect, effect => effect.ID == id))
             .FirstOrDefault(effect => effect?.effect == ForeignCards)?.value.FirstOrDefault() ?? 0;
 
-    /// <summary>How many cards of other clans these allow in their deck. It counts each kind of card once.</summary>
+    /// <summary>How many cards of other clans these cards allow in their deck. Further copies of a card add nothing.</summary>
     public static int Gyokuji(this IEnumerable<Card> deck, IStaticDataPool data) => deck.DistinctBy(card => card.ID).Sum(card => card.Gyokuji(data));
 
     /// <summary>Whether the card belongs to a clan that the leader does not lead.</summary>
     public static bool IsForeign(this Card card, int leader, IStaticDataPool data) =>
         card.belonging != 0 && !Array.Exists(data.SD.sd_Clan, clan => clan.ID == card.belonging && clan.leaderid.Contains(leader));
 
-    /// <summary>Whether a deck has no more cards of other clans than it may have. Each copy counts, the sub-leader does not.</summary>
+    /// <summary>Whether a deck respects the limit on cards of other clans. Each copy counts, the sub-leader doesn't.</summary>
     public static bool KeepsToClans(this Card[] deck, int leader, IStaticDataPool data) =>
         deck.Count(card => card.IsForeign(leader, data)) <= deck.Gyokuji(data);
 }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What the last battle did to the player's standing.</summary>
+/// <summary>How the last battle changed the player's rank and points.</summary>
 public sealed class BattleResultInfo
 {
     public string examination = ""; // "up", "down", or anything else for no change of rank

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>Where and how to join the room of a battle.</summary>
+/// <summary>The data for joining the room of a battle.</summary>
 public sealed class MatchingResponse
 {
-    public int no; // how the room service checks who joins
+    public int no; // the method by which the room service authenticates players
     public string addr = "";
     public string[] room_name = []; // the rooms to try, the best first
     public string custom_auth_pass = ""; // token for the room service

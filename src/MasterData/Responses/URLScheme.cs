@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What a friend types to come into the player's room.</summary>
+/// <summary>The command with which a friend joins the player's room.</summary>
 public sealed class URLScheme : IDataPool
 {
     public string url = "";

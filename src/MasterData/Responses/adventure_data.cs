@@ -20,7 +20,7 @@ public sealed class adventure_data : IDataPool
     public int shake;
     public string mask_color = ""; // empty = no mask
     public int mask_fade_out; // hundredths of a second
-    public int mask_fade_loop; // hundredths of a second it stays
+    public int mask_fade_loop; // hundredths of a second for which the mask stays
     public int mask_fade_in; // hundredths of a second
     public int mask_timing; // 0 = no mask
     public string chara_name = ""; // speaker

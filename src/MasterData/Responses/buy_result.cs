@@ -6,7 +6,7 @@ public sealed class buy_result
     public int shop_item_id;
     public int buy_possible; // not 0: can be bought
     public int buy_count;
-    public pack_card_list[] card_list = []; // one entry a pack
+    public pack_card_list[] card_list = []; // one per pack
 }
 
 /// <summary>The cards of one pack.</summary>

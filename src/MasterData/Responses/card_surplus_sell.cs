@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What the surplus cards of one rarity are worth.</summary>
+/// <summary>The value of the surplus cards of one rarity.</summary>
 public sealed class card_surplus_sell : IDataPool
 {
     public int rarity;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What every answer begins with.</summary>
+/// <summary>The header of every answer.</summary>
 public sealed class common : IDataPool
 {
     public string appver = ""; // version of the game

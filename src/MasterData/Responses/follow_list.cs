@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A player whom this one follows.</summary>
+/// <summary>Another player whom the player follows.</summary>
 public sealed class follow_list : IDataPool
 {
     public string uid = "";

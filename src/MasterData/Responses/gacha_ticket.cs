@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Draw tickets held.</summary>
+/// <summary>The player's draw tickets.</summary>
 public sealed class gacha_ticket : IDataPool
 {
     public int ticket_id;

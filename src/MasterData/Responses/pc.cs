@@ -22,7 +22,7 @@ public sealed class pc : IDataPool
     public rank_promotion? rank_promotion;
     public string user_code = ""; // shown on the profile
     public int tutorial_id; // step reached
-    public int[]? tips_read; // DialogTips ids; without them nobody is shown around
+    public int[]? tips_read; // DialogTips ids; null = no tips are shown
     public material_momo[] material = []; // points for creating cards, by the month they were earned in
     public int month; // current month
     public int last_deck_id;
@@ -38,7 +38,7 @@ public sealed class material_momo : IDataPool
     public int month; // month it was earned in
 }
 
-/// <summary>A promotion series, as the player record holds it.</summary>
+/// <summary>A promotion series, as stored in the player's record.</summary>
 public sealed class rank_promotion : IDataPool
 {
     public int battle_num; // battles played

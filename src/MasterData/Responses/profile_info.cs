@@ -17,7 +17,7 @@ public sealed class leader_result : IDataPool
     public leader_point most_win = new();
 }
 
-/// <summary>A number that belongs to a leader.</summary>
+/// <summary>A value for one leader.</summary>
 public sealed class leader_point : IDataPool
 {
     public int leader_id; // Card id

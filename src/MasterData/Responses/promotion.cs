@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A promotion series, as battles report it.</summary>
+/// <summary>A promotion series, as reported with battles.</summary>
 public sealed class promotion
 {
     public int[] condition = []; // 0 not played yet, 1 won, 2 lost

@@ -9,7 +9,7 @@ public sealed class received_items
     public item[] items = [];
 }
 
-/// <summary>A number of one item.</summary>
+/// <summary>A quantity of one item.</summary>
 public sealed class item
 {
     public int item_id;

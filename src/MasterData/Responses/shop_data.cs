@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The player's state of one product.</summary>
+/// <summary>One product's state for a player.</summary>
 public sealed class shop_data
 {
     public int shop_item_id;

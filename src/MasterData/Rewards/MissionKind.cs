@@ -7,7 +7,7 @@ public enum MissionKind
     Achievement = 2,
     TotalBattlePoints = 3,
 
-    /// <summary>Counts the points of a month.</summary>
+    /// <summary>For battle points earned within a month.</summary>
     EventBattlePoints = 4,
 
     Story = 5,

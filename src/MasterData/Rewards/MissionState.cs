@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>How far a player is with a mission: the numbers of <see cref="mission_detail.reward_status"/>.</summary>
+/// <summary>The state of a mission: the values of <see cref="mission_detail.reward_status"/>.</summary>
 public static class MissionState
 {
     public const int

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The rooms of the shop. Each asks for its goods by its number.</summary>
+/// <summary>The sections of the shop. The number is sent when asking for a section's goods.</summary>
 public enum ShopType
 {
     Default = -1,
@@ -11,6 +11,6 @@ public enum ShopType
     /// <summary>Card packs.</summary>
     BuyCard = 2,
 
-    /// <summary>Treasures, for merit.</summary>
+    /// <summary>Treasures, paid for with merit.</summary>
     Houmotsu = 3,
 }

@@ -1,10 +1,10 @@
 namespace Morvesk;
 
-/// <summary>The music by its numbers in the sound table: <c>SoundManager.PlayBGM(BGM.Menus)</c>.</summary>
+/// <summary>The music tracks by their numbers in the sound table: <c>SoundManager.PlayBGM(BGM.Menus)</c>.</summary>
 public static class BGM
 {
     public const int
-        Menus = 10000, // and the title
+        Menus = 10000, // also on the title screen
         Cards = 11000,
         Shop = 11001;
 

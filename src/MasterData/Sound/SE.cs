@@ -1,31 +1,31 @@
 namespace Morvesk;
 
 /// <summary>
-/// The effects by their numbers in the sound table: <c>SoundManager.PlaySE(SE.Tap)</c>. Some sound alike, but the data name them apart.
+/// The sound effects by their numbers in the sound table: <c>SoundManager.PlaySE(SE.Tap)</c>. Some sound alike, but have rows of their own.
 /// </summary>
 public static class SE
 {
-    // What most buttons need.
+    // Common buttons.
     public const int
         Tap = 20000,
         Accept = 20001,
-        ToBattle = 20002, // also into the game
+        ToBattle = 20002, // also for starting the game
         Cancel = 20003,
         PanelIn = 20004,
         DestroyCard = 20005,
-        OpenMenu = 20006, // or a card
+        OpenMenu = 20006, // also for opening a card
         TakeCard = 20007;
 
     // Menus.
     public const int
-        TurnPage = 2000, // or open a panel
+        TurnPage = 2000, // also for opening a panel
         Agree = 2001,
         Back = 2002,
         Close = 2003,
         Touch = 2004,
         Notice = 2005,
         Refuse = 2006,
-        Choose = 2007, // another one of several
+        Choose = 2007, // choosing another option
         NewChapter = 2008,
         WayUp = 2009, // the way to the next rank is open
         CountRuns = 2010,
@@ -91,7 +91,7 @@ public static class SE
         CardBurns = 2067,
         TroopsMeet = 2068,
         Cheer = 2069,
-        Bead = 2070, // one of a count
+        Bead = 2070, // one unit of a counter
         SwitchOn = 2071,
         SwitchOff = 2072,
         Open = 2073,

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>Entries for developers. The numbers stand in the file as they are, so that they can be edited there.</summary>
+/// <summary>Settings for developers. Numbers are stored unencoded, so that they can be edited in the file.</summary>
 public sealed partial class LocalStore
 {
-    /// <summary>The opponent's deck for a deck number of the player.</summary>
+    /// <summary>The number of the opponent's deck that goes with one of the player's.</summary>
     public int GetEnemyID(int playerid) => playerid switch
     {
         1 => Plain("ENEMYID_1", 2),
@@ -27,7 +27,7 @@ public sealed partial class LocalStore
     public void SetDebugLoginBonus(bool flag) => Set("DEBUGLOGINBONUS", flag ? "1" : "0");
 
     /// <summary>Makes the device forget its player.</summary>
-    /// <param name="answers">The pool of the server's answers, which knows the player too.</param>
+    /// <param name="answers">The pool of the server's answers, which also holds the player's data.</param>
     public void DebugDeleteUUID(DATAPOOL answers)
     {
         Delete("UUID", "CREATED_UID", "PLAYER_LOST", "SUPPORT_ID", "SETTINGS", "STORY", "NEWCREATED", "NEWCARD", "NEWSTAGE", "ADVENTURE", "NEWDECK", ReadNews);

@@ -6,10 +6,10 @@ public sealed partial class LocalStore
 
     readonly Dictionary<NEWID, List<int>> newMarks = [];
 
-    /// <summary>The stored marks of an entry; those in memory may be newer.</summary>
+    /// <summary>The stored NEW marks of an entry; those in memory may be newer.</summary>
     public List<int> GetNewParams(string target) => ReadOr(target, new NewParams()).ids;
 
-    /// <summary>The marks in memory. <see cref="SaveNewParams"/> stores them.</summary>
+    /// <summary>The NEW marks in memory. <see cref="SaveNewParams"/> stores them.</summary>
     public List<int> GetNewIds(NEWID type)
     {
         if (EntryOf(type) is not { } entry)
@@ -35,7 +35,7 @@ public sealed partial class LocalStore
             Set(entry, Json.Write(new NewParams { ids = GetNewIds(type) }));
     }
 
-    /// <summary>Whether the player has opened an article of the news. Others stay new for a week.</summary>
+    /// <summary>Whether the player has opened a news article. Unopened ones stay new for a week.</summary>
     public bool HasRead(int news) => GetNewParams(ReadNews).Contains(news);
 
     public void MarkAsRead(int news)
@@ -44,7 +44,7 @@ public sealed partial class LocalStore
             Set(ReadNews, Json.Write(new NewParams { ids = [.. GetNewParams(ReadNews), news] }));
     }
 
-    /// <summary>Articles that the player has seen in the list of the news.</summary>
+    /// <summary>News articles that the player has seen in the list.</summary>
     public IReadOnlyCollection<int> SeenNews
     {
         get => GetNewParams(ListedNews);

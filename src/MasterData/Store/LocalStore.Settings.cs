@@ -8,7 +8,7 @@ public sealed partial class LocalStore
 
     SettingParams Settings => currentsettings ?? GetSetting();
 
-    /// <summary>Reads the settings afresh. Until some are stored these are the defaults.</summary>
+    /// <summary>Reloads the settings, or the defaults if none are stored yet.</summary>
     public SettingParams GetSetting() => currentsettings = ReadOr("SETTINGS", new SettingParams { push = IsPushRegistered ? 1 : 0 });
 
     public void SetSetting(SettingParams settings)
@@ -33,13 +33,13 @@ public sealed partial class LocalStore
     public int GetMessageSpeed() => Settings.msg_speed;
     public int GetLastLeader() => Settings.last_leader;
 
-    /// <summary>Frames a second.</summary>
+    /// <summary>Frames per second.</summary>
     public int GetFPS() => Settings.framerate != 0 ? 60 : 30;
 
     /// <summary>1 = high, 2 = low.</summary>
     public int GetResolution() => Settings.resolution == 0 ? 2 : 1;
 
-    /// <summary>The record of an entry, or the given one when the entry is absent or unreadable.</summary>
+    /// <summary>The record stored under a key, or the given one if it is missing or unreadable.</summary>
     T ReadOr<T>(string key, T otherwise) where T : class, new()
     {
         try

@@ -3,17 +3,17 @@ using Lib;
 namespace Morvesk;
 
 /// <summary>
-/// What the game keeps on this device between starts. Every change is saved at once; an entry that cannot be read
-/// counts as absent. For the main thread only.
+/// Data that the game keeps on this device between runs. Every change is saved at once; an entry that can't be read counts as
+/// missing. For the main thread only.
 /// </summary>
 public sealed partial class LocalStore
 {
-    /// <summary>Entries of the downloads, which are read and written by their keys.</summary>
+    /// <summary>Keys of the download entries, for use with <c>Get</c> and <c>Set</c>.</summary>
     public const string DownloadList = "dllist", DownloadListDigest = "dllist_hash";
 
     readonly PreferenceFile file;
 
-    /// <param name="path">The file that holds the entries. It is made when the first one is written.</param>
+    /// <param name="path">The file that holds the entries. It is created when the first one is written.</param>
     public LocalStore(string path)
     {
         file = new(path, text => int.TryParse(text, out _) || Unpack(text).Length > 0);
@@ -24,7 +24,7 @@ public sealed partial class LocalStore
         file.Save();
     }
 
-    /// <summary>The entry, or an empty text.</summary>
+    /// <summary>The entry, or an empty string.</summary>
     public string Get(string key) => Get(key, "");
 
     public string Get(string key, string defaultValue) => Unpack(file[key.MD5()] ?? "") is { Length: > 0 } text ? text : defaultValue;
@@ -54,7 +54,7 @@ public sealed partial class LocalStore
 
     public string GetUUID() => Get("UUID");
 
-    /// <summary>Whether the server knows a player of this device.</summary>
+    /// <summary>Whether this device has a player account on the server.</summary>
     public bool isUID() => Has("CREATED_UID") && Has("UUID"); // without the identity nobody can log in as that player
 
     public void CreatedUID()
@@ -63,7 +63,7 @@ public sealed partial class LocalStore
         Set("CREATED_UID", "1");
     }
 
-    /// <summary>Whether there was a player on this device who cannot be found any more.</summary>
+    /// <summary>Whether this device had a player that can't be found any more.</summary>
     public bool HasLostPlayer
     {
         get => Has("PLAYER_LOST");
@@ -97,7 +97,7 @@ public sealed partial class LocalStore
     public int RoomCreateCount() => Number("room_create");
     public void SetRoomCreateCount(int count) => Set("room_create", $"{count}");
 
-    /// <summary>Whether links may open rooms; they may once the player is far enough in the tutorial.</summary>
+    /// <summary>Whether links may open rooms. They may once the player is far enough in the tutorial.</summary>
     public bool IsSchemeEnable() => Number("scheme") == 1;
 
     public void SchemeEnable() => Set("scheme", "1");
@@ -108,7 +108,7 @@ public sealed partial class LocalStore
         set => Set("CRASH_REPORT", value ? "1" : "0");
     }
 
-    /// <summary>Set while a battle runs, so that the next start can tell that the game was killed in one.</summary>
+    /// <summary>Set while a battle runs, so that the next start can tell that the game was killed during one.</summary>
     public bool IsBattle
     {
         get => Flag("IN_BATTLE", "0");
@@ -130,7 +130,7 @@ public sealed partial class LocalStore
     public void SetAdventure(string text) => Set("ADVENTURE", text);
     public void DeleteAdventure() => Delete("ADVENTURE");
 
-    /// <summary>Forgets what can be fetched again.</summary>
+    /// <summary>Deletes entries that can be downloaded again.</summary>
     public void CleanCache() => Delete(DownloadList, DownloadListDigest, "SERVERLISTVERSION", "STORY");
 
     bool Has(string key) => Get(key).Length > 0;

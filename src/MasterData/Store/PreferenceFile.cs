@@ -3,12 +3,12 @@ using Lib;
 namespace Morvesk;
 
 /// <summary>
-/// Texts under names, a line for each in one file. Names hold no spaces, texts no line breaks. What is damaged there is taken from a
+/// Keys and values, one pair per line in a single file. Keys hold no spaces, values no line breaks. Damaged entries are restored from a
 /// copy beside the file.
 /// </summary>
 sealed class PreferenceFile
 {
-    /// <summary>Begins the first line, which tells whether the others are as they were written.</summary>
+    /// <summary>Marks the first line, which holds a checksum of the others.</summary>
     const string Seal = "SEAL ";
 
     readonly string path, copy;
@@ -16,7 +16,7 @@ sealed class PreferenceFile
     bool isChanged;
 
     /// <param name="path">The file may be missing.</param>
-    /// <param name="isReadable">Whether a text makes sense to those who use it.</param>
+    /// <param name="isReadable">Whether a value is usable.</param>
     public PreferenceFile(string path, Predicate<string> isReadable)
     {
         (this.path, copy) = (path, path + ".copy");
@@ -32,7 +32,7 @@ sealed class PreferenceFile
         });
     }
 
-    /// <summary>Whether the file was not as it had been written. Developers change it by hand, too.</summary>
+    /// <summary>Whether the file was lost or its checksum was wrong, as it also is after developers have edited the file by hand.</summary>
     public bool IsDamaged { get; }
 
     public string? this[string name]
@@ -53,7 +53,7 @@ sealed class PreferenceFile
 
     public void Save()
     {
-        if (!isChanged) // screens set the same again and again, and a write waits for the disk
+        if (!isChanged) // screens often set the same value again, and writing to disk is slow
             return;
 
         var text = string.Concat(entries.Select(entry => $"{entry.Key} {entry.Value}\n"));
@@ -63,7 +63,7 @@ sealed class PreferenceFile
         isChanged = false;
     }
 
-    /// <returns>Whether the seal fits.</returns>
+    /// <returns>Whether the checksum is right.</returns>
     static bool Read(string path, Action<string, string> add)
     {
         var text = File.Exists(path) ? File.ReadAllText(path) : "";

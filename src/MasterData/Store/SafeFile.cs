@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Morvesk;
 
-/// <summary>Writes files of which a half would be worse than none. Only the user whom the program runs for can read them.</summary>
+/// <summary>Writes files that must never be left half written. Only the user who runs the program can read them.</summary>
 public static class SafeFile
 {
-    /// <summary>The file holds the old content or the new one, even if the program dies in between.</summary>
+    /// <summary>The file holds either the old content or the new, even if the program crashes in between.</summary>
     public static void Replace(string path, byte[] content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
@@ -20,7 +20,7 @@ public static class SafeFile
 
     public static void Replace(string path, string text) => Replace(path, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>For this program alone, as long as it is open.</summary>
+    /// <summary>Locked for other programs while it is open.</summary>
     internal static FileStream Open(string path, FileMode mode)
     {
         var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = FileShare.None };

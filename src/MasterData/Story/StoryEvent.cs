@@ -1,16 +1,16 @@
 namespace Morvesk;
 
-/// <summary>What can happen in a step of a story: the numbers of <see cref="SingleStageClient.event_type"/>.</summary>
+/// <summary>The events of a story step: the values of <see cref="SingleStageClient.event_type"/>.</summary>
 public static class StoryEvent
 {
-    // At most one of the first three is in a step, and behind the others.
+    // A step has at most one of the first three, and it comes last.
     public const int
-        Scene = 1, // its id
+        Scene = 1, // detail: id of the scene
         Battle = 2,
         Clear = 3,
-        March = 4, // "from,to"
-        PlacesAppear = 5, // "1,2"
-        PlacesCleared = 6, // "1,2"
-        CutIn = 7, // of a card
-        Ending = 10; // the id of its scene
+        March = 4, // detail: "from,to"
+        PlacesAppear = 5, // detail: ids such as "1,2"
+        PlacesCleared = 6, // detail: ids such as "1,2"
+        CutIn = 7, // detail: id of the card
+        Ending = 10; // detail: id of the closing scene
 }

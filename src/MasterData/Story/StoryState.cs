@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>How far a player is in a stage: the numbers of <see cref="user_play_data.status"/>.</summary>
+/// <summary>The player's progress in a stage: the values of <see cref="user_play_data.status"/>.</summary>
 public static class StoryState
 {
     public const int

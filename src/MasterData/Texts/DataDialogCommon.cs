@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What the common dialog shows and does, by notice id.</summary>
+/// <summary>The texts and actions of the common dialog, by notice id.</summary>
 public sealed class DataDialogCommon(IStaticDataPool data)
 {
     public DialogCommon[] GetDialogCommons() => data.SD.sd_DialogCommon;

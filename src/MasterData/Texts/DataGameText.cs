@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The rows of the battle texts. Only ids that the master data holds may be asked for.</summary>
+/// <summary>The battle texts. The id must exist in the master data.</summary>
 public sealed class DataGameText(IStaticDataPool data)
 {
     public TableTextGame GetText(string textID) => data.SD.sd_TableTextGame.Require(row => row.text_id == textID, textID);

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Morvesk;
 
-/// <summary>The texts of the screens, by their keys. What is missing gives an empty text.</summary>
+/// <summary>The texts of the screens by key. A missing text is returned as an empty one.</summary>
 public sealed class DataTableText(IStaticDataPool data)
 {
     public const string TARGET_TOP = "TOP";
@@ -34,6 +34,6 @@ public sealed class DataTableText(IStaticDataPool data)
 
     public string GetRarityName(int rarity) => Array.Find(data.SD.sd_Rarity, row => row.ID == rarity)?.name ?? "";
 
-    // The first row counts, as in every look-up of master data.
+    // The first row wins, as in every look-up of master data.
     static Dictionary<string, TableText> Index(TableText[] table) => table.DistinctBy(row => row.text_id).ToDictionary(row => row.text_id);
 }

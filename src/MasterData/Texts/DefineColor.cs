@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Colours with a meaning: red, green, blue and opacity from 0 to 1.</summary>
 public static class DefineColor
 {
-    // A unit's value against its base. For a cost, more is worse.
+    // For a unit's value above, below or equal to its base value. For a cost, higher is worse.
     public static readonly Vector4 PARAM_UP = new(0, 1, 0, 1);
     public static readonly Vector4 PARAM_DOWN = new(1, 0.63f, 0.63f, 1);
     public static readonly Vector4 PARAM_DEFAULT = new(1, 1, 1, 1);

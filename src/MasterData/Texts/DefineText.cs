@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Texts that no table holds.</summary>
+/// <summary>Texts that aren't in any table.</summary>
 public static class DefineText
 {
     // {0} = turns left
@@ -12,7 +12,7 @@ public static class DefineText
     public const string PP_BONUS_FORMAT = "<color=#00ff00>{0}</color><size=24>/{1,2}</size>";
     public const string TALON_FORMAT = "{0}<size=24>/{1,2}</size>";
 
-    /// <summary>A text element with this font has none of its own.</summary>
+    /// <summary>A text element with this font has no font set.</summary>
     public const string ENGINE_DEFAULT_FONT = "Arial";
 
     /// <summary>The starter decks by deck number, counted from 1.</summary>

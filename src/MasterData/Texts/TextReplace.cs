@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Fills the names into the lines of the adventure scenes.</summary>
+/// <summary>Inserts names into the lines of the adventure scenes.</summary>
 public static class TextReplace
 {
     const string Player = "将軍様";

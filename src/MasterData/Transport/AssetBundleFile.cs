@@ -7,7 +7,7 @@ public static class AssetBundleFile
 {
     static readonly DateTimeOffset Zero = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>The same assets give the same file whenever they are packed, so that its hash tells whether anything is new.</summary>
+    /// <summary>The same assets always give an identical file, so its hash shows whether anything has changed.</summary>
     public static byte[] Pack(IEnumerable<KeyValuePair<string, byte[]>> assets)
     {
         var file = new MemoryStream();
@@ -24,15 +24,15 @@ public static class AssetBundleFile
         return file.ToArray();
     }
 
-    /// <exception cref="InvalidDataException">The file is no bundle.</exception>
+    /// <exception cref="InvalidDataException">The file is not a bundle.</exception>
     public static string[] Names(Stream file)
     {
         using var archive = new ZipArchive(file);
         return [.. archive.Entries.Select(entry => entry.FullName)];
     }
 
-    /// <summary>One asset, or none if the bundle has none of that name.</summary>
-    /// <exception cref="InvalidDataException">The file is no bundle.</exception>
+    /// <summary>One asset, or null if it isn't in the bundle.</summary>
+    /// <exception cref="InvalidDataException">The file is not a bundle.</exception>
     public static byte[]? Read(Stream file, string name)
     {
         using var archive = new ZipArchive(file);

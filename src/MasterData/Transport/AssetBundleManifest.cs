@@ -9,5 +9,5 @@ public sealed class AssetBundleManifest
 public sealed class AssetBundleVersion
 {
     public string name = "";
-    public string hash = ""; // 32 hexadecimal digits; other content has another hash
+    public string hash = ""; // 32 hexadecimal digits, different for different content
 }

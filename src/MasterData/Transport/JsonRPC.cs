@@ -1,11 +1,11 @@
 namespace Lib;
 
-/// <summary>How calls of the game server travel while there is no session: as Base64 text.</summary>
+/// <summary>Encodes calls to the game server while there is no session: as Base64 text.</summary>
 public class JsonRPC
 {
     /// <summary>
-    /// The header with the key of a call. All tries of one call carry the same key, so that the server acts once however
-    /// often it hears the call.
+    /// The header with the key of a call. Retries of a call carry the same key, so that the server acts only once, however often
+    /// it receives the call.
     /// </summary>
     public const string CallKeyHeader = "Idempotency-Key";
 
@@ -13,6 +13,6 @@ public class JsonRPC
 
     public virtual byte[] Encode(string json) => json.Base64Encode().GetBytes();
 
-    /// <exception cref="FormatException">The other side cannot have written this.</exception>
+    /// <exception cref="FormatException">The data was not encoded by the other side.</exception>
     public virtual string Decode(byte[] data) => data.GetString().Base64Decode();
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Asks the account service for a session.</summary>
 public sealed class NativeSessionRequest
 {
-    public string UUID = ""; // names the player's device, and proves it
+    public string UUID = ""; // identifies the player's device, and serves as its password
     public int deviceType; // always 2
     public string nativeToken = ""; // from the game server
 }

@@ -1,6 +1,6 @@
 namespace Lib;
 
-/// <summary>A call of the game server.</summary>
+/// <summary>A call to the game server.</summary>
 public sealed class RequestObject<T> where T : BaseParam, new()
 {
     public string jsonrpc = "2.0";

@@ -1,6 +1,6 @@
 namespace Lib;
 
-/// <summary>Says how a call ended.</summary>
+/// <summary>The outcome of a call.</summary>
 public sealed class ResponseError
 {
     public string? code; // null = it succeeded

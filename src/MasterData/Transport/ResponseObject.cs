@@ -1,7 +1,7 @@
 namespace Lib;
 
 /// <summary>
-/// The answers of the game server, merged one into the other: what an answer leaves out stays as an earlier one said.
+/// All answers of the game server merged into one: what an answer leaves out keeps its earlier value.
 /// </summary>
 public sealed class ResponseObject
 {

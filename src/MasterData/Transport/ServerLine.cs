@@ -5,16 +5,16 @@ using System.Security.Cryptography.X509Certificates;
 namespace Lib;
 
 /// <summary>
-/// Where a server is, and the certificate by which it is known, in one line that its owner gives to his friends:
+/// A server's address and the fingerprint of its certificate, in one line of text that its owner gives to friends:
 /// https://192.168.1.20:5443/#3f9c…
 /// </summary>
 /// <param name="Address">Ends in a slash.</param>
-/// <param name="Fingerprint">SHA-256 of the one certificate that is right there. Empty where the usual rules for certificates hold.</param>
+/// <param name="Fingerprint">SHA-256 of the only certificate accepted there. Empty for normal certificate validation.</param>
 public sealed record ServerLine(string Address, string Fingerprint = "")
 {
     const int FingerprintLength = 64;
 
-    /// <returns>None for a text that is no safe address, or whose end is lost.</returns>
+    /// <returns>Null if the text is not a safe address or its end is missing.</returns>
     public static ServerLine? Read(string text)
     {
         if (WebAddress.Safe(text) is not { } uri)
@@ -26,13 +26,13 @@ public sealed record ServerLine(string Address, string Fingerprint = "")
 
     public static string FingerprintOf(X509Certificate certificate) => certificate.GetCertHashString(HashAlgorithmName.SHA256).ToLowerInvariant();
 
-    /// <summary>Tells this server from all others, wherever it moves. Fits as the name of a folder.</summary>
+    /// <summary>Identifies this server, even after it has moved. Valid as a folder name.</summary>
     public string Name => Fingerprint is "" ? $"{Uri.IdnHost}-{Uri.Port}".Replace(':', '-') : Fingerprint[..16];
 
     Uri Uri => new(Address);
 
-    /// <summary>Whether a host may be talked to that shows this certificate.</summary>
-    /// <param name="errors">What the usual rules have against it.</param>
+    /// <summary>Whether to connect to a host with this certificate.</summary>
+    /// <param name="errors">The errors found by normal validation.</param>
     public bool Accepts(string host, X509Certificate? certificate, SslPolicyErrors errors) =>
         Fingerprint is not "" && host == Uri.IdnHost
             ? certificate is not null && FingerprintOf(certificate) == Fingerprint

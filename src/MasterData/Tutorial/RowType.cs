@@ -1,10 +1,10 @@
 namespace Morvesk;
 
-/// <summary>What a row of a lesson's script asks for, or does for the opponent. See <see cref="staticdata.TutorialOperation"/>.</summary>
+/// <summary>The kinds of rows in a tutorial script, for player and opponent. See <see cref="staticdata.TutorialOperation"/>.</summary>
 public static class RowType
 {
     public const string
-        // Something is told, and the player goes on by himself.
+        // Messages. The player continues when ready.
         DIALOG = nameof(DIALOG),
         EMOTE = nameof(EMOTE),
         EMOTE_MARKER = nameof(EMOTE_MARKER),
@@ -20,7 +20,7 @@ public static class RowType
         TAP_CARD = nameof(TAP_CARD),
         TARGET_SELECT = nameof(TARGET_SELECT),
 
-        // Drags: of a card, and of a unit.
+        // Drags of a card, and of a unit.
         HAND = nameof(HAND),
         HAND_TARGET = nameof(HAND_TARGET),
         FIELD = nameof(FIELD),

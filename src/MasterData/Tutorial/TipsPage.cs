@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The <see cref="staticdata.DialogTips"/> that the game and the server ask for by themselves.</summary>
+/// <summary>The ids of <see cref="staticdata.DialogTips"/> that the code of game and server refers to.</summary>
 public static class TipsPage
 {
     public const int
@@ -13,7 +13,7 @@ public static class TipsPage
     /// <summary>The present at the end of the last lesson.</summary>
     public const int REWARD_ID = 1800;
 
-    /// <summary>Said once, when the player comes to a place for the first time.</summary>
+    /// <summary>Each is shown once, on the player's first visit to a screen.</summary>
     public static readonly int[] OfFirstVisits = [TIPS_HOME, TIPS_MULTI, TIPS_DECK, TIPS_SHOP, TIPS_PURCHASE];
 
     public const int

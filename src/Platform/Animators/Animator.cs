@@ -3,8 +3,8 @@ using R3;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Runs a <see cref="StateMachine"/> on its node. Switched off, it holds its pose; hidden with its node, it forgets everything
-/// and begins anew when it is shown.
+/// Runs a <see cref="StateMachine"/> on its node. When disabled, it keeps its pose; when hidden with its node, it resets and
+/// starts over once it is shown.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -24,16 +24,16 @@ public sealed class Animator : Component
         Stage.One(static stage => new AnimatorRunner(stage)).Add(this);
     }
 
-    /// <summary>1 is normal, 0 holds the pose.</summary>
+    /// <summary>1 is normal speed, 0 pauses.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Tells every state as it begins, the first one too. A late subscriber has missed it.</summary>
+    /// <summary>Reports every state as it begins, even the first, which a late subscriber misses.</summary>
     public Observable<AnimatorState> Entered => entered;
 
-    /// <summary>Tells every state as it is left.</summary>
+    /// <summary>Reports every state as it is left.</summary>
     public Observable<AnimatorState> Left => left;
 
-    /// <summary>Stays set until an exit uses it.</summary>
+    /// <summary>The trigger stays set until an exit uses it.</summary>
     public void Trigger(string name)
     {
         triggers.Add(name);
@@ -46,23 +46,23 @@ public sealed class Animator : Component
 
     public void Set(string name, int number) => values[name] = number;
 
-    /// <summary>What was set last; 0 for what nobody has set.</summary>
+    /// <summary>The value set last, or 0.</summary>
     public int Number(string name) => values.GetValueOrDefault(name);
 
-    /// <summary>Goes to a state of any layer at the next animation step, whatever its exits say. Without such a state nothing happens.</summary>
-    /// <param name="progress">Where to begin, in lengths of its clip.</param>
+    /// <summary>Switches to a state of any layer at the next animation step, whatever its exits say. Ignored if no layer has it.</summary>
+    /// <param name="progress">Where to start in its clip, as a fraction of its length.</param>
     public void Play(string state, float progress = 0) => Ask(state, progress);
 
     /// <summary>
     /// Plays a state and waits for the end of its clip. True when it was reached, and when there is no such state; false when
-    /// another state came before, or when the animator was hidden, switched off or destroyed.
+    /// another state came first, or when the animator was hidden, switched off or destroyed.
     /// </summary>
     public Task<bool> PlayThrough(string state) => Ask(state, 0) is { } layer ? Wait.For(layer.AskedEnd) : Task.FromResult(true);
 
-    /// <summary>What a layer is doing, as of the last animation step.</summary>
+    /// <summary>The current state of a layer, as of the last animation step.</summary>
     public AnimatorState State(int layer = 0) => layers[layer].Now;
 
-    /// <summary>Seconds of a clip by its name; 0 when there is none.</summary>
+    /// <summary>Length of a clip in seconds; 0 if there is no such clip.</summary>
     public float LengthOf(string motion) => machine.Layers
         .SelectMany(layer => layer.States)
         .FirstOrDefault(state => state.Motion.Name == motion)?.Motion.Length ?? 0;
@@ -86,7 +86,7 @@ public sealed class Animator : Component
             else
                 layer.ReleaseWaiting();
         }
-        // Only now, so that one trigger moves several layers.
+        // Removed only now, so that one trigger can affect several layers.
         foreach (var trigger in usedTriggers)
             triggers.Remove(trigger);
         usedTriggers.Clear();
@@ -96,7 +96,7 @@ public sealed class Animator : Component
 
     internal void TellLeft(in AnimatorState state) => left.OnNext(state);
 
-    /// <summary>Whether a state may be left this way. If so, its triggers are used up.</summary>
+    /// <summary>Whether an exit can be taken. If so, its triggers are used up.</summary>
     internal bool Take(Exit exit, bool hasEnded)
     {
         foreach (var condition in exit.Conditions)

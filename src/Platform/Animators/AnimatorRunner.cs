@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Moves all animators of a stage once a frame.</summary>
+/// <summary>Updates all animators of a stage once per frame.</summary>
 sealed class AnimatorRunner
 {
     readonly List<Animator> running = [];

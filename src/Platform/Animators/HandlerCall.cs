@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Morvesk.Platform;
 
-/// <summary>A moment of a <see cref="Motion"/> in which components are told something.</summary>
+/// <summary>A method call at a certain time of a <see cref="Motion"/>.</summary>
 sealed record HandlerCall(float Time, string Handler, int? Number)
 {
     const BindingFlags Search = BindingFlags.Instance | BindingFlags.Public;

@@ -1,13 +1,13 @@
 namespace Morvesk.Platform;
 
-/// <summary>A value at a time, written <c>(0.3f, 40)</c> or <c>(0.3f, 40, Ease.OutBack)</c>. The ease leads here from the key before.</summary>
+/// <summary>A value at a time, written <c>(0.3f, 40)</c> or <c>(0.3f, 40, Ease.OutBack)</c>. The ease starts at the previous key.</summary>
 public readonly record struct Keyframe(float Time, float Value, Ease? Ease = null)
 {
     public static implicit operator Keyframe((float Time, float Value) key) => new(key.Time, key.Value);
 
     public static implicit operator Keyframe((float Time, float Value, Ease Ease) key) => new(key.Time, key.Value, key.Ease);
 
-    /// <summary>The value that keys in the order of their times give at a time; before the first and after the last one, theirs.</summary>
+    /// <summary>The value at a time, interpolated between keys in order of time; constant before the first and after the last one.</summary>
     public static float ValueAt(float time, params ReadOnlySpan<Keyframe> keys)
     {
         var next = 0;

@@ -2,7 +2,7 @@ namespace Morvesk.Platform;
 
 sealed class MachineState(string name, Motion? motion, string? tag)
 {
-    /// <summary>A state without a clip has ended as soon as it begins.</summary>
+    /// <summary>A state without a clip ends as soon as it begins.</summary>
     static readonly Motion None = new("");
 
     public string Name => name;
@@ -20,7 +20,7 @@ sealed class MachineState(string name, Motion? motion, string? tag)
         var hash = 2166136261;
         foreach (var letter in tag)
             hash = (hash ^ letter) * 16777619;
-        // Others take everything below 1 for "no tag".
+        // Callers treat everything below 1 as "no tag".
         return (int)(hash & int.MaxValue) | 1;
     }
 }

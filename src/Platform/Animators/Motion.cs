@@ -1,10 +1,10 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// A clip: what happens to a node and the nodes below it over time. Nodes are found by name when the clip begins; those that
-/// are missing are left out, so that one clip serves many figures. The name "" means the animator's own node.
+/// A clip: animates a node and the nodes below it over time. Nodes are looked up by name when the clip begins; missing ones are
+/// skipped, so that one clip serves many figures. The name "" means the animator's own node.
 /// </summary>
-/// <param name="length">Seconds; its last key or call may make it longer.</param>
+/// <param name="length">Minimum length in seconds; later keys and calls extend it.</param>
 public sealed class Motion(string name, float length = 0)
 {
     readonly List<Track> tracks = [];
@@ -14,12 +14,12 @@ public sealed class Motion(string name, float length = 0)
 
     public float Length { get; private set; } = length;
 
-    /// <summary>Whether it begins anew at its end.</summary>
+    /// <summary>Whether it starts over at its end.</summary>
     public bool Loops { get; init; }
 
     internal List<Track> Tracks => tracks;
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>Sorted by time.</summary>
     internal List<HandlerCall> Calls => calls;
 
     public Motion MoveX(string node, params Keyframe[] keys) =>
@@ -28,7 +28,7 @@ public sealed class Motion(string name, float length = 0)
     public Motion MoveY(string node, params Keyframe[] keys) =>
         Set<Node>(node, static (node, y) => node.Position = node.Position with { Y = y }, keys);
 
-    /// <summary>Turns in the plane of the screen, in degrees to the left.</summary>
+    /// <summary>Rotates in the plane of the screen, in degrees anticlockwise.</summary>
     public Motion Turn(string node, params Keyframe[] keys) => Set<Node>(node, static (node, angle) => node.Angle = angle, keys);
 
     public Motion Grow(string node, params Keyframe[] keys) => Set<Node>(node, static (node, scale) => node.Scale = new(scale), keys);
@@ -36,14 +36,14 @@ public sealed class Motion(string name, float length = 0)
     /// <summary>Changes the opacity of the node's <see cref="Group"/>.</summary>
     public Motion Fade(string node, params Keyframe[] keys) => Set<Group>(node, static (group, opacity) => group.Opacity = opacity, keys);
 
-    /// <summary>Shows a node only from one time to another.</summary>
+    /// <summary>Shows a node only between two times.</summary>
     public Motion Show(string node, float from, float to = float.PositiveInfinity)
     {
         Keyframe end = float.IsFinite(to) ? (to, 0, Ease.Step) : (from, 1);
         return Set<Node>(node, static (node, isShown) => node.Active = isShown > 0, (0, from > 0 ? 0 : 1), (from, 1, Ease.Step), end);
     }
 
-    /// <summary>Changes anything of a node or of a component on it.</summary>
+    /// <summary>Animates any value of a node or of a component on it.</summary>
     public Motion Set<T>(string node, Action<T, float> set, params Keyframe[] keys) where T : Owner
     {
         tracks.Add(new Track<T>(node, set, [.. keys.OrderBy(key => key.Time)]));
@@ -52,7 +52,7 @@ public sealed class Motion(string name, float length = 0)
     }
 
     /// <summary>
-    /// Calls a public method by name on the components of the animator's node. It may take a whole number, and may be a routine.
+    /// Calls a public method by name on the components of the animator's node. The method may take an int and may be a routine.
     /// </summary>
     public Motion Call(float time, string handler, int? number = null)
     {

@@ -1,9 +1,9 @@
 namespace Morvesk.Platform;
 
-/// <summary>Where an animator stands in one layer of its machine.</summary>
+/// <summary>The progress of an animator in one layer of its state machine.</summary>
 sealed class RunningLayer(Animator animator, StateLayer layer, int index)
 {
-    /// <summary>Sums of frame times miss round numbers by a hair.</summary>
+    /// <summary>Tolerance for rounding errors in sums of frame times.</summary>
     const double Hair = 0.0001;
 
     readonly List<Owner?> targets = [];
@@ -19,7 +19,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         ? new("", 0, 0, false, index)
         : new(state.Name, state.TagHash, Length > 0 ? (float)(time / Length) : 1, state.Motion.Loops, index);
 
-    /// <summary>Whether the state asked for last runs to its end.</summary>
+    /// <summary>Whether the state requested last ran to its end.</summary>
     public Task<bool> AskedEnd => (askedEnd ??= new()).Task;
 
     float Length => state!.Motion.Length;
@@ -55,7 +55,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         }
     }
 
-    /// <summary>Whoever waits goes on, because nothing moves here any more.</summary>
+    /// <summary>Ends all waits, because this layer no longer runs.</summary>
     public void ReleaseWaiting()
     {
         end?.TrySetResult(false);
@@ -77,7 +77,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         end = ending;
         if (state is not null)
             animator.TellLeft(Now);
-        // Whoever heard that may have hidden or destroyed the node.
+        // A subscriber may have hidden or destroyed the node.
         if (entry != entries)
             return;
 
@@ -89,7 +89,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         Pose();
         if (entry == entries)
             animator.TellEntered(Now);
-        // A call at the very beginning counts, too.
+        // Calls at exactly the starting time count, too.
         CallSince(time - 2 * Hair, entry);
     }
 
@@ -113,8 +113,8 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
     }
 
     /// <summary>
-    /// Makes the calls of the clip that lie between a time and now, and tells who waits when it has ended. A clip or a call may hide
-    /// the animator's own node or destroy it; then this entry is over.
+    /// Makes the clip's calls since the given time, and ends the waits for it if it has finished. A clip or a call may hide or destroy
+    /// the animator's own node; then this entry is over.
     /// </summary>
     void CallSince(double from, int entry)
     {

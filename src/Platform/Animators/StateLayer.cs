@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>States of which one is on at a time.</summary>
+/// <summary>A set of states, of which one is active at a time.</summary>
 sealed class StateLayer
 {
     public List<MachineState> States { get; } = [];

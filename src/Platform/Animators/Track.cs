@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>One value that a <see cref="Motion"/> changes.</summary>
+/// <summary>One value that a <see cref="Motion"/> animates.</summary>
 abstract class Track
 {
     public abstract Owner? FindTarget(Node root);

@@ -1,24 +1,24 @@
 namespace Morvesk.Platform;
 
-/// <summary>One thing that is loaded or being loaded, for all who use it.</summary>
+/// <summary>An asset that is loaded or being loaded, shared by all who use it.</summary>
 sealed class Asset(in AssetKey key)
 {
     volatile int uses;
 
     public AssetKey Key { get; } = key;
 
-    /// <summary>Ends when it is there, or known not to exist.</summary>
+    /// <summary>Completes when it is loaded, or known not to exist.</summary>
     public TaskCompletionSource Arrival { get; } = new();
 
     public object? Value { get; set; }
 
-    /// <summary>Workers look at it too: what nobody waits for any more is not worth the work.</summary>
+    /// <summary>Workers read it too, to skip assets that nobody is waiting for any more.</summary>
     public int Uses { get => uses; set => uses = value; }
 
-    /// <summary>Whether a worker left it out because nobody wanted it.</summary>
+    /// <summary>Whether a worker skipped it because nobody needed it.</summary>
     public bool IsSkipped { get; set; }
 
-    /// <summary>Its place among those that nobody uses.</summary>
+    /// <summary>Its entry in the list of unused assets.</summary>
     public LinkedListNode<Asset>? Rest { get; set; }
 
     public Picture? Picture => (Value as IPictured)?.Picture;

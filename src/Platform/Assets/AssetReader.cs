@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Platform;
 
-/// <summary>Makes the wanted type of what a source gives. Runs on worker threads.</summary>
+/// <summary>Converts what a source returns to the requested type. Runs on worker threads.</summary>
 static class AssetReader
 {
     public static object? Read(IAssetSource source, in AssetKey key)
@@ -26,8 +26,8 @@ static class AssetReader
     }
 
     /// <summary>
-    /// One texture instead of two. The mask's light counts, with its opacity multiplied in: so white shapes on nothing and grey
-    /// pictures without opacity both work.
+    /// Combines a picture and its mask into one texture. Opacity is the mask's brightness times its own opacity, so white shapes on
+    /// a transparent background and opaque grey pictures both work.
     /// </summary>
     static Sprite Join(Sprite colour, Sprite mask)
     {

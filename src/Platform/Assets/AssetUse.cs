@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Somebody's claim on an asset. It stays loaded until the last one is given back.</summary>
+/// <summary>A reference to an asset, which stays loaded until the last reference is disposed.</summary>
 sealed class AssetUse(Assets assets, Asset asset) : IDisposable
 {
     bool isOver;

@@ -1,20 +1,20 @@
 namespace Morvesk.Platform;
 
-/// <summary>Where assets come from: painters, a folder, downloaded bundles. Asked on worker threads, several at once.</summary>
+/// <summary>Where assets come from: painters, a folder, downloaded bundles. Called on several worker threads at once.</summary>
 public interface IAssetSource
 {
     /// <summary>
-    /// Whether it answers in no time, so that no worker is needed: what is wanted in one frame then always comes in the next.
+    /// Whether loading is fast enough to need no worker: assets requested in one frame then always arrive in the next.
     /// </summary>
     bool IsInstant => false;
 
     /// <summary>
-    /// None for what does not exist. Beside the type itself, a <see cref="Sprite"/> may come as the bytes of a picture file and
-    /// a text as UTF-8. What it gives is taken over: a sprite's picture is disposed of when nobody uses it any more.
+    /// Null if the asset doesn't exist. Instead of the requested type, a <see cref="Sprite"/> may be returned as the bytes of a picture
+    /// file, and a text as UTF-8. The caller owns the result: a sprite's picture is disposed once nobody uses it any more.
     /// </summary>
-    /// <param name="bundle">Empty for what ships with the program.</param>
+    /// <param name="bundle">Empty for assets that ship with the program.</param>
     object? Load(string bundle, string name, Type type);
 
-    /// <summary>What a bundle holds, for those who want all of it.</summary>
+    /// <summary>The names of all assets in a bundle, for loading it as a whole.</summary>
     IEnumerable<string> Names(string bundle) => [];
 }

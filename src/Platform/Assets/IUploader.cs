@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Brings pictures to the graphics card before they are first drawn. Only the window can.</summary>
+/// <summary>Uploads pictures to the graphics card before they are first drawn. Only the window can do that.</summary>
 public interface IUploader
 {
     void Upload(Picture picture);

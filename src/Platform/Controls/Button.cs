@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Tells when it is clicked: <c>button.Clicked += () => Run(Open);</c>.</summary>
+/// <summary>Raises an event when it is clicked: <c>button.Clicked += () => Run(Open);</c>.</summary>
 public sealed class Button(Node node) : Control(node), IClick
 {
     public event Action? Clicked;

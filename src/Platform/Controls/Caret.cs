@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Draws the caret and the selection of a text field, and keeps the caret in sight when the text is longer than the field.</summary>
+/// <summary>Draws the caret and the selection of a text field, and scrolls to the caret when the text is longer than the field.</summary>
 sealed class Caret : Visual
 {
     const float Width = 3;

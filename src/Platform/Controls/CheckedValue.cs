@@ -2,12 +2,12 @@ using R3;
 
 namespace Morvesk.Platform;
 
-/// <summary>A value that is put right before it is taken, whoever sets it. Subscribers never see a wrong one.</summary>
+/// <summary>A value that is checked and corrected whenever it is set, so that subscribers never see an invalid one.</summary>
 sealed class CheckedValue<T>(T value, Func<T, T> check, Action<T>? changed = null)
     : ReactiveProperty<T>(value, EqualityComparer<T>.Default, callOnValueChangeInBaseConstructor: false)
 {
     protected override void OnValueChanging(ref T value) => value = check(value);
 
-    /// <summary>Comes before the subscribers hear of it.</summary>
+    /// <summary>Runs before the subscribers are notified.</summary>
     protected override void OnValueChanged(T value) => changed?.Invoke(value);
 }

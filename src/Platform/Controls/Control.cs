@@ -1,14 +1,14 @@
 namespace Morvesk.Platform;
 
-/// <summary>Something that the player operates. The image on its node shows whether it is pressed or switched off.</summary>
+/// <summary>An element that the player operates. The image on its node shows whether it is pressed or disabled.</summary>
 public abstract class Control(Node node) : Component(node), IPress
 {
     WornLook? worn;
 
-    /// <summary>Whether it is switched on. If not, it still catches the pointer.</summary>
+    /// <summary>Whether it is enabled. If not, it still catches the pointer.</summary>
     public bool Interactable { get; set => Set(ref field, value); } = true;
 
-    /// <summary>Whether it answers the player now: it is switched on, and so are all groups around it.</summary>
+    /// <summary>Whether it responds to the player now: it is enabled, and so are all groups around it.</summary>
     public bool Reacts => Interactable && Group.LetsReact(Node);
 
     public bool IsPressed { get; private set => Set(ref field, value); }

@@ -1,12 +1,12 @@
 namespace Morvesk.Platform;
 
-/// <summary>What was copied last, in this program or another. The window puts the system's own on the stage.</summary>
+/// <summary>The text copied last, in this program or another. The window provides the system's clipboard.</summary>
 public interface IClipboard
 {
     string Text { get; set; }
 }
 
-/// <summary>Serves where there is no system around the stage.</summary>
+/// <summary>Used on stages without a window.</summary>
 sealed class OwnClipboard : IClipboard
 {
     public string Text { get; set; } = "";

@@ -1,9 +1,9 @@
 namespace Morvesk.Platform;
 
-/// <summary>How a control looks in one state, compared with its usual look.</summary>
+/// <summary>How a control looks in one state, compared with its normal look.</summary>
 public sealed record Look
 {
-    /// <summary>None keeps the sprite that it has.</summary>
+    /// <summary>Null keeps the current sprite.</summary>
     public Sprite? Sprite { get; init; }
 
     public Color Tint { get; init; } = Color.White;

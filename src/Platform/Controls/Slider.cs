@@ -3,25 +3,25 @@ using R3;
 
 namespace Morvesk.Platform;
 
-/// <summary>Chooses a number by a place between the left and the right end of its node.</summary>
+/// <summary>Selects a number by a position between the left and the right end of its node.</summary>
 public sealed class Slider : Control, IDrag
 {
     public Slider(Node node) : base(node) => Value = new CheckedValue<float>(0, Check, Follow);
 
-    /// <summary>Whoever sets it, it stays between the ends and on a step, and subscribers hear of every real change.</summary>
+    /// <summary>The value always stays between the ends and on a step. Subscribers are notified only when it really changes.</summary>
     public ReactiveProperty<float> Value { get; }
 
     public float Min { get; set => Set(ref field, value); }
 
     public float Max { get; set => Set(ref field, value); } = 1;
 
-    /// <summary>From value to value; 0 for any between the ends.</summary>
+    /// <summary>Distance between possible values; 0 allows any value between the ends.</summary>
     public float Step { get; set => Set(ref field, value); }
 
-    /// <summary>Stands at the value.</summary>
+    /// <summary>The knob, which is placed at the value.</summary>
     public Node? Handle { get; set => Set(ref field, value); }
 
-    /// <summary>Reaches from the left end to the value.</summary>
+    /// <summary>The filled part, from the left end to the value.</summary>
     public Node? Bar { get; set => Set(ref field, value); }
 
     public override void OnPress(Pointer pointer)

@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Morvesk.Platform;
 
-// Caret, selection and the keys that change them. Both ends always stand between whole characters.
+// The caret, the selection, and the keys that change them. Both ends of the selection always lie between whole characters.
 public sealed partial class TextField
 {
     /// <summary>The end of the selection that stays while the caret moves.</summary>
     int fixedEnd;
 
-    /// <summary>Index in the value before which the next character goes.</summary>
+    /// <summary>Index in the value at which the next character is inserted.</summary>
     public int CaretIndex { get; private set; }
 
-    /// <summary>What the next character replaces.</summary>
+    /// <summary>The range that the next character replaces.</summary>
     public (int Start, int End) Selection => (Math.Min(CaretIndex, fixedEnd), Math.Max(CaretIndex, fixedEnd));
 
     public void SelectAll() => (fixedEnd, CaretIndex) = (0, Value.Value.Length);
@@ -23,7 +23,7 @@ public sealed partial class TextField
         var (before, after) = (Value.Value[..Selection.Start], Value.Value[Selection.End..]);
         text = Clean(text, Limit - before.Length - after.Length);
         Value.Value = before + text + after;
-        // A subscriber may have set something shorter.
+        // A subscriber may have set a shorter value.
         MoveCaret(Math.Min(before.Length + text.Length, Value.Value.Length), selects: false);
     }
 
@@ -77,7 +77,7 @@ public sealed partial class TextField
             fixedEnd = index;
     }
 
-    /// <summary>Removes the selection, or what lies between the caret and another place.</summary>
+    /// <summary>Deletes the selection or, if there is none, the text between the caret and an index.</summary>
     void Erase(int to)
     {
         if (!HasSelection)

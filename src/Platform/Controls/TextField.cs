@@ -5,7 +5,7 @@ using R3;
 
 namespace Morvesk.Platform;
 
-/// <summary>One line of text that the player writes. It builds its texts inside its node.</summary>
+/// <summary>A text field of one line. It creates its text elements inside its node.</summary>
 public sealed partial class TextField : Control, IDrag
 {
     /// <param name="margin">Free space at the left and right end.</param>
@@ -19,16 +19,16 @@ public sealed partial class TextField : Control, IDrag
         Value = new CheckedValue<string>("", text => Clean(text, Limit), Follow);
     }
 
-    /// <summary>Whoever sets it, it obeys limit and filter, and subscribers hear of every real change.</summary>
+    /// <summary>The text always obeys the limit and the filter. Subscribers are notified only when it really changes.</summary>
     public ReactiveProperty<string> Value { get; }
 
-    /// <summary>Shows the value. Its look is the caller's.</summary>
+    /// <summary>Displays the value. Its look is up to the caller.</summary>
     public Text Writing { get; }
 
     /// <summary>Shown while there is no value.</summary>
     public Text Placeholder { get; }
 
-    /// <summary>Most UTF-16 units; a character outside the basic plane counts as two.</summary>
+    /// <summary>Maximum number of UTF-16 units; a character outside the basic plane counts as two.</summary>
     public int Limit
     {
         get;
@@ -39,12 +39,12 @@ public sealed partial class TextField : Control, IDrag
         }
     } = int.MaxValue;
 
-    /// <summary>Asked for every UTF-16 unit that is typed, pasted or set.</summary>
+    /// <summary>Decides whether a UTF-16 unit may be typed, pasted or set.</summary>
     public Func<char, bool> Accepts { get; set; } = static _ => true;
 
     public bool HasFocus => Stage.Keyboard.Field == this;
 
-    /// <summary>Lets the keyboard write here.</summary>
+    /// <summary>Directs keyboard input here.</summary>
     public void Focus() => Stage.Keyboard.Field = this;
 
     public override void OnPress(Pointer pointer)

@@ -7,10 +7,10 @@ public sealed class Toggle : Control, IClick
 {
     public Toggle(Node node) : base(node) => IsOn = new CheckedValue<bool>(false, Check, Follow);
 
-    /// <summary>Whoever sets it, subscribers hear of every real change.</summary>
+    /// <summary>Subscribers are notified only when it really changes.</summary>
     public ReactiveProperty<bool> IsOn { get; }
 
-    /// <summary>Whether a click flips it. If not, only code does.</summary>
+    /// <summary>Whether a click switches it. If not, only code does.</summary>
     public bool FlipsItself { get; set; } = true;
 
     /// <summary>Shown while it is on.</summary>
@@ -41,7 +41,7 @@ public sealed class Toggle : Control, IClick
             IsOn.Value = !IsOn.Value;
     }
 
-    /// <summary>The one that is on goes off only when another goes on.</summary>
+    /// <summary>In a group, the selected toggle goes off only when another one goes on.</summary>
     bool Check(bool isOn) => isOn || OneOf?.Selected == this;
 
     void Follow(bool isOn)

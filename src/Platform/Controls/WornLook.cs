@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>A look that a control wears for a while. Putting it off restores only what nobody has changed meanwhile.</summary>
+/// <summary>A temporary look of a control. Removing it restores only what hasn't been changed in the meantime.</summary>
 sealed class WornLook
 {
     readonly Node node;
@@ -29,7 +29,7 @@ sealed class WornLook
             node.Scale = to.Scale;
         if (image is null)
             return;
-        // Put into an image by hand, a picture counts as its own no more and would not stay loaded.
+        // Setting even the same sprite would end the image's hold on the one it has loaded, which could then be unloaded.
         if (image.Sprite == from.Sprite && from.Sprite != to.Sprite)
             image.Sprite = to.Sprite;
         if (image.Tint == from.Tint)

@@ -3,7 +3,7 @@ using R3;
 
 namespace Morvesk.Platform;
 
-/// <summary>The machine as the program sees it: its folder, its identity, its browser and its power.</summary>
+/// <summary>The machine that the program runs on: its data folder, identity, browser and battery.</summary>
 public sealed class Device : IDisposable
 {
     const string IdFile = "device-id";
@@ -14,7 +14,7 @@ public sealed class Device : IDisposable
     string? passingFolder;
     bool wasAway;
 
-    /// <param name="folder">For all that must survive the program. Without one there is a folder that goes with the stage.</param>
+    /// <param name="folder">For data that must outlive the program. By default, a temporary folder that is deleted with the stage.</param>
     public Device(Stage stage, string? folder = null)
     {
         (this.stage, givenFolder) = (stage, folder);
@@ -24,31 +24,31 @@ public sealed class Device : IDisposable
     public string Folder => Directory.CreateDirectory(
         givenFolder ?? (passingFolder ??= Path.Combine(Path.GetTempPath(), $"stage-{Guid.NewGuid():N}"))).FullName;
 
-    /// <summary>Of the program, such as "1.4.0".</summary>
+    /// <summary>The program's version, such as "1.4.0".</summary>
     public string Version { get; } =
         Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "";
 
-    /// <summary>Stays the same for as long as the folder exists.</summary>
+    /// <summary>Stays the same as long as the data folder exists.</summary>
     public string Id => field ??= ReadId();
 
-    /// <summary>The window has the player's attention again.</summary>
+    /// <summary>The window has regained focus.</summary>
     public Observable<Unit> Resumed => resumed;
 
-    /// <summary>Percent; 100 without a battery.</summary>
+    /// <summary>Charge in percent; 100 without a battery.</summary>
     public int Battery => Machine.Battery;
 
     public bool IsCharging => Machine.IsCharging;
 
     public GraphicsCard Card => Machine.Card;
 
-    /// <summary>Keeps the screen on while nobody touches anything.</summary>
+    /// <summary>Keeps the screen on even while the player does nothing.</summary>
     public bool StaysAwake { get => Machine.StaysAwake; set => Machine.StaysAwake = value; }
 
     /// <summary>
-    /// Shows a page in the player's browser. Addresses come from servers and texts, and other kinds than pages of the web could start
+    /// Opens a page in the player's browser. Addresses come from servers and texts, and anything but a web page could start
     /// programs or read files.
     /// </summary>
-    /// <returns>Whether it was a page of the web.</returns>
+    /// <returns>Whether the address was a web page.</returns>
     public bool Open(string address)
     {
         var isPage = Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
@@ -58,7 +58,7 @@ public sealed class Device : IDisposable
         return isPage;
     }
 
-    /// <summary>Clears away at once what nobody uses any more, which takes a moment: for the time between two screens.</summary>
+    /// <summary>Frees unused memory at once. This takes a moment, so call it between two screens.</summary>
     public void FreeMemory() => Machine.FreeMemory();
 
     /// <summary>Closes the program after this frame.</summary>
@@ -85,7 +85,7 @@ public sealed class Device : IDisposable
 
     void FollowFocus()
     {
-        // Plain loop: this runs every frame.
+        // A plain loop allocates nothing, and this runs every frame.
         var inputs = stage.Inputs.Now;
         for (var i = 0; i < inputs.Count; i++)
         {

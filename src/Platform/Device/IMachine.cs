@@ -1,22 +1,22 @@
 namespace Morvesk.Platform;
 
-/// <summary>What only the window's system can tell or do.</summary>
+/// <summary>Functions of the operating system that only the window can reach.</summary>
 public interface IMachine
 {
-    /// <summary>Percent; 100 without a battery.</summary>
+    /// <summary>Charge in percent; 100 without a battery.</summary>
     int Battery { get; }
 
     bool IsCharging { get; }
 
     GraphicsCard Card { get; }
 
-    /// <summary>Keeps the screen on while nobody touches anything.</summary>
+    /// <summary>Keeps the screen on even while the player does nothing.</summary>
     bool StaysAwake { get; set; }
 
-    /// <summary>Shows a page in the player's browser.</summary>
+    /// <summary>Opens a page in the player's browser.</summary>
     void Open(Uri page);
 
-    /// <summary>Clears away at once what nobody uses any more.</summary>
+    /// <summary>Frees unused memory at once.</summary>
     void FreeMemory();
 
     /// <summary>Closes the program after this frame.</summary>

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Stands in where there is no window: everything is fine and nothing happens.</summary>
+/// <summary>Used where there is no window: reports that all is well, and does nothing.</summary>
 public sealed class NoMachine : IMachine
 {
     public int Battery { get; set; } = 100;
@@ -17,7 +17,7 @@ public sealed class NoMachine : IMachine
 
     public void Open(Uri page) => Opened = page;
 
-    /// <summary>Many stages without a window share one program, and all would have to wait.</summary>
+    /// <summary>Does nothing, because many stages without a window share one program, and all of them would have to wait.</summary>
     public void FreeMemory()
     {
     }

@@ -1,8 +1,8 @@
 namespace Morvesk.Platform;
 
-/// <summary>Neighbouring triangles that look alike. Their corners lie side by side too.</summary>
-/// <param name="Picture">None for plain colour.</param>
-/// <param name="Clip">On the canvas; nothing outside is drawn.</param>
+/// <summary>Consecutive triangles with the same settings. Their vertices are consecutive too.</summary>
+/// <param name="Picture">Null for plain colour.</param>
+/// <param name="Clip">The part of the canvas outside which nothing is drawn.</param>
 /// <param name="View">Index in <see cref="DrawList.Views"/>.</param>
 /// <param name="CanLag">See <see cref="Visual.CanLag"/>.</param>
 public readonly record struct Batch(

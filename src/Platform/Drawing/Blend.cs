@@ -3,6 +3,6 @@ namespace Morvesk.Platform;
 public enum Blend
 {
     Normal,
-    /// <summary>Adds its light to what lies below.</summary>
+    /// <summary>Adds its colour to what is behind it.</summary>
     Additive,
 }

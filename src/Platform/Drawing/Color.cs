@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Morvesk.Platform;
 
-/// <summary>Red, green, blue and opacity from 0 to 1; opacity is not multiplied in. Values above 1 brighten.</summary>
+/// <summary>Red, green, blue and opacity from 0 to 1, not premultiplied. Values above 1 brighten.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);
     public static readonly Color Black = new(0, 0, 0);
     public static readonly Color Clear = new(1, 1, 1, 0);
 
-    /// <summary>From a number such as 0xC8321F.</summary>
+    /// <summary>Converts a number such as 0xC8321F.</summary>
     public static Color Hex(int rgb) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
 
     public static Color Mix(Color from, Color to, float share) => new(

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// The picture of a frame as a flat list. Visuals add to it in their own coordinates; it knows where they are, how opaque and
-/// how clipped. Its memory is used again every frame.
+/// Everything to draw in a frame, as a flat list. Visuals add to it in their own coordinates; it applies their position, opacity and
+/// clipping. Its memory is reused every frame.
 /// </summary>
 public sealed class DrawList
 {
@@ -21,13 +21,13 @@ public sealed class DrawList
 
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
 
-    /// <summary>The first one is the canvas.</summary>
+    /// <summary>The first view is the canvas.</summary>
     public ReadOnlySpan<View> Views => CollectionsMarshal.AsSpan(views);
 
-    /// <summary>From the coordinates of what is added next to the stage. At first those of the visual's node.</summary>
+    /// <summary>Places whatever is added next on the stage. Starts as the transformation of the visual's node.</summary>
     public Matrix4x4 Transform { get; set; }
 
-    /// <summary>Opacity of all groups around the visual.</summary>
+    /// <summary>Combined opacity of all groups around the visual.</summary>
     public float Opacity { get; set; }
 
     public Rect Clip { get; set; }
@@ -42,7 +42,7 @@ public sealed class DrawList
     public int View { get; private set; }
 
     /// <param name="source">The part of the picture in pixels from its upper left corner; a negative size mirrors.</param>
-    /// <param name="cut">Leaves out what lies outside, without a change of clipping.</param>
+    /// <param name="cut">Cuts off everything outside this rectangle, without changing the clipping.</param>
     public void Quad(Picture? picture, Rect place, Rect source, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
     {
         if (cut is { } frame && !Cut(ref place, ref source, frame))
@@ -61,7 +61,7 @@ public sealed class DrawList
         Close(picture, first, start);
     }
 
-    /// <summary>The whole sprite; its borders keep their size while the middle stretches.</summary>
+    /// <summary>Draws the whole sprite; its borders keep their size while the middle stretches.</summary>
     public void Sprite(Sprite sprite, Rect place, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
     {
         if (sprite.Border.IsNone)
@@ -91,8 +91,8 @@ public sealed class DrawList
         }
     }
 
-    /// <param name="corners">In the visual's own coordinates, with texture points in shares of the picture.</param>
-    /// <param name="triangles">Three corners each.</param>
+    /// <param name="corners">In the visual's own coordinates, with texture coordinates from 0 to 1.</param>
+    /// <param name="triangles">Three indices for each triangle.</param>
     public void Mesh(Picture? picture, ReadOnlySpan<(Vector3 Position, Vector2 Texture)> corners, ReadOnlySpan<int> triangles, Color tint, Blend blend = Blend.Normal)
     {
         if (triangles.IsEmpty)
@@ -119,13 +119,13 @@ public sealed class DrawList
         order.Draw(this);
     }
 
-    /// <summary>What is added next stands where this node does.</summary>
+    /// <summary>Places what is added next at this node.</summary>
     internal void MoveTo(Node node)
     {
         (Transform, View) = (node.World, 0);
         if (node.Viewer is not { } camera)
             return;
-        // What faces the player has no perspective. So it belongs to the flat canvas, and is drawn together with it.
+        // Anything that faces the player has no perspective. So it belongs to the flat canvas, and is drawn together with it.
         var seen = Transform * camera.OnCanvas;
         if (seen.M44 > 0 && Math.Abs(seen.M14) + Math.Abs(seen.M24) < seen.M44 * 1e-6f)
             Transform = seen * (1 / seen.M44);

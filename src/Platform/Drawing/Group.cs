@@ -1,17 +1,17 @@
 namespace Morvesk.Platform;
 
-/// <summary>What a node and everything below it have in common. Opacity and input don't touch each other.</summary>
+/// <summary>Opacity and input settings for a node and everything below it. They don't affect each other.</summary>
 public sealed class Group(Node node) : Component(node)
 {
     public float Opacity { get; set; } = 1;
 
-    /// <summary>Whether controls react. If not, they still catch the pointer.</summary>
+    /// <summary>Whether controls respond. If not, they still catch the pointer.</summary>
     public bool TakesInput { get; set; } = true;
 
-    /// <summary>Whether it catches the pointer. If not, the pointer meets what lies behind.</summary>
+    /// <summary>Whether it catches the pointer. If not, the pointer reaches what is behind it.</summary>
     public bool BlocksInput { get; set; } = true;
 
-    /// <summary>Starts afresh, whatever the groups above say.</summary>
+    /// <summary>Whether the groups above have no effect here.</summary>
     public bool IgnoresParents { get; set; }
 
     internal override bool IsLook => true;

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Opens and closes masks between visuals, whatever order canvases bring them into.</summary>
+/// <summary>Opens and closes masks between visuals, in whatever order canvases arrange them.</summary>
 sealed class OpenMasks
 {
     const int None = 0;
@@ -14,7 +14,7 @@ sealed class OpenMasks
         masks.Add((null, None, 0));
     }
 
-    /// <returns>The number by which visuals refer to it.</returns>
+    /// <returns>The number by which visuals refer to the mask.</returns>
     public int Add(Mask mask, int parent)
     {
         masks.Add((mask, parent, masks[parent].Level + 1));
@@ -23,7 +23,7 @@ sealed class OpenMasks
 
     public void Start() => open = None;
 
-    /// <summary>Prepares the list for what lies in this mask.</summary>
+    /// <summary>Prepares the list for drawing inside this mask.</summary>
     public void Enter(int mask, DrawList list)
     {
         if (mask != open)

@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// All visuals in the order in which they are drawn: by canvas, then as the tree has them; what stands upright before a camera comes
-/// last of what it sees, far ones first. The pointer meets them in exactly the reverse order. The order is made anew only after the
-/// tree has changed, or a figure has passed another.
+/// All visuals in drawing order: by canvas, then by the tree. Upright figures come after everything else that their camera sees, far
+/// ones first. The pointer hits them in exactly the reverse order. The order is rebuilt only after the tree has changed, or one figure
+/// has passed another.
 /// </summary>
 public sealed class PaintOrder(Stage stage)
 {
@@ -23,7 +23,7 @@ public sealed class PaintOrder(Stage stage)
     int count;
     bool isValid;
 
-    /// <summary>While the tree before a camera is read: where its figures begin.</summary>
+    /// <summary>While the nodes of a camera are being collected: the index of its first figure.</summary>
     int? firstFigure;
 
     /// <summary>The topmost visual that takes the pointer at a point of the canvas.</summary>
@@ -39,7 +39,7 @@ public sealed class PaintOrder(Stage stage)
         return null;
     }
 
-    /// <summary>The topmost T that covers a point of the canvas, whatever lies over it and whether or not it takes the pointer.</summary>
+    /// <summary>The topmost T at a point of the canvas, even if something covers it or it doesn't take the pointer.</summary>
     public T? Hit<T>(Vector2 point) where T : Visual
     {
         Refresh();
@@ -100,7 +100,7 @@ public sealed class PaintOrder(Stage stage)
         Collect(stage.Root, 0, NoGroup, CanvasClip, NoMask);
         Array.Clear(entries, count, entries.Length - count);
 
-        // The tree's own order is already right when no canvas steps out of line.
+        // No need to sort if the canvases already follow the order of the tree.
         for (var i = 1; i < count; i++)
         {
             if (keys[i] < keys[i - 1])
@@ -121,7 +121,7 @@ public sealed class PaintOrder(Stage stage)
             return;
         }
 
-        // First what holds for the whole node, wherever it stands among the components.
+        // First the components that affect the whole node, wherever they are in its list.
         foreach (var component in node.Components)
         {
             if (!component.Enabled)
@@ -181,7 +181,7 @@ public sealed class PaintOrder(Stage stage)
         entries[count++] = entry;
     }
 
-    /// <summary>Parents stand before their children in both lists.</summary>
+    /// <summary>One pass is enough, because parents come before their children in both lists.</summary>
     void Measure()
     {
         for (var i = 1; i < groups.Count; i++)

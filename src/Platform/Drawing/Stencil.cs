@@ -6,7 +6,7 @@ public enum StencilUse
     Inside,
     /// <summary>Draws no colour, but opens a mask inside those of its level.</summary>
     Open,
-    /// <summary>Closes it again.</summary>
+    /// <summary>Closes a mask again.</summary>
     Close,
 }
 

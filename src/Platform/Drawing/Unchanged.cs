@@ -5,8 +5,8 @@ using System.Runtime.InteropServices;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Finds how much of a picture, from the back, looks as it did the last time: the ground on which everything else moves. Whoever draws
-/// may keep that part.
+/// Finds how much of a frame, from the back, looks the same as last time: the background on which everything else moves. The window
+/// can keep that part instead of drawing it again.
 /// </summary>
 public sealed class Unchanged
 {
@@ -14,8 +14,8 @@ public sealed class Unchanged
     readonly List<int> indices = [];
     readonly List<(Batch Batch, int Version, View View)> batches = [];
 
-    /// <param name="reach">How far the corners of what can lag may have moved on the canvas.</param>
-    /// <returns>The number of its first indices that draw what they drew before. Masks end it.</returns>
+    /// <param name="reach">How far the corners of visuals that can lag may have moved on the canvas.</param>
+    /// <returns>The number of leading indices that draw the same as before, counted up to the first mask.</returns>
     public int Of(DrawList list, float reach = 0)
     {
         var count = 0;
@@ -29,7 +29,7 @@ public sealed class Unchanged
         return count;
     }
 
-    /// <summary>The next pictures are compared with this one.</summary>
+    /// <summary>Keeps this frame for the next comparison.</summary>
     public void Keep(DrawList list)
     {
         vertices.Clear();

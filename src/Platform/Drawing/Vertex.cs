@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Morvesk.Platform;
 
-/// <summary>A corner as the window takes it. The colour has its opacity multiplied in, red in the lowest byte.</summary>
+/// <summary>A vertex in the window's format. The colour is premultiplied, with red in the lowest byte.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 public readonly record struct Vertex(Vector3 Position, uint Color, Vector2 Texture)
 {
     /// <summary>
-    /// All pictures are drawn as "source + rest of the target"; without an opacity of its own a source only adds. So both
+    /// Everything is drawn as "source + (1 − its opacity) × target", so a source with an opacity of 0 is simply added. That is why both
     /// blends fit in one batch.
     /// </summary>
     public static uint Pack(Color color, Blend blend)

@@ -7,15 +7,15 @@ public abstract class Visual(Node node) : Component(node)
 {
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>Whether the pointer meets it. If not, it meets what lies behind.</summary>
+    /// <summary>Whether it catches the pointer. If not, the pointer reaches what is behind it.</summary>
     public bool TakesInput { get; set; } = true;
 
-    /// <summary>Whether it may be seen a frame late while it hardly moves, which spares half of the work.</summary>
+    /// <summary>Whether it may be drawn a frame late while it hardly moves, which saves half of the work.</summary>
     protected internal virtual bool CanLag => false;
 
     internal sealed override bool IsLook => true;
 
-    /// <summary>Adds it to the picture of the frame. Runs every frame, so it allocates nothing.</summary>
+    /// <summary>Adds it to the frame. Runs every frame, so it must not allocate.</summary>
     protected internal abstract void Draw(DrawList list);
 
     /// <summary>Whether it covers a point of the canvas.</summary>

@@ -1,9 +1,9 @@
 namespace Morvesk.Platform;
 
-/// <summary>All times of a stage, from one source. Everything but <see cref="Utc"/> and <see cref="Local"/> stands still within a frame.</summary>
+/// <summary>All times of a stage, from one source. Everything but <see cref="Utc"/> and <see cref="Local"/> stays the same within a frame.</summary>
 public sealed class Clock
 {
-    /// <summary>A long frame must not make the game jump.</summary>
+    /// <summary>A longer frame counts as this long, so that the game doesn't jump.</summary>
     const double LongestStep = 0.1;
 
     readonly TimeProvider source;
@@ -21,18 +21,18 @@ public sealed class Clock
     /// <summary>Game seconds since the start, scaled.</summary>
     public double Now { get; private set; }
 
-    /// <summary>Seconds since the start, whatever the scale and however long a frame took.</summary>
+    /// <summary>Seconds since the start, regardless of the scale and of long frames.</summary>
     public double RealNow { get; private set; }
 
-    /// <summary>Game seconds of this frame.</summary>
+    /// <summary>Game time of this frame in seconds.</summary>
     public float Delta { get; private set; }
 
     public float RealDelta { get; private set; }
 
-    /// <summary>Speed of game time: 1 is normal, 0 stands still.</summary>
+    /// <summary>Speed of game time: 1 is normal, 0 is paused.</summary>
     public float Scale { get; set; } = 1;
 
-    /// <summary>A second factor of that speed, for what the game itself wants to be slower or faster, however somebody has set <see cref="Scale"/>.</summary>
+    /// <summary>A second speed factor, with which the game itself can slow down or speed up, independently of <see cref="Scale"/>.</summary>
     public float Pace { get; set; } = 1;
 
     public DateTime Utc => source.GetUtcNow().UtcDateTime;

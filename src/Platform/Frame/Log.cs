@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>What happened on a stage. The game prints it, tests read it as a journal.</summary>
+/// <summary>Events and errors on a stage. The game prints them, tests read them as a journal.</summary>
 public sealed class Log
 {
     public event Action<LogEntry>? Written;
@@ -8,7 +8,7 @@ public sealed class Log
     /// <param name="kind">One word to filter by, such as "scene" or "sound".</param>
     public void Write(string kind, string text) => Written?.Invoke(new(kind, text, null));
 
-    /// <param name="doing">What was going on when it failed.</param>
+    /// <param name="doing">What the program was doing when it failed.</param>
     public void Error(string doing, Exception error) =>
         Written?.Invoke(new(LogEntry.ErrorKind, $"{doing}: {error.Message}", error));
 }
@@ -19,7 +19,7 @@ public readonly record struct LogEntry(string Kind, string Text, Exception? Erro
 
     const int LongestText = 20_000;
 
-    /// <summary>Texts of servers and other players stand in it, and must not command the terminal that shows it.</summary>
+    /// <summary>Replaces control characters, because texts from servers and other players must not control the terminal.</summary>
     public override string ToString() => string.Concat((Error is null ? $"{Kind}: {Text}" : $"{Kind}: {Text}\n{Error}")
         .Take(LongestText).Select(static letter => char.IsControl(letter) && letter is not ('\n' or '\r' or '\t') ? '?' : letter));
 }

@@ -4,8 +4,8 @@ using R3;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// The running world: its clock, its objects and everything of which there is one. Nothing is static, so several stages
-/// live side by side in one process. One thread runs it; only <see cref="Deliver"/> may be called from others.
+/// The running world: its clock, its objects, and everything that exists only once. Nothing is static, so several stages can run
+/// side by side in one process. One thread runs it; only <see cref="Deliver"/> may be called from others.
 /// </summary>
 public sealed class Stage : Owner, IDisposable
 {
@@ -15,7 +15,7 @@ public sealed class Stage : Owner, IDisposable
     readonly Dictionary<Type, object> parts = [];
     bool stepping;
 
-    /// <summary>Errors of subscribers would otherwise end on the console, unseen by log and tests.</summary>
+    /// <summary>Otherwise errors of subscribers would only go to the console, where neither the log nor tests see them.</summary>
     static Stage() => ObservableSystem.RegisterUnhandledExceptionHandler(static error =>
     {
         if (SynchronizationContext.Current is not Flow flow)
@@ -51,45 +51,45 @@ public sealed class Stage : Owner, IDisposable
     /// <summary>For presentation only; rules need their own. Replace it to choose the seed.</summary>
     public Random Random { get; set; }
 
-    /// <summary>Frames a second that the window shows; 0 for as many as possible.</summary>
+    /// <summary>Frames per second that the window shows; 0 for as many as possible.</summary>
     public int FrameRate { get; set; } = 60;
 
     public Log Log { get; } = new();
 
-    /// <summary>The canvas. What hangs here beside the scenes survives all their changes.</summary>
+    /// <summary>The canvas. Nodes placed here outside a scene survive every change of scene.</summary>
     public Node Root { get; }
 
-    /// <summary>As large as the window and behind the canvas: the painted frame of very wide or tall windows.</summary>
+    /// <summary>As large as the window, and behind the canvas: the painted frame that fills very wide or tall windows.</summary>
     public Node Surround { get; }
 
     public Scenes Scenes { get; }
 
     public WindowArea Window { get; }
 
-    /// <summary>Raw mouse, key and window events, before anybody has made sense of them.</summary>
+    /// <summary>Raw mouse, key and window events.</summary>
     public Inputs Inputs { get; } = new();
 
     public Pointer Pointer { get; }
 
     public Keyboard Keyboard { get; }
 
-    /// <summary>Who is drawn in which order, and so who is hit.</summary>
+    /// <summary>The order in which everything is drawn, and which decides what the pointer hits.</summary>
     public PaintOrder Painting { get; }
 
-    /// <summary>The picture of this frame, ready for the window.</summary>
+    /// <summary>Everything to draw in this frame, ready for the window.</summary>
     public DrawList Drawing { get; } = new();
 
     internal RoutineRunner Routines { get; }
 
     internal HookRunner Hooks { get; }
 
-    /// <summary>Runs an action in this phase of every frame, after those that were there before.</summary>
+    /// <summary>Runs an action in this phase of every frame, after those already there.</summary>
     public void During(Phase phase, Action action) => phases[(int)phase].Add(action);
 
     /// <summary>Runs an action on the stage's own thread, soon. Callable from any thread.</summary>
     public void Deliver(Action action) => Routines.Deliver(action);
 
-    /// <summary>The one T of this stage, made when it is first asked for.</summary>
+    /// <summary>The stage's single T, created when first needed.</summary>
     public T One<T>(Func<Stage, T> make) where T : class
     {
         if (parts.TryGetValue(typeof(T), out var part))
@@ -99,7 +99,7 @@ public sealed class Stage : Owner, IDisposable
         return made;
     }
 
-    /// <summary>The one T of this stage, which somebody must have <see cref="Put"/> there.</summary>
+    /// <summary>The stage's single T, which must have been added with <see cref="Put"/>.</summary>
     public T One<T>() where T : class => One<T>(_ => throw new InvalidOperationException($"The stage has no {typeof(T).Name} yet."));
 
     public void Put<T>(T part) where T : class => parts[typeof(T)] = part;

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>From where an image appears when only a share of it is shown.</summary>
+/// <summary>Where an image starts when only a part of it is shown.</summary>
 public enum Fill
 {
     FromLeft, FromRight, FromBottom, FromTop,

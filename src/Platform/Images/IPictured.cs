@@ -1,7 +1,7 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// An asset that owns a picture. The picture is uploaded before it is first seen, weighs what its pixels weigh, and goes with the asset.
+/// An asset that owns a picture, which is uploaded before it is first shown, counts as memory in use, and is disposed with the asset.
 /// </summary>
 public interface IPictured
 {

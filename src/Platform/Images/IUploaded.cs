@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace Morvesk.Platform;
 
-/// <summary>What the window has made of a picture.</summary>
+/// <summary>A picture as uploaded by the window.</summary>
 public interface IUploaded : IDisposable
 {
-    /// <summary>Gives the pixels back.</summary>
+    /// <summary>Copies the pixels back.</summary>
     void Read(SKBitmap target);
 }

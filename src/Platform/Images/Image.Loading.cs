@@ -4,15 +4,15 @@ public sealed partial class Image
 {
     AssetUse? use;
 
-    /// <summary>Being loaded, or not found: there is nothing to see then.</summary>
+    /// <summary>Still being loaded, or not found. Nothing is drawn then.</summary>
     bool isMissing;
 
     /// <summary>
-    /// Shows a picture as soon as it is loaded, and nothing until then. Asked for another one meanwhile, as in the rows of a list,
-    /// it drops the first. The picture stays loaded for as long as the image shows it.
+    /// Shows a picture as soon as it is loaded, and nothing until then. If another one is requested meanwhile, as in the rows of a list,
+    /// the first is dropped. The picture stays loaded as long as the image shows it.
     /// </summary>
-    /// <param name="mask">Name of the picture's mask; without one "name_mask" is looked for.</param>
-    /// <returns>Whether it is seen now.</returns>
+    /// <param name="mask">Name of the picture's mask; by default "name_mask", if there is one.</param>
+    /// <returns>Whether the picture is shown now.</returns>
     public Routine<bool> Load(string bundle, string name, string mask = "") => Run(async () =>
     {
         var wanted = Stage.Assets.Use(Assets.KeyOf<Sprite>(bundle, name, mask));

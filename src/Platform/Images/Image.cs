@@ -16,13 +16,13 @@ public sealed partial class Image(Node node) : Visual(node), IMeasured
 
     public Blend Blend { get; set; }
 
-    /// <summary>Without colour, as things are that cannot be used now.</summary>
+    /// <summary>Drawn in grey, for things that can't be used now.</summary>
     public bool IsGrey { get; set; }
 
     /// <summary>Whether the sprite repeats from the upper left corner instead of stretching.</summary>
     public bool IsTiled { get; set; }
 
-    /// <summary>The share that is shown, from 0 to 1.</summary>
+    /// <summary>The part that is shown, from 0 to 1.</summary>
     public float Amount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     public Fill Fill { get; set; }
@@ -74,7 +74,7 @@ public sealed partial class Image(Node node) : Visual(node), IMeasured
         }
     }
 
-    /// <summary>A fan around the middle, whose rim touches the corners that it has passed.</summary>
+    /// <summary>Draws a fan around the centre, whose edge includes the corners it has passed.</summary>
     void DrawSector(DrawList list, Sprite? sprite, Rect rect)
     {
         ReadOnlySpan<float> corners = [0, 0.125f, 0.375f, 0.625f, 0.875f];

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Pixels that the window draws. It uploads them once and again after <see cref="Change"/>. Red comes first, and opacity is
-/// multiplied in.
+/// Pixels that the window draws. It uploads them once, and again after <see cref="Change"/>. Red comes first, and the colours are
+/// premultiplied.
 /// </summary>
 public sealed class Picture : IDisposable
 {
@@ -22,7 +22,7 @@ public sealed class Picture : IDisposable
     SKBitmap? bitmap;
     (Picture? Picture, int Version) grey, half;
 
-    /// <summary>Takes the bitmap over.</summary>
+    /// <summary>Takes ownership of the bitmap.</summary>
     public Picture(SKBitmap bitmap)
     {
         (Width, Height) = (bitmap.Width, bitmap.Height);
@@ -41,21 +41,21 @@ public sealed class Picture : IDisposable
 
     public int Height { get; }
 
-    /// <summary>Its pixels. Don't keep them: the window may let them go.</summary>
+    /// <summary>Don't keep a reference to it: the window may free the pixels.</summary>
     public SKBitmap Bitmap => bitmap ??= ReadBack();
 
-    /// <summary>Grows whenever the pixels have changed.</summary>
+    /// <summary>Increases with every change of the pixels.</summary>
     public int Version { get; private set; }
 
     public bool IsGone { get; private set; }
 
-    /// <summary>Whether its pixels are here, not only with the window.</summary>
+    /// <summary>Whether its pixels are in memory, not only on the graphics card.</summary>
     public bool HasPixels => bitmap is not null;
 
-    /// <summary>What the window has made of it. Goes with the picture.</summary>
+    /// <summary>The texture that the window has created from it. Disposed with the picture.</summary>
     public IUploaded? Texture { get; set; }
 
-    /// <summary>Reads a picture file, or gives none if it is no picture.</summary>
+    /// <summary>Reads a picture file; null if it is not a picture.</summary>
     public static Picture? Decode(byte[] file)
     {
         using var data = SKData.CreateCopy(file);
@@ -76,7 +76,7 @@ public sealed class Picture : IDisposable
         return new(bitmap);
     }
 
-    /// <summary>The same picture without colour, made when it is first asked for.</summary>
+    /// <summary>The same picture without colour, created when first needed.</summary>
     public Picture Grey => Make(ref grey, static picture =>
     {
         using var filter = SKColorFilter.CreateColorMatrix(GreyMatrix);
@@ -84,24 +84,24 @@ public sealed class Picture : IDisposable
         return Paint(picture.Width, picture.Height, canvas => canvas.DrawBitmap(picture.Bitmap, 0, 0, SKSamplingOptions.Default, paint));
     });
 
-    /// <summary>The same picture with half the pixels on each side. Shown small, fine lines stay whole in it. Made when it is first asked for.</summary>
+    /// <summary>The same picture with half the pixels on each side, created when first needed. Fine lines in it stay whole at small sizes.</summary>
     public Picture Half => Make(ref half, static picture =>
     {
         var size = new SKSizeI((picture.Width + 1) / 2, (picture.Height + 1) / 2);
         return Paint(size.Width, size.Height, canvas => canvas.DrawBitmap(picture.Bitmap, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear)));
     });
 
-    /// <summary>Makes the half before anybody waits for it. Pictures of the whole screen are never shown small.</summary>
+    /// <summary>Creates the half-size picture in advance. Full-screen pictures need none, because they are never shown small.</summary>
     public void PrepareHalf()
     {
         if (new Vector2(Width, Height) != WindowArea.LargestCanvas)
             _ = Half;
     }
 
-    /// <summary>Tells that somebody has drawn into <see cref="Bitmap"/>.</summary>
+    /// <summary>Call this after drawing into <see cref="Bitmap"/>.</summary>
     public void Change() => Version++;
 
-    /// <summary>Frees the pixels of an uploaded picture. Whoever asks for them once more gets them back from the window.</summary>
+    /// <summary>Frees the pixels of an uploaded picture. If they are needed again, they are read back from the window.</summary>
     public void LetPixelsGo()
     {
         if (Texture is null || bitmap is null)

@@ -1,15 +1,15 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Finds room for small pictures on a large one. They stand on shelves, where others take the gaps that they leave. An empty shelf
-/// joins its empty neighbours.
+/// Finds room for small pictures on a large one. They are placed on shelves, and later ones fill the gaps of those removed. Empty
+/// neighbouring shelves are merged.
 /// </summary>
 public sealed class Shelves(int width, int height)
 {
     readonly List<Shelf> shelves = [new(0, height, width)];
 
-    /// <param name="canWaste">Whether a low picture may stand on a high shelf, where the room above it is wasted.</param>
-    /// <returns>The upper left corner; none when it is full.</returns>
+    /// <param name="canWaste">Whether a low picture may go on a high shelf, wasting the space above it.</param>
+    /// <returns>The upper left corner; null if there is no room.</returns>
     public (int X, int Y)? Reserve(int pictureWidth, int pictureHeight, bool canWaste = false)
     {
         foreach (var shelf in shelves)
@@ -20,7 +20,7 @@ public sealed class Shelves(int width, int height)
         return pictureWidth <= width && Open(pictureHeight) is { } opened ? (opened.Take(pictureWidth)!.Value, opened.Top) : null;
     }
 
-    /// <summary>Takes a picture away from where <see cref="Reserve"/> has put it.</summary>
+    /// <summary>Frees the place that <see cref="Reserve"/> returned.</summary>
     public void Release(int x, int y, int pictureWidth)
     {
         var index = shelves.FindIndex(shelf => shelf.Top == y);
@@ -55,7 +55,7 @@ public sealed class Shelves(int width, int height)
 
     sealed class Shelf(int top, int height, int width)
     {
-        /// <summary>From left to right; they never touch.</summary>
+        /// <summary>The free parts from left to right; they never touch.</summary>
         readonly List<(int Start, int End)> gaps = [(0, width)];
 
         public int Top => top;

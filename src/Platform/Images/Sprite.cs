@@ -8,13 +8,13 @@ public sealed record Sprite(Picture Picture, Rect Source) : IPictured
 {
     public Sprite(Picture picture) : this(picture, new(0, 0, picture.Width, picture.Height)) { }
 
-    /// <summary>Pixels that don't stretch, along the sides as they are seen.</summary>
+    /// <summary>Pixels along each side that don't stretch. Sides are those seen on the screen, after mirroring.</summary>
     public Border Border { get; init; }
 
-    /// <summary>Pixels to a unit of the canvas.</summary>
+    /// <summary>Pixels per unit of the canvas.</summary>
     public float Density { get; init; } = 1;
 
-    /// <summary>In units of the canvas, unstretched.</summary>
+    /// <summary>Unstretched size in units of the canvas.</summary>
     public Vector2 Size => Vector2.Abs(Source.Size) / Density;
 
     public Sprite Mirrored => this with

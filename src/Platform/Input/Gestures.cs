@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Makes presses, clicks and drags of raw events and calls their handlers, in an order on which screens rely.</summary>
+/// <summary>Turns raw events into presses, clicks and drags and calls their handlers, in an order that screens rely on.</summary>
 sealed class Gestures(Stage stage, Pointer pointer)
 {
     Node? pressed;
@@ -21,7 +21,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         for (var i = 0; i < inputs.Count; i++)
             Take(inputs[i]);
         Move();
-        // What lies below a still finger may move away.
+        // The element below a resting finger may move away.
         if (pointer.IsDown)
             Enter(Hit());
     }
@@ -31,7 +31,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         switch (input.Kind)
         {
             case InputKind.PointerMoved when !isLifted:
-                // A fast mouse moves many times a frame. Only the last place before something else happens counts.
+                // A fast mouse moves many times per frame. Only the last position before another event counts.
                 pointer.Position = input.Position;
                 hasMoved = true;
                 break;
@@ -118,7 +118,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         EndGesture();
     }
 
-    /// <summary>Ends what is going on as if nothing had been hit: a press that the player did not finish must do nothing.</summary>
+    /// <summary>Ends the current gesture as if nothing had been hit: an unfinished press must do nothing.</summary>
     void Cancel()
     {
         if (!pointer.IsDown)
@@ -178,7 +178,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         return null;
     }
 
-    /// <param name="isEnd">Whoever saw something begin also sees it end, though it may be hidden or switched off by now.</param>
+    /// <param name="isEnd">Whether the event ends something. Handlers then get it even if they have been hidden or disabled since.</param>
     void Call<T>(Node? node, Action<T, Pointer> handle, bool isEnd = false)
     {
         if (node is null)

@@ -1,13 +1,13 @@
 namespace Morvesk.Platform;
 
-// What a component does with the pointer. The topmost visual below it is asked first, then its parents: the nearest node with
-// a handler gets the event, and there every component that has one. A handler that waits starts a routine: Run(Open).
+// Handlers for pointer events. An event goes to the topmost visual below the pointer, then up through its parents: the nearest node
+// with a handler gets it, and there every component that has one. A handler that waits starts a routine: Run(Open).
 
 public interface IPress
 {
     void OnPress(Pointer pointer);
 
-    /// <summary>The press has ended, or has been taken back because somebody else handles the drag.</summary>
+    /// <summary>The press has ended, or has been cancelled because another component handles the drag.</summary>
     void OnRelease(Pointer pointer) { }
 }
 
@@ -18,7 +18,7 @@ public interface IClick
 }
 
 /// <summary>
-/// All events of a drag go to where it began. They may be handed on, as in <c>scroll.OnDrag(pointer)</c>, and ended there
+/// All events of a drag go to the element where it began. They may be passed on, as in <c>scroll.OnDrag(pointer)</c>, and ended there
 /// before the finger is lifted.
 /// </summary>
 public interface IDrag
@@ -34,13 +34,13 @@ public interface IDrag
     void OnDragEnd(Pointer pointer) { }
 }
 
-/// <summary>Something was dragged from elsewhere and let go here.</summary>
+/// <summary>Something dragged from elsewhere was dropped here.</summary>
 public interface IDrop
 {
     void OnDrop(Pointer pointer);
 }
 
-/// <summary>The finger comes down here or slides here, also during a drag. A mouse without a pressed button is in the air.</summary>
+/// <summary>The finger is put down here or slides here, also during a drag. A mouse without a pressed button doesn't count.</summary>
 public interface IEnter
 {
     void OnEnter(Pointer pointer);

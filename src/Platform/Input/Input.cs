@@ -7,11 +7,11 @@ public enum InputKind
     PointerMoved,
     PointerPressed,
     PointerReleased,
-    /// <summary><see cref="Input.Position"/> is the pointer, <see cref="Input.Amount"/> counts notches, up and away positive.</summary>
+    /// <summary><see cref="Input.Position"/> is the pointer's, <see cref="Input.Amount"/> the notches, up and away positive.</summary>
     Wheel,
     KeyPressed,
     KeyReleased,
-    /// <summary>Text as the system's input window has finished it, or as a key typed it.</summary>
+    /// <summary>Finished text from the system's input method, or from a key.</summary>
     Text,
     FocusGained,
     FocusLost,

@@ -6,10 +6,10 @@ public sealed class Inputs
     List<Input> coming = [];
     List<Input> now = [];
 
-    /// <summary>What came before this frame; readable until the next one.</summary>
+    /// <summary>The events that came before this frame; readable until the next one.</summary>
     public IReadOnlyList<Input> Now => now;
 
-    /// <summary>For the window, and for tests that play one.</summary>
+    /// <summary>For the window, and for tests that stand in for one.</summary>
     public void Add(Input input) => coming.Add(input);
 
     internal void Turn()

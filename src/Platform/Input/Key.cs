@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>The keys that mean something to us; others arrive as <see cref="None"/> or as text.</summary>
+/// <summary>The keys that the program uses; others arrive as <see cref="None"/> or as text.</summary>
 public enum Key
 {
     None,

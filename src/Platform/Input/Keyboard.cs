@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>The Back key, and the text field for which the player types.</summary>
+/// <summary>The Back key, and the text field that the player types into.</summary>
 public sealed class Keyboard
 {
     readonly Stage stage;
@@ -9,7 +9,7 @@ public sealed class Keyboard
     bool isControlHeld;
     bool isAltHeld;
 
-    /// <summary>Whether the key that went down last means a command. Windows holds Control and Alt while a player writes "ą" with AltGr.</summary>
+    /// <summary>Whether the last key pressed is a shortcut. Windows reports Control and Alt while a player types "ą" with AltGr.</summary>
     bool isShortcut;
 
     internal Keyboard(Stage stage) => this.stage = stage;
@@ -17,7 +17,7 @@ public sealed class Keyboard
     /// <summary>Whether Escape or the mouse's back button was released in this frame.</summary>
     public bool WasBackReleased { get; private set; }
 
-    /// <summary>Gets typed text while nothing covers it. None when it is hidden or gone, or after a press elsewhere.</summary>
+    /// <summary>The field that gets typed text while nothing covers it. Null when it is hidden or gone, or after a press elsewhere.</summary>
     public TextField? Field { get => field is { IsActive: true } ? field : null; internal set; }
 
     internal void Step()
@@ -28,7 +28,7 @@ public sealed class Keyboard
             Take(inputs[i]);
     }
 
-    /// <summary>Whoever types does not mean a field over which a window has just opened.</summary>
+    /// <summary>The field, unless a window covers it: what the player types then isn't meant for the field.</summary>
     TextField? Reached => Field is { } writing && !IsCovered(writing.Node) ? writing : null;
 
     bool IsCovered(Node node) => stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && hit != node && !hit.IsBelow(node);
@@ -37,12 +37,12 @@ public sealed class Keyboard
     {
         switch (input.Kind)
         {
-            case InputKind.Text when !isShortcut: // else Ctrl+V would write its letter too, where that is not an English one
+            case InputKind.Text when !isShortcut: // else Ctrl+V would also type the letter on non-English keyboards
                 Reached?.Type(input.Text);
                 break;
             case InputKind.KeyPressed:
                 Hold(input.Key, true);
-                // Control alone is no command: who leaves Chinese with Control and Space gets the word that he has begun, and Space never arrives.
+                // Control alone is no shortcut: leaving Chinese input with Control+Space types the word just begun, and Space is never reported.
                 isShortcut = isControlHeld && !isAltHeld && input.Key is not (Key.Control or Key.Command or Key.Shift);
                 Reached?.Press(input.Key, isShiftHeld, isShortcut);
                 break;
@@ -84,7 +84,7 @@ public sealed class Keyboard
         }
     }
 
-    /// <summary>A key that was pressed in another window may be released in ours, and means nothing here.</summary>
+    /// <summary>A key pressed in another window may be released in ours, and must do nothing here.</summary>
     void ReleaseBack()
     {
         WasBackReleased |= isBackHeld;

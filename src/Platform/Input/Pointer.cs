@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// The mouse, used like a finger. Handlers get it with every event; it goes on changing afterwards. Positions are pixels of the
-/// window from its lower left corner, points are units of the canvas.
+/// The mouse, used like a finger. Handlers get it with every event, but its values keep changing afterwards. Positions are pixels of
+/// the window from its lower left corner, points are units of the canvas.
 /// </summary>
 public sealed class Pointer
 {
@@ -25,7 +25,7 @@ public sealed class Pointer
 
     public bool IsDown { get; internal set; }
 
-    /// <summary>Whether it went down in this frame, on whatever and past all locks.</summary>
+    /// <summary>Whether it was pressed in this frame, anywhere and even while input is locked.</summary>
     public bool WasPressed { get; internal set; }
 
     public bool WasReleased { get; internal set; }
@@ -33,21 +33,21 @@ public sealed class Pointer
     /// <summary>The topmost element where it was pressed.</summary>
     public Node? PressedOn { get; internal set; }
 
-    /// <summary>The topmost element below it while it is down.</summary>
+    /// <summary>The topmost element under it while it is pressed.</summary>
     public Node? Over { get; internal set; }
 
     public bool IsDragging { get; internal set; }
 
     /// <summary>
-    /// Whether the gesture that is going on waits for its end. A finger that is lifted meanwhile stays where it was; the next press takes the
-    /// gesture back.
+    /// Keeps the current gesture from ending. A finger lifted meanwhile counts as still resting where it was; the next press cancels the
+    /// gesture.
     /// </summary>
     public bool IsKept { get; set; }
 
     /// <summary>Units that it must move before a press becomes a drag.</summary>
     public float DragThreshold { get; set; } = UsualThreshold;
 
-    /// <summary>Notches of the wheel that is just turning; up and away are positive.</summary>
+    /// <summary>Notches by which the wheel is turning; up and away is positive.</summary>
     public float Wheel { get; internal set; }
 
     /// <summary>Whether it was pressed on this element or below it and is still down.</summary>

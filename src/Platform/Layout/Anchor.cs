@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>The part of its parent to which a node holds on, in shares from the lower left corner. Where the ends differ, it grows along.</summary>
+/// <summary>The part of its parent that a node is tied to, in fractions from the lower left. Where the ends differ, the node stretches.</summary>
 public readonly record struct Anchor(Vector2 Min, Vector2 Max)
 {
     public static readonly Anchor Middle = At(0.5f, 0.5f);
@@ -22,7 +22,7 @@ public readonly record struct Anchor(Vector2 Min, Vector2 Max)
     public static readonly Anchor AcrossTop = new(new(0, 1), Vector2.One);
     public static readonly Anchor AcrossBottom = new(Vector2.Zero, new(1, 0));
 
-    /// <summary>As high as its parent.</summary>
+    /// <summary>As tall as its parent.</summary>
     public static readonly Anchor AlongLeft = new(Vector2.Zero, new(0, 1));
     public static readonly Anchor AlongRight = new(new(1, 0), Vector2.One);
 

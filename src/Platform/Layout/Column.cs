@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Children below each other, the first on top.</summary>
+/// <summary>Arranges children in a column, the first on top.</summary>
 public sealed class Column(Node node) : LayoutGroup(node)
 {
     public float Spacing { get; set; }
 
-    /// <summary>Whether children get the whole width.</summary>
+    /// <summary>Whether children are stretched to the full width.</summary>
     public bool Stretches { get; set; }
 
     protected override Vector2 Measure(float? width)

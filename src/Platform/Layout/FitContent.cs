@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Its node is always as large as the layout group, text or picture on it wants to be.</summary>
+/// <summary>Keeps its node as large as the layout group, text or picture on it needs.</summary>
 public sealed class FitContent(Node node) : LayoutPart(node)
 {
     public bool Width { get; set; } = true;
@@ -10,8 +10,8 @@ public sealed class FitContent(Node node) : LayoutPart(node)
     /// <summary>A text that wraps gets as many lines as its width needs.</summary>
     public bool Height { get; set; } = true;
 
-    /// <summary>The size that a node is about to have.</summary>
-    /// <param name="width">What its group gives it, whatever it wants.</param>
+    /// <summary>The size that a node is about to get.</summary>
+    /// <param name="width">The width that its group gives it, regardless of the one it needs.</param>
     internal static Vector2 SizeOf(Node node, float? width = null)
     {
         var size = new Vector2(width ?? node.Size.X, node.Size.Y);
@@ -26,11 +26,11 @@ public sealed class FitContent(Node node) : LayoutPart(node)
 
     internal override void Arrange()
     {
-        // A group around it has already asked for its size.
+        // A layout group around it has already set its size.
         if (Node.Parent?.Get<LayoutGroup>() is not { IsActive: true })
             Node.Size = SizeOf(Node);
     }
 
-    /// <summary>A panel's background is a picture too, but the panel fits what stands on it.</summary>
+    /// <summary>A panel's background is a picture too, but the panel must fit its content.</summary>
     IMeasured? Content => Node.Get<LayoutGroup>() ?? Node.Get<IMeasured>();
 }

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Children in cells of one size, row by row from the upper left corner.</summary>
+/// <summary>Arranges children in cells of one size, row by row from the upper left corner.</summary>
 public sealed class Grid(Node node) : LayoutGroup(node)
 {
     public Vector2 Cell { get; set; } = new(100);
 
     public Vector2 Spacing { get; set; }
 
-    /// <summary>Cells in a row; 0 for as many as there is space for.</summary>
+    /// <summary>Cells in a row; 0 for as many as fit.</summary>
     public int Columns { get; set; }
 
     protected override Vector2 Measure(float? width)

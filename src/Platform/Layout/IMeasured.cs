@@ -1,10 +1,10 @@
 namespace Morvesk.Platform;
 
-/// <summary>Knows how large it would like to be: a text, a picture, a layout group. <see cref="FitContent"/> asks for it.</summary>
+/// <summary>Something with a preferred size: a text, a picture, a layout group. <see cref="FitContent"/> uses it.</summary>
 public interface IMeasured
 {
     float WantedWidth { get; }
 
-    /// <param name="width">What it gets; a text needs more lines when there is less.</param>
+    /// <param name="width">The available width; a text needs more lines when it is narrow.</param>
     float WantedHeight(float width);
 }

@@ -5,10 +5,10 @@ namespace Morvesk.Platform;
 /// <summary>Places the active children of its node by their sizes. Children with <see cref="FitContent"/> also get their size here.</summary>
 public abstract class LayoutGroup(Node node) : LayoutPart(node), IMeasured
 {
-    /// <summary>Free space along the inner sides.</summary>
+    /// <summary>Free space along the inner edges.</summary>
     public Border Padding { get; set; }
 
-    /// <summary>Where things stand in space that they don't need, in shares from the lower left corner.</summary>
+    /// <summary>Where the children are placed in spare space, in fractions from the lower left corner.</summary>
     public Vector2 Align { get; set; } = new(0.5f, 1);
 
     public float WantedWidth => Measure(null).X + Padding.Left + Padding.Right;
@@ -35,7 +35,7 @@ public abstract class LayoutGroup(Node node) : LayoutPart(node), IMeasured
     }
 
     /// <summary>The size of all children together.</summary>
-    /// <param name="width">What there is for them; none to ask what they would like.</param>
+    /// <param name="width">The available width; null for the preferred size.</param>
     protected abstract Vector2 Measure(float? width);
 
     protected abstract void Place(Rect area);

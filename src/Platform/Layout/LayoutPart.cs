@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Gives nodes their place or size in the layout phase of every frame. Switch it off to move them by hand.</summary>
+/// <summary>Sets the place or size of nodes in the layout phase of every frame. Switch it off to move them by hand.</summary>
 public abstract class LayoutPart : Component
 {
     protected LayoutPart(Node node) : base(node) => Stage.One(static stage => new Layouts(stage)).Add(this);

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Children side by side, the first on the left.</summary>
+/// <summary>Arranges children side by side, the first on the left.</summary>
 public sealed class Row(Node node) : LayoutGroup(node)
 {
     public float Spacing { get; set; }
 
-    /// <summary>Whether children get the whole height.</summary>
+    /// <summary>Whether children are stretched to the full height.</summary>
     public bool Stretches { get; set; }
 
     protected override Vector2 Measure(float? width)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Angles in degrees about z, then x, then y, and the matrices that belong to them.</summary>
+/// <summary>Converts between matrices and angles in degrees about z, then x, then y.</summary>
 static class Turns
 {
     const float ToRadians = MathF.PI / 180;
@@ -14,7 +14,7 @@ static class Turns
     }
 
     /// <summary>Scale and angles of a matrix.</summary>
-    /// <param name="degrees">Stay as they are if an axis has no length.</param>
+    /// <param name="degrees">Returned unchanged if an axis has no length.</param>
     public static (Vector3 Scale, Vector3 Degrees) Of(Matrix4x4 matrix, Vector3 degrees)
     {
         var x = new Vector3(matrix.M11, matrix.M12, matrix.M13);
@@ -24,7 +24,7 @@ static class Turns
         if (lengths.X * lengths.Y * lengths.Z == 0)
             return (lengths, degrees);
 
-        // A mirrored picture is one with a negative width; without this it would come out turned instead.
+        // Treats a mirrored picture as one with a negative width. Otherwise it would come out rotated.
         if (Vector3.Dot(Vector3.Cross(x, y), z) < 0)
             lengths.X = -lengths.X;
         (x, y, z) = (x / lengths.X, y / lengths.Y, z / lengths.Z);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// How the canvas lies in the window. It is 640 × 1136 units or larger on one side, never cut and never stretched; what a very
-/// wide or tall window has beyond that belongs to <see cref="Stage.Surround"/>.
+/// How the canvas fits into the window. It is 640 × 1136 units or larger on one side, never cut and never stretched; the space left
+/// over in a very wide or tall window belongs to <see cref="Stage.Surround"/>.
 /// </summary>
 public sealed class WindowArea
 {
@@ -22,24 +22,24 @@ public sealed class WindowArea
 
     public Vector2 Pixels { get; private set; }
 
-    /// <summary>Nobody sees it, so nothing is drawn. Everything else goes on.</summary>
+    /// <summary>While this is true, nothing is drawn, but everything else goes on.</summary>
     public bool IsMinimised { get; set; }
 
-    /// <summary>Pixels to a unit.</summary>
+    /// <summary>Window pixels per unit of the canvas.</summary>
     public float Scale { get; private set; }
 
     /// <summary>
-    /// Height in pixels of the picture that is drawn and then stretched over the window: fewer spare a slow machine. 0, or more than
-    /// the window has, draws for the window itself.
+    /// Height in pixels at which the picture is drawn before it is stretched over the window: fewer pixels help a slow machine. 0, or more
+    /// than the window has, draws at the window's own size.
     /// </summary>
     public int PictureHeight { get; set; }
 
-    /// <summary>Pixels of the drawn picture.</summary>
+    /// <summary>Size of the drawn picture in pixels.</summary>
     public Vector2 Picture => PictureHeight <= 0 || PictureHeight >= Pixels.Y
         ? Pixels
         : new(MathF.Round(Pixels.X * PictureHeight / Pixels.Y), PictureHeight);
 
-    /// <summary>Pixels of the drawn picture to a unit.</summary>
+    /// <summary>Pixels of the drawn picture per unit.</summary>
     public float PictureScale => Scale * Picture.Y / Pixels.Y;
 
     /// <summary>The canvas in units, with the origin in its middle.</summary>
@@ -56,17 +56,17 @@ public sealed class WindowArea
         canvas.Size = Vector2.Min(surround.Size, LargestCanvas);
     }
 
-    /// <summary>From window pixels, counted from the lower left corner, to the canvas.</summary>
+    /// <summary>Converts window pixels, counted from the lower left corner, to units of the canvas.</summary>
     public Vector2 ToCanvas(Vector2 pixel) => (pixel - Pixels / 2) / Scale;
 
     public Vector2 ToPixels(Vector2 point) => point * Scale + Pixels / 2;
 
-    /// <summary>From the canvas to pixels of the drawn picture, counted from its lower left corner.</summary>
+    /// <summary>Converts units of the canvas to pixels of the drawn picture, counted from its lower left corner.</summary>
     public Vector2 ToPicture(Vector2 point) => ToPixels(point) * (Picture / Pixels);
 
     internal void Follow(IReadOnlyList<Input> inputs)
     {
-        // By index: an enumerator of the interface would be garbage in every frame with a moving mouse.
+        // By index: an enumerator of the interface would allocate memory in every frame with a moving mouse.
         for (var i = 0; i < inputs.Count; i++)
         {
             if (inputs[i].Kind == InputKind.Resized)

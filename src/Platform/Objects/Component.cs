@@ -1,8 +1,8 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// What makes a node do something. Constructing one attaches it to its node, so the constructor is the "created" hook:
-/// layouts are built there. The others begin with the first frame in which the component is active, but for
+/// Gives a node its behaviour. Constructing one attaches it to its node, so the constructor is the "created" hook: layouts are
+/// built there. The other hooks run from the first frame in which the component is active, except
 /// <see cref="OnDestroy"/> and <see cref="OnCopied"/>.
 /// </summary>
 public abstract class Component : Owner
@@ -20,7 +20,7 @@ public abstract class Component : Owner
 
     public Node Node { get; private set; }
 
-    /// <summary>Switches this component alone off, whatever its node does.</summary>
+    /// <summary>Switches only this component on or off, independently of its node.</summary>
     public bool Enabled
     {
         get;
@@ -38,7 +38,7 @@ public abstract class Component : Owner
 
     internal bool IsStarted { get; private set; }
 
-    /// <summary>Whether it only changes how its node looks, so that a copy of the look takes it along.</summary>
+    /// <summary>Whether it only affects how its node looks, so that copies of the look include it.</summary>
     internal virtual bool IsLook => false;
 
     /// <summary>Removes this component; its node stays.</summary>
@@ -54,21 +54,21 @@ public abstract class Component : Owner
 
     public override string ToString() => $"{GetType().Name} of {Node.Name}";
 
-    /// <summary>Once, in the first frame in which it is active, before its first update.</summary>
+    /// <summary>Called once, in the first frame in which it is active, before its first update.</summary>
     protected virtual void OnStart() { }
 
     protected virtual void OnUpdate() { }
 
     protected virtual void OnLateUpdate() { }
 
-    /// <summary>Before <see cref="OnStart"/>, then whenever it becomes active again.</summary>
+    /// <summary>Called before <see cref="OnStart"/>, then whenever it becomes active again.</summary>
     protected virtual void OnEnable() { }
 
     protected virtual void OnDisable() { }
 
     protected virtual void OnDestroy() { }
 
-    /// <summary>Drops what this copy must not share with its original, such as buffers.</summary>
+    /// <summary>Called on a copy, to drop what it must not share with the original, such as buffers.</summary>
     protected virtual void OnCopied() { }
 
     internal void Begin()

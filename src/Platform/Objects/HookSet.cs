@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Morvesk.Platform;
 
-/// <summary>Which hooks a type of component overrides: only those cost anything.</summary>
+/// <summary>The hooks that a type of component overrides. The others cost nothing.</summary>
 sealed record HookSet(bool Any, bool Update, bool LateUpdate)
 {
     static readonly ConcurrentDictionary<Type, HookSet> Known = [];

@@ -2,7 +2,7 @@ namespace Morvesk.Platform;
 
 public sealed partial class Node
 {
-    /// <summary>Copies what is seen of it, at the same place, without its behaviour: a button lifted out of its screen.</summary>
+    /// <summary>Copies the look in its place, without the behaviour, for example to lift a button out of its screen.</summary>
     public Node CopyLook(Node parent)
     {
         var copy = CopyBelow(parent);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-// The rectangle of a node. One kind of placement serves both the interface and the world on the board: in a parent without
+// The rectangle of a node. The interface and the world on the board are placed in the same way: in a parent without
 // size, Position and Depth are plain coordinates. x is right, y up, +z away from the viewer, angles are in degrees.
 public sealed partial class Node
 {
@@ -13,10 +13,10 @@ public sealed partial class Node
 
     public Anchor Anchor { get; set => Set(ref field, value); } = Anchor.Middle;
 
-    /// <summary>The point of the rectangle that <see cref="Position"/> places and around which it turns and grows, in shares.</summary>
+    /// <summary>The point of the rectangle that <see cref="Position"/> sets and around which it rotates and scales, in fractions.</summary>
     public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f, 0.5f);
 
-    /// <summary>Of the pivot, counted from the anchor.</summary>
+    /// <summary>Offset of the pivot from the anchor.</summary>
     public Vector2 Position { get; set => Set(ref field, value); }
 
     public float Depth { get; set => Set(ref field, value); }
@@ -26,14 +26,14 @@ public sealed partial class Node
 
     public Vector3 Scale { get; set => Set(ref field, value); } = Vector3.One;
 
-    /// <summary>Angles from 0 to 360. The turn about z comes first, then x, then y. Positive z turns to the left.</summary>
+    /// <summary>Angles from 0 to 360. The turn about z comes first, then x, then y. Positive z turns anticlockwise.</summary>
     public Vector3 Rotation
     {
         get;
         set => Set(ref field, new(Turn(value.X), Turn(value.Y), Turn(value.Z)));
     }
 
-    /// <summary>The turn in the plane of the screen.</summary>
+    /// <summary>The rotation in the plane of the screen.</summary>
     public float Angle
     {
         get => Rotation.Z;
@@ -50,7 +50,7 @@ public sealed partial class Node
         set => SizeDelta = value - ParentSize * (Anchor.Max - Anchor.Min);
     }
 
-    /// <summary>Its own rectangle, seen from its pivot.</summary>
+    /// <summary>Its own rectangle, relative to its pivot.</summary>
     public Rect Rect
     {
         get
@@ -60,7 +60,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>From its own coordinates to those of the stage: units from the middle of the canvas, or places in the world of a camera.</summary>
+    /// <summary>Converts its own coordinates to those of the stage: units from the centre of the canvas, or places in a camera's world.</summary>
     public Matrix4x4 World
     {
         get
@@ -70,10 +70,10 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>From the coordinates of its children to those of the stage, or of the world that they make up for a camera.</summary>
+    /// <summary>Converts its children's coordinates to those of the stage or, with a camera here, to those of the camera's world.</summary>
     internal Matrix4x4 Inside => Camera is null ? World : Matrix4x4.Identity;
 
-    /// <summary>Where its pivot is, seen from the parent's pivot.</summary>
+    /// <summary>Position of its pivot relative to the parent's pivot.</summary>
     public Vector3 LocalPosition
     {
         get => new(Position + AnchorPoint, Depth);
@@ -85,7 +85,7 @@ public sealed partial class Node
         get => World.Translation;
         set
         {
-            // A parent without any size on one axis has no inside to which the point could be brought.
+            // If the parent has no size at all on one axis, the point can't be converted and the node stays where it is.
             if (Parent is null)
                 LocalPosition = value;
             else if (Matrix4x4.Invert(Parent.Inside, out var inverse))
@@ -108,24 +108,24 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Covers its parent, but for a margin on all sides.</summary>
+    /// <summary>Covers its parent, except for a margin on all sides.</summary>
     public Node Fill(float margin = 0)
     {
         (Anchor, Position, SizeDelta) = (Anchor.All, Vector2.Zero, new(-2 * margin));
         return this;
     }
 
-    /// <summary>Brings a point of the canvas into its own coordinates. None when it is seen from the edge.</summary>
+    /// <summary>Converts a point of the canvas to its own coordinates. Null if it is seen edge-on.</summary>
     public Vector2? ToLocal(Vector2 point)
     {
         var seen = OnCanvas;
         return Perspective.Find(point, seen.X, seen.Y, seen.W);
     }
 
-    /// <summary>Whether a point of the canvas lies in its rectangle as it is seen, turned and scaled.</summary>
+    /// <summary>Whether a point of the canvas lies in its rectangle as it appears, rotated and scaled.</summary>
     public bool Contains(Vector2 point) => ToLocal(point) is { } local && Rect.Contains(local);
 
-    /// <summary>The camera on a node above it, by which it is seen.</summary>
+    /// <summary>The camera on a node above it, through which it is seen.</summary>
     internal Camera? Viewer
     {
         get
@@ -135,18 +135,18 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>From its own coordinates to the canvas; below a camera, the last column holds the distance.</summary>
+    /// <summary>Converts its own coordinates to the canvas; below a camera, the last column holds the distance.</summary>
     internal Matrix4x4 OnCanvas => Viewer is { } camera ? world * camera.OnCanvas : world;
 
     /// <summary>The camera on this node.</summary>
     internal Camera? Camera { get; set; }
 
-    /// <summary>The camera that looks from here.</summary>
+    /// <summary>The camera that has this node as its eye.</summary>
     internal Camera? EyeOf { get; init; }
 
     internal bool IsUpright { get; set => Set(ref field, value); }
 
-    /// <summary>Takes position, turn and scale from a world matrix; the size stays.</summary>
+    /// <summary>Sets position, rotation and scale from a world matrix; the size stays.</summary>
     internal void PlaceAt(Matrix4x4 target)
     {
         var inverse = Matrix4x4.Identity;
@@ -179,7 +179,7 @@ public sealed partial class Node
         Move();
     }
 
-    /// <summary>Whoever has no place yet has no placed children either, so this stops early.</summary>
+    /// <summary>Stops early at a node that has no place yet, because its children have none either.</summary>
     internal void Move()
     {
         if (!isPlaced)

@@ -29,7 +29,7 @@ public sealed partial class Node
     /// <summary>All on this node and below, parents first.</summary>
     public IEnumerable<T> GetAll<T>() where T : class => AndBelow().SelectMany(node => node.components.OfType<T>());
 
-    /// <summary>The first node below with this name, or none.</summary>
+    /// <summary>The first node below with this name, or null.</summary>
     public Node? Find(string name)
     {
         foreach (var child in children)

@@ -1,13 +1,13 @@
 namespace Morvesk.Platform;
 
-// Where a node hangs. The order among siblings is the drawing order.
+// The tree of nodes. The order among siblings is the drawing order.
 public sealed partial class Node
 {
     public Node? Parent { get; private set; }
 
     public IReadOnlyList<Node> Children => children;
 
-    /// <summary>For loops of every frame: going through the interface would allocate.</summary>
+    /// <summary>Used by loops that run every frame, because enumerating the interface would allocate.</summary>
     internal List<Node> ChildList => children;
 
     /// <summary>Place among the siblings; the last one is drawn over the others.</summary>
@@ -28,8 +28,8 @@ public sealed partial class Node
 
     public void MoveToBack() => Index = 0;
 
-    /// <summary>Hangs it under another node, as the last child.</summary>
-    /// <param name="keepPlace">Whether it stays where it is seen, or takes its position along as a number.</param>
+    /// <summary>Makes it the last child of another node.</summary>
+    /// <param name="keepPlace">Whether it stays in the same place on the screen. If not, it keeps the same position values.</param>
     public void MoveTo(Node parent, bool keepPlace = false)
     {
         if (IsGone)
@@ -49,7 +49,7 @@ public sealed partial class Node
             PlaceAt(world);
     }
 
-    /// <summary>Takes it out of its scene: it stays when the scene goes.</summary>
+    /// <summary>Takes it out of its scene, so that it stays when the scene is removed.</summary>
     public void Survive()
     {
         Stage.Scenes.Forget(this);

@@ -18,7 +18,7 @@ public sealed partial class Node : Owner
             Enter(parent);
     }
 
-    /// <summary>A top of the tree.</summary>
+    /// <summary>Creates the root of a tree.</summary>
     internal Node(string name, Stage stage) : base(stage)
     {
         Name = name;
@@ -27,12 +27,12 @@ public sealed partial class Node : Owner
 
     public string Name { get; set; }
 
-    /// <summary>A word by which <see cref="Stage"/>-wide look-ups find it.</summary>
+    /// <summary>A word for finding it among all nodes of a <see cref="Stage"/>.</summary>
     public string? Tag { get; set; }
 
     public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";
 
-    /// <summary>Its own flag. It stays as it is while a parent is inactive.</summary>
+    /// <summary>The node's own setting, which doesn't change when a parent is switched off.</summary>
     public bool Active
     {
         get;
@@ -57,7 +57,7 @@ public sealed partial class Node : Owner
     {
         if (IsGone)
             return;
-        // First of all, so that no hook on the way can hang anything new here.
+        // First of all, so that no hook called below can attach anything new here.
         End();
         foreach (var child in children.ToArray())
             child.Destroy();
@@ -67,7 +67,7 @@ public sealed partial class Node : Owner
         Leave();
     }
 
-    /// <summary>Removes it after this much game time.</summary>
+    /// <summary>Removes it after this many seconds of game time.</summary>
     public void Destroy(float seconds) => Stage.Run(async () =>
     {
         await Wait.Seconds(seconds);

@@ -1,8 +1,8 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Builds scenes by name. A scene is a node on the canvas whose builder returns its controller. What hangs on the canvas
-/// without belonging to a scene survives all changes.
+/// Builds scenes by name. A scene is a node on the canvas whose builder returns its controller. Nodes on the canvas that belong
+/// to no scene survive every change of scene.
 /// </summary>
 public sealed class Scenes(Stage stage)
 {
@@ -18,10 +18,10 @@ public sealed class Scenes(Stage stage)
     public bool Has(string name) => builders.ContainsKey(name);
 
     /// <summary>
-    /// Builds a scene in a later frame and hands out its controller before any of its start hooks runs. Call it straight from
-    /// the routine that takes the scene over: when that one ends while it waits, nothing has been built.
+    /// Builds a scene in a later frame and returns its controller before any of its start hooks runs. Call it straight from
+    /// the routine that takes the scene over: if that routine ends while it waits, nothing is built.
     /// </summary>
-    /// <param name="alone">Whether all other scenes go first.</param>
+    /// <param name="alone">Whether all other scenes are removed first.</param>
     public async Task<Component> Load(string name, bool alone = false)
     {
         if (!builders.TryGetValue(name, out var build))

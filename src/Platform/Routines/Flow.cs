@@ -1,8 +1,8 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// The thread of thought of one routine. As the synchronization context it travels through every await, so each wait knows
-/// whose it is without being told, and each line after it runs on the stage's thread.
+/// The context of one routine. As the synchronization context it is kept across every await, so each wait knows its owner
+/// without being told, and the code after it runs on the stage's thread.
 /// </summary>
 sealed class Flow(Owner owner) : SynchronizationContext
 {
@@ -17,7 +17,7 @@ sealed class Flow(Owner owner) : SynchronizationContext
                 throw new InvalidOperationException("Only routines can wait. Start one with Run(...).");
             if (flow.IsOutside)
             {
-                // The task that carries this exception is usually dropped, so the log must say it.
+                // The task that carries this exception is usually discarded, so it must be logged.
                 var error = new InvalidOperationException("A hook called a routine without Run(...).");
                 flow.Stage.Log.Error("waiting outside a routine", error);
                 throw error;
@@ -51,7 +51,7 @@ sealed class Flow(Owner owner) : SynchronizationContext
 
     public override void Post(SendOrPostCallback callback, object? state)
     {
-        // Inner routines that end go on directly. What is posted from elsewhere comes from a task outside our world.
+        // Inner routines resume this one directly when they end. Anything posted from elsewhere comes from a foreign task.
         var isForeign = SynchronizationContext.Current != this;
         Stage.Deliver(() => Arrive(callback, state, isForeign));
     }
@@ -65,7 +65,7 @@ sealed class Flow(Owner owner) : SynchronizationContext
     {
         if (isForeign && IsOver && !IsOutside)
         {
-            // Going on would run lines of a closed screen; only For(...) can end such a wait properly. What the stage itself has begun ends with all else.
+            // Going on would run code of a closed screen; only For(...) ends such a wait properly. The stage's own routines end with everything else.
             if (owner != Stage && state is Action { Target: { } routine })
                 Stage.Log.Error("ending a routine", new InvalidOperationException($"It awaited a foreign task without For(...): {routine.GetType()}"));
             return;

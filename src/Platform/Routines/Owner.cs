@@ -1,16 +1,16 @@
 namespace Morvesk.Platform;
 
-/// <summary>What routines and subscriptions belong to: the stage, a node, a component, a service. They end with it.</summary>
+/// <summary>Owns routines and subscriptions, which end with it: the stage, a node, a component, a service.</summary>
 public abstract class Owner
 {
     List<IDisposable>? kept;
 
-    /// <param name="stage">None only for the stage itself.</param>
+    /// <param name="stage">Null only for the stage itself.</param>
     protected Owner(Stage? stage) => Stage = stage ?? (Stage)this;
 
     public Stage Stage { get; }
 
-    /// <summary>A destroyed thing counts as absent, whoever still holds it.</summary>
+    /// <summary>Whether it was destroyed. It then counts as absent, even for those who still hold a reference.</summary>
     public bool IsGone { get; private set; }
 
     /// <summary>Counts the calls of <see cref="StopRoutines"/>; a routine of an earlier round is over.</summary>
@@ -28,7 +28,7 @@ public abstract class Owner
         Stage.Routines.SweepEnded();
     }
 
-    /// <summary>Disposes it together with this owner, or now if the owner is gone.</summary>
+    /// <summary>Disposes a subscription together with this owner, or now if the owner is gone.</summary>
     public void Keep(IDisposable subscription)
     {
         if (IsGone)
@@ -56,6 +56,6 @@ public static class OwnerExtensions
     /// <summary>Ends a subscription together with its owner.</summary>
     public static void EndWith(this IDisposable subscription, Owner owner) => owner.Keep(subscription);
 
-    /// <summary>The thing itself, or none once it is destroyed: <c>target.Alive()?.Show()</c>.</summary>
+    /// <summary>The object itself, or null once it is destroyed: <c>target.Alive()?.Show()</c>.</summary>
     public static T? Alive<T>(this T? owner) where T : Owner => owner is { IsGone: false } ? owner : null;
 }

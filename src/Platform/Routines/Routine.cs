@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// A running <c>async</c> method with its owner. Others can await it: they go on in the frame in which it ends, get its
-/// error, and end with their own owner if that goes first. An error that nobody awaits is logged.
+/// A running <c>async</c> method with its owner. Others can await it: they resume in the frame in which it ends, receive its
+/// error, and end with their own owner if that is gone first. An error that nobody awaits is logged.
 /// </summary>
 public class Routine
 {
@@ -32,7 +32,7 @@ public class Routine
 
     public bool IsDone => task.IsCompleted;
 
-    /// <summary>Ends it at the wait where it stands, as if its owner were gone.</summary>
+    /// <summary>Ends it at its current wait, as if its owner were gone.</summary>
     public void Stop()
     {
         flow.Stop();

@@ -2,10 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Morvesk.Platform;
 
-/// <summary>Knows all waiting routines of a stage and lets them go on at the right place of a frame.</summary>
+/// <summary>Keeps all waiting routines of a stage and resumes them at the right point of a frame.</summary>
 sealed class RoutineRunner(Stage stage)
 {
-    /// <summary>Routines that wake each other for ever must not stop the frame.</summary>
+    /// <summary>Routines that keep waking each other must not block the frame.</summary>
     const int MostRounds = 1000;
 
     readonly WaitingList timed = new();
@@ -52,7 +52,7 @@ sealed class RoutineRunner(Stage stage)
     }
 
     /// <summary>
-    /// Comes after every phase: what a routine waited for may have ended in it, and the routine goes on in the same frame.
+    /// Runs after every phase, so that a routine resumes in the same frame in which its wait ends.
     /// </summary>
     public void Settle()
     {
@@ -87,7 +87,7 @@ sealed class RoutineRunner(Stage stage)
 
     void ReportErrors()
     {
-        // Not foreach: whoever reads the log may start a routine.
+        // Not foreach: a subscriber of the log may start a routine.
         for (var i = 0; i < running.Count; i++)
             running[i].ReportError();
         running.RemoveAll(static routine => routine.IsDone);

@@ -4,7 +4,7 @@ namespace Morvesk.Platform;
 
 /// <summary>
 /// The waits of a routine, made for <c>using static Morvesk.Platform.Wait</c>: <c>await Seconds(0.3f);</c>.
-/// When the owner of the routine is gone, it ends at the wait where it stands: <c>finally</c> blocks run, no other line does.
+/// When the owner of the routine is gone, it ends at its current wait: <c>finally</c> blocks run, no other line does.
 /// A <c>finally</c> block must not wait.
 /// </summary>
 public readonly struct Wait
@@ -21,23 +21,23 @@ public readonly struct Wait
 
     public static Wait NextFrame => new(Kind.Game, 0);
 
-    /// <summary>After this frame has been drawn.</summary>
+    /// <summary>Waits until this frame has been drawn.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame, 0);
 
-    /// <summary>Until the first frame at or after this much game time.</summary>
+    /// <summary>Waits until the first frame at or after this much game time.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Game, seconds);
 
-    /// <summary>Like <see cref="Seconds"/>, but game speed and long frames don't matter.</summary>
+    /// <summary>Like <see cref="Seconds"/>, but unaffected by game speed and long frames.</summary>
     public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
 
-    /// <summary>Steps of a fiftieth of a game second, counted from the start of the stage.</summary>
+    /// <summary>Waits for steps of a fiftieth of a game second, counted from the start of the stage.</summary>
     public static Wait FixedSteps(int steps)
     {
         var now = Flow.Here.Stage.Clock.Now;
         return new(Kind.Game, (Math.Floor(now / FixedStep) + steps) * FixedStep - now);
     }
 
-    /// <summary>Asks once a frame; a condition that already holds costs none.</summary>
+    /// <summary>Checks the condition once a frame. If it already holds, there is no wait.</summary>
     public static async Task Until(Func<bool> condition)
     {
         while (!condition())
@@ -65,7 +65,7 @@ public readonly struct Wait
         }
         catch (RoutineEnded)
         {
-            // Its end is not ours: passed on, it would silently end a routine whose owner lives.
+            // Only the awaited routine has ended. If this were passed on, it would silently end a routine whose owner still exists.
             throw new Abandoned();
         }
     }
@@ -83,17 +83,17 @@ public readonly struct Wait
     /// <inheritdoc cref="InBackground{T}"/>
     public static Task InBackground(Action work) => For(Task.Run(work));
 
-    /// <summary>Until all have ended; at once when there are none.</summary>
+    /// <summary>Waits until all have ended; returns at once if there are none.</summary>
     public static Task All(params IEnumerable<Task> parts) => For(Task.WhenAll(parts));
 
-    /// <summary>The results in the order of the parts.</summary>
+    /// <summary>Returns the results in the order of the parts.</summary>
     public static Task<T[]> All<T>(params IEnumerable<Task<T>> parts) => For(Task.WhenAll(parts));
 
-    /// <summary>Until the first has ended. Tells its index; the others go on.</summary>
+    /// <summary>Waits until the first has ended. Returns its index; the others go on.</summary>
     public static async Task<int> Any(params Task[] parts)
     {
         var stage = Flow.Here.Stage;
-        // In case that the owner goes first. Otherwise each part is looked at below.
+        // In case the owner is gone first. Otherwise each task is handled below.
         Array.ForEach(parts, Ignore);
         var first = await For(Task.WhenAny(parts));
         foreach (var other in parts)
@@ -105,14 +105,14 @@ public readonly struct Wait
         return Array.IndexOf(parts, first);
     }
 
-    /// <summary>Whether it ended within this many real seconds. It goes on if not.</summary>
+    /// <summary>Whether the task ended within this many real seconds. If not, it goes on.</summary>
     public static async Task<bool> Within(float seconds, Task task) => await Any(task, RealSeconds(seconds)) == 0;
 
     public static implicit operator Task(Wait wait) => wait.AsTask();
 
     public Awaiter GetAwaiter() => new(this, Flow.Here);
 
-    /// <summary>Lets a task fail unheard: a server call that fails when its screen has closed is no error that somebody lost.</summary>
+    /// <summary>Ignores the error of a task: a server call may well fail after its screen has closed.</summary>
     public static void Ignore(Task task) => task.ContinueWith(static ended => ended.Exception, TaskScheduler.Default);
 
     /// <summary>Nobody awaits it any more, but its error must still reach the log.</summary>

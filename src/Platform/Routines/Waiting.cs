@@ -1,9 +1,9 @@
 namespace Morvesk.Platform;
 
-/// <summary>One routine that stands at a wait.</summary>
+/// <summary>One routine that is waiting.</summary>
 readonly record struct Waiting(Flow Flow, Action Next, Wait.Kind Kind, long Frame, double Due, Task? Task)
 {
-    /// <summary>Sums of frame times miss round numbers by a hair; a wait must not take a frame more for that.</summary>
+    /// <summary>Tolerance for rounding errors in sums of frame times, so that no wait takes a frame too long.</summary>
     const double Hair = 0.0001;
 
     public bool IsDue(Clock clock) => Kind switch

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Waiting routines in the order in which they began to wait. Going on, they may wait here again.</summary>
+/// <summary>Waiting routines in the order in which they began to wait. While they are resumed, they may wait here again.</summary>
 sealed class WaitingList
 {
     Waiting[] items = new Waiting[64];
@@ -13,7 +13,7 @@ sealed class WaitingList
         items[count++] = waiting;
     }
 
-    /// <summary>Resumes what is due, or only what has lost its owner. Tells whether there was any.</summary>
+    /// <summary>Resumes the routines that are due, or only those whose owner is gone. Returns whether there were any.</summary>
     public bool Resume(Clock clock, bool onlyEnded = false)
     {
         var present = count;
@@ -23,7 +23,7 @@ sealed class WaitingList
             ref var waiting = ref items[i];
             if (waiting.Flow.IsOver || (!onlyEnded && waiting.IsDue(clock)))
             {
-                // The copy matters: the routine may add to the list, which moves the array.
+                // Copied first, because the routine may add to the list, which then moves to a new array.
                 var (flow, next) = (waiting.Flow, waiting.Next);
                 flow.Resume(next);
             }

@@ -1,18 +1,18 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Pages side by side, of which one stands in the view. A swipe turns at most one page. Each page has a place by its number; the
-/// caller may exchange what stands there. Switch it off while pages are rebuilt, and it leaves all positions alone.
+/// Pages side by side, one of them in view. A swipe turns at most one page. The number of a page decides its place; the caller may
+/// swap the pages. Switch this off while pages are rebuilt, and it leaves all positions alone.
 /// </summary>
 public sealed class PageSnap : Component
 {
-    /// <summary>How fast a page comes into its place, in steps of e a second.</summary>
+    /// <summary>How quickly a page glides into place, as an exponential rate per second.</summary>
     const float Speed = 12;
 
-    /// <summary>Seconds between the pages that a turning wheel brings.</summary>
+    /// <summary>Minimum time in seconds between two pages turned by the wheel.</summary>
     const double WheelPace = 0.25;
 
-    /// <summary>A swipe counts as if it went on for this many seconds.</summary>
+    /// <summary>A swipe counts as if it had gone on for this many seconds.</summary>
     const float Foresight = 0.3f;
 
     readonly List<Node> pages = [];
@@ -29,7 +29,7 @@ public sealed class PageSnap : Component
         Scroll.Content.Fill().Pivot = new(0.5f);
     }
 
-    /// <summary>Takes the drags, also those that others hand on.</summary>
+    /// <summary>Handles the drags, including those passed on by other elements.</summary>
     public ScrollView Scroll { get; }
 
     /// <summary>Parent of the pages.</summary>
@@ -37,7 +37,7 @@ public sealed class PageSnap : Component
 
     public IReadOnlyList<Node> Pages => pages;
 
-    /// <summary>The page in the view, or the one that is just coming. Setting it shows the page at once; there must be one.</summary>
+    /// <summary>The page in view, or the one gliding in. Setting it shows the page at once; the page must exist.</summary>
     public int Current
     {
         get => current;
@@ -53,10 +53,10 @@ public sealed class PageSnap : Component
     /// <summary>Number of the frame in which <see cref="Current"/> last changed.</summary>
     public long ChangedFrame { get; private set; }
 
-    /// <summary>From page to page; as wide as the view when it is 0.</summary>
+    /// <summary>Distance between pages; 0 means the width of the view.</summary>
     public float PageWidth { get; set; }
 
-    /// <summary>Whether the pages are laid out again when the view gets another size.</summary>
+    /// <summary>Whether the pages are laid out again when the size of the view changes.</summary>
     public bool FollowsSize { get; set; } = true;
 
     public bool IsPointerDown => Stage.Pointer.Holds(Node);
@@ -64,12 +64,12 @@ public sealed class PageSnap : Component
     /// <summary>The player has begun to drag, or a page begins to glide in.</summary>
     public event Action? TurnStarted;
 
-    /// <summary>A page has come to rest, be it another one or the same.</summary>
+    /// <summary>A page has come to rest, whether a new one or the same.</summary>
     public event Action? TurnEnded;
 
     internal (float Min, float Max) Range => (-Math.Max(0, pages.Count - 1) * step, 0);
 
-    /// <summary>Before this call it does nothing.</summary>
+    /// <summary>Nothing works until this has been called.</summary>
     public void Begin(int startPage = 0)
     {
         hasBegun = Scroll.Enabled = true;
@@ -77,7 +77,7 @@ public sealed class PageSnap : Component
         Current = startPage;
     }
 
-    /// <summary>Puts a page behind the last one.</summary>
+    /// <summary>Adds a page after the last one.</summary>
     public void Add(Node page)
     {
         if (page.Parent != Content)
@@ -87,7 +87,7 @@ public sealed class PageSnap : Component
         pages.Add(page);
     }
 
-    /// <summary>Takes a page out and hides it. The caller may add it again.</summary>
+    /// <summary>Removes a page and hides it. The caller may add it again.</summary>
     public Node RemoveAt(int index)
     {
         var page = pages[index];
@@ -102,7 +102,7 @@ public sealed class PageSnap : Component
 
     public void Previous() => GoTo(Current - 1);
 
-    /// <summary>Lets a page glide in. Nothing happens when there is none with this number.</summary>
+    /// <summary>Glides to a page. Does nothing if there is no page with this number.</summary>
     public void GoTo(int page)
     {
         if (!hasBegun || !Has(page) || page == Current)
@@ -111,7 +111,7 @@ public sealed class PageSnap : Component
         StartTurn();
     }
 
-    /// <summary>Ends a running glide: the current page stands in its place now.</summary>
+    /// <summary>Finishes a running glide at once, with the current page in its place.</summary>
     public void Settle()
     {
         Place(PlaceOf(Current));
@@ -146,7 +146,7 @@ public sealed class PageSnap : Component
 
     internal void Turn(float wheel)
     {
-        // A wheel that goes on turning must not rush through all pages.
+        // A wheel that keeps turning must not rush through all pages.
         if (Stage.Clock.Now - wheelTurned < WheelPace)
             return;
         wheelTurned = Stage.Clock.Now;
@@ -190,12 +190,12 @@ public sealed class PageSnap : Component
             Settle();
     }
 
-    /// <summary>Pages may have changed places, so each keeps the one it has.</summary>
+    /// <summary>Pages may have been swapped, so each keeps its current place.</summary>
     void FollowSize()
     {
         if (step == 0)
         {
-            // It began before its layout had given it a size.
+            // Begin was called before the layout had set a size.
             LayOut();
             return;
         }

@@ -1,11 +1,11 @@
 namespace Morvesk.Platform;
 
-/// <summary>The farther something is pulled over its end, the less it follows.</summary>
+/// <summary>The farther something is pulled past its end, the less it follows.</summary>
 static class Rubber
 {
     const float Softness = 0.55f;
 
-    /// <param name="length">It never gets farther than this over the end.</param>
+    /// <param name="length">The farthest that it can ever get past its end.</param>
     public static float Stretch(float wanted, (float Min, float Max) range, float length)
     {
         var edge = Math.Clamp(wanted, range.Min, range.Max);
@@ -13,7 +13,7 @@ static class Rubber
         return length <= 0 ? edge : edge + over * Softness * length / (length + Softness * Math.Abs(over));
     }
 
-    /// <summary>The other way round: where the finger would be that holds it there.</summary>
+    /// <summary>The reverse of <see cref="Stretch"/>: where a finger holding the content at this position would be.</summary>
     public static float Relax(float position, (float Min, float Max) range, float length)
     {
         var edge = Math.Clamp(position, range.Min, range.Max);

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-// How the content follows the finger, glides on and comes back.
+// How the content follows the finger, glides on and springs back.
 public sealed partial class ScrollView
 {
-    /// <summary>Share of the speed that is left after a second.</summary>
+    /// <summary>Fraction of the speed that is left after a second.</summary>
     const float Friction = 0.135f;
 
-    /// <summary>How fast a pulled end comes back, in steps of e a second.</summary>
+    /// <summary>How quickly a pulled end springs back, as an exponential rate per second.</summary>
     const float Spring = 14;
 
-    /// <summary>How fast the measured speed follows the finger, likewise. A finger that rests a moment must not throw.</summary>
+    /// <summary>How quickly the measured speed follows the finger, as a rate per second. A finger that has rested must not fling.</summary>
     const float Measuring = 20;
 
     const float SlowestGlide = 5;
@@ -20,7 +20,7 @@ public sealed partial class ScrollView
     Vector2 grabbedAt;
     Vector2 grabbed;
 
-    /// <summary>How far the finger has moved the content since the last frame. Whoever else moves it must not throw it.</summary>
+    /// <summary>How far the finger has moved the content since the last frame. Other movements must not fling it.</summary>
     Vector2 dragged;
 
     public void OnPotentialDrag(Pointer pointer) => Velocity = Vector2.Zero;
@@ -53,7 +53,7 @@ public sealed partial class ScrollView
 
     public void OnDragEnd(Pointer pointer)
     {
-        // In its last frame the finger moves for a part of the time only. That may be half of a quick swipe, and must not slow a longer one down.
+        // In its last frame, the finger moves only part of the time. That may be half of a quick swipe, but must not slow a longer one down.
         if (IsDragged && dragged.Length() > Velocity.Length() * Stage.Clock.RealDelta)
             Measure();
         IsDragged = false;
@@ -77,7 +77,7 @@ public sealed partial class ScrollView
 
     void Measure()
     {
-        var seconds = Stage.Clock.RealDelta; // the whole frame, else a slow drag would throw after a long one
+        var seconds = Stage.Clock.RealDelta; // the whole frame; otherwise a slow drag would fling after a long frame
         if (seconds > 0)
             Velocity = Vector2.Lerp(dragged / seconds, Velocity, MathF.Exp(-Measuring * seconds));
     }
@@ -114,7 +114,7 @@ public sealed partial class ScrollView
         Velocity = Velocity.WithElement(axis, speed);
     }
 
-    /// <summary>A spring that never swings over, solved exactly: long frames don't shake it.</summary>
+    /// <summary>A spring that never overshoots, solved exactly so that long frames don't make it shake.</summary>
     static (float Offset, float Speed) SpringBack(float offset, float speed, float seconds)
     {
         var fade = MathF.Exp(-Spring * seconds);

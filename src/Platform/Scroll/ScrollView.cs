@@ -4,19 +4,19 @@ using R3;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// A window onto content that is larger than itself. The content's position is 0 at the top and grows as later entries come in;
-/// to the side it is 0 at the start and falls. Drags that began elsewhere may be handed on to it and ended early.
+/// Scrolls content that is larger than its node. The content's vertical position is 0 at the top and grows on the way down; the
+/// horizontal one is 0 at the start and falls. Drags that began elsewhere may be passed on to it and ended early.
 /// </summary>
 public sealed partial class ScrollView : Component, IDrag, IWheel
 {
     readonly Subject<Vector2> moved = new();
     (Vector2 Position, Vector2 Content, Vector2 View) told;
 
-    /// <param name="isHorizontal">Whether it scrolls to the side instead of up and down. It may also do both.</param>
+    /// <param name="isHorizontal">Whether it scrolls sideways instead of up and down. Both are possible too.</param>
     public ScrollView(Node node, bool isHorizontal = false) : base(node)
     {
         (Horizontal, Vertical) = (isHorizontal, !isHorizontal);
-        // Without it, a drag could begin on a row but not between rows.
+        // Without it, a drag could begin on a row, but not between two rows.
         _ = new Zone(node);
         _ = new Clip(node);
         Content = isHorizontal
@@ -25,7 +25,7 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
         Stage.One(static stage => new ScrollViews(stage)).Add(this);
     }
 
-    /// <summary>Whoever fills it sets its size, or lets a layout group do so.</summary>
+    /// <summary>The caller sets its size, or a layout group does.</summary>
     public Node Content { get; }
 
     public bool Horizontal { get; set; }
@@ -35,10 +35,10 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
     /// <summary>Whether it glides on after a swipe.</summary>
     public bool Glides { get; set; } = true;
 
-    /// <summary>Whether it can be pulled over its ends and comes back, or stops there.</summary>
+    /// <summary>Whether it can be pulled past its ends and springs back. If not, it stops there.</summary>
     public bool IsElastic { get; set; } = true;
 
-    /// <summary>Of the content, in units a second.</summary>
+    /// <summary>Speed of the content in units per second.</summary>
     public Vector2 Velocity { get; set; }
 
     public bool IsDragged { get; private set; }
@@ -58,12 +58,12 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
     }
 
     /// <summary>
-    /// Both shares: at once on subscription, then once in every frame in which position or sizes have changed, whoever did it. It
-    /// comes before drawing, so rows that are moved and filled here are never seen in their old state.
+    /// Reports both shares: at once on subscription, then once in every frame in which position or sizes have changed for any reason. This
+    /// happens before drawing, so rows that are moved and filled here are never seen in their old state.
     /// </summary>
     public Observable<Vector2> Scrolled => moved.Prepend(() => Shares);
 
-    /// <summary>Shows the end at once when the content has become shorter, instead of springing back from behind it.</summary>
+    /// <summary>Shows the end at once when the content has become shorter, instead of springing back from beyond it.</summary>
     public void StayInside()
     {
         for (var axis = 0; axis < 2; axis++)
@@ -80,7 +80,7 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
 
     internal void Step(float seconds)
     {
-        // Whoever handed a drag on may be gone before its end.
+        // The element that passed a drag on may be gone before it ends.
         IsDragged &= Stage.Pointer.IsDown;
         if (IsDragged)
             Measure();
@@ -116,7 +116,7 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
         Stop(axis);
     }
 
-    /// <summary>Positions at which the content fills the view. What fits stays where its anchor holds it.</summary>
+    /// <summary>The range of positions in which the content fills the view. Content that fits stays where its anchor holds it.</summary>
     (float Min, float Max) RangeOf(int axis)
     {
         if (Pages is not null)

@@ -1,9 +1,9 @@
 namespace Morvesk.Platform;
 
-/// <summary>Moves all scroll views of a stage once a frame, after layout and before drawing.</summary>
+/// <summary>Updates all scroll views of a stage once per frame, after layout and before drawing.</summary>
 sealed class ScrollViews
 {
-    /// <summary>After a long frame nothing may jump.</summary>
+    /// <summary>A longer frame counts as this long, so that nothing jumps.</summary>
     const float LongestStep = 0.1f;
 
     readonly Stage stage;
@@ -20,7 +20,7 @@ sealed class ScrollViews
     void Step()
     {
         views.RemoveAll(static view => view.IsGone);
-        // Lists glide at the player's pace, whatever the speed of the game.
+        // Lists glide in real time, whatever the speed of the game.
         var seconds = Math.Min(stage.Clock.RealDelta, LongestStep);
         for (var i = 0; i < views.Count; i++)
         {

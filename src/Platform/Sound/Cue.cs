@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk.Platform;
 
-/// <summary>What a sound is called in its sheet: a number or a name.</summary>
+/// <summary>Identifies a sound in its sheet, by number or by name.</summary>
 public readonly record struct Cue(int Number, string? Name = null)
 {
     public static implicit operator Cue(int number) => new(number);

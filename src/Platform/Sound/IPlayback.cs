@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>A sound on its way to the ear. Disposing it ends it.</summary>
+/// <summary>A sound that is playing. Disposing it stops the sound.</summary>
 public interface IPlayback : IDisposable
 {
     float Volume { set; }

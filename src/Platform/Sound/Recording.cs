@@ -1,10 +1,10 @@
 namespace Morvesk.Platform;
 
-/// <summary>A sound as it is played.</summary>
-/// <param name="Pieces">Its samples, 16-bit little-endian, left and right in turn. A long one is read while it plays, one piece at a time.</param>
-/// <param name="Length">Bytes of all pieces.</param>
-/// <param name="Loops">Starts over as a whole until it is stopped.</param>
-/// <param name="Rate">Pairs of samples a second.</param>
+/// <summary>A sound in the form in which it is played.</summary>
+/// <param name="Pieces">Its samples, 16-bit little-endian, left and right alternating. A long sound is read piece by piece while it plays.</param>
+/// <param name="Length">Total bytes of all pieces.</param>
+/// <param name="Loops">Whether it repeats from the start until it is stopped.</param>
+/// <param name="Rate">Pairs of samples per second.</param>
 public sealed record Recording(IEnumerable<byte[]> Pieces, long Length, bool Loops = false, int Rate = 44100)
 {
     const int BytesOfPair = 4;

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Plays nothing, but takes as long as the sound would: whoever waits for the end of a call goes on as usual.</summary>
+/// <summary>Plays nothing, but lasts as long as the sound would, so that code that waits for its end works as usual.</summary>
 public sealed class Silence(Stage stage) : ISpeaker
 {
     public IPlayback Play(Recording recording, float volume) =>

@@ -1,12 +1,12 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Plays the sounds of one kind: music one at a time, others also over each other. What it is asked for stands in the stage's log
+/// Plays the sounds of one kind: music one at a time, others also together. Every request is written to the stage's log
 /// under "sound".
 /// </summary>
 public sealed class SoundPlayer : IDisposable
 {
-    /// <summary>More sounds of one kind at once are only noise.</summary>
+    /// <summary>More sounds of one kind at once would only be noise.</summary>
     const int Most = 16;
 
     readonly Stage stage;
@@ -29,19 +29,19 @@ public sealed class SoundPlayer : IDisposable
         }
     } = 1;
 
-    /// <summary>The volume at which everything is as loud as it was recorded. More makes nothing louder.</summary>
+    /// <summary>The volume at which everything is as loud as it was recorded. Higher values make nothing louder.</summary>
     public float Full { get; set; } = 1;
 
-    /// <summary>Whether nothing that was asked for is still to be heard.</summary>
+    /// <summary>Whether all requested sounds have ended.</summary>
     public bool HasEnded => coming == 0 && voices.TrueForAll(static voice => voice.IsLeaving || voice.HasEnded);
 
-    /// <summary>Whether a new sound takes the place of the one before. The latest request wins, however long each takes to load.</summary>
+    /// <summary>Whether a new sound replaces the previous one. The latest request wins, however long each takes to load.</summary>
     internal bool PlaysOne { get; init; }
 
     /// <summary>Seconds.</summary>
     internal float FadeOut { get; init; }
 
-    /// <summary>What reaches the speaker.</summary>
+    /// <summary>The volume that the speaker gets.</summary>
     float Strength => Math.Min(1, Volume / Full);
 
     public void Play(string sheet, Cue cue)
@@ -91,7 +91,7 @@ public sealed class SoundPlayer : IDisposable
         }
     }
 
-    /// <summary>What is still being loaded will not be played.</summary>
+    /// <summary>Cancels the sounds that are still being loaded.</summary>
     void Forget()
     {
         round++;
@@ -106,7 +106,7 @@ public sealed class SoundPlayer : IDisposable
 
     void Start(Recording recording)
     {
-        // A second one in the same frame would only be twice as strong.
+        // The same sound twice in one frame would only be twice as loud.
         if (voices.Exists(voice => voice is { IsNew: true, IsLeaving: false } && voice.Recording == recording))
             return;
         if (voices.Count == Most)

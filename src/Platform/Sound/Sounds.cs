@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Everything that is heard. A sheet or cue that doesn't exist is silent, and so is a machine without sound.</summary>
+/// <summary>All sound of a stage. A sheet or cue that doesn't exist is silent, and so is a machine without sound.</summary>
 public sealed class Sounds : IDisposable
 {
     /// <summary>Shorter sounds stay in memory, since they come often and must come at once.</summary>
@@ -10,7 +10,7 @@ public sealed class Sounds : IDisposable
     readonly Dictionary<string, ICueSheet> sheets = [];
     readonly Dictionary<(ICueSheet, Cue), Recording> kept = [];
 
-    /// <summary>Who waits for a sound that is on its way.</summary>
+    /// <summary>Callbacks that wait for a sound being loaded.</summary>
     readonly Dictionary<(ICueSheet, Cue), Action<Recording?>> awaited = [];
 
     readonly SoundPlayer[] players;
@@ -38,7 +38,7 @@ public sealed class Sounds : IDisposable
 
     public SoundPlayer CutScenes { get; }
 
-    /// <summary>Whether any sound is still on its way from its sheet.</summary>
+    /// <summary>Whether any sound is still being read from its sheet.</summary>
     public bool IsLoading => awaited.Count > 0;
 
     public void Add(string name, ICueSheet sheet) => sheets[name] = sheet;
@@ -51,7 +51,7 @@ public sealed class Sounds : IDisposable
             player.Dispose();
     }
 
-    /// <summary>Hands out a recording: at once if it is in memory, else later.</summary>
+    /// <summary>Passes a recording on: at once if it is in memory, otherwise when it is loaded.</summary>
     internal void Find(string name, Cue cue, Action<Recording?> found)
     {
         if (!sheets.TryGetValue(name, out var sheet))

@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>One sound with its fades.</summary>
 sealed class Voice : IDisposable
 {
-    /// <summary>The last notes of a loop ring on under its first, so its very beginning would click.</summary>
+    /// <summary>A loop starts with its last notes still ringing, which would click without a fade-in.</summary>
     const float LoopFadeIn = 0.03f;
 
     readonly IPlayback playback;
@@ -20,7 +20,7 @@ sealed class Voice : IDisposable
 
     public Recording Recording { get; }
 
-    /// <summary>Begun in this frame.</summary>
+    /// <summary>Started in this frame.</summary>
     public bool IsNew { get; private set; } = true;
 
     public bool IsLeaving => change < 0;
@@ -36,7 +36,7 @@ sealed class Voice : IDisposable
     /// <returns>Whether it can still be heard.</returns>
     public bool Fade(float seconds, float volume)
     {
-        // A fade must be heard from its start, and this frame's time lies before it.
+        // The time of this frame passed before the fade began, so it doesn't count.
         if (IsNew || change == 0 || seconds <= 0)
         {
             IsNew = false;

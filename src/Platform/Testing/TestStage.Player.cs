@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-// What a player does, told by the names of elements. Distances are units of the canvas, y up.
+// The actions of a player on elements, which are found by name. Distances are units of the canvas, y up.
 public sealed partial class TestStage
 {
-    /// <summary>Presses and releases in the middle of an element, a frame each.</summary>
+    /// <summary>Presses and releases in the middle of an element, one frame each.</summary>
     public void Tap(string name)
     {
         Press(name);
@@ -70,7 +70,7 @@ public sealed partial class TestStage
 
     public void Back() => Key(Platform.Key.Escape);
 
-    /// <summary>Runs one frame in which this happens.</summary>
+    /// <summary>Runs one frame with this input.</summary>
     public void Do(Input input)
     {
         Stage.Inputs.Add(input);

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>The kinds of lettering. Both know Japanese and Chinese characters, if the system does.</summary>
+/// <summary>The typefaces. Both have Japanese and Chinese characters if the system does.</summary>
 public enum Face
 {
     /// <summary>For sentences.</summary>

@@ -3,19 +3,19 @@ using SkiaSharp;
 
 namespace Morvesk.Platform;
 
-/// <summary>A font of the system, measured without regard to pixels: a text breaks its lines alike in every window.</summary>
+/// <summary>A font of the system, measured independently of pixels, so that a text breaks its lines alike in every window.</summary>
 sealed class Font(SKTypeface typeface, int number)
 {
     const float MeasuredSize = 100;
 
     readonly SKFont measure = new(typeface, MeasuredSize) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
-    // The font library answers slowly, and one stage after the other in the whole process.
+    // Cached, because the font library is slow and serves only one stage at a time in the whole process.
     readonly Dictionary<(ushort, ushort), float> kerning = [];
     readonly int[] adjustment = new int[1];
 
     public SKTypeface Typeface => typeface;
 
-    /// <summary>Tells fonts apart in small keys.</summary>
+    /// <summary>Identifies the font in compact keys.</summary>
     public int Number => number;
 
     public Glyph? Find(int character)
@@ -28,7 +28,7 @@ sealed class Font(SKTypeface typeface, int number)
         return new(this, id, advance / MeasuredSize);
     }
 
-    /// <summary>How much farther the second letter stands from the first, in shares of the size; below 0 it stands nearer.</summary>
+    /// <summary>Extra space between two letters, as a fraction of the font size; below 0 they move closer.</summary>
     public float Kerning(ushort first, ushort second)
     {
         if (!kerning.TryGetValue((first, second), out var shift))
@@ -40,5 +40,5 @@ sealed class Font(SKTypeface typeface, int number)
         typeface.GetKerningPairAdjustments([first, second], adjustment) ? adjustment[0] / (float)typeface.UnitsPerEm : 0;
 }
 
-/// <param name="Advance">To the next one, in shares of the size.</param>
+/// <param name="Advance">Distance to the next glyph, as a fraction of the font size.</param>
 readonly record struct Glyph(Font Font, ushort Id, float Advance);

@@ -18,11 +18,11 @@ public sealed class Fonts(Log log, SystemFonts system)
         "Noto Serif", "Georgia", "SimSun", "DejaVu Serif", "Times New Roman",
     ];
 
-    /// <summary>Letters and signs as wide as a Japanese character. Fonts without such have their usual twins.</summary>
+    /// <summary>Full-width letters and symbols. For fonts without them, the normal ones are used.</summary>
     const int FirstWide = '！', LastWide = '～';
 
     /// <summary>
-    /// What is written where no font has a character: usual numerals and dots, the nearest accents, and nothing for large signs that are mere ornament.
+    /// Replacements for characters that no font has: usual numerals and dots, the nearest accents, and nothing for large ornamental symbols.
     /// </summary>
     static readonly Dictionary<int, char> Twins = new()
     {
@@ -35,10 +35,10 @@ public sealed class Fonts(Log log, SystemFonts system)
     readonly Dictionary<Face, Font> faces = [];
     bool hasReported;
 
-    /// <summary>For measuring what no text shows.</summary>
+    /// <summary>For measuring texts that aren't shown.</summary>
     internal TextLayout Scratch { get; } = new();
 
-    /// <param name="isTyped">A player has written it. His name must not turn into a number, or into nothing.</param>
+    /// <param name="isTyped">Whether a player typed it. A name must not be replaced by a number, or by nothing.</param>
     internal Glyph Find(Face face, int character, bool isTyped = false)
     {
         if (!glyphs.TryGetValue((face, character, isTyped), out var glyph))

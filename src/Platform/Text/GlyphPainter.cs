@@ -4,15 +4,15 @@ using SkiaSharp;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Paints each glyph once for every size in pixels in which it is seen. The window keeps these small pictures together in shared
-/// textures. What has not been seen for a while makes room.
+/// Paints each glyph once for every size in pixels at which it is shown. The window keeps these small pictures together in shared
+/// textures. Glyphs that haven't been shown for a while are removed to make room.
 /// </summary>
 sealed class GlyphPainter(Stage stage) : IDisposable
 {
-    /// <summary>Larger letters are stretched.</summary>
+    /// <summary>Larger letters are stretched from this size.</summary>
     public const float LargestSize = 400;
 
-    /// <summary>Steps within a pixel, both of places and of sizes. At small sizes letters would otherwise stand unevenly.</summary>
+    /// <summary>Steps within a pixel, for positions and sizes. Without them, small letters would be spaced unevenly.</summary>
     public const int Steps = 4;
 
     const int UsualCount = 4000;
@@ -21,7 +21,7 @@ sealed class GlyphPainter(Stage stage) : IDisposable
     readonly Dictionary<ulong, PaintedGlyph> glyphs = [];
     int limit = UsualCount;
 
-    /// <param name="step">Which part of a pixel the glyph is shifted to the right.</param>
+    /// <param name="step">How many steps within a pixel the glyph is shifted right.</param>
     public PaintedGlyph Get(Glyph glyph, float size, int step, Brush brush)
     {
         var steps = (ulong)Math.Max(size * Steps + 0.5f, Steps);
@@ -84,12 +84,12 @@ sealed class GlyphPainter(Stage stage) : IDisposable
         var seen = Seen(bitmap);
         if (seen.IsEmpty)
             return new(null, default);
-        // An empty pixel all around makes the edge as smooth as the rest where the picture is stretched.
+        // An empty pixel all around keeps the edge as smooth as the rest when the picture is stretched.
         var cut = Picture.Paint(seen.Width + 2, seen.Height + 2, canvas => canvas.DrawBitmap(bitmap, 1 - seen.Left, 1 - seen.Top, SKSamplingOptions.Default));
         return new(cut, new(left + seen.Left, -top - seen.Bottom, seen.Width, seen.Height));
     }
 
-    /// <summary>The part with ink. What fonts say of it is larger, and every pixel drawn costs time on machines without a graphics card.</summary>
+    /// <summary>The visible part. Fonts report a larger one, and every pixel drawn costs time on machines without a graphics card.</summary>
     static SKRectI Seen(SKBitmap bitmap)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());

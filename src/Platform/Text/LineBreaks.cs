@@ -3,7 +3,7 @@ using System.Buffers;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Where a line may end. Japanese text breaks between any two characters, but for some that may not begin or end a line;
+/// Where a line may end. Japanese text breaks between any two characters, except for some that may not begin or end a line;
 /// everything else breaks at spaces only.
 /// </summary>
 static class LineBreaks
@@ -15,7 +15,7 @@ static class LineBreaks
 
     static readonly SearchValues<char> Hanging = SearchValues.Create("、。,.");
 
-    /// <summary>Whether it may stand past the end of a line rather than begin the next one.</summary>
+    /// <summary>Whether it may hang past the end of a line rather than begin the next one.</summary>
     public static bool Hangs(int character) => Is(character, Hanging);
 
     public static bool IsSpace(int character) => character is ' ' or '\u3000';

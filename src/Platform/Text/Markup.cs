@@ -1,14 +1,14 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Texts may change size and colour inside: <c>&lt;size=30&gt;3&lt;/size&gt;/5</c>, <c>&lt;color=#ffbb00&gt;new&lt;/color&gt;</c>, also nested
-/// and with quotes. Whatever is no such tag is ordinary text.
+/// Tags change size and colour in a text: <c>&lt;size=30&gt;3&lt;/size&gt;/5</c>, <c>&lt;color=#ffbb00&gt;new&lt;/color&gt;</c>, also nested
+/// and with quotes. Anything else is ordinary text.
 /// </summary>
 public static class Markup
 {
-    /// <summary>Drawn as nothing, and no tag begins with it.</summary>
+    /// <summary>A bracket with an invisible character after it, so that it can't begin a tag.</summary>
     const string Guard = "<\u2060";
 
-    /// <summary>Makes a name that somebody typed safe inside a marked-up text.</summary>
+    /// <summary>Makes a name that somebody typed safe for use in a text with tags.</summary>
     public static string Escape(string name) => name.Replace("<", Guard);
 }

@@ -1,8 +1,8 @@
 namespace Morvesk.Platform;
 
 /// <summary>A glyph in white, for one size in pixels.</summary>
-/// <param name="Picture">The ink with an empty pixel all around; none without ink.</param>
-/// <param name="Place">Of the ink, in pixels from the point where the glyph stands on its line, y up.</param>
+/// <param name="Picture">The visible part with an empty pixel all around; null if nothing is visible.</param>
+/// <param name="Place">The place of the visible part, in pixels from the glyph's origin on the baseline, y up.</param>
 sealed record PaintedGlyph(Picture? Picture, Rect Place)
 {
     public long LastFrame { get; set; }

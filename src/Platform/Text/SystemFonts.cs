@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Morvesk.Platform;
 
-/// <summary>The fonts of this machine. Tests put others in their place.</summary>
+/// <summary>The fonts of this machine. Tests substitute others.</summary>
 public class SystemFonts
 {
     public virtual SKTypeface? Family(string name, SKFontStyle style) => SKFontManager.Default.MatchFamily(name, style);

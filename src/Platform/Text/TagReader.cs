@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk.Platform;
 
-/// <summary>Keeps the size and colour that the tags read so far ask for.</summary>
+/// <summary>Keeps track of the size and colour that the tags read so far have set.</summary>
 sealed class TagReader
 {
     readonly Stack<float> sizes = [];
@@ -11,7 +11,7 @@ sealed class TagReader
 
     public float Size => sizes.TryPeek(out var size) ? size : ownSize;
 
-    /// <summary>None where the text has its own colour.</summary>
+    /// <summary>Null for the colour of the text.</summary>
     public Color? Colour => colours.TryPeek(out var colour) ? colour : null;
 
     public void Start(float size)

@@ -16,7 +16,7 @@ public sealed partial class Text
         Laid();
         pixels.Follow(list, Stage.Window);
 
-        // One after the other for the whole text: the rim of a letter must not cover its neighbour.
+        // Each layer is drawn for the whole text before the next one: the rim of a letter must not cover its neighbour.
         var edge = (Outline?.Width ?? 0) * pixels.Scale;
         if (Shadow is { } shadow)
             Draw(list, new(edge, shadow.Blur * pixels.Scale), shadow.Color, shadow.Offset);
@@ -77,6 +77,6 @@ public sealed partial class Text
         list.Quad(null, new(start.X * unit, (start.Y - drop - height) * unit, last.X + last.Width, height * unit), default, Tint);
     }
 
-    /// <summary>Everything fades with the text.</summary>
+    /// <summary>Letters with a colour of their own fade with the text, too.</summary>
     Color ColourOf(Color? own) => own is { } colour ? colour with { A = colour.A * Tint.A } : Tint;
 }

@@ -3,14 +3,14 @@ using System.Text;
 
 namespace Morvesk.Platform;
 
-/// <summary>Writing in the rectangle of its node. <see cref="Visual.Tint"/> is its colour.</summary>
+/// <summary>Text in the rectangle of its node. <see cref="Visual.Tint"/> is its colour.</summary>
 public sealed partial class Text(Node node) : Visual(node), IMeasured
 {
     TextLayout layout = new();
     bool isLaid;
     float laidWidth;
 
-    /// <summary>What it says. It may contain the tags of <see cref="Markup"/>.</summary>
+    /// <summary>The text to show. It may contain the tags of <see cref="Markup"/>.</summary>
     public string Value { get; set => Set(ref field, value); } = "";
 
     public Face Face { get; set => Set(ref field, value); }
@@ -18,16 +18,16 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     /// <summary>Height of a Chinese character in units.</summary>
     public float Size { get; set => Set(ref field, value); } = 24;
 
-    /// <summary>From line to line, in shares of the size.</summary>
+    /// <summary>Distance from line to line, as a multiple of the font size.</summary>
     public float LineSpacing { get; set => Set(ref field, value); } = 1.25f;
 
     /// <summary>Whether it breaks lines at the width of its node. If not, it runs on past the edge.</summary>
     public bool Wraps { get; set => Set(ref field, value); }
 
-    /// <summary>Whether a word that no line can hold, such as a long address, goes on in the next one.</summary>
+    /// <summary>Whether a word that is too long for a line, such as an address, continues on the next one.</summary>
     public bool BreaksWords { get; set => Set(ref field, value); }
 
-    /// <summary>Shows tags as they were typed: for names and messages of other people.</summary>
+    /// <summary>Shows tags as they were typed, for names and messages written by other people.</summary>
     public bool IsPlain { get; set => Set(ref field, value); }
 
     public TextAlign Align { get; set; } = TextAlign.Center;
@@ -50,7 +50,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
 
     public float WantedHeight(float width) => Measure(Value, width).Y;
 
-    /// <summary>The size that any string would have here, with this face, size and spacing.</summary>
+    /// <summary>The size that any string would have with this text's face, size and spacing.</summary>
     /// <param name="width">Where its lines break, if this text wraps.</param>
     public Vector2 Measure(string value, float width = float.PositiveInfinity)
     {
@@ -73,8 +73,8 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     }
 
     /// <summary>
-    /// Where a character stands in the node's own coordinates, as high as its line. The index counts in <see cref="Value"/>; behind
-    /// the last character it gives the place of a caret.
+    /// The rectangle of a character in the node's own coordinates, as tall as its line. The index counts in <see cref="Value"/>; past
+    /// the last character, it gives the place of a caret.
     /// </summary>
     public Rect PlaceOf(int index)
     {

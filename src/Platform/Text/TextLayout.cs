@@ -4,10 +4,10 @@ using System.Text;
 
 namespace Morvesk.Platform;
 
-/// <summary>The letters of a text in their lines. Its memory is used again, so that a changing number costs next to nothing.</summary>
+/// <summary>The letters of a text, laid out in lines. Its memory is reused, so that a changing number costs next to nothing.</summary>
 sealed class TextLayout
 {
-    /// <summary>A text that gets exactly the width it wants must not wrap for a rounding error.</summary>
+    /// <summary>A text that gets exactly its preferred width must not wrap because of a rounding error.</summary>
     const float Hair = 0.01f;
 
     readonly List<Letter> letters = [];
@@ -22,7 +22,7 @@ sealed class TextLayout
 
     public float Height { get; private set; }
 
-    /// <param name="width">Lines break before they get longer than this.</param>
+    /// <param name="width">Maximum length of a line.</param>
     public void Set(string text, in TextStyle style, Fonts fonts, float width = float.PositiveInfinity)
     {
         letters.Clear();
@@ -48,7 +48,7 @@ sealed class TextLayout
                 letters.Add(new(i, '\n', default, tags.Size, null));
             else if (IsDrawn(character))
             {
-                // Signs of the game's own end their text. Before other words stands a name.
+                // The game itself uses symbols only at the end of a text. One followed by more text belongs to a name.
                 var isTyped = style.IsPlain || i + units < text.Length;
                 letters.Add(new(i, character.Value, fonts.Find(style.Face, character.Value, isTyped), tags.Size, tags.Colour));
             }
@@ -107,7 +107,7 @@ sealed class TextLayout
 
     void Close(int first, int end, in TextStyle style)
     {
-        // Spaces at which a line was broken would push it out of the middle.
+        // Spaces at the end of a wrapped line would push it out of the centre.
         var isBroken = end < letters.Count && !letters[end].IsBreak;
         var last = end - 1;
         while (isBroken && last > first && LineBreaks.IsSpace(letters[last].Character))

@@ -3,22 +3,22 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Where the pixels of the picture lie, seen from a text. Letters that stand upright and at rest are painted for exactly these
-/// pixels. While a text grows, shrinks or turns, its letters are stretched instead of being painted anew for every frame.
+/// Aligns a text with the pixels of the picture. Letters that are upright and at rest are painted for exactly these pixels. While a
+/// text grows, shrinks or turns, its letters are stretched instead of being repainted for every frame.
 /// </summary>
 struct TextPixels
 {
-    /// <summary>Frames of rest after which letters are painted anew.</summary>
+    /// <summary>Frames of rest after which letters are repainted.</summary>
     const int Rest = 4;
 
     float seen;
     int frames;
     Vector2 origin;
 
-    /// <summary>Whether a pixel of a letter falls on a pixel of the picture.</summary>
+    /// <summary>Whether the pixels of the letters coincide with those of the picture.</summary>
     public bool IsSharp { get; private set; }
 
-    /// <summary>Pixels to a unit for which letters are painted.</summary>
+    /// <summary>Pixels per unit for which letters are painted.</summary>
     public float Scale { get; private set; }
 
     public void Follow(DrawList list, WindowArea window)
@@ -35,16 +35,16 @@ struct TextPixels
         if (frames >= Rest && now > 0)
             Scale = now;
         else if (now > Scale)
-            Scale = Math.Max(Scale, window.PictureScale); // what was small comes near
+            Scale = Math.Max(Scale, window.PictureScale); // a small text is coming closer
 
         IsSharp = isFlat && IsSame(now, Scale) && right.X > 0 && up.Y > 0 && Math.Abs(right.Y) + Math.Abs(up.X) < 1e-4f && IsSame(right.X, up.Y);
         origin = window.ToPicture(new(m.M41, m.M42));
     }
 
-    /// <summary>Brings a point in pixels from the text's pivot to the nearest whole pixel of the picture.</summary>
+    /// <summary>Moves a point, in pixels from the text's pivot, to the nearest whole pixel of the picture.</summary>
     public readonly Vector2 Snap(Vector2 point) => IsSharp ? Round(origin + point) - origin : point;
 
-    /// <summary>Splits a distance on a line into whole pixels and steps within one.</summary>
+    /// <summary>Splits a distance on a line into whole pixels and the steps within a pixel.</summary>
     public readonly (float Pixels, int Step) Split(float distance)
     {
         if (!IsSharp)

@@ -1,5 +1,5 @@
 namespace Morvesk.Platform;
 
-/// <summary>All that decides where the characters of a text stand.</summary>
-/// <param name="LineSpacing">Height of a line in shares of its largest letters.</param>
+/// <summary>Everything that decides where the characters of a text go.</summary>
+/// <param name="LineSpacing">Height of a line as a multiple of its largest letters.</param>
 readonly record struct TextStyle(Face Face, float Size, float LineSpacing, bool IsPlain, bool BreaksWords);

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>What a tour wants of a window beside what a player does in it.</summary>
+/// <summary>Functions of a window that a tour needs besides the player's input.</summary>
 public interface ITourWindow
 {
-    /// <summary>Soon: the stage hears of it like of a resize by hand.</summary>
+    /// <summary>Takes effect soon: the stage is notified as if the player had resized the window.</summary>
     void Resize(Vector2 pixels);
 
     /// <summary>Saves what the last frame shows.</summary>

@@ -1,7 +1,7 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// A written walk through the screens, one step a line. It takes the road of all input, so what it can do a player can do.
+/// A script that walks through the screens, one step per line. It uses the normal path of input, so a player can do all that it does.
 /// </summary>
 public sealed class Tour
 {
@@ -10,8 +10,8 @@ public sealed class Tour
     /// <inheritdoc cref="Tour(string, IEnumerable{string}, IReadOnlyDictionary{string, TourWord})"/>
     public Tour(string name, params IEnumerable<string> lines) : this(name, lines, new Dictionary<string, TourWord>()) { }
 
-    /// <param name="words">What its lines can say beside the usual words.</param>
-    /// <exception cref="FormatException">A line that cannot be understood.</exception>
+    /// <param name="words">Commands that its lines may use besides the usual ones.</param>
+    /// <exception cref="FormatException">A line is not a valid step.</exception>
     public Tour(string name, IEnumerable<string> lines, IReadOnlyDictionary<string, TourWord> words)
     {
         foreach (var (index, text) in lines.Index())
@@ -26,9 +26,9 @@ public sealed class Tour
         }
     }
 
-    /// <summary>Plays it as a routine. What it has to say stands in the log under "tour".</summary>
+    /// <summary>Plays it as a routine. Its messages are in the log under "tour".</summary>
     /// <param name="shots">Folder for its pictures.</param>
-    /// <returns>Whether every step could be done.</returns>
+    /// <returns>Whether every step succeeded.</returns>
     public async Task<bool> Play(Stage stage, string shots)
     {
         using var player = new TourPlayer(stage, shots);
@@ -49,7 +49,7 @@ public sealed class Tour
         return true;
     }
 
-    /// <summary>Steps that several tours have in common lie in a file beside them.</summary>
+    /// <summary>Reads steps that several tours share from a file beside them.</summary>
     static IEnumerable<(TourLine, TourStep)> Walk(string name, TourLine line, IReadOnlyDictionary<string, TourWord> words)
     {
         var path = Path.Combine(Path.GetDirectoryName(name) ?? "", line.Word("the file"));

@@ -1,8 +1,8 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// What a step is about: a text in quotes, or an element by its name. "Row#2" is the second one of that name, "Row#2/Button_Buy" the
-/// button inside it. For blanks in a name stand "_".
+/// The target of a step: a text in quotes, or an element by its name. "Row#2" is the second one of that name, "Row#2/Button_Buy" the
+/// button inside it. Spaces in a name are written "_".
 /// </summary>
 public readonly record struct TourTarget(string Word)
 {
@@ -10,7 +10,7 @@ public readonly record struct TourTarget(string Word)
 
     public string Name => Word.Trim('"');
 
-    /// <summary>The active elements that it may mean, in drawing order.</summary>
+    /// <summary>All active elements that match, in drawing order.</summary>
     public IEnumerable<Node> On(Stage stage)
     {
         IEnumerable<Node> found = [stage.Root];

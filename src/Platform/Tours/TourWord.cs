@@ -1,7 +1,7 @@
 namespace Morvesk.Platform;
 
-/// <summary>How the rest of a line is read that begins with a certain word. What it lacks is told by <see cref="TourLine.Error"/>.</summary>
+/// <summary>Parses the rest of a line that begins with a certain word. Mistakes are reported with <see cref="TourLine.Error"/>.</summary>
 public delegate TourStep TourWord(TourLine line);
 
-/// <summary>Does a step. One that cannot be done throws a <see cref="Failure"/>.</summary>
+/// <summary>Performs a step, or throws a <see cref="Failure"/> if that is impossible.</summary>
 public delegate Task TourStep(TourPlayer player);

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>A moment of a <see cref="Sequence"/> in which something is done.</summary>
+/// <summary>An action at a certain time of a <see cref="Sequence"/>.</summary>
 sealed class Call(Owner owner, Action action) : Tween(owner)
 {
     private protected override double Length => 0;

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>How a change spreads over its time. Curves of one's own: <c>new Ease(share => share * share)</c>.</summary>
+/// <summary>How a change progresses over its time. For a curve of your own: <c>new Ease(share => share * share)</c>.</summary>
 public sealed class Ease(Func<float, float> curve)
 {
     public static readonly Ease Linear = new(static t => t);
@@ -38,14 +38,14 @@ public sealed class Ease(Func<float, float> curve)
     public static readonly Ease InOutElastic = InOut(InElastic);
     public static readonly Ease InOutBounce = InOut(InBounce);
 
-    /// <summary>Flickers: there, back, and there to stay. More than three flashes a second can cause a seizure.</summary>
+    /// <summary>Flickers: to the target, back, and to the target again. More than three flashes a second can cause a seizure.</summary>
     public static readonly Ease Flash = new(static t => 1 - MathF.Abs(1 - t * 3 % 2));
 
-    /// <summary>Stays as it was and changes at the end.</summary>
+    /// <summary>Changes only at the very end.</summary>
     public static readonly Ease Step = new(static t => t < 1 ? 0 : 1);
 
-    /// <param name="share">Of the time, from 0 to 1.</param>
-    /// <returns>The share of the way. Both ends are exact, because others compare values with their targets.</returns>
+    /// <param name="share">The fraction of the time that has passed, from 0 to 1.</param>
+    /// <returns>The fraction of the change. Both ends are exact, because others compare values with their targets.</returns>
     public float At(float share) => share switch
     {
         <= 0 => MathF.Round(curve(0), 4),

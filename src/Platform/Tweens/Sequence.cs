@@ -1,7 +1,7 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Tweens and calls on one line of time, which runs like a single tween. Calls happen on the way forth only, also when
+/// Tweens and calls on one timeline, which runs like a single tween. Calls only happen while time runs forward, even when
 /// <see cref="Tween.Finish"/> jumps over them.
 /// </summary>
 public sealed class Sequence : Tween
@@ -16,10 +16,10 @@ public sealed class Sequence : Tween
 
     private protected override double Length => length;
 
-    /// <summary>After everything so far.</summary>
+    /// <summary>Starts a tween after everything added so far.</summary>
     public Sequence Then(Tween tween) => Add(length, tween);
 
-    /// <summary>Together with the one placed last.</summary>
+    /// <summary>Starts a tween together with the one added last.</summary>
     public Sequence With(Tween tween) => Add(lastStart, tween);
 
     /// <param name="seconds">From the start of the sequence.</param>
@@ -34,7 +34,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Does something after everything so far.</summary>
+    /// <summary>Runs an action after everything added so far.</summary>
     public Sequence Call(Action action) => Then(new Call(owner, action));
 
     Sequence Add(double start, Tween tween)

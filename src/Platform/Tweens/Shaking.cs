@@ -4,10 +4,10 @@ namespace Morvesk.Platform;
 
 public static class Shaking
 {
-    /// <summary>Shakes a node around where it stands, weaker and weaker.</summary>
-    /// <param name="strength">How far it goes at first.</param>
-    /// <param name="rate">Swings a second.</param>
-    /// <param name="spread">Degrees by which a swing may miss the opposite of the one before.</param>
+    /// <summary>Shakes a node around its position, more and more weakly.</summary>
+    /// <param name="strength">How far the first swings go.</param>
+    /// <param name="rate">Swings per second.</param>
+    /// <param name="spread">Degrees by which the direction of a swing may differ from the opposite of the one before.</param>
     public static Tween Shake(this Node node, float strength, float seconds, float rate = 10, float spread = 90)
     {
         var swings = Math.Max(2, MathF.Round(rate * seconds));

@@ -3,13 +3,13 @@ using System.Runtime.CompilerServices;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// A change that runs by itself, also while its node is hidden. Awaiting it tells whether it ran to its end:
-/// <c>if (await panel.MoveY(-120, 0.25f)) panel.Hide();</c>. Tweens of one property may overlap; the younger one is seen.
-/// When the target is gone, it ends in silence.
+/// A change over time, which goes on even while its node is hidden. Awaiting it tells whether it ran to its end:
+/// <c>if (await panel.MoveY(-120, 0.25f)) panel.Hide();</c>. Tweens of one property may overlap; the newer one wins.
+/// When the target is gone, it ends silently.
 /// </summary>
 public abstract class Tween
 {
-    /// <summary>Sums of frame times miss round numbers by a hair; a tween must not take a frame more for that.</summary>
+    /// <summary>Tolerance for rounding errors in sums of frame times, so that no tween takes a frame too long.</summary>
     const double Hair = 0.0001;
 
     readonly Owner target;
@@ -31,12 +31,12 @@ public abstract class Tween
         target.Stage.One(static stage => new TweenRunner(stage)).Add(this);
     }
 
-    /// <summary>Seconds since its start, all passes together. Several blink in step after <c>other.JumpTo(first.Time)</c>.</summary>
+    /// <summary>Seconds since its start, over all passes. To make several blink in step, use <c>other.JumpTo(first.Time)</c>.</summary>
     public double Time { get; private set; }
 
     public bool IsDone => ranToEnd is not null;
 
-    /// <summary>Whether a sequence moves it.</summary>
+    /// <summary>Whether it is controlled by a sequence.</summary>
     internal bool IsPart { get; set; }
 
     internal double FullLength => Length > 0 ? Length * passes : 0;
@@ -46,35 +46,35 @@ public abstract class Tween
 
     bool IsBack => swings && pass % 2 == 1;
 
-    /// <summary>Runs again and again from the start, this often in all.</summary>
+    /// <summary>Repeats from the start, with this many passes in all.</summary>
     public Tween Repeat(float times = float.PositiveInfinity)
     {
         passes = times;
         return this;
     }
 
-    /// <summary>Runs there and back, this often.</summary>
+    /// <summary>Runs there and back, this many times.</summary>
     public Tween Swing(float times = float.PositiveInfinity)
     {
         (passes, swings) = (times * 2, true);
         return this;
     }
 
-    /// <summary>Game speed and long frames don't matter to it.</summary>
+    /// <summary>Makes it independent of game speed and long frames.</summary>
     public Tween InRealTime()
     {
         isReal = true;
         return this;
     }
 
-    /// <summary>Does this after every step.</summary>
+    /// <summary>Runs an action after every step.</summary>
     public Tween OnStep(Action action)
     {
         onStep += action;
         return this;
     }
 
-    /// <summary>Stops it where it stands.</summary>
+    /// <summary>Stops it where it is.</summary>
     public void Kill()
     {
         isStopped = true;
@@ -82,7 +82,7 @@ public abstract class Tween
         OnStopped();
     }
 
-    /// <summary>Brings it to its end now; an endless one to the end of its present pass.</summary>
+    /// <summary>Jumps to the end now; for an endless tween, to the end of the current pass.</summary>
     public void Finish()
     {
         if (IsDone)
@@ -92,7 +92,7 @@ public abstract class Tween
         Kill();
     }
 
-    /// <summary>Goes on from another point of its time.</summary>
+    /// <summary>Continues from another point of its time.</summary>
     public void JumpTo(double time)
     {
         if (!IsDone)
@@ -109,12 +109,12 @@ public abstract class Tween
         return Wait.For(tween.awaited.Task);
     }
 
-    /// <summary>Moves it by the time of this frame. Tells whether it goes on.</summary>
+    /// <summary>Advances it by the time of this frame. Returns whether it goes on.</summary>
     internal bool Step(Clock clock)
     {
         if (IsPart || IsDone)
             return false;
-        // What begins in a frame has not run yet in it, just like a wait that begins there.
+        // A tween doesn't advance in the frame in which it was started, just like a wait.
         MoveTo(clock.Frame == firstFrame ? Time : Time + (isReal ? clock.RealDelta : clock.Delta));
         return !IsDone;
     }
@@ -140,7 +140,7 @@ public abstract class Tween
         }
     }
 
-    /// <summary>Makes everything as it was before, for a sequence that runs again.</summary>
+    /// <summary>Restores everything to what it was, for a sequence that runs again.</summary>
     internal void Rewind()
     {
         (Time, pass, isAtEnd) = (0, 0, false);
@@ -151,7 +151,7 @@ public abstract class Tween
     /// <summary>Shows the state at a time within one pass.</summary>
     private protected abstract void Pose(double time);
 
-    /// <summary>Back to before the first pose, if there was one.</summary>
+    /// <summary>Restores the state before the first pose, if there was one.</summary>
     private protected abstract void Restart();
 
     private protected virtual void OnStopped() { }
@@ -162,7 +162,7 @@ public abstract class Tween
         isAtEnd = Time == FullLength;
         if (double.IsInfinity(Time))
         {
-            // The end of what has none.
+            // An endless tween ends where one of its passes does.
             Pose(IsBack ? 0 : Length);
         }
         else
@@ -177,7 +177,7 @@ public abstract class Tween
             Complete(true);
     }
 
-    /// <summary>Each pass on the way is brought to its end, so that a sequence leaves out no call.</summary>
+    /// <summary>Every pass in between is run to its end, so that a sequence leaves out no call.</summary>
     void GoToPass(int next)
     {
         for (; pass < next; pass++)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Starts tweens. Without an ease they are fast at first and slow down: <see cref="Ease.OutQuad"/>.</summary>
+/// <summary>Starts tweens. By default they are fast at first and then slow down: <see cref="Ease.OutQuad"/>.</summary>
 public static class TweenExtensions
 {
-    /// <summary>Moves to a position counted from the anchor.</summary>
+    /// <summary>Moves to a position relative to the anchor.</summary>
     public static Tween Move(this Node node, Vector2 to, float seconds, Ease? ease = null) =>
         Start(node, static node => node.Position, static (node, value) => node.Position = value, Vector2.Lerp, to, seconds, ease);
 
@@ -18,7 +18,7 @@ public static class TweenExtensions
     public static Tween MoveDepth(this Node node, float to, float seconds, Ease? ease = null) =>
         node.Tween(static node => node.Depth, static (node, depth) => node.Depth = depth, to, seconds, ease);
 
-    /// <summary>Moves to a point seen from the parent's pivot.</summary>
+    /// <summary>Moves to a point relative to the parent's pivot.</summary>
     public static Tween MoveLocal(this Node node, Vector3 to, float seconds, Ease? ease = null) =>
         Start(node, static node => node.LocalPosition, static (node, value) => node.LocalPosition = value, Vector3.Lerp, to, seconds, ease);
 
@@ -40,7 +40,7 @@ public static class TweenExtensions
     public static Tween Turn(this Node node, Vector3 to, float seconds, Ease? ease = null) =>
         Start(node, static node => node.Rotation, static (node, value) => node.Rotation = value, MixShortest, to, seconds, ease);
 
-    /// <summary>Turns through all angles between: from 0 to 360 is a full turn, to 720 are two.</summary>
+    /// <summary>Turns through all angles in between: from 0 to 360 is one full turn, from 0 to 720 two.</summary>
     public static Tween Spin(this Node node, Vector3 to, float seconds, Ease? ease = null) =>
         Start(node, static node => node.Rotation, static (node, value) => node.Rotation = value, Vector3.Lerp, to, seconds, ease);
 
@@ -61,16 +61,16 @@ public static class TweenExtensions
     public static Tween FillTo(this Image image, float to, float seconds, Ease? ease = null) =>
         image.Tween(static image => image.Amount, static (image, amount) => image.Amount = amount, to, seconds, ease);
 
-    /// <summary>Changes any number: <c>animator.Tween(a => a.Speed, (a, speed) => a.Speed = speed, to: 0.1f, seconds: 2)</c>.</summary>
+    /// <summary>Animates any number: <c>animator.Tween(a => a.Speed, (a, speed) => a.Speed = speed, to: 0.1f, seconds: 2)</c>.</summary>
     public static Tween Tween<T>(
         this T target, Func<T, float> get, Action<T, float> set, float to, float seconds, Ease? ease = null) where T : Owner =>
         Start(target, get, set, float.Lerp, to, seconds, ease);
 
-    /// <summary>Runs from one number to another: <c>this.Tween(0, score, 1, value => label.Value = $"{value:N0}")</c>.</summary>
+    /// <summary>Counts from one number to another: <c>this.Tween(0, score, 1, value => label.Value = $"{value:N0}")</c>.</summary>
     public static Tween Tween(this Owner owner, float from, float to, float seconds, Action<float> set, Ease? ease = null) =>
         owner.Tween(_ => from, (_, value) => set(value), to, seconds, ease);
 
-    /// <summary>Starts a sequence that ends with this owner. Fill it at once: an empty one is over in the next frame.</summary>
+    /// <summary>Starts a sequence that ends with this owner. Add to it at once: an empty one is over in the next frame.</summary>
     public static Sequence Sequence(this Owner owner) => new(owner);
 
     static ValueTween<TTarget, T> Start<TTarget, T>(

@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Moves all tweens of a stage once a frame.</summary>
+/// <summary>Updates all tweens of a stage once per frame.</summary>
 sealed class TweenRunner
 {
     readonly List<Tween> running = [];
@@ -11,7 +11,7 @@ sealed class TweenRunner
 
     void Step(Clock clock)
     {
-        // Those that begin meanwhile lie behind the present ones, and wait for the next frame.
+        // Tweens started meanwhile are added after the present ones, and wait for the next frame.
         var present = running.Count;
         var kept = 0;
         for (var i = 0; i < present; i++)

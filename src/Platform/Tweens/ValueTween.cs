@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Changes one value from what it is at the first step to a target.</summary>
+/// <summary>Changes a value from the one it has at the first step to a target.</summary>
 sealed class ValueTween<TTarget, T>(
     TTarget target, Func<TTarget, T> get, Action<TTarget, T> set, Func<T, T, float, T> mix, T to, float seconds, Ease? ease)
     : Tween(target) where TTarget : Owner
@@ -15,7 +15,7 @@ sealed class ValueTween<TTarget, T>(
         if (!hasBegun)
             (from, hasBegun) = (get(target), true);
         var share = (ease ?? Ease.OutQuad).At(seconds > 0 ? (float)(time / seconds) : 1);
-        // Mixing rounds, and others compare with the target.
+        // Exactly the target at the end: interpolation rounds, and other code compares the value with the target.
         set(target, share == 1 ? to : mix(from, to, share));
     }
 

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Sees what hangs below its node. That has places in a world of its own: x to the right, y up, z away from the player. The picture
-/// lies around the pivot of the node and moves with it; it is drawn and touched in one order with everything else.
+/// Shows the nodes below its own in a world of their own: x to the right, y up, z away from the player. The picture is centred on the
+/// pivot of the node and moves with it. It shares one order of drawing and touching with everything else.
 /// </summary>
 public sealed class Camera : Component
 {
     static readonly float HalfHeight = WindowArea.SmallestCanvas.Y / 2;
 
-    /// <summary>What stands upright is as flat as paper: when it spins it gets narrower, instead of reaching into the world.</summary>
+    /// <summary>Upright figures are as flat as paper: when they spin they get narrower, instead of reaching into the world.</summary>
     const float Thickness = 0.001f;
 
     Matrix4x4 toEye;
@@ -24,28 +24,28 @@ public sealed class Camera : Component
         Turn();
     }
 
-    /// <summary>Where it stands and looks from. It moves and turns like any node: <c>camera.Eye.MoveLocal(place, 0.5f)</c>.</summary>
+    /// <summary>The camera's position and direction. It moves and turns like any node: <c>camera.Eye.MoveLocal(place, 0.5f)</c>.</summary>
     public Node Eye { get; }
 
     /// <summary>The angle between the upper and the lower edge of the smallest canvas, in degrees.</summary>
     public float FieldOfView { get; set => Set(ref field, value); } = 40;
 
-    /// <summary>Leans the picture towards the player: the more, the nearer comes its lower half, and the farther goes the upper one.</summary>
+    /// <summary>Tilts the picture towards the player: with a higher value, its lower half comes nearer and the upper half goes farther away.</summary>
     public float Tilt { get; set => Set(ref field, value); }
 
     /// <summary>Enlarges the finished picture. Unlike the field of view it keeps the perspective.</summary>
     public float Zoom { get; set => Set(ref field, value); } = 1;
 
-    /// <summary>Widens the ground. What stands upright keeps its shape and grows by half as much.</summary>
+    /// <summary>Widens the ground. Upright figures keep their shape and grow by half as much.</summary>
     public float Stretch { get; set => Set(ref field, value); } = 1;
 
     /// <summary>Moves the finished picture, in units of the canvas.</summary>
     public Vector2 Shift { get; set => Set(ref field, value); }
 
-    /// <summary>Where a point of the world is seen.</summary>
+    /// <summary>The point of the canvas at which a point of the world is seen.</summary>
     public Vector2 ToCanvas(Vector3 point) => Perspective.Seen(Vector4.Transform(point, OnCanvas));
 
-    /// <summary>What of the world lies below a point of the canvas, at this height. None where only sky is seen.</summary>
+    /// <summary>The point of the world, at this height, that is seen at a point of the canvas. Null where only sky is seen.</summary>
     public Vector3? ToWorld(Vector2 point, float height = 0)
     {
         var m = OnCanvas;
@@ -54,7 +54,7 @@ public sealed class Camera : Component
 
     /// <summary>Zooms and shifts the picture so that a part of the ground just fits into a part of the canvas, in its middle.</summary>
     /// <param name="ground">In x and z of the world.</param>
-    /// <param name="stretch">How much a deep ground may be widened to fill the place.</param>
+    /// <param name="stretch">The most by which a deep ground may be widened to fill the place.</param>
     public void Fit(Rect ground, Rect place, float stretch = 1)
     {
         (Zoom, Stretch, Shift) = (1, 1, Vector2.Zero);
@@ -77,7 +77,7 @@ public sealed class Camera : Component
         Turn();
     }
 
-    /// <summary>From the world to the canvas. The last column holds the distance, by which all others are divided.</summary>
+    /// <summary>Converts the world to the canvas. The last column holds the distance, by which all others are divided.</summary>
     internal Matrix4x4 OnCanvas
     {
         get
@@ -87,7 +87,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Turns a place in the world so that the picture on it stands upright on the canvas, as large as its distance makes it.</summary>
+    /// <summary>Rotates a place in the world so that a picture there is upright on the canvas, with a size that fits its distance.</summary>
     internal Matrix4x4 Face(Matrix4x4 place)
     {
         Look();
@@ -102,16 +102,16 @@ public sealed class Camera : Component
             seen.M41, seen.M42, seen.M43, 1) * Eye.World;
     }
 
-    /// <summary>How far away something stands, counted along the ground: a jump brings nobody before the others.</summary>
+    /// <summary>Distance measured along the ground, so that a jumping figure doesn't come in front of the others.</summary>
     internal float DistanceTo(Vector3 point)
     {
         var eye = Eye.World;
-        // One of the two always points away from the player, wherever the eye looks.
+        // Of the eye's y and z axes, one always points away from the player, wherever it looks.
         var away = new Vector2(eye.M21 + eye.M31, eye.M23 + eye.M33);
         return Vector2.Dot(new(point.X - eye.M41, point.Z - eye.M43), Vector2.Normalize(away));
     }
 
-    /// <summary>Forgets how the world is seen. What faces the eye turns along.</summary>
+    /// <summary>Discards the cached view. Everything that faces the eye is placed anew.</summary>
     internal void Turn()
     {
         isKnown = false;
@@ -119,7 +119,7 @@ public sealed class Camera : Component
             child.Move();
     }
 
-    /// <summary>How much nearer a unit of height comes by the tilt.</summary>
+    /// <summary>How much nearer the tilt brings a unit of height.</summary>
     float Lean => Tilt / Slope;
 
     float Slope => MathF.Tan(float.DegreesToRadians(FieldOfView) / 2);

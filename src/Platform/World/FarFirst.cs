@@ -1,9 +1,9 @@
 namespace Morvesk.Platform;
 
-/// <summary>What stands upright before a camera, far ones first. The order among those in one row stays that of the tree.</summary>
+/// <summary>Upright figures before a camera, far ones first. Within one row they keep the order of the tree.</summary>
 sealed class FarFirst
 {
-    /// <summary>Less than this apart, figures stand side by side, and rounding must not make them flicker.</summary>
+    /// <summary>Figures less than this apart count as one row, so that rounding doesn't make them flicker.</summary>
     const float SameRow = 1e-3f;
 
     readonly List<Standing> figures = [];
@@ -14,7 +14,7 @@ sealed class FarFirst
 
     public void Clear() => figures.Clear();
 
-    /// <param name="first">Where the figures of this camera begin.</param>
+    /// <param name="first">Index of this camera's first figure.</param>
     public void Insert(Standing figure, int first)
     {
         var place = figures.Count;
@@ -23,7 +23,7 @@ sealed class FarFirst
         figures.Insert(place, figure);
     }
 
-    /// <summary>Whether nobody has passed another since they were put in order.</summary>
+    /// <summary>Whether the figures are still in the right order.</summary>
     public bool IsRight()
     {
         for (var i = 1; i < figures.Count; i++)
@@ -38,6 +38,6 @@ sealed class FarFirst
 
     static float DistanceOf(in Standing figure) => figure.Node.Viewer?.DistanceTo(figure.Node.WorldPosition) ?? 0;
 
-    /// <summary>A figure with what the tree above it says about its drawing.</summary>
+    /// <summary>A figure with the drawing settings that it inherits from the tree above it.</summary>
     public readonly record struct Standing(Node Node, int Order, int Group, int Clip, int Mask);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Small pictures that fly off and fade. They end by themselves. On an <see cref="Upright"/> node, or below one, they face the player;
+/// Small pictures that fly off, fade and end by themselves. On an <see cref="Upright"/> node, or below one, they face the player;
 /// anywhere else in a world they lie in the plane of their node.
 /// </summary>
 public sealed class Particles : Visual
@@ -18,10 +18,10 @@ public sealed class Particles : Visual
 
     public Recipe Recipe { get; }
 
-    /// <summary>Whether none is left.</summary>
+    /// <summary>Whether no particle is left.</summary>
     public bool IsOver => Now >= end;
 
-    /// <summary>Whether they hang in the air.</summary>
+    /// <summary>Whether they are frozen in the air.</summary>
     public bool IsPaused
     {
         get => stoppedAt is not null;
@@ -36,8 +36,8 @@ public sealed class Particles : Visual
         }
     }
 
-    /// <summary>Lets one load off. Several may fly at a time.</summary>
-    /// <param name="at">Counted from the node's pivot.</param>
+    /// <summary>Starts a burst. Several can fly at the same time.</summary>
+    /// <param name="at">Relative to the node's pivot.</param>
     public void Burst(Vector2 at = default)
     {
         if (IsOver)
@@ -52,7 +52,7 @@ public sealed class Particles : Visual
         }
     }
 
-    /// <summary>Takes away all that fly.</summary>
+    /// <summary>Removes all that fly.</summary>
     public void Clear() => (count, end) = (0, 0);
 
     protected internal override void Draw(DrawList list)
@@ -100,7 +100,7 @@ public sealed class Particles : Visual
         var width = Mix(Recipe.Sizes, share, float.Lerp) * particle.Scale;
         var size = sprite is null ? new Vector2(width) : new(width, width * sprite.Size.Y / sprite.Size.X);
 
-        // The air takes away the speed of the start, but not what the pull adds.
+        // Drag reduces the initial speed, but not what the pull adds.
         var slowed = MathF.Exp(-Recipe.Drag * age);
         var way = particle.Speed * (Recipe.Drag > 0 ? (1 - slowed) / Recipe.Drag : age) + Recipe.Pull * (age * age / 2);
         var speed = particle.Speed * slowed + Recipe.Pull * age;
@@ -111,7 +111,7 @@ public sealed class Particles : Visual
         list.Quad(sprite?.Picture, Rect.Around(size), sprite?.Source ?? default, Mix(Recipe.Colors, share, Color.Mix) * Tint, Recipe.IsAdditive ? Blend.Additive : Blend.Normal);
     }
 
-    /// <summary>Trails remember where they left their node, whose own coordinates move on.</summary>
+    /// <summary>The particles of a trail stay where they left their node, even though its coordinates move on.</summary>
     Vector3 StartOf(ref Particle particle)
     {
         if (!Recipe.IsTrail)

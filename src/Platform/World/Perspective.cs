@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Morvesk.Platform;
 
-/// <summary>Points and directions whose last number is their distance from the eye. On the canvas it is 1 for points, 0 for directions.</summary>
+/// <summary>Points and directions with their distance from the eye in W. On the canvas, W is 1 for points and 0 for directions.</summary>
 static class Perspective
 {
-    /// <summary>What is nearer, or behind the eye, would be seen nowhere; so it is seen far outside.</summary>
+    /// <summary>Anything nearer, or behind the eye, has no place on the canvas, so it is put far outside.</summary>
     const float Nearest = 1e-3f;
 
     public static Vector2 Seen(Vector4 place) => new Vector2(place.X, place.Y) / Math.Max(place.W, Nearest);
 
     /// <summary>
-    /// How far one must go right and up from a place to what is seen at a point. None when the ground between the two directions is
-    /// seen from its edge, or when it meets the point behind the eye.
+    /// How far to go right and up from a place to reach what is seen at a point. Null if the plane of these two directions is seen
+    /// edge-on, or if it meets the point behind the eye.
     /// </summary>
     public static Vector2? Find(Vector2 point, Vector4 right, Vector4 up, Vector4 from)
     {

@@ -1,7 +1,7 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Stands in the world of a <see cref="Camera"/> and faces the player, however it and what it stands on are turned. What hangs here is
+/// Stands in the world of a <see cref="Camera"/> and always faces the player, however it and its parents are turned. Its children are
 /// placed as on the canvas. Far ones are drawn before near ones.
 /// </summary>
 public sealed class Upright : Component

@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Counts the abilities that one operation sets off. A card can call others that do the same as soon as they arrive or
-/// die; without a limit that would never end. No honest operation comes near it.
+/// Limits the number of abilities that one operation can trigger. Cards can summon others that do the same, which would otherwise never end. No
+/// normal operation comes near the limit.
 /// </summary>
 sealed class Cascade
 {

@@ -1,9 +1,9 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Something that an ability does. There is one small class for each kind; <see cref="EffectFactory"/> lists them.</summary>
+/// <summary>One effect of an ability. Each kind has its own small class, listed in <see cref="EffectFactory"/>.</summary>
 public abstract class EffectBase
 {
-    /// <summary>The record in force. Some effects turn into others while they run.</summary>
+    /// <summary>The current record. Some effects switch to another one when they run.</summary>
     public AbilityEffect effect { get; private set; } = null!;
     public QaAbilityBase abiBase { get; private set; } = null!;
 
@@ -17,7 +17,7 @@ public abstract class EffectBase
     protected ManageData data => manager.data;
     protected SDataPool master => abiBase.master;
 
-    /// <summary>The user's side at this moment, and the other one.</summary>
+    /// <summary>The side that the user is on now, and its opponent.</summary>
     protected QaPlayer own => data.players[user.owner];
     protected QaPlayer other => data.players[user.owner.Reverse()];
 
@@ -28,7 +28,7 @@ public abstract class EffectBase
         abiBase = block.abiBase;
     }
 
-    /// <summary>Goes on with the values of another record.</summary>
+    /// <summary>Continues with the values of another record.</summary>
     internal void TurnInto(AbilityEffect record)
     {
         effect = record;
@@ -37,26 +37,26 @@ public abstract class EffectBase
 
     public abstract void Excute();
 
-    /// <summary>Does to the draft of a target what it will surely have done to the target, as far as a fight asks for it.</summary>
+    /// <summary>Applies the certain results of the effect to a target's draft, as far as a fight forecast needs them.</summary>
     internal virtual void Foretell(Draft draft)
     {
     }
 
-    /// <summary>Whether its targets surely cannot act for a while.</summary>
+    /// <summary>Whether the effect is certain to keep its targets from acting for a while.</summary>
     internal virtual bool Holds => false;
 
-    /// <summary>How many cards it surely adds to the deck of the user's side, or takes from it.</summary>
+    /// <summary>By how many cards the effect is certain to change the deck of the user's side.</summary>
     internal virtual int OwnDeckGrowth => 0;
 
-    /// <summary>The records that help to understand the effect: a state that it gives, a card that it makes.</summary>
+    /// <summary>The records that explain the effect, such as a state that it gives or a card that it creates.</summary>
     public virtual IEnumerable<IStaticData> Dependency() => [];
 
-    /// <summary>A parameter of the effect; what each one means is up to the kind.</summary>
+    /// <summary>A parameter of the effect. Its meaning depends on the kind.</summary>
     protected int Value(int index) => index < effect.value.Length ? effect.value[index] : 0;
 
     protected QaUnitParam[] Targets() => abiBase.EffectTargets();
 
-    /// <summary>Leaves out those that an earlier effect has sent to a hand.</summary>
+    /// <summary>Excludes targets that an earlier effect sent to a hand.</summary>
     protected QaUnitParam[] TargetsOnBoard() => Array.FindAll(Targets(), unit => unit.status == UNIT_STATUS.FIELD);
 
     protected void Report(params IEnumerable<QaValue> values) => Report(TL_Type.ABILITY, effect.ID, values);
@@ -68,13 +68,10 @@ public abstract class EffectBase
 
     protected static IEnumerable<QaValue> Snapshots(IEnumerable<QaUnitParam> units) => units.Select(unit => new QaValue(unit.Copy()));
 
-    /// <summary>A loss with the unit as it stands after it: whoever dies of it is still shown when he is hit.</summary>
+    /// <summary>A loss of health, with a copy of the unit, so that a dying one is also shown being hit.</summary>
     protected static QaValue Loss(QaUnitParam unit, int damage) => new(unit.Copy()) { hpDown = damage };
 
-    /// <summary>
-    /// Hurts each target, or its guard. Lists everybody who was hurt once, with all the damage that it took, in the
-    /// order in which they were first hit.
-    /// </summary>
+    /// <summary>Damages each target, or its guard. Returns each damaged unit once with its total damage, in the order in which they were first hit.</summary>
     protected static OrderedDictionary<QaUnitParam, int> GetTargetDamages(IEnumerable<QaUnitParam> targets, int damage)
     {
         var damages = new OrderedDictionary<QaUnitParam, int>();
@@ -86,13 +83,13 @@ public abstract class EffectBase
         return damages;
     }
 
-    /// <summary>The units of the user's side on the board that are of this soldier type.</summary>
+    /// <summary>Counts the units of this soldier type that the user's side has on the board.</summary>
     protected int CountOwn(int soldierType) => own.board.Count(unit => unit.soldier.ID == soldierType);
 
-    /// <summary>Makes a card for the user's side and puts it on one of its free cells.</summary>
+    /// <summary>Creates a card for the user's side on one of its free cells.</summary>
     protected void Summon(int cardId) => own.RandomPutBoard(data.CreateCard(cardId, user.owner), own.PutSpaces());
 
-    /// <summary>Gives a unit a state. Whoever changes sides by it may stand on the far edge now.</summary>
+    /// <summary>Gives a unit a state. If that makes it change sides, it may now be on its far edge.</summary>
     protected static void Give(QaUnitParam unit, int state, int turns, int uses, int value)
     {
         var side = unit.owner;
@@ -101,14 +98,14 @@ public abstract class EffectBase
             unit.Bounce();
     }
 
-    /// <summary>The cells of a pattern around the user where its side sees nobody.</summary>
+    /// <summary>The cells of a pattern around the user that look free to its side.</summary>
     protected IEnumerable<Position> FreeAroundUser(Position[]? pattern)
     {
         Position[] cells = [.. data.board.Around(user.pos, pattern, user.owner)];
         return cells.Where(cell => data.BoardCard(user.owner).Unit(cell.x, cell.y) == null);
     }
 
-    /// <summary>Brings a card from deck or trash to its side's hand, or to the trash when the hand is full.</summary>
+    /// <summary>Moves a card from the deck or trash to its side's hand, or to the trash if the hand is full.</summary>
     protected void TakeToHand(QaUnitParam card)
     {
         card.status = data.players[card.owner].hand.Length < QaPlayer.HandLimit ? UNIT_STATUS.HAND : UNIT_STATUS.DESTROY;

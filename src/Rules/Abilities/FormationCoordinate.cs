@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>One way to stand in a formation. It moves with the card that calls the formation.</summary>
+/// <summary>One placement of units for a formation, relative to the card that calls it.</summary>
 public sealed class FormationCoordinate(QaUnitParam card, int formationId, int placementId, Position[] offsets)
 {
     public QaUnitParam card { get; } = card;
@@ -11,10 +11,10 @@ public sealed class FormationCoordinate(QaUnitParam card, int formationId, int p
     /// <summary>Offsets from the card, as seen by <see cref="Actor.PLAYER"/>.</summary>
     public Position[] pos { get; } = offsets;
 
-    /// <summary>The cells that must be held, wherever the card stands now.</summary>
+    /// <summary>The cells that must be occupied, given the card's current position.</summary>
     public IEnumerable<Position> Range() => card.Range(pos);
 
-    /// <summary>Whether units stand on all the cells.</summary>
+    /// <summary>Whether all these cells are occupied.</summary>
     public bool IsActive(IReadOnlyCollection<Position> unitPos) =>
         unitPos.Count >= pos.Length && Array.TrueForAll(pos, offset => unitPos.Contains(card.pos.Ahead(offset, card.owner)));
 

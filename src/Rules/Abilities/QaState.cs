@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// A timed status of one unit. Many states only have to be there. There is one small class for each that does or asks more;
-/// <see cref="StateFactory"/> lists them.
+/// A timed state of one unit. For many states the rules only check whether a unit has them. Each of the others has a small class, listed in
+/// <see cref="StateFactory"/>.
 /// </summary>
 public class QaState
 {
@@ -15,11 +15,11 @@ public class QaState
     public AbilityContents contents { get; private set; } = null!;
     public int ID => contents.ID;
 
-    /// <summary>Turn ends of either side that the state lasts; from 99 on it lasts for good.</summary>
+    /// <summary>The duration in turn ends, counting both sides; from 99 on it is permanent.</summary>
     public int turn { get; private set; }
     public int elapsedTurn { get; private set; }
 
-    /// <summary>Turns of both sides until it ends, the one that runs included; none if it lasts for good.</summary>
+    /// <summary>The remaining turns of both sides, including the current one; null if the state is permanent.</summary>
     public int? TurnsLeft => turn < ForGood ? turn - elapsedTurn : null;
 
     public int useCnt { get; private set; }
@@ -27,32 +27,32 @@ public class QaState
     /// <summary>Uses in the current turn.</summary>
     public int actCnt { get; private set; }
 
-    /// <summary>The amount of a bonus, a healing, a change of cost.</summary>
+    /// <summary>The size of a bonus, of healing, or of a change in cost.</summary>
     public int variable { get; set; }
 
-    /// <summary>Whether its value is to be read beside its name, since no number of the unit shows it.</summary>
+    /// <summary>Whether to show the value beside the state's name, because none of the unit's numbers includes it.</summary>
     public virtual bool TellsAmount => false;
 
     /// <summary>When the state acts by itself.</summary>
     internal virtual StateUse UsedAt => StateUse.Never;
 
-    /// <summary>Whether it can do anything now. If not, it tells nothing and is not used up.</summary>
+    /// <summary>Whether the state can do anything now. If not, it is neither reported nor used up.</summary>
     protected virtual bool HasOccasion => true;
 
-    /// <summary>All others end when a unit leaves the board.</summary>
+    /// <summary>Whether the state stays when the unit leaves the board.</summary>
     internal virtual bool StaysWithCard => false;
 
-    /// <summary>What the effect that gives the state needs because of it.</summary>
+    /// <summary>What an effect that gives this state requires.</summary>
     internal virtual EffectNeeds Needs => EffectNeeds.None;
 
-    /// <summary>The turns and the value that it can be given with. No death check follows, so none may take all health.</summary>
+    /// <summary>The durations and values that are allowed. No death check follows, so the state must never take all health.</summary>
     internal virtual Wanted Turns => Wanted.Turns;
     internal virtual Wanted Value => Wanted.Any;
 
     protected QaUnitParam unit { get; private set; } = null!;
     protected SDataPool master => unit.manager.master;
 
-    /// <summary>Whether master data end the state on this occasion.</summary>
+    /// <summary>Whether the master data end the state on this occasion.</summary>
     public bool IsNegativeId(int negativeId) => contents.out_time.Contains(negativeId);
 
     public void TurnStart()
@@ -69,7 +69,7 @@ public class QaState
             unit.StateDelete(ID, true);
     }
 
-    /// <summary>Uses the state, as often in a turn as its record allows.</summary>
+    /// <summary>Uses the state, at most as often per turn as its record allows.</summary>
     public void Effect()
     {
         if (actCnt >= contents.count || !HasOccasion)
@@ -93,7 +93,7 @@ public class QaState
             unit.manager.AddTL(new(TL_Type.STATE_DEL) { user = unit.owner, what = ID, values = [new(unit.Copy())] });
     }
 
-    /// <summary>A new state of this kind, which begins to work on the unit.</summary>
+    /// <summary>Creates a new state of this kind and applies it to the unit.</summary>
     internal QaState BeginOn(QaUnitParam other, AbilityContents record, int turns, int uses, int value)
     {
         var state = CopyFor(other);
@@ -109,7 +109,7 @@ public class QaState
         return copy;
     }
 
-    /// <summary>The unit is given the same state once more. True when this one has settled it, false when a new one takes its place.</summary>
+    /// <summary>Called when the unit gets the same state again. Returns true if this one handled it, false if a new one must replace it.</summary>
     internal virtual bool Absorb(int value)
     {
         unit.states.Remove(this);
@@ -118,17 +118,17 @@ public class QaState
 
     protected virtual void Begin(int value) => variable = value;
 
-    /// <summary>At the start of its side's turn, when the unit's actions are counted anew.</summary>
+    /// <summary>Runs at the start of its side's turn, after the unit's actions were reset.</summary>
     protected virtual void AtTurnStart()
     {
     }
 
-    /// <summary>What a use does; the value shows it on the screen. Whoever dies of a loss that it names is taken off the board.</summary>
+    /// <summary>Carries out one use, and stores the result in the value for display. If that contains a loss of health, a death check follows.</summary>
     protected virtual void Act(QaValue value)
     {
     }
 
-    /// <summary>Takes back what the state did to the unit when it came.</summary>
+    /// <summary>Reverts what the state changed when it began.</summary>
     protected virtual void Undo()
     {
     }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The stage's weather. It acts when the battle begins, and at each <see cref="TriggerType.CREATE"/>.</summary>
+/// <summary>The stage's weather. It takes effect at the start of the battle, and at each <see cref="TriggerType.CREATE"/>.</summary>
 public sealed class QaWeather : QaAbilityBase
 {
     readonly QaAbilityEffects[] effects;
@@ -20,7 +20,7 @@ public sealed class QaWeather : QaAbilityBase
 
     public Weather? sdata { get; }
 
-    /// <summary>Acts with the unit as its user, so that "own side" means that unit's.</summary>
+    /// <summary>Uses the unit as the weather's user, so that "own side" means the unit's side.</summary>
     public void Excute(QaUnitParam triggerUnit, TriggerType trigger)
     {
         user = triggerUnit;

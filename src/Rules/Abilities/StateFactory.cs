@@ -1,9 +1,9 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The states that do or ask more than to be there, by the number that master data give them.</summary>
+/// <summary>The states with code of their own, by their number in the master data.</summary>
 static class StateFactory
 {
-    // Nobody bears these; what units get are copies.
+    // Templates: units get copies of them.
     static readonly Dictionary<int, QaState> Kinds = new()
     {
         [StateId.Hunjin] = new Hunjin(),
@@ -30,7 +30,7 @@ static class StateFactory
 
     static readonly QaState Wind = new CardChange(), Plain = new();
 
-    /// <summary>The states that act on an occasion.</summary>
+    /// <summary>States that act by themselves.</summary>
     public static readonly int[] AfterActions = UsedAt(StateUse.Action), AtTurnEnds = UsedAt(StateUse.TurnEnd);
 
     public static QaState Find(int id) => Kinds.GetValueOrDefault(id) ?? (StateId.IsArrowChange(id) ? Wind : Plain);

@@ -5,7 +5,7 @@ enum StateUse
 {
     Never,
 
-    /// <summary>After a move or attack of its unit, as often in a turn as its record allows.</summary>
+    /// <summary>After a move or attack of the unit, at most as often per turn as the state's record allows.</summary>
     Action,
 
     /// <summary>At the end of its side's turn.</summary>

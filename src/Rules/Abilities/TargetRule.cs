@@ -1,19 +1,19 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>How a block finds its targets. The numbers are those of the master data's <c>AbilityTarget.target</c>.</summary>
+/// <summary>How a block finds its targets, by the numbers in the master data's <c>AbilityTarget.target</c>.</summary>
 static class TargetRule
 {
     public const int ChosenUnitOffTurn = 8, ChosenUnitOnTurn = 9, AnyChosenUnit = 52;
 
-    // Filters from here on leave the user out.
+    // Filters from this number on exclude the user.
     const int FirstFilterWithoutUser = 101;
     const int FirstStateFilter = 2;
 
-    /// <summary>Any other rule selects every card of the battle.</summary>
+    /// <summary>An unknown rule would select every card of the battle.</summary>
     public static bool IsKnown(int rule) =>
         rule is >= 1 and <= 22 or 50 or 52 or 99 or 101 or 103 or >= 201 and <= 204 or >= 211 and <= 214 || IsOnFormation(rule);
 
-    /// <summary>Whether the player names the targets when the card is played.</summary>
+    /// <summary>Whether the player chooses the targets when playing the card.</summary>
     public static bool IsChosen(int rule) => IsChosenUnit(rule) || rule is > 200 and < 300;
 
     public static bool IsChosenUnit(int rule) => rule is ChosenUnitOffTurn or ChosenUnitOnTurn or AnyChosenUnit;
@@ -28,11 +28,11 @@ static class TargetRule
 
     public static bool IsOnBoard(int rule) => !IsInDeckOrTrash(rule) && rule is not (>= 18 and <= 21);
 
-    /// <summary>Whether a leader can be among the targets, unless a filter leaves leaders out.</summary>
+    /// <summary>Whether the targets can include a leader, unless a filter excludes leaders.</summary>
     public static bool CanReachLeader(int rule) =>
         IsOnBoard(rule) && rule is not (1 or 4 or 5 or 14 or 15 or 201 or 211 or 1001);
 
-    /// <summary>Whether the rule's pattern lies around chosen cells, not around the user.</summary>
+    /// <summary>Whether the rule's pattern is placed around chosen cells instead of the user.</summary>
     public static bool IsOnChosenCells(int rule) => rule > 200;
 
     public static QaUnitParam[] Select(QaAbilityEffects block)
@@ -48,7 +48,7 @@ static class TargetRule
             var excluded = block.master.StateFilter(rule.state);
             targets = Array.FindAll(targets, unit => !excluded.Any(unit.states.Has));
         }
-        // From the opponent's edge toward home, in a stable order that both players' engines share.
+        // Sorted from the opponent's edge toward home, so that both players' engines use the same order.
         var direction = user.owner == Actor.PLAYER ? 1 : -1;
         return targets.Length < 2 ? targets
             : [.. targets.OrderBy(unit => direction * unit.pos.y).ThenBy(unit => direction * unit.pos.x)];
@@ -66,7 +66,7 @@ static class TargetRule
         var other = data.players[user.owner.Reverse()];
         return block.targetdata.target switch
         {
-            // Whoever has died or ridden home since its ability began is out of its own reach.
+            // A user that died or returned to the deck since the ability began is no longer a target.
             1 => user.status is UNIT_STATUS.DECK or UNIT_STATUS.DESTROY ? [] : [user],
             2 => [other.leader],
             3 => [own.leader],
@@ -81,9 +81,9 @@ static class TargetRule
             12 => other.trash.Where(card => card != user),
             13 => own.trash.Where(card => card != user),
             18 or 20 => other.hand,
-            // A card that is being played is on its way to the board.
+            // The card being played is still in the hand, but doesn't count.
             19 or 21 => own.hand.Where(card => card != user),
-            // Whoever has fallen or fled is out of reach.
+            // A unit that has died or left the board is not a target.
             22 => [Array.Find(data.field, unit => unit.uid == user.attackTargetUid)],
             50 => data.field,
             99 => On(Around(block.abiBase.fromPos), data.field),
@@ -110,7 +110,7 @@ static class TargetRule
         IEnumerable<QaUnitParam?> On(IEnumerable<Position> cells, QaUnitParam[] units) =>
             cells.Select(cell => units.Unit(cell.x, cell.y));
 
-        // Not in the order of the deck, so that nobody learns it.
+        // Not in deck order, or the player would learn it.
         IEnumerable<QaUnitParam> InDeck(QaPlayer side) => side.cardList.Where(card => card.status == UNIT_STATUS.DECK);
     }
 

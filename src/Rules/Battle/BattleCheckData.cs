@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A whole battle in a form in which it can be stored: with it anybody can play it again, and see whether it ends alike.</summary>
+/// <summary>A complete battle in a form that can be stored and replayed, to check that it ends the same way.</summary>
 public sealed class BattleCheckData
 {
     public battle_init_data battleinit = new();

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>What missions count in a battle.</summary>
+/// <summary>The things that missions count in a battle.</summary>
 public enum DEF_ACHIEVE
 {
     DEAD = 0,

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>What a slot of the points gauge shows.</summary>
+/// <summary>The state of one slot in the points gauge.</summary>
 public enum PointSlot : byte
 {
     Empty = 0,

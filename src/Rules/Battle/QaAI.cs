@@ -1,13 +1,13 @@
 namespace QaGameLib.BattleCore.Data;
 
-/// <summary>Chooses the weights by which the computer plays a side, as its <see cref="AIPattern"/> says.</summary>
+/// <summary>Selects the weights with which the computer plays a side, following its <see cref="AIPattern"/>.</summary>
 public sealed class QaAI
 {
-    /// <summary>Groups of weight rows; 0 until a rule has held.</summary>
+    /// <summary>The selected groups of weights; 0 until a rule applies.</summary>
     public int hand { get; private set; }
     public int board { get; private set; }
 
-    /// <summary>Takes the groups of the first rule that holds. Without one, the last choice stays.</summary>
+    /// <summary>Selects the groups of the first rule that applies. If none does, the previous selection stays.</summary>
     public QaAI Calculate(QaPlayer side)
     {
         foreach (var rule in side.aiPattern?.rule ?? [])
@@ -33,7 +33,7 @@ public sealed class QaAI
             3 => otherHealth >= rule.value,
             4 => otherHealth <= rule.value,
             5 => other.leader.sdata.ID == rule.value,
-            // At the turn limit equal health is a loss for the side that began.
+            // At the turn limit the side that began loses if both leaders have equal health.
             6 => side.actor == Actor.PLAYER ? ownHealth > otherHealth : ownHealth >= otherHealth,
             _ => false,
         };

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>One side's counts; the names are those of the report.</summary>
+/// <summary>One side's mission counts, under the names that the report uses.</summary>
 public sealed class QaAchievement
 {
     public short d;
@@ -13,7 +13,7 @@ public sealed class QaAchievement
 
     static readonly Dictionary<string, FieldInfo> counters = typeof(QaAchievement).GetFields().ToDictionary(field => field.Name);
 
-    /// <summary>What missions can count, by the names that they use for it.</summary>
+    /// <summary>The names of all counts that missions can use.</summary>
     public static IEnumerable<string> Counters => counters.Keys;
 
     public int this[string counter] => (short)counters[counter].GetValue(this)!;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The turn's summary for the server: hand cards, the leader's cell as PLAYER would see it, damage to the other leader.</summary>
+/// <summary>A summary of the turn for the server: hand cards, the leader's cell as seen by PLAYER, and damage to the enemy leader.</summary>
 public struct QaArchive
 {
     public byte hand;

@@ -8,12 +8,12 @@ public sealed partial class QaGameManager
     readonly StringBuilder builder = new();
     QaArchive archive;
 
-    /// <summary>What both sides did that missions count.</summary>
+    /// <summary>The mission counts of both sides.</summary>
     public QaMission mission { get; } = new();
 
     /// <summary>
-    /// The fingerprint of the whole battle. Both players and the server compare it, so the order of the numbers and
-    /// the lack of anything between them are fixed.
+    /// A hash of the whole battle. Both players and the server compare it, so the order of the numbers must not change, and nothing may separate
+    /// them.
     /// </summary>
     public string GameHash()
     {
@@ -25,7 +25,7 @@ public sealed partial class QaGameManager
         return Convert.ToHexString(Digest(builder));
     }
 
-    /// <summary>Fingerprints of the two start decks, this device's player first.</summary>
+    /// <summary>Hashes of the two start decks, beginning with that of this device's player.</summary>
     public string[] DeckHash(battle_init_data init)
     {
         string[] hashes = ["", ""];
@@ -39,7 +39,7 @@ public sealed partial class QaGameManager
         return hashes;
     }
 
-    /// <summary>The summary of the turn for the server; the damage counts anew from here.</summary>
+    /// <summary>Returns the turn's summary for the server, and resets its damage.</summary>
     public QaArchive Archive()
     {
         var taken = archive;
@@ -49,7 +49,7 @@ public sealed partial class QaGameManager
 
     public void AddAchieve(DEF_ACHIEVE kind, int count, Actor side)
     {
-        // Deaths and hurt leaders are reported by the side that suffers them, and count for the other.
+        // Deaths and damage to a leader are reported for the side that suffers them, but count for its opponent.
         var actor = kind is DEF_ACHIEVE.DEAD or DEF_ACHIEVE.LEADER_DAMAGE ? side.Reverse() : side;
         (actor == data.myActor ? mission.p : mission.e).Add(kind, count);
     }

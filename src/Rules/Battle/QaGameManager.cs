@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// The rules engine of one battle. Only operations change it, and it tells every change as a record. Two engines with
-/// the same start data and the same operations stay equal to the last bit.
+/// The rules engine of one battle. Only operations change the battle, and every change is reported as a timeline record. Two engines with the same
+/// start data and the same operations stay exactly identical.
 /// </summary>
 public sealed partial class QaGameManager
 {
@@ -23,12 +23,12 @@ public sealed partial class QaGameManager
     public ManageData data { get; }
 
     /// <summary>
-    /// Whether somebody looks at the records while the battle goes on. If not, they hold the cards themselves: a copy of each card for each
-    /// of its changes takes a good part of the time.
+    /// Whether anybody reads the timeline during the battle. If not, its records contain the live cards, since copying a card for each change takes
+    /// much of the time.
     /// </summary>
     public bool IsWatched { get; init; } = true;
 
-    /// <summary>The master data that this battle is played by.</summary>
+    /// <summary>The master data used in this battle.</summary>
     public SDataPool master { get; }
 
     public bool IsTutorial => data.init.battleType == Tutorial;
@@ -36,18 +36,15 @@ public sealed partial class QaGameManager
     public bool IsMariganSkip => IsShuffleSkip;
     public bool IsTurnEndReuqest => !IsShuffleSkip;
 
-    /// <summary>The sides may still exchange their opening hands.</summary>
+    /// <summary>Whether the sides may still exchange their opening hands.</summary>
     public bool IsMarigan => data.players.All(player => player.turn == 0);
 
-    /// <summary>Between two people, an operation must come from the side that it acts for.</summary>
+    /// <summary>If both sides are people, an operation must come from the side that it acts for.</summary>
     internal bool IsBetweenPeople => data.players.All(player => player.ai == null);
 
     public void GameStart() => PostOperation(new OpGameStart());
 
-    /// <summary>
-    /// Applies an operation, once however often it arrives. Answers whether it acted: one that its sender may not make
-    /// changes nothing.
-    /// </summary>
+    /// <summary>Applies an operation; repeated ones are ignored. Returns whether it had an effect. If its sender may not make it, nothing changes.</summary>
     public bool PostOperation(OpBase operation)
     {
         if (!usedOps.Add((operation.tl, operation.t, operation.pid)))
@@ -74,7 +71,7 @@ public sealed partial class QaGameManager
 
     public QaBattleData GetResult() => new(GetTimelines(), data);
 
-    /// <summary>The records since the last call.</summary>
+    /// <summary>The timeline records since the last call.</summary>
     public QaTimeline[] GetTimelines() => Take(timelins);
 
     /// <summary>The operations since the last call, for the turn report.</summary>

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 public static class QaGameManagerExtensions
 {
-    /// <summary>The report of all that has happened since the last one.</summary>
+    /// <summary>Reports everything that has happened since the last report.</summary>
     public static ReportLog Report(this QaGameManager manager)
     {
         var hash = manager.GameHash();

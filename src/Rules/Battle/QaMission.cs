@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The counts of this device's player and of the opponent.</summary>
+/// <summary>The mission counts of this device's player and of the opponent.</summary>
 public sealed class QaMission
 {
     public QaAchievement p = new();

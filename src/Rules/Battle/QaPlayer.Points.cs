@@ -4,10 +4,10 @@ public sealed partial class QaPlayer
 {
     const int RegularLimit = 10;
 
-    /// <summary>The regular points of this turn.</summary>
+    /// <summary>The number of regular points this turn.</summary>
     public int maxpp { get; private set; }
 
-    /// <summary>Slots to lock, and points to add, at the side's next turn start.</summary>
+    /// <summary>The slots to lock and the points to add when the side's next turn starts.</summary>
     public int lockpp { get; set; }
     public int bonuspp { get; set; }
 
@@ -27,7 +27,7 @@ public sealed partial class QaPlayer
         }
     }
 
-    /// <summary>Grants bonus points, at most as many as there are empty or spent slots.</summary>
+    /// <summary>Adds bonus points, up to the number of empty or used slots.</summary>
     public void AddPP(int pluspp)
     {
         if (pluspp <= 0)
@@ -42,7 +42,7 @@ public sealed partial class QaPlayer
         ShowPoints(TL_Type.PP_UP);
     }
 
-    /// <summary>Spends points from the end of the gauge, so that bonus points go first.</summary>
+    /// <summary>Uses points from the end of the gauge, so bonus points first.</summary>
     public void UsePP(int cost)
     {
         if (cost < 1 || pp < cost)

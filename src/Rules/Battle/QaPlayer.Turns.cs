@@ -26,7 +26,7 @@ public sealed partial class QaPlayer
         manager.AddTL(new(TL_Type.TIMER_START) { user = actor });
     }
 
-    /// <summary>The end of the side's own turn.</summary>
+    /// <summary>Ends the side's own turn.</summary>
     public void TurnEnd()
     {
         ForEachOnBoard(board, unit => unit.TurnEnd());
@@ -34,12 +34,12 @@ public sealed partial class QaPlayer
         ForgetTurn();
     }
 
-    /// <summary>The end of the opponent's turn, for the units that the side had when it came.</summary>
+    /// <summary>Handles the end of the opponent's turn, for the units that the side had before it.</summary>
     public void EnemyTurnEnd(QaUnitParam[] units) => ForEachOnBoard(units, unit => unit.EnemyTurnEnd());
 
     public int Frontline()
     {
-        // A side whose units all lie in ambush shows only its leader's row.
+        // If all units are in ambush, only the leader's row counts.
         var rows = board.Where(unit => !unit.Hukuhei()).Select(unit => unit.pos.y).DefaultIfEmpty(leader.pos.y);
         return actor == Actor.PLAYER ? rows.Min() : rows.Max();
     }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What the client tells the game server after each turn.</summary>
+/// <summary>The client's report to the game server after each turn.</summary>
 public sealed class ReportLog
 {
     public ReportOperation[] operations = [];

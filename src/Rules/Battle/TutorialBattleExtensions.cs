@@ -2,14 +2,14 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Makes the start data of the tutorial's battles, for which the game needs no server.</summary>
+/// <summary>Creates the start data of tutorial battles, which need no server.</summary>
 public static class TutorialBattleExtensions
 {
     const int Scripted = 7;
-    const short Player = 101, Enemy = 201; // numbers of the leaders; their cards follow
+    const short Player = 101, Enemy = 201; // uids of the leaders; their cards have the following numbers
 
-    /// <param name="data">Knows the cards.</param>
-    /// <param name="uid">Of the player.</param>
+    /// <param name="data">Contains the cards.</param>
+    /// <param name="uid">The player's uid.</param>
     public static battle_init_data Create(this TutorialBattle battle, DATAPOOL data, string uid)
     {
         var player = Side(data, Player, battle.p.leader, battle.p.deck, battle.p.sub_x, battle.p.sub_y);

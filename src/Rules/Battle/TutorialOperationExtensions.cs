@@ -1,14 +1,14 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A row of a lesson's script as the rules know it.</summary>
+/// <summary>Converts the rows of a tutorial script into operations.</summary>
 public static class TutorialOperationExtensions
 {
     extension(TutorialOperation row)
     {
-        /// <summary>The cell that it is about, if any.</summary>
+        /// <summary>The row's cell, if it has one.</summary>
         public Position? Cell => row.posx.Length > 0 && row.posy.Length > 0 ? new Position(row.posx[0], row.posy[0]) : null;
 
-        /// <summary>What it does in the battle; none for rows that only tell something.</summary>
+        /// <summary>The operation that the row asks for; null for rows that only show something.</summary>
         public OpBase? ToOperation(QaGameManager battle)
         {
             if (row.type == RowType.END_BUTTON)
@@ -26,7 +26,7 @@ public static class TutorialOperationExtensions
         }
     }
 
-    /// <summary>Where a mounted archer goes to shoot at a cell.</summary>
+    /// <summary>The cell from which a mounted archer shoots at another.</summary>
     static Position? StandFor(QaGameManager battle, int uid, Position cell)
     {
         foreach (var reach in battle.data.FindCard(uid)?.EnableRange() ?? [])

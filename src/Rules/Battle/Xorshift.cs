@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// The battle's only source of chance. Both players' engines draw the same numbers in the same order, so nothing
-/// outside the rules may draw from it.
+/// The only source of random numbers in a battle. Both players' engines must draw the same numbers in the same order, so nothing outside the rules
+/// may use it.
 /// </summary>
 public sealed class Xorshift
 {

@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Lists the cards by side and zone. A list is made when somebody asks and kept until a card leaves or enters the zone. Old lists
-/// are never touched, so whoever walks one sees the cards of that moment.
+/// Caches the list of cards for each side and zone. A list is created on demand and replaced when a card enters or leaves the zone. Existing lists
+/// never change, so it is safe to loop over them.
 /// </summary>
 sealed class ZoneViews(List<QaUnitParam> allCards)
 {
@@ -16,7 +16,7 @@ sealed class ZoneViews(List<QaUnitParam> allCards)
 
     public QaUnitParam[] Of(Actor side, UNIT_STATUS status) => View(side, status) ??= List(side, status);
 
-    /// <summary>The others of its zone keep their order: a deck is not sorted anew for each card that is drawn.</summary>
+    /// <summary>Keeps the order of the other cards, so that the deck is not sorted again after every draw.</summary>
     public void Leave(QaUnitParam card)
     {
         ref var view = ref View(card.owner, card.status);

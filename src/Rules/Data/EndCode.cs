@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The occasions on which master data can end a state.</summary>
+/// <summary>The events on which the master data can end a state.</summary>
 static class EndCode
 {
     public const int LeavesField = -1;

@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Master data as the rules read them: every table by id, and the patterns of cells ready for use. It is built once
-/// for each pool, however many battles are played on it; a pool must not change after its first battle.
+/// Master data prepared for the rules: every table is indexed by id, and cell patterns are precomputed. It is built once per pool and shared by all
+/// battles, so a pool must not change after its first battle.
 /// </summary>
 public sealed class SDataPool
 {
@@ -67,7 +67,7 @@ public sealed class SDataPool
     /// <summary>The cell offsets of an <see cref="AbilityPos"/> record.</summary>
     public Position[]? Pattern(int id) => patterns.GetValueOrDefault(id);
 
-    /// <summary>The damage columns of a burning cell with this many turns left.</summary>
+    /// <summary>The damage columns for a burning cell with this many turns left.</summary>
     public int[]? FireDamage(int turns) => fireDamage.GetValueOrDefault(turns);
 
     public bool IsInSoldierFilter(int filter, int soldierType) =>
@@ -77,17 +77,17 @@ public sealed class SDataPool
 
     public int[] SummonList(int id) => summonLists.GetValueOrDefault(id) ?? [];
 
-    /// <summary>Where units of this soldier type can step, seen from their cell.</summary>
+    /// <summary>The offsets to which units of this soldier type can move.</summary>
     public Position[] Moves(int attribute) => moves.GetValueOrDefault(attribute) ?? [];
 
-    /// <summary>Where units of this soldier type can shoot, seen from their cell.</summary>
+    /// <summary>The offsets at which units of this soldier type can shoot.</summary>
     public Position[] Shots(int attribute) => shots.GetValueOrDefault(attribute) ?? [];
 
     internal IEnumerable<FormationShape> Shapes(int group) => shapes[group];
 
     static FrozenDictionary<int, T> ById<T>(T[] rows, Func<T, int> id) => ById(rows, id, row => row);
 
-    // The first row of an id counts, as in every look-up of master data.
+    // If an id occurs twice, the first row counts, as everywhere in the master data.
     static FrozenDictionary<int, TValue> ById<T, TValue>(T[] rows, Func<T, int> id, Func<T, TValue> value) =>
         rows.DistinctBy(id).ToFrozenDictionary(id, value);
 
@@ -95,5 +95,5 @@ public sealed class SDataPool
         rows.Select(type).Distinct().ToFrozenDictionary(id => id, id => range(rows, id));
 }
 
-/// <summary>One way to stand in a formation, as offsets from the card that calls it.</summary>
+/// <summary>One placement for a formation, as offsets from the card that calls it.</summary>
 sealed record FormationShape(int Id, Position[] Offsets);

@@ -1,45 +1,45 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The states that carry rules. The names are those under which the units answer for them.</summary>
+/// <summary>The states that the rules refer to. The methods with which units test for them have the same names.</summary>
 public static class StateId
 {
     /// <summary>Shield: the next hit does nothing.</summary>
     public const int Otate = 1000;
 
-    /// <summary>Taunt: enemies in reach must attack this unit.</summary>
+    /// <summary>Taunt: enemies that can reach this unit must attack it.</summary>
     public const int Chohatsu = 1001;
 
-    /// <summary>Fury: may act again after its first move or attack in a turn.</summary>
+    /// <summary>Fury: the unit may act again after its first move or attack in a turn.</summary>
     public const int Hunjin = 1002;
 
-    /// <summary>May attack twice more after its first move or attack in a turn.</summary>
+    /// <summary>The unit may attack twice more after its first move or attack in a turn.</summary>
     public const int DoubleAttack = 1004;
 
-    /// <summary>Ambush: unseen by the other side.</summary>
+    /// <summary>Ambush: invisible to the opponent.</summary>
     public const int Hukuhei = 1005;
 
-    /// <summary>Its leader heals by the damage it deals.</summary>
+    /// <summary>The unit's leader heals by the damage dealt.</summary>
     public const int Drain = 1006;
 
-    /// <summary>Charm: fights for the other side, with its printed attack.</summary>
+    /// <summary>Charm: the unit fights for the opponent with its printed attack.</summary>
     public const int Miryo = 1007;
 
-    /// <summary>Guard: takes its leader's damage.</summary>
+    /// <summary>Guard: the unit takes its leader's damage.</summary>
     public const int Keigo = 1008;
 
-    /// <summary>Confusion: calls no formation.</summary>
+    /// <summary>Confusion: the unit can't call formations.</summary>
     public const int Kakuran = 1009;
 
-    /// <summary>Strikes first.</summary>
+    /// <summary>First strike.</summary>
     public const int Sense = 1010;
 
-    /// <summary>Unharmed and unhindered by the ground it stands on, but for fire.</summary>
+    /// <summary>The unit is immune to the effects of the ground, except fire.</summary>
     public const int Suigun = 1011;
 
-    /// <summary>Brings its side points at each turn start.</summary>
+    /// <summary>Gives the unit's side points at each turn start.</summary>
     public const int Supply = 1012;
 
-    /// <summary>Paralysis: neither moves nor strikes.</summary>
+    /// <summary>Paralysis: the unit can neither move nor strike.</summary>
     public const int Mahi = 1013;
 
     public const int AttackUp = 1014;
@@ -47,58 +47,58 @@ public static class StateId
     public const int HealthUp = 1016;
     public const int HealthBonus = 1017;
 
-    /// <summary>Heals at the end of its side's turn.</summary>
+    /// <summary>Heals the unit at the end of its side's turn.</summary>
     public const int Recovery = 1018;
 
-    /// <summary>Armour: takes less damage.</summary>
+    /// <summary>Armour: the unit takes less damage.</summary>
     public const int Kouhi = 1019;
     public const int Cost = 1020;
 
-    /// <summary>May shoot again after its first move or attack in a turn.</summary>
+    /// <summary>The unit may shoot again after its first move or attack in a turn.</summary>
     public const int Volley = 1021;
 
-    /// <summary>Runs wild toward the far edge. Who would break through dies there.</summary>
+    /// <summary>The unit runs toward the far edge, and dies if it would break through there.</summary>
     public const int Bousou = 1023;
 
-    /// <summary>Unharmed by arrows.</summary>
+    /// <summary>Prevents damage from arrows.</summary>
     public const int Enbou = 1024;
 
-    /// <summary>Rattan armour: half the damage, but double from fire.</summary>
+    /// <summary>Rattan armour: half damage, but double damage from fire.</summary>
     public const int Tougun = 1025;
 
-    /// <summary>Charge: fights its way through enemies and fences, up to its goal.</summary>
+    /// <summary>Charge: the unit fights its way through enemies and fences, up to its goal.</summary>
     public const int Tokkan = 1027;
 
-    /// <summary>Turned to stone: no action, no strike, no ability.</summary>
+    /// <summary>Petrified: the unit can't act, strike or use abilities.</summary>
     public const int Sekizyo = 1029;
 
-    /// <summary>Held: begins its turns without an action.</summary>
+    /// <summary>Held: the unit can't act in its turn.</summary>
     public const int Held = 1030;
 
-    /// <summary>The first and the last of the weather's changes of arrow damage.</summary>
+    /// <summary>The range of ids for the weather's changes to arrow damage.</summary>
     public const int FirstArrowChange = 1031;
     public const int LastArrowChange = 1038;
 
-    /// <summary>Stands behind its own fence.</summary>
+    /// <summary>The unit is behind its own side's fence.</summary>
     public const int Saku = 1039;
 
-    /// <summary>All health above a limit turned into attack.</summary>
+    /// <summary>Converts all health above a limit into attack.</summary>
     public const int Sacrifice = 1040;
 
-    /// <summary>Moves like another soldier type.</summary>
+    /// <summary>The unit moves like another soldier type.</summary>
     public const int OtherMoves = 1041;
 
-    /// <summary>Shoots like another soldier type.</summary>
+    /// <summary>The unit shoots like another soldier type.</summary>
     public const int OtherShots = 1042;
 
-    /// <summary>Under the other side's command.</summary>
+    /// <summary>The unit is controlled by the opponent.</summary>
     public const int TakenOver = 1043;
 
-    /// <summary>Room for the states that carry rules: asking a unit for one of these numbers is quick.</summary>
+    /// <summary>The range of ids reserved for these states. Units can test for them quickly.</summary>
     public const int First = 1000;
     public const int Last = 1062;
 
-    /// <summary>Whether nobody acts who starts his side's turn with it.</summary>
+    /// <summary>Whether a unit with this state at the start of its turn can't act.</summary>
     public static bool Holds(int id) => id is Held or Sekizyo or Mahi;
 
     public static bool IsArrowChange(int id) => id is >= FirstArrowChange and <= LastArrowChange;

@@ -1,30 +1,30 @@
 namespace QaGameLib.BattleCore
 {
-    /// <summary>What the rules read out of single master records.</summary>
+    /// <summary>Reads values from individual master records.</summary>
     public static class StaticdataExtensions
     {
         public static SoldierType? Soldier(this Card card, SDataPool master) => master.Soldier(card.attribute);
 
-        /// <summary>The card's abilities as the card screens list them: outside a battle, without a unit.</summary>
+        /// <summary>The card's abilities for display outside a battle, without a unit.</summary>
         public static QaAbility[] Abilities(this Card card, SDataPool master) =>
             [.. card.ability.Where(id => id != 0).Select(id => new QaAbility(master, id))];
 
-        /// <summary>The card's formations as the card screens list them: outside a battle, without a unit.</summary>
+        /// <summary>The card's formations for display outside a battle, without a unit.</summary>
         public static QaFormation[] Formations(this Card card, SDataPool master) =>
             [.. card.formation.Where(id => id != 0).Select((id, index) => new QaFormation(master, id, index + 1))];
 
         public static QaFormation[] Formations(this Card card, QaGameManager manager, QaUnitParam unit) =>
             [.. card.formation.Where(id => id != 0).Select((id, index) => new QaFormation(manager, unit, id, index + 1))];
 
-        /// <summary>Where a soldier type can step: the cells of all its rows, each once, without its own.</summary>
+        /// <summary>The offsets to which a soldier type can move, without duplicates or its own cell.</summary>
         public static Position[] MoveRange(this IEnumerable<BattleRuleMove> rows, int attribute) =>
             Range(rows.Where(row => row.type == attribute).SelectMany(row => row.pos).Select(cell => new Position(cell.x, cell.y)));
 
-        /// <summary>Where a soldier type can shoot.</summary>
+        /// <summary>The offsets at which a soldier type can shoot.</summary>
         public static Position[] IndirectRange(this IEnumerable<BattleRuleRangeAttack> rows, int attribute) =>
             Range(rows.Where(row => row.type == attribute).SelectMany(row => row.posx.Zip(row.posy, (x, y) => new Position(x, y))));
 
-        /// <summary>The layouts that a stage offers for a kind of board, as a list that the caller may shuffle.</summary>
+        /// <summary>The stage's layouts for a kind of board, in a new array that the caller may shuffle.</summary>
         public static int[] BoardData(this Stage stage, int boardId) => boardId switch
         {
             1 or 5 => [.. stage.board76],

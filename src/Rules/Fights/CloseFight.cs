@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A fight at arm's length: both strike with their full attack, unless something holds their arms.</summary>
+/// <summary>A fight at close range: both units strike with their full attack, unless a state prevents it.</summary>
 abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKind kind) : Exchange(attacker, defender, kind)
 {
     int attackerStrength, defenderStrength;
@@ -8,7 +8,7 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKi
     protected override int AttackerStrength() => attackerStrength;
     protected override int DefenderStrength() => defenderStrength;
 
-    /// <summary>The strikes and all that follows from them, short of the dead.</summary>
+    /// <summary>Runs the strikes and everything that follows from them, except for the deaths.</summary>
     protected void StrikeOut()
     {
         attacker.StateDelete(StateId.Saku, true);
@@ -27,7 +27,7 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKi
         defender.abilities.Excute(TriggerType.DEFENCE, null);
     }
 
-    /// <summary>Whoever still stands on his own fence is covered by it again.</summary>
+    /// <summary>Units that are still on their own side's fence take cover again.</summary>
     protected void TakeCover()
     {
         if (attacker.IsAlive)
@@ -36,7 +36,7 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKi
             defender.StandOnGround();
     }
 
-    /// <summary>The record that ends a fight after which nobody moves.</summary>
+    /// <summary>Reports the end of a fight after which nobody moves.</summary>
     protected void Close() => Add(TL_Type.AFTER_BATTLE, new(attacker.Copy()), new(defender.Copy()));
 
     protected virtual void Announce(QaValue[] both)

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A fight between two units. Who strikes first, and with what, depends on its kind.</summary>
+/// <summary>A fight between two units. The subclasses decide who strikes first, and how hard.</summary>
 abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind kind)
 {
     protected const int NoStrike = -1;
@@ -15,16 +15,16 @@ abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind
     protected abstract int AttackerStrength();
     protected abstract int DefenderStrength();
 
-    /// <summary>Whether the defender strikes at all; a strike without force still counts as one.</summary>
+    /// <summary>Whether the defender strikes at all. A strike with 0 attack counts too.</summary>
     protected virtual bool DefenderStrikes => true;
 
-    /// <summary>Whether the attacker can strike a defender that struck first.</summary>
+    /// <summary>Whether the attacker can still strike after the defender struck first.</summary>
     protected virtual bool CanAnswer => attacker.IsAlive && AreBothThere;
 
-    // Any strike, and even the attack itself, can set off an ability that takes one of them off the board.
+    // Any strike, or even the start of the attack, can trigger an ability that removes one of them from the board.
     bool AreBothThere => attacker.status == UNIT_STATUS.FIELD && defender.status == UNIT_STATUS.FIELD;
 
-    /// <summary>The attacker's abilities may already decide the matter. False when there is nothing left to fight.</summary>
+    /// <summary>Triggers the attacker's abilities. Returns false if they have already ended the fight.</summary>
     protected bool Engage()
     {
         attacker.attackTargetUid = defender.uid;
@@ -72,7 +72,7 @@ abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind
         defender.CheckDamageTriggerAbility(taken);
     }
 
-    /// <summary>States that last for one attack end, and the leader feeds on what was dealt.</summary>
+    /// <summary>Ends states that last for one attack, and heals the attacker's leader if the attacker drains health.</summary>
     protected void EndStrikes()
     {
         attacker.EndStates(EndCode.HasAttacked, record: true);
@@ -92,7 +92,7 @@ abstract class Exchange(QaUnitParam attacker, QaUnitParam defender, ExchangeKind
     protected void Add(TL_Type type, params QaValue[] values) =>
         manager.AddTL(new(type) { user = attacker.owner, what = type == TL_Type.DAMAGE ? (int)kind : 0, values = values });
 
-    /// <summary>An ambush goes before first strike. Who has both has only first strike.</summary>
+    /// <summary>Ambush comes before first strike. If a unit has both, only first strike counts.</summary>
     protected static int Priority(QaUnitParam unit, QaUnitParam other) => unit.Sense(other) ? 1 : unit.Hukuhei() ? 2 : 0;
 
     void AttackerStrikes() => dealt = StrikeOnce(attacker, defender, AttackerStrength());

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>How the screens tell the fights apart.</summary>
+/// <summary>The kinds of fight, which the screens show differently.</summary>
 public enum ExchangeKind
 {
     Melee = 0,

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>An effect makes two units fight where they stand.</summary>
+/// <summary>A fight caused by an effect. Both units stay where they are.</summary>
 sealed class ForcedFight(QaUnitParam attacker, QaUnitParam defender) : CloseFight(attacker, defender, ExchangeKind.Forced)
 {
     public void Fight()

@@ -1,9 +1,9 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A unit moves into an enemy's cell.</summary>
+/// <summary>A unit attacks by moving onto an enemy's cell.</summary>
 sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(attacker, defender, ExchangeKind.Melee)
 {
-    /// <summary>Fights for the cell, on the way to the goal. True when a charge wants to go on.</summary>
+    /// <summary>Fights for the target cell on the way to the goal. Returns true if a charge continues.</summary>
     public bool Fight(Position target, Position goal)
     {
         if (!Engage())
@@ -40,8 +40,8 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
         return false;
     }
 
-    // One attack is one fight. The fallen may have taken the attacker along, called somebody onto the cell, or still be in
-    // the way themselves; a skill may have put somebody before it.
+    // After one attack there is no second fight. The defeated unit may have killed the attacker too, summoned somebody onto the cell, or still be
+    // there itself; an ability may have put somebody in the way.
     bool CanEnter(Position cell) =>
         attacker.IsAlive && attacker.EndOfWay(cell) == cell && manager.data.board.IsMovePosition(cell, attacker)
         && (manager.data.FindCard(cell) is not { } other || other == attacker);

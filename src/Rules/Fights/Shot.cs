@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>An attack at range, which only those can answer who can shoot back.</summary>
+/// <summary>A ranged attack. Only units that can shoot back can answer it.</summary>
 sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Exchange(attacker, defender, ExchangeKind.Shot)
 {
     int strength, answer;
@@ -48,7 +48,7 @@ sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Exchange(attacke
         ReportTogether(hurtDefender, hurtAttacker);
     }
 
-    // The protection is used by every shot, even by one without force.
+    // Every shot uses up the protection, even one without damage.
     static int Against(QaUnitParam struck, int strength) =>
         struck.StateExcute(StateId.Enbou) && strength >= 0 ? 0 : strength;
 }

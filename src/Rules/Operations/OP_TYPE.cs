@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The kinds of operation; the numbers travel to the other player and to the server.</summary>
+/// <summary>The kinds of operation. Their numbers are sent to the other player and the server.</summary>
 public enum OP_TYPE
 {
     GAME_START = 1,

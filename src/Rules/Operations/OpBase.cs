@@ -1,17 +1,17 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// A decision of a player, and the only way to change a battle. Its public fields are what travels as JSON. An
-/// operation that may not act changes nothing and leaves no record.
+/// A player's decision. Only operations can change a battle. Their public fields are sent as JSON. An operation that isn't allowed changes nothing
+/// and leaves no record.
 /// </summary>
 public abstract class OpBase
 {
     public OP_TYPE t;
 
-    /// <summary>The player who made it; often filled in by whoever receives it.</summary>
+    /// <summary>The player who made it. Often the receiver fills this in.</summary>
     public string pid = "";
 
-    /// <summary>When it was made; no two operations of a process share a moment, so a repeat is known by it.</summary>
+    /// <summary>The time when it was made. It is unique within a process, so it identifies repeated operations.</summary>
     public long tl;
 
     protected OpBase(OP_TYPE kind)
@@ -23,7 +23,7 @@ public abstract class OpBase
     protected QaGameManager manager { get; private set; } = null!;
     protected ManageData data => manager.data;
 
-    /// <summary>A new operation of a kind, to be filled from what was written of one; none for a kind that nobody makes.</summary>
+    /// <summary>Creates an empty operation of a kind, to be filled from stored data; null for a kind that is never created.</summary>
     public static OpBase? Of(OP_TYPE kind) => kind switch
     {
         OP_TYPE.GAME_START => new OpGameStart(),
@@ -46,13 +46,13 @@ public abstract class OpBase
 
     public void Init(QaGameManager engine) => manager = engine;
 
-    /// <summary>Applies the operation. False when its sender may not make it now.</summary>
+    /// <summary>Applies the operation. Returns false if its sender may not make it now.</summary>
     public abstract bool Excute();
 
-    /// <summary>Only the side whose turn it is commands its cards, and only its own player commands the side.</summary>
+    /// <summary>Whether it is the turn of the card's side, and the sender is that side's player.</summary>
     protected bool MayCommand(QaUnitParam card) => !manager.IsMarigan && card.owner == data.turnPlayer && IsFrom(card.owner);
 
-    /// <summary>The computer's operations pass through this device, so only between two people is the sender a proof.</summary>
+    /// <summary>The sender is only checked between two people, since this device also sends the computer's operations.</summary>
     protected bool IsFrom(Actor side) =>
         string.IsNullOrEmpty(pid) || !manager.IsBetweenPeople || data.players[side].uid == pid;
 }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Keeps its number in the operations' wire form; it does nothing.</summary>
+/// <summary>Does nothing. It only reserves its number among the kinds of operation.</summary>
 public sealed class OpBounce() : OpBase(OP_TYPE.BOUNCE)
 {
     public override bool Excute() => false;

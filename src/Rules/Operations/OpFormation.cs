@@ -4,7 +4,7 @@ public sealed class OpFormation : OpBase
 {
     public int uid; // the unit that calls the formation
     public int fid; // Formation id
-    public int fpid; // the placement that stands complete
+    public int fpid; // id of the complete placement
 
     public OpFormation() : base(OP_TYPE.FORMATION)
     {

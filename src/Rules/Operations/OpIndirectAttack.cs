@@ -1,10 +1,10 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A shot, for mounted archers after a move if they like.</summary>
+/// <summary>A ranged attack. Mounted archers can move first.</summary>
 public sealed class OpIndirectAttack : OpBase
 {
-    public int u; // who shoots
-    public int tid; // at whom
+    public int u; // the attacker
+    public int tid; // the target
     public Position p = Position.Default; // the cell to move to first
 
     public OpIndirectAttack() : base(OP_TYPE.INDIRECT_ATTACK)

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Exchanges cards of the opening hand, once for each side.</summary>
+/// <summary>Exchanges cards of the opening hand. Each side may do this once.</summary>
 public sealed class OpMarigan : OpBase
 {
     public int[] uids = []; // the hand cards to return
@@ -21,12 +21,12 @@ public sealed class OpMarigan : OpBase
         if (player is not { marigan: true } || !manager.IsMarigan)
             return false;
         player.marigan = false;
-        // Whoever names a card that is not in the hand, or one twice, keeps the hand and has had the exchange.
+        // If the list contains a duplicate or a card outside the hand, the side keeps its hand and loses its exchange.
         var returned = player.hand.Where(card => uids.Contains(card.uid)).OrderBy(card => Array.IndexOf(uids, card.uid)).ToArray();
         if (returned.Length != uids.Length)
             (returned, uids) = ([], []);
         manager.AddTL(new(TL_Type.MARIGAN_BACK) { user = player.actor, values = [.. returned.Select(card => new QaValue(card))] });
-        // New cards come before the old ones go back, so none of these returns at once.
+        // The new cards are drawn before the old ones go back, so that none of those is drawn again.
         var drawn = player.MariganDraw(uids.Length);
         manager.AddTL(new(TL_Type.MARIGAN_DRAW) { user = player.actor, values = [.. drawn.Select(card => new QaValue(card))] });
         foreach (var card in returned)

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 public sealed class OpMove : OpBase
 {
     public int u; // the unit
-    public Position p; // where it goes, or whom it attacks
+    public Position p; // the destination, or the enemy's cell
 
     public OpMove() : base(OP_TYPE.MOVE)
     {

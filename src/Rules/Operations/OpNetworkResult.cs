@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The opponent's connection is lost for good: its sender wins. Without a sender it is this device's player.</summary>
+/// <summary>Ends the battle when the opponent's connection is lost for good. The sender wins; without a sender, this device's player.</summary>
 public sealed class OpNetworkResult() : OpBase(OP_TYPE.NETWORK_RESULT)
 {
     public override bool Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A player has seen the opening show.</summary>
+/// <summary>A player has finished watching the opening.</summary>
 public sealed class OpOpeningEnd : OpBase
 {
     public OpOpeningEnd() : base(OP_TYPE.OPENING_END)

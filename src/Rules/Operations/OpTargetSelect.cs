@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Answers the choice among cards that an ability has put on show.</summary>
+/// <summary>Answers an ability that lets the player choose among cards.</summary>
 public sealed class OpTargetSelect : OpBase
 {
     public AbilityTargets? tgs = new();

@@ -13,11 +13,11 @@ public sealed class OpTurnEnd : OpBase
         var player = data.currentPlayer;
         if (player.uid != pid || manager.IsMarigan)
             return false;
-        // Cards that are still on show go to the hand, as when the time for the choice runs out.
+        // If a choice among cards is still open, the cards go to the hand, as when its time runs out.
         data.openChoice?.TakeAll();
         data.currentTurn++;
         manager.AddTL(new(TL_Type.TURN_END) { user = player.actor, what = player.turn });
-        // Noted first: whoever changes sides on the way still goes through the turn end once.
+        // Stored before the turn ends, so that a unit that changes sides meanwhile is still handled only once.
         var opponents = data.otherPlayer.board;
         player.TurnEnd();
         data.otherPlayer.EnemyTurnEnd(opponents);
@@ -32,7 +32,7 @@ public sealed class OpTurnEnd : OpBase
 
     public override string ToString() => this.ToStringReflection();
 
-    // The side that began must be ahead to win.
+    // With equal health, the side that began loses.
     Actor LoserAtLimit() =>
         data.players[Actor.PLAYER].leader.HP() > data.players[Actor.ENEMY].leader.HP() ? Actor.ENEMY : Actor.PLAYER;
 }

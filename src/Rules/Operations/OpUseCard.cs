@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 public sealed class OpUseCard : OpBase
 {
     public int u; // the card
-    public Position p = Position.Default; // its cell; none for a treasure
+    public Position p = Position.Default; // the destination; none for a treasure
     public AbilityTargets? tgs = new();
 
     public OpUseCard() : base(OP_TYPE.USE_CARD)

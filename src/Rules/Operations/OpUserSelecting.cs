@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Shows the opponent which card a player is handling.</summary>
+/// <summary>Shows the opponent which card a player has selected.</summary>
 public sealed class OpUserSelecting : OpBase
 {
     public int uid;

@@ -4,13 +4,13 @@ using Lib;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>An operation as it travels between two players: JSON, enciphered, with its kind beside it.</summary>
+/// <summary>The format in which two players exchange operations: encrypted JSON, with the kind sent separately.</summary>
 public static class RelayedOperation
 {
     public static byte[] Encipher(OpBase operation) =>
         AES.Encrypt256(Json.WriteUtf8(operation, indented: true), AES.RelayKey);
 
-    /// <returns>None for a kind that isn't sent, and for bytes that are no operation. They come from another player: anything may be in them.</returns>
+    /// <returns>null for kinds that are never sent, and for invalid data. The bytes come from another player, so they may contain anything.</returns>
     public static OpBase? Decipher(byte[] bytes, OP_TYPE kind)
     {
         if (OpBase.Of(kind) is not { } operation)

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>An operation in the form in which it is reported and stored.</summary>
+/// <summary>The format in which operations are reported and stored.</summary>
 public sealed class ReportOperation : OperationLog
 {
     public ReportOperation()
@@ -20,7 +20,7 @@ public sealed class ReportOperation : OperationLog
         var operation = OpBase.Of((OP_TYPE)op) ?? new OpTurnEnd();
         var kind = operation.t;
         Json.ReadInto(operation, v);
-        // The text must not pass the operation off as another kind: reports would leave it out.
+        // Overwrites the kind in the JSON: with a false one, the operation would be left out of reports.
         operation.t = kind;
         return operation;
     }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Moments that never repeat within the process, in ticks of the UTC clock.</summary>
+/// <summary>Timestamps that are unique within the process, in ticks of the UTC clock.</summary>
 static class Stamp
 {
     static long last;

@@ -22,7 +22,7 @@ public static class BattleExtensions
         cell.x == from.x && cell.y > Math.Min(from.y, to.y) && cell.y < Math.Max(from.y, to.y);
 
     /// <summary>
-    /// A cell that is <paramref name="offset"/> away as this side sees it. Master data tell all directions as seen by
+    /// The cell at an <paramref name="offset"/> from this one, as the side sees it. The master data give all offsets as seen by
     /// <see cref="Actor.PLAYER"/>, who advances toward row 0.
     /// </summary>
     public static Position Ahead(this Position from, Position offset, Actor side) =>

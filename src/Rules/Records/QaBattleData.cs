@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The changes since the last collection, and the battle as it stands now.</summary>
+/// <summary>The changes since the last call, and the current state of the battle.</summary>
 public sealed class QaBattleData(QaTimeline[] timeline, ManageData data)
 {
     public QaTimeline[] timeline = timeline;

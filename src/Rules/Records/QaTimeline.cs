@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>One change of the battle, told to whoever shows it. Records are only ever appended.</summary>
+/// <summary>One change in the battle, for display. New records are always added at the end.</summary>
 public sealed class QaTimeline(TL_Type type)
 {
     public TL_Type type = type;
@@ -9,10 +9,10 @@ public sealed class QaTimeline(TL_Type type)
     public int sid;
     public Actor user;
 
-    /// <summary>A number whose meaning depends on the kind: a card, an effect, a state, a turn.</summary>
+    /// <summary>A number whose meaning depends on the kind of record: a card, an effect, a state or a turn.</summary>
     public int what;
 
-    /// <summary>The twelve point slots after a change of points.</summary>
+    /// <summary>The twelve slots of the points gauge after a change.</summary>
     public byte[] pp = [];
     public string uid = "";
     public QaValue[] values = [];

@@ -21,12 +21,12 @@ public enum RANGE_VIEW : byte
 {
     NORMAL = 0,
 
-    /// <summary>Out of bounds while a taunting enemy is in reach.</summary>
+    /// <summary>Not available while a taunting enemy is in reach.</summary>
     LOCK = 1,
     TAUNT = 2,
 }
 
-/// <summary>One cell that a unit can reach, and what it could do there.</summary>
+/// <summary>One cell in a unit's reach, and the possible action there.</summary>
 public struct QaUnitRange
 {
     public RANGE_STATUS status;

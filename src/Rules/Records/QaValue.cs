@@ -2,17 +2,17 @@ using System.Text;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>A unit, a cell or an amount that a timeline record speaks of.</summary>
+/// <summary>A unit, cell or amount in a timeline record.</summary>
 public sealed class QaValue
 {
-    /// <summary>A snapshot of the moment, or the live unit where the reader wants its latest state.</summary>
+    /// <summary>A copy of the unit at that moment, or the live unit if the reader needs its latest state.</summary>
     public QaUnitParam? units;
     public int? hpDown;
     public int? hpUp;
     public int? atkDown;
     public int? atkUp;
 
-    /// <summary>Where the unit goes.</summary>
+    /// <summary>The cell to which the unit moves.</summary>
     public Position? move;
     public QaBoardObject? mass;
 

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>How a battle can end; the code goes to the server with the result.</summary>
+/// <summary>The ways in which a battle can end. The code is sent to the server with the result.</summary>
 public static class ResultCode
 {
     public const int DeckEmpty = 10001;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>One value for each of the two sides, <see cref="Actor.PLAYER"/> first.</summary>
+/// <summary>A pair of values, one for each side, beginning with <see cref="Actor.PLAYER"/>.</summary>
 public sealed class Sides<T>(T player, T enemy) : IEnumerable<T>
 {
     public T this[Actor side] => side == Actor.ENEMY ? enemy : player;

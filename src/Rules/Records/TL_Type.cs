@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The kinds of change that a battle reports. What a record's fields mean depends on its kind.</summary>
+/// <summary>The kinds of change that a battle reports. The kind determines the meaning of a record's fields.</summary>
 public enum TL_Type : byte
 {
     GAME_START = 0,

@@ -2,15 +2,15 @@ namespace QaGameLib.BattleCore;
 
 public sealed partial class QaUnitParam
 {
-    /// <summary>The kinds of damage: a strike or an effect, and a burning cell.</summary>
+    /// <summary>The kinds of damage: by strikes and effects, and by burning cells.</summary>
     public const int Ordinary = 0, Fire = 1;
 
-    // A death check is under way; another one for the same unit waits for its end.
+    // Set during a death check. A second check of the same unit waits until the first is finished.
     bool isBeingChecked, wasHurtWhileChecked;
 
     /// <summary>
-    /// Hurts the unit, or the guard that stands in for it. Answers the damage after the unit's own protection; a
-    /// negative amount means that nobody struck.
+    /// Damages the unit, or the guard that protects it. Returns the damage after the unit's own protection. A negative amount means that there was no
+    /// strike.
     /// </summary>
     public int Damage(int damage, int element = Ordinary)
     {
@@ -34,10 +34,10 @@ public sealed partial class QaUnitParam
         return damage;
     }
 
-    /// <summary>The guard of a leader: of the units that shield it, the one that was played first.</summary>
+    /// <summary>The guard of a leader. If several units guard it, the one that was played first.</summary>
     public QaUnitParam? GetKeigoUnit() => GuardAmong(player.board);
 
-    /// <summary>Who is hurt when this unit is hit.</summary>
+    /// <summary>The unit that takes this one's damage.</summary>
     public QaUnitParam GetDamageUnit() => GetKeigoUnit() ?? this;
 
     public void CheckKeigoUnitDead() => GetKeigoUnit()?.DeadTimeline(true);
@@ -67,8 +67,8 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>
-    /// Sends a dead unit to the trash, and ends the battle when it was a leader; a unit that was hurt and lives may
-    /// answer with its abilities. Whoever hurts units calls this for them.
+    /// Moves a dead unit to the trash, and ends the battle if it was a leader. If the unit was damaged but survived, triggers its abilities. Must be
+    /// called after dealing damage.
     /// </summary>
     public void DeadTimeline(bool isDeadAbility)
     {
@@ -99,7 +99,7 @@ public sealed partial class QaUnitParam
         }
     }
 
-    /// <summary>Takes all the unit's life. Not even a bonus on its health saves it from the next death check.</summary>
+    /// <summary>Kills the unit at its next death check, even if it has a health bonus.</summary>
     internal void Fall()
     {
         hp = 0;
@@ -108,7 +108,7 @@ public sealed partial class QaUnitParam
 
     public void ReturnHand()
     {
-        // Whoever changes sides in a hand is in the other one by now.
+        // If the card changes sides in a hand, it is already counted in the new one.
         if (player.hand.Count(card => card != this) >= QaPlayer.HandLimit)
         {
             ReturnTrash();
@@ -131,7 +131,7 @@ public sealed partial class QaUnitParam
         player.Shuffle();
     }
 
-    /// <summary>Who is hurt when this unit is hit, as far as that side sees.</summary>
+    /// <summary>The unit that takes this one's damage, as far as the given side can see.</summary>
     QaUnitParam DamageUnitSeenBy(Actor side) => GuardAmong(data.BoardCard(side)) ?? this;
 
     QaUnitParam? GuardAmong(QaUnitParam[] units)
@@ -156,12 +156,12 @@ public sealed partial class QaUnitParam
     {
         if (isDeadAbility)
             abilities.Excute(TriggerType.DEAD, null);
-        // Its last act was to escape: it lies there as good as new.
+        // The unit escaped with its last ability, and has been reset there.
         if (status is UNIT_STATUS.HAND or UNIT_STATUS.DECK && !isdead)
             return;
         manager.AddTL(new(TL_Type.DEAD) { user = owner, what = uid, values = [new(Copy())] });
         var side = owner;
-        // Cards die in other zones too, in a duel or an ambush, and may come back with their printed values.
+        // Cards can also die in other zones, in a duel or an ambush, and may return with their printed values.
         Reset();
         status = UNIT_STATUS.DESTROY;
         manager.AddAchieve(DEF_ACHIEVE.DEAD, 1, master);

@@ -4,10 +4,10 @@ public sealed partial class QaUnitParam
 {
     const int FirstStrikeWorth = 100, ShieldWorth = 1000;
 
-    /// <summary>Foretells this unit's attack on an enemy, without touching the battle.</summary>
+    /// <summary>Forecasts this unit's attack on an enemy, without changing the battle.</summary>
     public QaPredictionData GetPredictionData(QaUnitParam enemy) => GetPredictionData(enemy, Reach(enemy.pos));
 
-    /// <summary>The same for one of several ways to attack him.</summary>
+    /// <summary>Forecasts one particular way to attack the enemy.</summary>
     public QaPredictionData GetPredictionData(QaUnitParam enemy, QaUnitRange reach)
     {
         var isShot = reach.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
@@ -26,14 +26,14 @@ public sealed partial class QaUnitParam
             PlayerPriority = !canCounter ? 0 : own.Unit.Sense(other.Unit) ? 1 : own.Unit.Hukuhei() ? 2 : 0,
             EnemyPriority = canCounter && other.Unit.Sense(own.Unit) ? 1 : 0,
         };
-        // A guard stands in for its leader.
+        // The damage may go to a guard instead.
         ForetellLosses(forecast,
             forecast.PlayerUnit == this ? own : BeforeBlows(forecast.PlayerUnit, enemy, isShot),
             forecast.EnemyUnit == enemy ? other : BeforeBlows(forecast.EnemyUnit, enemy, isShot), enemy, struck: stands && !isShot ? other.Unit : null);
         return forecast;
     }
 
-    /// <summary>Whether this unit would beat the target in a melee, as far as the computer cares.</summary>
+    /// <summary>A rough estimate for the computer whether this unit would beat the target in a melee.</summary>
     public bool IsDefeat(QaUnitParam target) => Beats(target, ATK());
 
     public bool IsDefeatIndirect(QaUnitParam target) => Beats(target, IndirectATK());
@@ -42,7 +42,7 @@ public sealed partial class QaUnitParam
 
     bool Beats(QaUnitParam target, int strength)
     {
-        // First strike and ambush are worth more than any attack, so who has neither does not beat one who strikes first.
+        // First strike and ambush outweigh any attack value, so a unit without them never beats one that strikes first.
         var force = strength + (Sense(target) ? FirstStrikeWorth : 0) + (Hukuhei() ? FirstStrikeWorth : 0);
         var resistance = target.HP() + (target.Otate() ? ShieldWorth : 0) + (target.Sense(this) ? FirstStrikeWorth : 0);
         return force >= resistance;
@@ -53,22 +53,22 @@ public sealed partial class QaUnitParam
         var taken = own.Unit.Reduce(forecast.PlayerDamage, forecast.IsIndirectAttack);
         var dealt = other.Unit.Reduce(forecast.EnemyDamage, forecast.IsIndirectAttack);
         var lead = forecast.PlayerPriority - forecast.EnemyPriority;
-        // Whoever falls by the first strike does not answer it; a guard falls in another's place.
+        // A unit that is killed by the first strike can't strike back, unless its guard dies instead.
         if (lead > 0 && dealt >= other.HealthLeft && forecast.EnemyUnit == enemy)
             taken = -1;
         if (lead < 0 && taken >= own.HealthLeft && forecast.PlayerUnit == this)
             dealt = -1;
-        // Nobody pricks the fallen.
+        // Spikes don't hurt a unit that is already dead.
         if (struck != null && SpikesOf(enemy, struck, taken) is > 0 and var spikes && !own.After(taken).Falls)
             taken = Math.Max(0, taken) + spikes;
         (forecast.PlayerDamage, forecast.IsPlayerUnitDead) = own.After(taken);
         (forecast.EnemyDamage, forecast.IsEnemyUnitDead) = other.After(dealt);
     }
 
-    /// <summary>A unit as the abilities that begin with this one's attack will surely leave it.</summary>
+    /// <summary>The unit as it is certain to be after the abilities that this unit's attack triggers.</summary>
     Draft BeforeBlows(QaUnitParam unit, QaUnitParam enemy, bool isShot)
     {
-        // A unit that attacks hand to hand leaves its fence behind.
+        // A unit that attacks in a melee leaves the protection of its fence.
         var leavesFence = unit == this && !isShot;
         if (!HasAbility(TriggerType.ATTACK))
             return new(unit, leavesFence);
@@ -77,8 +77,8 @@ public sealed partial class QaUnitParam
         return draft;
     }
 
-    /// <summary>What the enemy's abilities surely do to this unit after the blows, because it has struck him.</summary>
-    /// <param name="struck">The enemy as he is then: the attack may have silenced him.</param>
+    /// <summary>The damage that this unit is certain to take from the enemy's abilities for striking the enemy.</summary>
+    /// <param name="struck">The enemy after the attack, which may have disabled its abilities.</param>
     int SpikesOf(QaUnitParam enemy, QaUnitParam struck, int blow)
     {
         if (!enemy.HasAbility(TriggerType.DEFENCE))
@@ -94,7 +94,7 @@ public sealed partial class QaUnitParam
     static Draft DraftOf(QaUnitParam unit, bool leavesFence)
     {
         var copy = unit.Apart();
-        copy.zone = UNIT_STATUS.NONE; // who changes sides on the board tears down the fence below him
+        copy.zone = UNIT_STATUS.NONE; // otherwise, changing sides on the board would destroy the fence under the unit
         return new(copy, leavesFence);
     }
 
@@ -116,7 +116,7 @@ public sealed partial class QaUnitParam
     internal int Reduce(int damage, bool isShot) =>
         damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : Protect(damage, Ordinary);
 
-    /// <summary>What the unit would do there. Who cannot get to an enemy may still shoot at him.</summary>
+    /// <summary>The unit's action on that cell. If it can't walk to an enemy, it may still shoot at it.</summary>
     QaUnitRange Reach(Position cell)
     {
         var reach = EnableRange();

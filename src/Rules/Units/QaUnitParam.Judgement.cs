@@ -1,18 +1,18 @@
 namespace QaGameLib.BattleCore;
 
-// What the computer thinks of before it lets a unit act. It foresees one move, never a plan.
+// The checks that the computer makes before a unit acts. It only looks one move ahead.
 public sealed partial class QaUnitParam
 {
-    const int FairTrade = 5; // a card's worth is about twice its cost
+    const int FairTrade = 5; // in card value, which is about twice the cost
     const int NearlyBeaten = 10;
 
-    /// <summary>Whether the abilities of such an occasion would draw more cards than are left, and so lose the battle.</summary>
-    /// <param name="reserve">So many cards are not to be drawn either.</param>
+    /// <summary>Whether the abilities for this event would draw more cards than are left, and so lose the battle.</summary>
+    /// <param name="reserve">How many cards should be left.</param>
     public bool DrawsTooMany(TriggerType occasion, int reserve = 0)
     {
         var deck = data.players[owner].deck.Length;
         var left = deck;
-        // A breakthrough hurts the leader, or his guard, before its own reward is drawn.
+        // A breakthrough damages the leader or its guard before the reward cards are drawn.
         var leader = data.players[owner.Reverse()].leader;
         if (occasion == TriggerType.RETURN && (leader.GetDamageUnit() != leader || leader.HP() > soldier.bounce_damage))
             left -= soldier.bounce_draw;
@@ -23,7 +23,7 @@ public sealed partial class QaUnitParam
         return left < Math.Min(deck, reserve);
     }
 
-    /// <summary>Whether a shot at the enemy would be wasted: it hurts nobody, breaks no shield, and sets off no ability of this unit.</summary>
+    /// <summary>Whether a shot at the enemy would be useless: it does no damage, breaks no shield, and triggers no ability of this unit.</summary>
     public bool IsWastedShot(QaUnitParam enemy)
     {
         var strength = IndirectATK();
@@ -34,10 +34,10 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>
-    /// Whether a blow at the enemy would be wasted: it does no harm, or it costs this unit and leaves the other one standing.
-    /// A leader is worth the unit that hurts him.
+    /// Whether a melee attack on the enemy would be useless: it does no harm, or this unit dies and the enemy survives. Damage to a leader is
+    /// always worth the unit.
     /// </summary>
-    /// <param name="isDoomed">This unit could fall where it stands, so that it may be lost for some harm.</param>
+    /// <param name="isDoomed">Whether this unit could be killed where it is. Then any damage is worth its death.</param>
     public bool IsWastedBlow(QaUnitParam enemy, bool isDoomed)
     {
         var forecast = GetPredictionData(enemy);
@@ -49,11 +49,11 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>
-    /// Whether there is something better to do than an attack on the enemy, however much his cell is worth: it costs this unit more than him
-    /// and fells nobody, a blow would fell somebody else, he is charmed and comes back by himself,
-    /// he is not worth the unit's life, or he is a leader whom a scratch only enrages.
+    /// Whether the unit should not attack this enemy, even if the enemy's cell is valuable: it would lose more health than the enemy without killing
+    /// it, it could kill another one, the enemy is a charmed ally that will return by itself or isn't worth the unit's death, or it is a leader whom
+    /// a little damage would only provoke.
     /// </summary>
-    /// <param name="isDoomed">This unit could fall where it stands, so that its life is no price any more.</param>
+    /// <param name="isDoomed">Whether this unit could be killed where it is. Then its own losses don't count.</param>
     public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act, bool isDoomed)
     {
         var forecast = GetPredictionData(enemy, act);
@@ -68,11 +68,11 @@ public sealed partial class QaUnitParam
         return costsMore || enemy.master == owner || isBlow && CanFell(mayFall: true);
     }
 
-    /// <summary>Whether a blow of this unit would fell an enemy soldier.</summary>
-    /// <param name="mayFall">Even if the unit falls with him.</param>
+    /// <summary>Whether this unit could kill an enemy soldier in a melee.</summary>
+    /// <param name="mayFall">Whether the unit may die too.</param>
     public bool CanFell(bool mayFall)
     {
-        // Each forecast overwrites the range that it is asked from.
+        // A copy, since each forecast overwrites the ranges.
         foreach (var entry in EnableRange().ToArray())
             if (entry is { type: RANGE_TYPE.ATTACK, status: RANGE_STATUS.ENABLE } && entry.view != RANGE_VIEW.LOCK
                 && Opponent(entry) is { role: not UNIT_ROLE.LEADER } enemy
@@ -81,12 +81,12 @@ public sealed partial class QaUnitParam
         return false;
     }
 
-    /// <summary>Whether the card, played there, could do something at once that is worth its life.</summary>
+    /// <summary>Whether the card, if played on that cell, could act at once in a way that is worth its death.</summary>
     public bool StrikesAtOnceFrom(Position cell)
     {
         if (!ActsAtOnce)
             return false;
-        // The card itself goes there for the question, since the abilities of a copy would still belong to this one.
+        // The card itself is moved there temporarily, because the abilities of a copy would still refer to the original.
         var now = (pos, zone, actCnt);
         (pos, zone, actCnt) = (cell, UNIT_STATUS.FIELD, 1);
         try
@@ -105,7 +105,7 @@ public sealed partial class QaUnitParam
 
     bool IsWorth(QaUnitParam enemy) => sdata.ev <= enemy.sdata.ev + FairTrade;
 
-    /// <summary>Whether this unit would fall if all enemies who can still attack it did so now.</summary>
+    /// <summary>Whether this unit would die if all enemies that can still act attacked it now.</summary>
     public bool FallsToAll()
     {
         var health = HP();
@@ -126,7 +126,7 @@ public sealed partial class QaUnitParam
         return hardest;
     }
 
-    /// <summary>Whether something will keep the unit from acting in its side's next turn.</summary>
+    /// <summary>Whether a state will keep the unit from acting in its side's next turn.</summary>
     public bool IsHeldNextTurn()
     {
         var turnEnds = owner == data.turnPlayer ? 2 : 1;
@@ -136,14 +136,14 @@ public sealed partial class QaUnitParam
         return false;
     }
 
-    /// <summary>Its health on that cell, with the fence that would stand before it there.</summary>
+    /// <summary>The unit's health on that cell, including the fence that would protect it there.</summary>
     public int HealthAt(Position cell) =>
         data.board.Index(cell) is { } ground && ground.IsSaku() && !ground.IsEnemySaku(owner) ? HPLocal() + ground.variable : HPLocal();
 
-    /// <summary>Whether a step there leads back to the cell on which the unit stands: the far edge sends it back.</summary>
+    /// <summary>Whether moving there would bring the unit back to its current cell, because the far edge sends it back.</summary>
     public bool IsSentBackFrom(Position cell) => !BreaksThrough && IsFarEdge(cell) && cell == pos + Forward;
 
-    /// <summary>Whether an enemy surely holds somebody, maybe this card, when it is played.</summary>
+    /// <summary>Whether an enemy ability is certain to keep some newly played unit, possibly this card, from acting.</summary>
     public bool IsHeldWhenPlayed()
     {
         foreach (var enemy in data.players[owner.Reverse()].board)
@@ -153,7 +153,7 @@ public sealed partial class QaUnitParam
         return false;
     }
 
-    /// <summary>Whether the unit, on that cell, could hurt the enemy leader where he stands now, or beat a soldier.</summary>
+    /// <summary>Whether the unit, from that cell, could damage the enemy if it is a leader, or beat it otherwise.</summary>
     public bool Threatens(QaUnitParam enemy, Position from)
     {
         var isLeader = enemy.role == UNIT_ROLE.LEADER;
@@ -168,7 +168,7 @@ public sealed partial class QaUnitParam
         }
     }
 
-    /// <summary>Whether some enemy could beat this unit on that cell from where he stands now, and outlive it.</summary>
+    /// <summary>Whether an enemy could beat this unit on that cell and survive, from its current position.</summary>
     public bool IsLostAt(Position cell)
     {
         var health = HealthAt(cell);
@@ -181,10 +181,10 @@ public sealed partial class QaUnitParam
         int Harm((int Hit, int Times) threat) => threat.Hit * (Otate() ? threat.Times - 1 : threat.Times);
     }
 
-    /// <summary>How hard all enemies together could hit this unit on that cell from where they stand now.</summary>
+    /// <summary>The total damage that all enemies could do to this unit on that cell, from their current positions.</summary>
     public int DangerAt(Position cell) => DangerAt(cell, byShots: false);
 
-    /// <summary>The same by shots alone, so that nobody would strike back.</summary>
+    /// <summary>The same for ranged attacks only, which this unit could not answer.</summary>
     public int ShotsAt(Position cell) => DangerAt(cell, byShots: true);
 
     int DangerAt(Position cell, bool byShots)
@@ -196,7 +196,7 @@ public sealed partial class QaUnitParam
             danger += hit * times;
             hardest = Math.Max(hardest, hit);
         }
-        return Otate() ? danger - hardest : danger; // a shield takes one hit
+        return Otate() ? danger - hardest : danger; // a shield blocks one hit
     }
 
     (int Hit, int Times) ThreatTo(QaUnitParam target, Position cell, bool byShots)

@@ -1,13 +1,13 @@
 namespace QaGameLib.BattleCore;
 
-// Within the namespace, where its Tuple goes before the system's.
+// Inside the namespace, so that its Tuple takes precedence over System.Tuple.
 using QaGameLib.BattleCore.Extensions;
 
 public sealed partial class QaUnitParam
 {
     /// <summary>
-    /// Walks along its column without moving. Tells whether the way was free to its end, and where it ends: on the first
-    /// unit in the way, or before the first cell that the unit may not enter.
+    /// Simulates a move along the column. Returns whether the way is free, and the cell where the move ends: that of the first unit in the way, or
+    /// the last one before a cell that the unit may not enter.
     /// </summary>
     public Tuple<bool, Position> DryMove(int rows)
     {
@@ -25,8 +25,8 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>
-    /// Moves the unit, which fights where it meets an enemy. True asks the caller to move it on toward the same cell:
-    /// a charge has broken through.
+    /// Moves the unit, which fights if it meets an enemy. Returns true if a charge has defeated the enemy: the caller must then continue the move to
+    /// the same cell.
     /// </summary>
     public bool Move(Position target)
     {
@@ -43,7 +43,7 @@ public sealed partial class QaUnitParam
         return other.owner != owner && new Melee(this, other).Fight(end, target);
     }
 
-    /// <summary>Moves the unit as far as it gets, through everybody whom its charge breaks.</summary>
+    /// <summary>Moves the unit as far as possible, including all fights of a charge.</summary>
     internal void MoveOn(Position target)
     {
         while (Move(target))
@@ -51,10 +51,10 @@ public sealed partial class QaUnitParam
         }
     }
 
-    /// <summary>Where a move toward the cell ends or meets somebody. Only those along the column can be stopped on their way.</summary>
+    /// <summary>The cell where a move ends or meets another unit. Only moves along the column can be blocked on the way.</summary>
     internal Position EndOfWay(Position target) => target.x == pos.x ? DryMove(target.y - pos.y).Item2 : target;
 
-    /// <summary>Shoots, after a move when a cell is given. Whoever does not get there does not shoot.</summary>
+    /// <summary>Shoots, after a move if a cell is given. If the unit doesn't get there, it doesn't shoot.</summary>
     public void IndirectAttack(QaUnitParam target, Position cell)
     {
         if (cell != Position.Default)
@@ -63,27 +63,27 @@ public sealed partial class QaUnitParam
             new Shot(this, target).Fight();
     }
 
-    /// <summary>An effect makes the unit fight from where it stands.</summary>
+    /// <summary>Makes the unit fight without moving, because of an effect.</summary>
     public void KyoshokuAttack(QaUnitParam target) => new ForcedFight(this, target).Fight();
 
-    /// <summary>After a move or attack, some states give the unit another action.</summary>
+    /// <summary>Applies the states that grant another action after a move or attack.</summary>
     public void ActAgain()
     {
         foreach (var state in StateFactory.AfterActions)
             StateExcute(state);
     }
 
-    /// <summary>Whether the far edge lets it through. A leader would lie in the deck then, and nobody could win any more.</summary>
+    /// <summary>Whether the unit can break through the far edge. A leader would end up in the deck, and nobody could win.</summary>
     public bool BreaksThrough => role != UNIT_ROLE.LEADER && (data.rule.returns.back == 0 || Soldier.IsMounted(soldier.ID));
 
-    /// <summary>What happens on the far edge: most units step back, mounted ones break through and collect their rewards.</summary>
+    /// <summary>Applies the far edge: most units are sent back one cell, mounted ones break through and collect their rewards.</summary>
     public bool Bounce()
     {
         if (status != UNIT_STATUS.FIELD || !IsFarEdge(pos))
             return false;
         if (!BreaksThrough)
         {
-            // A move that ends on the unit's own cell would lead here again, and never end.
+            // If the unit can't leave its cell, the move would lead here again, endlessly.
             if (data.board.IsMovePosition(pos - Forward, this))
                 MoveOn(pos - Forward);
             return true;
@@ -98,14 +98,14 @@ public sealed partial class QaUnitParam
         if (status != UNIT_STATUS.FIELD)
             return true;
         CollectBreakthrough();
-        // A guard that fell for its leader may have taken the unit along.
+        // If a guard died for its leader, its abilities may have removed this unit too.
         if (status == UNIT_STATUS.FIELD)
             ReturnDeck(true);
         data.currentPlayer.returns++;
         return true;
     }
 
-    /// <summary>One row toward the other side's home.</summary>
+    /// <summary>The offset of one row toward the opponent's home.</summary>
     public Position Forward => new(0, owner == Actor.PLAYER ? -1 : 1);
 
     void StepTo(Position target)
@@ -116,21 +116,21 @@ public sealed partial class QaUnitParam
         pos = target;
     }
 
-    /// <summary>What a cell does to whoever has just come to it, on foot or otherwise.</summary>
+    /// <summary>Applies the effects of the cell that the unit has just reached, by a move or otherwise.</summary>
     internal void Land()
     {
         StandOnGround();
         Bounce();
     }
 
-    /// <summary>Takes cover behind the fence on the unit's cell, or tears down an enemy's.</summary>
+    /// <summary>Takes cover behind a fence on the unit's cell, or destroys an enemy's.</summary>
     internal void StandOnGround()
     {
         if (status == UNIT_STATUS.FIELD)
             data.board.Index(pos)?.UnitOnSaku(this);
     }
 
-    /// <summary>Puts the unit under a side's command where it stands, which may be on a fence of the side that it leaves.</summary>
+    /// <summary>Gives a side control of the unit without moving it. The unit may be on a fence of its old side.</summary>
     internal void ChangeSides(Actor side)
     {
         if (owner == side || status != UNIT_STATUS.FIELD)
@@ -168,7 +168,7 @@ public sealed partial class QaUnitParam
 
     void DiscardFrom(QaUnitParam[] hand, int count)
     {
-        // A hand that goes whole draws no random number.
+        // Discarding a whole hand draws no random number.
         var chosen = count >= hand.Length ? hand : data.Shuffle([.. hand])[..count];
         foreach (var card in chosen)
             card.ReturnTrash();

@@ -2,7 +2,7 @@ namespace QaGameLib.BattleCore;
 
 public sealed partial class QaUnitParam
 {
-    // The cells that a card may be pushed to when somebody stands where it was played.
+    // The cells to which a card can move aside if the cell where it was played is occupied.
     internal const int PushPattern = 116;
 
     public UseCheck CheckUseCard()
@@ -23,7 +23,7 @@ public sealed partial class QaUnitParam
             return;
         player.UsePP(cost);
         isDownHp = false;
-        // It may have come from the other side's hand.
+        // The card may have come from the opponent's hand.
         master = owner;
         foreach (var ability in abilities)
             ability.TakeChoice(targets?.id == ability.sd.ID ? targets : null);
@@ -33,7 +33,7 @@ public sealed partial class QaUnitParam
             PlayUnit(cell);
     }
 
-    /// <summary>The abilities for which the player names targets when the card is played.</summary>
+    /// <summary>The abilities for which the player chooses targets when playing the card.</summary>
     public IEnumerable<QaAbility> SelectAbilities() =>
         abilities.Where(ability => ability.sdata.trigger == (int)TriggerType.CAME_ON && ability.SelectNum() > 0 && ability.IsSelect());
 
@@ -71,7 +71,7 @@ public sealed partial class QaUnitParam
     {
         foreach (var state in states)
             state.TurnEnd();
-        // Asked only now: the end of a charm brings the unit back to its own side.
+        // Checked last, because the end of a charm returns the unit to its own side.
         abilities.Excute(owner == data.turnPlayer ? TriggerType.MY_TURN_END : TriggerType.ENEMY_TURN_END, null);
     }
 
@@ -95,11 +95,11 @@ public sealed partial class QaUnitParam
         var ambusher = data.FindCard(cell);
         if (ambusher != null)
             cell = MeetAmbush(ambusher, cell);
-        // Dead, or taken from the hand by the ambusher's last act.
+        // The card is dead, or the ambusher's last ability took it from the hand.
         if (!IsInHandOf(side))
             return;
         abilities.Excute(TriggerType.HUKUHEI, null);
-        // These abilities may have brought somebody else onto the cell.
+        // These abilities may have placed another unit on the cell.
         if (IsInHandOf(side) && data.FindCard(cell) != null)
         {
             cell = StepAside(cell);
@@ -119,10 +119,10 @@ public sealed partial class QaUnitParam
             Arrive();
     }
 
-    // What happens while a card is being played can kill it or take it elsewhere; then it does not arrive.
+    // Whether the card can still arrive: what happens while it is being played can kill it or move it elsewhere.
     bool IsInHandOf(Actor side) => status == UNIT_STATUS.HAND && owner == side;
 
-    /// <summary>The hidden enemy strikes first; if both live, the card steps aside. Answers the cell where it lands.</summary>
+    /// <summary>Fights a hidden enemy, who strikes first. If both survive, the card moves aside. Returns the cell where it arrives.</summary>
     Position MeetAmbush(QaUnitParam ambusher, Position cell)
     {
         QaValue[] values = [new(Copy()), new(), new(ambusher.Copy()), new()];
@@ -141,7 +141,7 @@ public sealed partial class QaUnitParam
         return cell;
     }
 
-    /// <summary>Finds a place beside a cell that somebody else holds. Without one the card does not survive.</summary>
+    /// <summary>Finds a free cell next to an occupied one. If there is none, the card dies.</summary>
     Position StepAside(Position cell)
     {
         var beside = data.board.Around(cell, manager.master.Pattern(PushPattern), owner);

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-// Within the namespace, where its Tuple goes before the system's.
+// Inside the namespace, so that its Tuple takes precedence over System.Tuple.
 using QaGameLib.BattleCore.Extensions;
 
 public sealed partial class QaUnitParam
@@ -10,20 +10,20 @@ public sealed partial class QaUnitParam
     Tuple<Position, Position>[] cacheMoveIndirectAtkRange = [];
     QaUnitRange[] unitRange = [];
 
-    /// <summary>Offsets as seen by <see cref="Actor.PLAYER"/>. Shared with other units: replaced whole, never written to.</summary>
+    /// <summary>Offsets as seen by <see cref="Actor.PLAYER"/>. Units share these arrays, so replace them, but never change them.</summary>
     public Position[] moveRange { get; set; }
     public Position[] indirectAtkRange { get; set; }
 
-    /// <summary>The cells around a played card that its ability reaches, for the player to see.</summary>
+    /// <summary>The cells that the card's ability reaches when it is played, for display.</summary>
     public Position[]? abilityRange { get; private set; }
     public Position[]? abilityRangeFieldTarget { get; private set; }
 
-    /// <summary>The cells that the unit's steps lead to. Like all ranges here, it is overwritten by the next call.</summary>
+    /// <summary>The cells that the unit can move to. Like all ranges here, the array is overwritten by the next call.</summary>
     public Position[] MoveRange() => FromHere(moveRange, ref cacheMoveRange);
 
     public Position[] IndirectAtkRange() => FromHere(indirectAtkRange, ref cacheIndirectAtkCache);
 
-    /// <summary>For mounted archers, each cell that they can shoot at after a move, with the cell they move to.</summary>
+    /// <summary>For mounted archers: each cell that they can shoot at after a move, and the cell to move to.</summary>
     public Tuple<Position, Position>[] MoveIndirectAtkRange()
     {
         if (soldier.ID != Soldier.MountedArchers)
@@ -62,12 +62,12 @@ public sealed partial class QaUnitParam
         return unitRange;
     }
 
-    /// <summary>Whether the unit would have to fight somebody in its sight before it could shoot.</summary>
+    /// <summary>Whether the unit would have to fight a visible enemy before it could shoot.</summary>
     public bool MustFightBefore(QaUnitRange shot) => shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && SeenEnemyOnWay(shot.MovePos) != null;
 
     /// <summary>
-    /// Whom the unit would fight first if it did that, as far as it sees. A charge meets others before it comes to its goal, and whoever
-    /// does not break through the far edge may be sent back onto somebody.
+    /// The first unit that this one would fight with that action, as far as it can see. A charge may meet others before its goal, and a unit that the
+    /// far edge sends back may meet another unit there.
     /// </summary>
     public QaUnitParam? Opponent(QaUnitRange act) => act.type switch
     {
@@ -107,7 +107,7 @@ public sealed partial class QaUnitParam
         SetAim(ref entry, RANGE_TYPE.MOVE_INDIRECT_ATTACK, seen);
         if (entry.status == RANGE_STATUS.DISABLE)
             return;
-        // An enemy on the cell to move to is no obstacle: the unit fights for it first.
+        // An enemy on the cell to move to doesn't prevent the action, since the unit would fight it first.
         var canGetThere = data.board.IsMovePosition(from, owner) && seen.Unit(from.x, from.y)?.owner != owner && IsWayOpen(from, seen);
         if (!canGetThere || seen.Units(pos, cell).Any())
             entry.status = RANGE_STATUS.DISABLE;
@@ -122,7 +122,7 @@ public sealed partial class QaUnitParam
             entry.status = RANGE_STATUS.DISABLE;
     }
 
-    // Outside the unit's turn its attacks stay visible, so that a player sees what an enemy threatens.
+    // Attacks are also shown when it isn't the unit's turn, so that players see which cells an enemy threatens.
     bool HasActionFor(RANGE_TYPE type) =>
         actCnt > 0 || type == RANGE_TYPE.ATTACK && (atkCnt > 0 || owner != data.turnPlayer);
 
@@ -197,7 +197,7 @@ public sealed partial class QaUnitParam
         abilityRangeFieldTarget = abilities.FirstOrDefault(ability => ability.abilityPositionFieldTarget != null)?.abilityPositionFieldTarget;
     }
 
-    // A snapshot that is asked for its ranges must not write into the tables of the living unit.
+    // Gives a copy its own arrays, so that computing its ranges doesn't overwrite those of the live unit.
     void ForgetRanges()
     {
         cacheMoveRange = cacheIndirectAtkCache = [];

@@ -2,7 +2,7 @@ namespace QaGameLib.BattleCore;
 
 public sealed partial class QaUnitParam
 {
-    /// <summary>Gives the unit a state; what it already carries decides whether this adds up, replaces or ends it.</summary>
+    /// <summary>Gives the unit a state. Depending on the states that it has, this can add to, replace or end one of them.</summary>
     public void AddState(int stateId, int turn, int count, int value)
     {
         if (states.Find(stateId) is { } carried && carried.Absorb(value))
@@ -11,7 +11,7 @@ public sealed partial class QaUnitParam
             states.Add(StateFactory.Find(stateId).BeginOn(this, contents, turn, count, value));
     }
 
-    /// <summary>Uses a state once. True when a living unit carries it, even if its uses for this turn are spent.</summary>
+    /// <summary>Uses a state once. Returns true if a living unit has it, even if it is used up for this turn.</summary>
     public bool StateExcute(int stateId)
     {
         if (!states.Has(stateId) || isdead)
@@ -26,7 +26,7 @@ public sealed partial class QaUnitParam
     public void DebugAddStateLog(int stateId) =>
         manager.AddTL(new(TL_Type.STATE_ADD) { user = owner, what = stateId, values = [new(Copy())] });
 
-    /// <summary>Ends every state that master data end on this occasion.</summary>
+    /// <summary>Ends all states that the master data end on this event.</summary>
     public void EndStates(int endCode, bool record)
     {
         foreach (var state in states)

@@ -2,35 +2,35 @@ namespace QaGameLib.BattleCore;
 
 public sealed partial class QaUnitParam
 {
-    /// <summary>The highest attack and health that a unit can show.</summary>
+    /// <summary>The highest attack and health that a unit can show. The stored values may exceed it.</summary>
     public const int MAX_VALUE = 99;
 
     const int TreasureHealth = 100;
 
-    // The values of a snapshot, which later changes must not touch.
+    // The values of a copy, which must not change later.
     ShownValues? shown;
 
     public int maxhp => sdata.hp;
     public int maxatk => sdata.atk;
 
-    /// <summary>Points needed to play the card now; states can bring it below zero.</summary>
+    /// <summary>The current cost in points. States can make it negative.</summary>
     public int cost => shown?.Cost ?? sdata.cost + states.Sum(StateId.Cost);
 
     public bool rangeUnit => soldier.IsIndirectAttack();
 
-    /// <summary>Without health of its own a unit is dead, also behind a fence.</summary>
+    /// <summary>Without health of its own a unit is dead, even behind a fence.</summary>
     public bool isdead => HPLocal() < 1 && !IsSpell() || destruct || extinction;
 
-    /// <summary>In a fight only units that still stand on the board count as alive.</summary>
+    /// <summary>Whether the unit is alive and on the board, as fights require.</summary>
     public bool IsAlive => status == UNIT_STATUS.FIELD && !isdead;
 
     public int ATK() => shown?.Attack ?? Math.Clamp(atk + states.Sum(StateId.AttackUp, StateId.AttackDown), 0, MAX_VALUE);
 
-    /// <summary>Attack at range. Weather can bring it below zero, which means that the unit does not shoot.</summary>
+    /// <summary>The attack value of shots. Weather can make it negative, and then the unit can't shoot.</summary>
     public int IndirectATK() =>
         shown?.Shot ?? (rangeUnit ? Math.Min(MAX_VALUE, ATK() + states.Sum(StateId.FirstArrowChange, StateId.LastArrowChange)) : 0);
 
-    /// <summary>Health without the fence that the unit may stand behind.</summary>
+    /// <summary>The health without the protection of a fence.</summary>
     public int HPLocal() => shown?.LocalHealth ?? Math.Clamp(hp + states.Sum(StateId.HealthUp, StateId.HealthBonus), 0, MAX_VALUE);
 
     public int HP()
@@ -63,7 +63,7 @@ public sealed partial class QaUnitParam
     public bool Saku() => states.Has(StateId.Saku);
     public bool IsSpell() => Soldier.IsTreasure(soldier.ID);
 
-    /// <summary>Whether the unit may act in the turn in which it comes onto the board.</summary>
+    /// <summary>Whether the unit can act in the turn in which it is played.</summary>
     public bool ActsAtOnce => soldier.ID == Soldier.Cavalry;
 
     public bool IsActiveAction() => actCnt != 0 || atkCnt != 0 || indirectAtkCnt != 0;
@@ -74,7 +74,7 @@ public sealed partial class QaUnitParam
 
     internal bool CannotStrike => Mahi() || Sekizyo();
 
-    /// <summary>What the unit strikes with at arm's length; -1 when something holds its arms.</summary>
+    /// <summary>The attack value in a melee; -1 if a state keeps the unit from striking.</summary>
     internal int StrikeStrength() => CannotStrike ? -1 : ATK();
 
     readonly record struct ShownValues(int Attack, int Shot, int LocalHealth, int Health, int Cost);

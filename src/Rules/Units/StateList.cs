@@ -4,14 +4,14 @@ using System.Collections.Immutable;
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// The timed states of one unit, oldest first. Asking for one is quick: the rules do it all the time. Whoever walks the list sees the
-/// states of that moment, even if what they do adds or ends some.
+/// The timed states of one unit, oldest first. Checking for a state is fast, because the rules do it all the time. Loops run over a snapshot, so
+/// states may be added or removed meanwhile.
 /// </summary>
 public sealed class StateList : IReadOnlyList<QaState>
 {
     ImmutableArray<QaState> items = [];
 
-    // One bit for each state id that carries rules.
+    // One bit for each state id that the rules refer to.
     ulong present;
 
     public int Count => items.Length;
@@ -21,7 +21,7 @@ public sealed class StateList : IReadOnlyList<QaState>
 
     public QaState? Find(int id) => Has(id) ? Scan(id) : null;
 
-    /// <summary>The values of all states with an id from <paramref name="first"/> to <paramref name="last"/>, added up.</summary>
+    /// <summary>The sum of the values of all states with ids from <paramref name="first"/> to <paramref name="last"/>.</summary>
     public int Sum(int first, int last)
     {
         if ((present & (Bit(last + 1) - Bit(first))) == 0)
@@ -51,7 +51,7 @@ public sealed class StateList : IReadOnlyList<QaState>
             present &= ~Bit(state.ID);
     }
 
-    /// <summary>The same states for another unit, each with a life of its own from now on.</summary>
+    /// <summary>Copies all states for another unit. The copies are independent.</summary>
     internal StateList CopyFor(QaUnitParam unit) =>
         new() { present = present, items = ImmutableArray.CreateRange(items, static (state, unit) => state.CopyFor(unit), unit) };
 

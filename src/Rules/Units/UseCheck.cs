@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Why a hand card cannot be played now.</summary>
+/// <summary>Whether a hand card can be played now, or why not.</summary>
 public enum UseCheck
 {
     Playable = 0,

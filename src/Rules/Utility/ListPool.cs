@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore.Utility;
 
-/// <summary>Scratch lists, one pool for each thread, since several battles may run at once.</summary>
+/// <summary>Reusable temporary lists. Each thread has its own pool, because several battles may run at once.</summary>
 public static class ListPool<T>
 {
     [ThreadStatic]

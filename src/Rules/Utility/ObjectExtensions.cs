@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace QaGameLib.BattleCore;
 
-/// <summary>Debug texts of any value: its public fields and properties by name.</summary>
+/// <summary>Converts any object to a debug text with its public fields and properties.</summary>
 public static class ObjectExtensions
 {
     const BindingFlags PublicInstance = BindingFlags.Public | BindingFlags.Instance;

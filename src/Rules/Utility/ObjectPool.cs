@@ -1,11 +1,11 @@
 namespace QaGameLib.BattleCore.Utility;
 
-/// <summary>Keeps used objects for the next one who needs one. A pool serves one thread.</summary>
+/// <summary>Keeps released objects for reuse. Not thread-safe.</summary>
 public sealed class ObjectPool<T>(Action<T>? onGet, Action<T>? onRelease) where T : class, new()
 {
     readonly Stack<T> free = new();
 
-    /// <summary>How many objects the pool has made.</summary>
+    /// <summary>The number of objects created so far.</summary>
     public int countAll { get; private set; }
 
     public T Get()

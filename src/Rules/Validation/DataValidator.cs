@@ -1,9 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>
-/// Finds the mistakes in master data before a battle meets them. The engine relies on it: what is caught here needs no
-/// guard there.
-/// </summary>
+/// <summary>Finds errors in the master data before a battle runs into them. The engine relies on this, and doesn't check again what is checked here.</summary>
 public static class DataValidator
 {
     static readonly Action<Examination>[] Rules =
@@ -29,7 +26,7 @@ public static class DataValidator
         LessonRules.Check,
     ];
 
-    /// <summary>Each mistake as a sentence that names the table and the id.</summary>
+    /// <summary>Returns each error as a sentence with the table and the id.</summary>
     public static IReadOnlyList<string> Check(DATAPOOL pool)
     {
         var examination = new Examination(pool);

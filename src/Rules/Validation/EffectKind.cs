@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>What an effect needs around it to do what its card promises.</summary>
+/// <summary>What an effect requires of its ability and its card to work as described.</summary>
 [Flags]
 enum EffectNeeds
 {
@@ -9,32 +9,32 @@ enum EffectNeeds
     /// <summary>Does nothing without targets.</summary>
     Targets = 1,
 
-    /// <summary>A leader hit by it would break the battle.</summary>
+    /// <summary>Must not hit a leader, or the battle could not continue.</summary>
     NoLeader = 2,
 
-    /// <summary>Is measured from the user's cell.</summary>
+    /// <summary>Depends on the user's cell.</summary>
     Cell = 4,
 
     /// <summary>Reads the pattern of the target rule.</summary>
     Pattern = 8,
 
-    /// <summary>Moves cards without giving them their printed values back.</summary>
+    /// <summary>Doesn't reset the cards that it moves.</summary>
     DeckOrTrash = 16,
 
-    /// <summary>Means something only for units on the board: it hurts or moves them, or they fight.</summary>
+    /// <summary>Only works on units on the board: it damages or moves them, or makes them fight.</summary>
     OnBoard = 32,
 
     /// <summary>Puts new units on the board.</summary>
     Room = 64,
 
-    /// <summary>Sends its own card over to the other side, with another effect from then on.</summary>
+    /// <summary>Moves its own card to the opponent's side, where it has another effect.</summary>
     Defector = 128,
 
-    /// <summary>Renews a unit's attacks. Whenever it attacks, that would never end.</summary>
+    /// <summary>Gives units new attacks. If an attack triggered it, this would never end.</summary>
     NoAttack = 256,
 }
 
-/// <summary>What one value of an effect must be.</summary>
+/// <summary>The requirement for one value of an effect.</summary>
 sealed record Wanted(string What, Func<Examination, int, bool> Holds)
 {
     public static readonly Wanted Any = new("a number", (_, _) => true);
@@ -47,5 +47,5 @@ sealed record Wanted(string What, Func<Examination, int, bool> Holds)
     public static Wanted From(int least, int most) => new($"a number from {least} to {most}", (_, value) => value >= least && value <= most);
 }
 
-/// <summary>A kind of effect as the validator knows it.</summary>
+/// <summary>The requirements for one kind of effect.</summary>
 sealed record EffectKind(EffectNeeds Needs, params Wanted[] Values);

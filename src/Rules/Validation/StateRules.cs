@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>States that act can be used, and all end when their unit leaves the board, unless they stay with the card.</summary>
+/// <summary>Checks that states that act can be used, and that all end when their unit leaves the board, unless they stay with the card.</summary>
 static class StateRules
 {
     public static void Check(Examination data)

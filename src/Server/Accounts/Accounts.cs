@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>Which device plays for whom, within one transaction.</summary>
+/// <summary>Maps devices to players, within one transaction.</summary>
 /// <remarks>Whoever knows a device's UUID or a transfer code owns the account, so only their digests are kept.</remarks>
 sealed class Accounts(SqliteConnection db, DateTimeOffset now)
 {
@@ -22,7 +22,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
         return session;
     }
 
-    /// <summary>One that is in use lasts on.</summary>
+    /// <summary>A session in use doesn't expire.</summary>
     public bool HasSession(string session)
     {
         var opened = db.Value<long>($"SELECT opened FROM session WHERE id = {session} AND opened >= {(now - sessionLife).ToUnixTimeSeconds()}");
@@ -33,7 +33,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
         return true;
     }
 
-    /// <returns>A code with which another device can take over the player, or none if the device has no player.</returns>
+    /// <returns>A code with which another device can take over the player; null if the device has no player.</returns>
     public string? NewTransferCode(string uuid)
     {
         var player = db.Value<long>($"SELECT player FROM device WHERE id = {Digest(uuid)}");
@@ -41,7 +41,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
             return null;
 
         var code = Code.Random();
-        // The last one holds as well: whoever has written it down may open the page again, and close it before the new one has come.
+        // The previous code stays valid: a player who wrote it down may reopen the page, and close it before the new one arrives.
         db.Execute($"""
             DELETE FROM transfer_code WHERE expires < {now.ToUnixTimeSeconds()}
                 OR player = {player} AND id <> (SELECT id FROM transfer_code WHERE player = {player} ORDER BY expires DESC LIMIT 1)
@@ -50,8 +50,8 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
         return code;
     }
 
-    /// <summary>Moves a player to this device. The device that the player comes from begins anew.</summary>
-    /// <returns>Whether the code is good.</returns>
+    /// <summary>Moves a player to this device. The old device starts over with a new player.</summary>
+    /// <returns>Whether the code is valid.</returns>
     public bool Transfer(string uuid, string code)
     {
         var device = Digest(uuid);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Morvesk.Server;
 
-/// <summary>Texts that people copy by hand: twelve letters and digits, none of which looks like another.</summary>
+/// <summary>Codes that people copy by hand: twelve letters and digits that are hard to confuse.</summary>
 static class Code
 {
     const int Length = 12;

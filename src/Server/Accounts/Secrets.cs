@@ -4,10 +4,7 @@ using System.Text;
 
 namespace Morvesk.Server;
 
-/// <summary>
-/// Proofs and keys that the server can work out again at any time, also after a restart, because all of them come from
-/// one secret in its data folder.
-/// </summary>
+/// <summary>Tokens and keys, all derived from one secret in the data folder, so that the server can compute them again even after a restart.</summary>
 sealed class Secrets(string folder)
 {
     const int Length = 32;
@@ -16,10 +13,10 @@ sealed class Secrets(string folder)
 
     readonly byte[] secret = Load(Path.Combine(folder, "secret"));
 
-    /// <summary>The key with which the calls of a session are encrypted.</summary>
+    /// <summary>The key that encrypts the calls of a session.</summary>
     public string KeyOf(string session) => Proof("session", session);
 
-    /// <summary>Shows the account service that a game asked the game server first.</summary>
+    /// <summary>Proves to the account service that a game has called the game server first.</summary>
     public string NewToken(DateTimeOffset now)
     {
         var end = (now + tokenLife).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
@@ -33,7 +30,7 @@ sealed class Secrets(string folder)
 
     string Proof(string use, string text) => Convert.ToHexStringLower(HMACSHA256.HashData(secret, Encoding.UTF8.GetBytes($"{use} {text}")));
 
-    /// <summary>Everybody could guess the keys of a damaged one. A new one only ends the sessions, and games open others by themselves.</summary>
+    /// <summary>Replaces a damaged secret, since its keys could be guessed. That only ends the sessions, and games open new ones by themselves.</summary>
     static byte[] Load(string file)
     {
         if (File.Exists(file) && File.ReadAllBytes(file) is { Length: Length } kept)

@@ -2,7 +2,7 @@ namespace Morvesk.Server;
 
 static class BattleDeck
 {
-    /// <summary>The deck with which the player who calls goes to battle: one of his own, or one that the master data offer to everyone.</summary>
+    /// <summary>The deck that the calling player takes into battle: one of their own, or a preset from the master data.</summary>
     public static user_decks Find(Call call, int id)
     {
         var deck = id < DeckShelf.FirstId ? Preset(call.Data, id) : Playable(call, call.Player.Decks[id]);
@@ -13,7 +13,7 @@ static class BattleDeck
     static user_decks Preset(DATAPOOL data, int id) =>
         Array.Find(data.sd_ConstructionDeck, deck => deck.ID == id && deck.deck_default == 1)?.ToUserDeck() ?? throw new Refusal(ErrorCode.Deck);
 
-    /// <summary>Without the cards that the player cannot play any more: a deck with too many may be full without them.</summary>
+    /// <summary>Drops the cards that the player can no longer play. That may even make an oversized deck valid.</summary>
     static user_decks Playable(Call call, user_decks deck)
     {
         var playable = PlayableDeck.Of(deck, call.Player.Cards.Count, new MasterData(call.Data));

@@ -2,8 +2,8 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Server;
 
-/// <summary>How a battle has ended for one of its players.</summary>
-/// <param name="Deeds">What he did in it. None for whoever left it: he gets nothing for it, or giving up would be the fastest way to points.</param>
+/// <summary>How a battle ended for one of its players.</summary>
+/// <param name="Deeds">What the player did; null if they left. They earn nothing then, or giving up would be the fastest way to points.</param>
 /// <param name="OpponentRank">0 for the computer.</param>
 sealed record BattleEnd(bool IsWon, QaAchievement? Deeds, int OpponentRank = 0, bool IsCheat = false)
 {

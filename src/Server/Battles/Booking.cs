@@ -1,14 +1,14 @@
 namespace Morvesk.Server;
 
-/// <summary>Books what a battle has brought to the player who calls.</summary>
-/// <param name="battle">Gets the outcome.</param>
+/// <summary>Records the outcome of a battle for the calling player.</summary>
+/// <param name="battle">Where to store the outcome.</param>
 sealed class Booking(Call call, BattleRecord battle)
 {
     const int PointsForRank = 2, MostForRanks = 20; // for beating a person of a higher rank
 
     /// <summary>
-    /// Seconds after a battle that has brought something. One that ends sooner brings no points and no missions, or two accounts of one person would
-    /// be at the top in no time. Losses count always.
+    /// Minimum seconds between the ends of two battles that earn something. One that ends sooner earns no points and no mission progress, or somebody
+    /// with two accounts would reach the top in no time. Losses always count.
     /// </summary>
     const int BetweenGains = 60;
 
@@ -18,7 +18,7 @@ sealed class Booking(Call call, BattleRecord battle)
 
     bool IsAgainstComputer => battle.Computer != 0;
 
-    /// <param name="end">None if the battle does not count.</param>
+    /// <param name="end">null if the battle does not count.</param>
     public void Close(BattleEnd? end)
     {
         battle.Outcome = end is null ? Nothing() : battle.Kind == BattleKind.PUZZLE ? Solve(end) : Book(end);
@@ -31,7 +31,7 @@ sealed class Booking(Call call, BattleRecord battle)
         battle.Deck = [];
     }
 
-    /// <summary>What the player hears of a battle that does not count.</summary>
+    /// <summary>The outcome of a battle that does not count.</summary>
     BattleOutcome Nothing()
     {
         var result = ladder.Stay();
@@ -39,7 +39,7 @@ sealed class Booking(Call call, BattleRecord battle)
         return new() { Result = result };
     }
 
-    /// <summary>A puzzle brings its reward once, and nothing else.</summary>
+    /// <summary>A puzzle pays its reward once, and nothing else.</summary>
     BattleOutcome Solve(BattleEnd end)
     {
         if (end.IsWon && !player.SolvedPuzzles.Contains(battle.Computer))
@@ -58,7 +58,7 @@ sealed class Booking(Call call, BattleRecord battle)
     {
         CardUse.Count(call, battle.Deck);
         var wins = CountWins(end.IsWon);
-        var gains = end.Deeds is not null && call.Time - player.LastGain is >= BetweenGains or < 0; // the clock was ahead once
+        var gains = end.Deeds is not null && call.Time - player.LastGain is >= BetweenGains or < 0; // negative if the clock was ahead
         if (gains)
             player.LastGain = call.Time;
         var result = battle.Kind == BattleKind.RANK_MATCHI && (gains || !end.IsWon) ? Climb(end, wins) : ladder.Stay();

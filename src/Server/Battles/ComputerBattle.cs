@@ -5,14 +5,14 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Server;
 
 /// <summary>
-/// A battle against the computer, fought on the server once more with the operations that the player reports. He moves as he likes, as far
-/// as the rules let him; the computer's moves must be those that it makes here.
+/// A battle against the computer, replayed on the server from the operations that the player reports. The player may make any legal move; the
+/// computer's moves must match those that the server computes.
 /// </summary>
 sealed class ComputerBattle
 {
     /// <summary>
-    /// Operations, and the letters in them: at least five times as many as a long battle has. All are kept, and would grow for as long as the player
-    /// likes.
+    /// Limits for the number of operations and their total length, at least five times what a long battle needs. All are stored, so a player could
+    /// otherwise send them forever.
     /// </summary>
     public const int MostOperations = 2_000, MostLetters = 250_000;
 
@@ -21,8 +21,8 @@ sealed class ComputerBattle
     readonly ILogger log;
     readonly HashSet<(long, OP_TYPE, string)> known = [];
     Actor winner = Actor.NONE;
-    OpBase? nextMove; // of the computer, as soon as somebody has asked for it, and until something changes
-    bool hasGoneOn; // after the end
+    OpBase? nextMove; // the computer's, computed on demand and kept until the battle changes
+    bool hasGoneOn; // reported operations after the end
     int letters;
 
     public ComputerBattle(IStaticDataPool data, battle_init_data start, ILogger log)
@@ -32,26 +32,26 @@ sealed class ComputerBattle
         this.log = log;
     }
 
-    /// <summary>How many operations it has taken.</summary>
+    /// <summary>The number of operations received so far.</summary>
     public int Count => known.Count;
 
-    /// <summary>Something was reported that cannot have happened.</summary>
+    /// <summary>The player has reported something impossible.</summary>
     public bool IsFoul { get; private set; }
 
     public bool IsOver => IsFoul || winner != Actor.NONE;
 
-    /// <summary>How it has ended for the player.</summary>
+    /// <summary>How the battle ended for the player.</summary>
     public BattleEnd End => IsFoul ? BattleEnd.Cheated : HasGivenUp ? BattleEnd.GivenUp : new(winner != computer.actor, Deeds);
 
     // Only the player gives up.
     bool HasGivenUp => battle.data.resultCode is ResultCode.Retire or ResultCode.Cheat;
     QaAchievement Deeds => computer.actor == battle.data.myActor ? battle.mission.e : battle.mission.p;
 
-    /// <returns>Whether it is new.</returns>
+    /// <returns>Whether the operation is new.</returns>
     public bool Take(ReportOperation reported) => Take(reported, reported.Deserialize());
 
-    /// <param name="operation">What was reported. It has another kind than the report if there is none of that.</param>
-    /// <returns>Whether it is new.</returns>
+    /// <param name="operation">The reported operation. Its kind differs from the report's if the report names one that doesn't exist.</param>
+    /// <returns>Whether the operation is new.</returns>
     public bool Take(ReportOperation reported, OpBase operation)
     {
         if (!known.Add((operation.tl, operation.t, operation.pid)))
@@ -67,13 +67,13 @@ sealed class ComputerBattle
         return true;
     }
 
-    /// <summary>Compares the player's battle with this one, which has taken the same operations.</summary>
+    /// <summary>Compares the player's battle with this one after the same operations.</summary>
     public void Compare(string hash) => IsFoul |= !hasGoneOn && hash != battle.GameHash();
 
     /// <summary>
-    /// Here is nobody whose line could be cut, and the computer never gives up. The rules let a battle begin without weather and hands, but
-    /// then the player could call for both when it suits him. The computer exchanges its hand first: its cards come from the same luck, and the
-    /// player could choose between two hands.
+    /// Rejects what can't happen here: lost connections, and a computer that gives up. The rules let a battle begin without weather and hands, but
+    /// then the player could request both at the best moment. The computer exchanges its hand first: both draw from the same random numbers, so the
+    /// player could otherwise choose between two hands.
     /// </summary>
     bool IsPossible(int kind, OpBase operation) => kind == (int)operation.t && operation switch
     {
@@ -86,13 +86,13 @@ sealed class ComputerBattle
 
     void Play(OpBase operation)
     {
-        // Asked before the operation changes what the computer sees.
+        // Computed before the operation changes what the computer sees.
         var isForComputer = IsForComputer(operation);
         var isItsMove = isForComputer && IsSame(operation, nextMove ??= new NewAI(battle, computer.actor).DoOperation());
         if (Post(operation))
             (IsFoul, nextMove) = (isForComputer && !isItsMove, null);
         else if (isItsMove)
-            nextMove = new OpTurnEnd(computer.uid); // as the rules have refused the other one
+            nextMove = new OpTurnEnd(computer.uid); // the rules have refused its first choice
     }
 
     bool IsForComputer(OpBase operation) => operation switch
@@ -102,7 +102,7 @@ sealed class ComputerBattle
         _ => false,
     };
 
-    /// <summary>Who sent it and when does not matter, nor the cell of a treasure: the rules take it away.</summary>
+    /// <summary>Ignores the sender, the time, and the cell of a treasure, which the rules discard.</summary>
     bool IsSame(OpBase operation, OpBase? expected)
     {
         if (expected is null)
@@ -120,7 +120,7 @@ sealed class ComputerBattle
         return Json.Write(operation);
     }
 
-    /// <returns>Whether anything has happened.</returns>
+    /// <returns>Whether the operation changed anything.</returns>
     bool Post(OpBase operation)
     {
         var hasActed = false;
@@ -130,7 +130,7 @@ sealed class ComputerBattle
         }
         catch (Exception error)
         {
-            // The player's game has met the same error and goes on, so this battle does too.
+            // The player's game has hit the same error and goes on, so this battle does too.
             log.LogError(error, "The rules cannot play {Operation}", Json.Write(operation));
         }
 

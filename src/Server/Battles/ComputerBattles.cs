@@ -3,18 +3,18 @@ using Microsoft.Extensions.Logging;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The battles against the computer. Their start data and operations lie in the database. What is kept here besides only saves time: it is
-/// made anew when a call was undone that had moved it, and after a restart.
+/// The battles against the computer. Their start data and operations are in the database. The battles in memory are only a cache, rebuilt after a
+/// restart or when a call that changed one was rolled back.
 /// </summary>
 sealed class ComputerBattles(ILogger log) : IFights
 {
     const int MostKept = 2_000; // of some 62 KB each
 
-    readonly OrderedDictionary<string, ComputerBattle> kept = []; // whichever was used last stands at the end
+    readonly OrderedDictionary<string, ComputerBattle> kept = []; // ordered by last use, the latest at the end
 
     public void Report(Call call, ReportLog report)
     {
-        // A report that makes no sense is refused before any of it has moved the battle that is kept.
+        // An invalid report is refused before any of it changes the cached battle.
         var operations = Array.ConvertAll(report.operations, reported => (Reported: reported, Read: reported.Deserialize()));
         var id = call.Player.Battle.Id;
         if (Find(call, id) is not { } battle)
@@ -33,14 +33,16 @@ sealed class ComputerBattles(ILogger log) : IFights
             Close(call, battle.End);
     }
 
-    /// <summary>Practice that is broken off never was, nor a battle of a story or a puzzle. Neither was a battle whose master data are gone: it could not be fought to its end.</summary>
+    /// <summary>
+    /// Giving up only counts in free and ranked matches, and only if the master data are unchanged: otherwise nobody could have finished the battle.
+    /// </summary>
     public void GiveUp(Call call)
     {
         var counts = call.Player.Battle.Kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI && Find(call, call.Player.Battle.Id) is not null;
         Close(call, counts ? BattleEnd.GivenUp : null);
     }
 
-    /// <returns>None when the master data have changed since it began.</returns>
+    /// <returns>null if the master data have changed since the battle began.</returns>
     ComputerBattle? Find(Call call, string id)
     {
         if (call.Db.Value<string>($"SELECT start FROM battle WHERE id = {id} AND data = {call.DataVersion}") is not { } start)

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Server;
 
 /// <summary>A battle between two people, and the referee who follows it.</summary>
-/// <param name="Start">Its uid stays empty: the referee is nobody's game.</param>
+/// <param name="Start">Its uid stays empty: the referee is neither player.</param>
 sealed record Duel(battle_init_data Start, Referee Referee)
 {
     public string Id => Start.battleId;
@@ -17,7 +17,7 @@ sealed record Duel(battle_init_data Start, Referee Referee)
         Deck = StartData.CardsOf(Start.decks.First(side => side.playerid == uid)),
     };
 
-    /// <returns>None when it does not count.</returns>
+    /// <returns>null if the battle does not count.</returns>
     public BattleEnd? EndOf(string uid, int otherRank) => (Referee.Winner, Game.data.resultCode) switch
     {
         (null, _) => null,

@@ -4,20 +4,20 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The battles between people. Each is fought in a room, where a referee hears every operation, and ends with the server. What it brings is
-/// booked for both players at once, whoever of them asks.
+/// The battles between people. Each is fought in a room, where a referee checks every operation, and ends when the server stops. Its outcome is
+/// booked for both players at once, whichever of them asks.
 /// </summary>
 sealed class Duels : IFights
 {
     readonly ConcurrentDictionary<string, Duel> known = [];
 
-    /// <summary>A player wants to begin the battle of his room.</summary>
-    /// <returns>Done when <see cref="Start"/> knows what to answer.</returns>
+    /// <summary>A player is ready to begin the battle in their room.</summary>
+    /// <returns>Completes when <see cref="Start"/> can answer.</returns>
     public static Task Agree(Rooms rooms, string uid, string roomName) => rooms.With(() =>
         rooms.Find(roomName) is { Members.Count: Room.Places, Battle: not { IsRunning: true } } room && room.Find(uid) is not null
             ? room.Agreement.Ask(uid) : Task.CompletedTask);
 
-    /// <summary>The battle of the two who have met in a room and want to begin.</summary>
+    /// <summary>Starts the battle of the two players in a room, or returns the running one.</summary>
     public Duel Start(Call call, string roomName) => call.Rooms.With(() =>
     {
         if (call.Rooms.Find(roomName) is not { } room || room.Find(call.Player.Uid) is null)
@@ -33,7 +33,7 @@ sealed class Duels : IFights
         throw new Refusal(ErrorCode.Opponent);
     });
 
-    /// <summary>The referee knows the operations already. He compares what the player's game and his own have come to after the same one.</summary>
+    /// <summary>The referee has received the operations already. Here it only compares the hash of the player's game with its own.</summary>
     public void Report(Call call, ReportLog report) => Decide(call, (duel, uid) =>
     {
         if (report.operations is [.., var last] && duel.Referee.HashAfter(last.Deserialize()) is { } hash && hash != report.hash)
@@ -42,10 +42,10 @@ sealed class Duels : IFights
 
     public void GiveUp(Call call) => Decide(call, (duel, uid) => duel.Referee.GiveUp(uid));
 
-    /// <summary>Books the battle of the player who calls, if it is over.</summary>
+    /// <summary>Books the calling player's battle if it is over.</summary>
     public void CatchUp(Call call) => Decide(call, (_, _) => { });
 
-    /// <summary>A battle that the database does not have is booked, or the call was undone that has begun it: then it has begun for nobody.</summary>
+    /// <summary>Drops battles that are missing from the database: they are booked, or the call that started them was rolled back.</summary>
     void ForgetUnwritten(Call call)
     {
         foreach (var duel in known.Values.Where(duel => !RunningBattles.Has(call, duel.Id)))
@@ -65,7 +65,7 @@ sealed class Duels : IFights
         }).ToArray();
         var start = StartData.Make(room.Founder.Kind, FieldChoice.Of(call, room), sides[0], sides[1]);
 
-        // The engine writes into its start data.
+        // The engine modifies its start data, so it gets a copy.
         var game = new QaGameManager(new MasterData(call.Data), Json.Read<battle_init_data>(Json.Write(start)));
         var duel = new Duel(start, new(call.Rooms, room, game, call.Log, ended: _ => call.Later(later => Finish(later, start.battleId))));
         RunningBattles.Add(call, start);
@@ -76,7 +76,7 @@ sealed class Duels : IFights
         return duel;
     }
 
-    /// <summary>Whoever has no deck for a battle does not begin it, and the other one has done nothing wrong.</summary>
+    /// <summary>A player without a valid deck can't begin, and only that player is excluded from searches.</summary>
     static user_decks DeckOf(Call call, Member member)
     {
         try
@@ -96,7 +96,7 @@ sealed class Duels : IFights
         var battle = call.Player.Battle;
         if (!known.TryGetValue(battle.Id, out var duel))
         {
-            // It has ended with an earlier run of the server.
+            // The battle was lost when the server restarted.
             new Booking(call, battle).Close(null);
             RunningBattles.Remove(call, battle.Id);
             return;
@@ -106,7 +106,7 @@ sealed class Duels : IFights
             Book(call, duel);
     }
 
-    /// <summary>A battle is over, perhaps without a call of the game server. If it cannot be booked now, it is as soon as one of the two asks.</summary>
+    /// <summary>Books a battle that is over, perhaps without a call to the game server. If that fails, the next call of either player does it.</summary>
     void Finish(Call call, string id)
     {
         if (known.TryGetValue(id, out var duel))
@@ -119,10 +119,10 @@ sealed class Duels : IFights
             return;
 
         var calls = duel.Start.decks.Select(side => call.For(side.playerid)).ToArray();
-        int[] ranks = [.. calls.Select(each => each.Player.Rank)]; // as they were in the battle
+        int[] ranks = [.. calls.Select(each => each.Player.Rank)]; // before this battle changes them
         foreach (var (each, opponentRank) in calls.Zip(ranks.Reverse()))
         {
-            // Who has left may be in another battle by now.
+            // A player who left may be in another battle by now.
             var record = each.Player.Battle.Id == duel.Id ? each.Player.Battle : duel.RecordOf(each.Player.Uid);
             new Booking(each, record).Close(duel.EndOf(each.Player.Uid, opponentRank));
             each.Player.Meet(calls.First(other => other != each).Player.Uid, record.Kind, call.Time);

@@ -3,22 +3,22 @@ namespace Morvesk.Server;
 /// <summary>The stages and boards that each kind of battle offers.</summary>
 static class FieldChoice
 {
-    const int Small = 3, Large = 5; // boards
+    const int Small = 3, Large = 5; // kinds of board
 
-    /// <summary>What the player has chosen for a battle against the computer.</summary>
+    /// <summary>The stage and board that the player chose for a battle against the computer.</summary>
     public static Battlefield Chosen(Call call, int stage, int board) =>
         Array.Find(call.Data.sd_Stage, row => row.ID == stage && row.cpu_stage != 0) is { } found && board is >= Small and <= Large && Has(found, board)
             ? new(found, board)
             : throw new Refusal(ErrorCode.Battle, message: "Nobody fights there.");
 
-    /// <summary>Where players meet who have not chosen a place.</summary>
+    /// <summary>A random stage with its large board, for players who have not chosen any.</summary>
     public static Battlefield Any(Call call, BattleKind kind)
     {
         var offered = call.Data.sd_Stage.Where(stage => (kind == BattleKind.RANK_MATCHI ? stage.rank_stage : stage.free_stage) != 0 && Has(stage, Large));
         return new(Random.Shared.GetItems([.. offered], 1)[0], Large);
     }
 
-    /// <summary>Where the players of a room meet: where its master says, if the place is offered to them.</summary>
+    /// <summary>The stage and board for a room. Friends get their master's choice, if rooms offer it; strangers get a random stage.</summary>
     public static Battlefield Of(Call call, Room room)
     {
         if (room.Founder.Kind != BattleKind.ROOM_MATCHI)

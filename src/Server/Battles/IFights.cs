@@ -1,11 +1,11 @@
 namespace Morvesk.Server;
 
-/// <summary>Watches over the battles of one sort, and books what they bring as soon as one is over.</summary>
+/// <summary>Tracks the battles of one sort, and books each as soon as it is over.</summary>
 interface IFights
 {
-    /// <summary>The player who calls tells how his battle has gone on.</summary>
+    /// <summary>The calling player reports new operations of their battle.</summary>
     void Report(Call call, ReportLog report);
 
-    /// <summary>The player who calls has left his battle before its end.</summary>
+    /// <summary>The calling player has left their battle before its end.</summary>
     void GiveUp(Call call);
 }

@@ -1,4 +1,4 @@
 namespace Morvesk.Server;
 
-/// <summary>The data by which the rules play.</summary>
+/// <summary>The master data in the form that the rules engine needs.</summary>
 sealed record MasterData(DATAPOOL SD) : IStaticDataPool;

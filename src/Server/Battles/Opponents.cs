@@ -1,12 +1,12 @@
 namespace Morvesk.Server;
 
-/// <summary>The decks of the computer. Who beats the easy one of a leader may fight the next.</summary>
+/// <summary>The computer's decks. Beating a leader's easy deck unlocks the next one.</summary>
 static class Opponents
 {
     const int Practice = 1; // type
     const int Easy = 1; // difficulty
 
-    /// <summary>Those against whom the player may practise.</summary>
+    /// <summary>The opponents that the player may practise against.</summary>
     public static practice_list[] Open(Call call) =>
     [
         .. from opponent in All(call)
@@ -23,7 +23,7 @@ static class Opponents
         All(call).FirstOrDefault(opponent => opponent.ID == id && IsOpen(call, opponent))
         ?? throw new Refusal(ErrorCode.Battle, message: "This opponent does not fight yet.");
 
-    /// <summary>Who stands in for a person of the player's rank: another leader than the player's, as long as there is one.</summary>
+    /// <summary>A computer opponent that replaces a person of the player's rank, with a different leader if possible.</summary>
     /// <param name="leader">Card id.</param>
     public static EnemyDeck Nearest(Call call, int leader)
     {
@@ -32,7 +32,7 @@ static class Opponents
         return Random.Shared.GetItems([.. nearest], 1)[0];
     }
 
-    /// <summary>How the computer leads a deck: as it leads the one of the same leader that has this difficulty, but gently in a player's first battles.</summary>
+    /// <summary>How well the computer plays a deck: like the same leader's deck of this difficulty, but gently in a player's first battles.</summary>
     /// <returns>AIPattern id.</returns>
     public static int Skill(Call call, EnemyDeck deck, int difficulty)
     {
@@ -41,8 +41,8 @@ static class Opponents
         return (All(call).FirstOrDefault(other => other.general_card_id == deck.general_card_id && other.difficulty == difficulty) ?? deck).pattern_id;
     }
 
-    /// <summary>Notes a victory of the player.</summary>
-    /// <returns>Who fights him from now on.</returns>
+    /// <summary>Records a victory of the player.</summary>
+    /// <returns>The opponents that this unlocks.</returns>
     public static int[] Beat(Call call, int opponent)
     {
         var player = call.Player;

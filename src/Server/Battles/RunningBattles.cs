@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>The battles that are not booked yet, as the database holds them. Who strikes one off the list books it, and nobody else does.</summary>
+/// <summary>The battles in the database that are not booked yet. Only the caller who removes one may book it.</summary>
 static class RunningBattles
 {
     public static void Add(Call call, battle_init_data start) =>
@@ -8,7 +8,7 @@ static class RunningBattles
 
     public static bool Has(Call call, string id) => call.Db.Value<long>($"SELECT count(*) FROM battle WHERE id = {id}") > 0;
 
-    /// <returns>Whether it was there.</returns>
+    /// <returns>Whether the battle was there.</returns>
     public static bool Remove(Call call, string id)
     {
         call.Db.Execute($"DELETE FROM operation WHERE battle = {id}");

@@ -3,10 +3,10 @@ using System.Security.Cryptography;
 namespace Morvesk.Server;
 
 /// <summary>Where a battle is fought.</summary>
-/// <param name="Board">A kind of board that the stage has.</param>
+/// <param name="Board">One of the stage's boards.</param>
 sealed record Battlefield(Stage Stage, int Board);
 
-/// <summary>Makes the start data of battles, by which all engines of a battle play the same one.</summary>
+/// <summary>Creates the start data of battles. Every engine that plays a battle starts from the same data.</summary>
 static class StartData
 {
     const int Rule = 1;
@@ -17,7 +17,7 @@ static class StartData
         stageId = field.Stage.ID, boardId = field.Board, ruleId = Rule, seed = seed,
     });
 
-    /// <summary>Draws lots for who begins, and gives the battle a name that nobody can guess.</summary>
+    /// <summary>Draws who begins, and gives the battle an id that nobody can guess.</summary>
     public static battle_init_data Make(BattleKind kind, Func<bool, int, battle_init_data> setUp)
     {
         var start = setUp(RandomNumberGenerator.GetInt32(2) == 0, RandomNumberGenerator.GetInt32(int.MaxValue));
@@ -32,7 +32,7 @@ static class StartData
         return side;
     }
 
-    /// <summary>Still without cards.</summary>
+    /// <summary>Doesn't contain cards yet.</summary>
     public static battle_user SideOf(Player player) => new()
     {
         playerid = player.Uid,
@@ -55,6 +55,6 @@ static class StartData
         deck = BattleSides.Deck(computer.general_card_id, computer.adjutant_general_card_ids[0], computer.deck),
     };
 
-    /// <summary>What a player has brought along, each card once.</summary>
+    /// <summary>The ids of a side's cards, each once.</summary>
     public static int[] CardsOf(battle_user side) => [.. side.deck.Select(card => card.id).Distinct()];
 }

@@ -1,12 +1,12 @@
 namespace Morvesk.Server;
 
 /// <summary>
-/// The fields of the game's pool that an answer sets, by their names. The game keeps whatever an answer leaves out: what
-/// is over must be sent as null, 0 or empty.
+/// The fields of the game's data pool that an answer sets, by name. The game keeps the old value of every other field, so to clear one, send null, 0
+/// or empty.
 /// </summary>
 sealed class Answer : Dictionary<string, object?>
 {
-    /// <summary>For methods that change the player or the purse.</summary>
+    /// <summary>For methods that change the player or their currencies.</summary>
     public Answer WithPlayer(Call call)
     {
         this[nameof(DATAPOOL.pc)] = PlayerCard.Of(call);
@@ -15,7 +15,7 @@ sealed class Answer : Dictionary<string, object?>
         return this;
     }
 
-    /// <summary>For methods after which the game looks for changed cards, and for no others: they would be counted twice.</summary>
+    /// <summary>Only for methods after which the game looks for changed cards: elsewhere they would be counted twice.</summary>
     public Answer WithChangedCards(Call call)
     {
         this[nameof(DATAPOOL.update_user_card)] = call.Player.Cards.Changes();

@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>Days and months as the game counts them: they begin at five in the morning, in the time zone of the server.</summary>
+/// <summary>The game's days and months: they begin at five in the morning, in the server's time zone.</summary>
 sealed class Calendar(TimeProvider clock)
 {
     const int NewDay = 5;
@@ -9,7 +9,7 @@ sealed class Calendar(TimeProvider clock)
 
     public int Day => DateOnly.FromDateTime(GameDate).DayNumber;
 
-    /// <summary>One number for every month of every year.</summary>
+    /// <summary>Months counted across years.</summary>
     public int Month => GameDate.Year * 12 + GameDate.Month;
 
     /// <summary>Epoch seconds, like all times that are sent.</summary>

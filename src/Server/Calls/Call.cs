@@ -7,30 +7,30 @@ using Morvesk.Content.Story.Puzzles;
 
 namespace Morvesk.Server;
 
-/// <summary>One call of the game server, with all that a method may use to answer it.</summary>
+/// <summary>One call to the game server, with all that a method may use to answer it.</summary>
 /// <param name="services">The server.</param>
 /// <param name="db">The database, in the transaction of this call.</param>
-/// <param name="address">Where the game reached the server.</param>
+/// <param name="address">The address at which the game reached the server.</param>
 sealed class Call(Services services, SqliteConnection db, string address)
 {
     Player? player;
-    Dictionary<string, Call> together = []; // by uid; nobody may be changed in two copies
+    Dictionary<string, Call> together = []; // by uid; shared, so that no player is changed in two copies
 
     public SqliteConnection Db => db;
     public string Address => address;
 
-    /// <summary>From where it comes; none when nobody has called.</summary>
+    /// <summary>The caller's address; null for the server's own work.</summary>
     public IPAddress? Sender { get; init; }
 
-    /// <summary>By which a friend of the player finds the server: the way that he has come himself, unless it leads nowhere from elsewhere.</summary>
+    /// <summary>How a friend of the player reaches the server: at the address that the player used, unless that only works on this machine.</summary>
     public ServerLine Line => services.FindLine() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
 
-    /// <summary>Whoever comes to a friend's server wants to play his friend.</summary>
+    /// <summary>Whether the player is visiting a friend's server: only guests use HTTPS.</summary>
     public bool IsGuest => new Uri(address).Scheme == Uri.UriSchemeHttps;
 
     /// <summary>
-    /// Where a new player begins. A guest needs a name and the whole game, and may learn the rest by himself. Where guests have no way of their own, they
-    /// come while somebody plays; whoever is alone is at home.
+    /// The tutorial step at which a new player begins. A guest needs a name and the whole game, and can learn the rest alone. If guests use the same
+    /// address as the host, whoever joins while somebody is playing counts as a guest.
     /// </summary>
     public int FirstStep => services.FirstStep < TutorialStep.INPUT_NAME && (IsGuest || Line.Address == address && services.Company.Has(""))
         ? TutorialStep.INPUT_NAME
@@ -42,7 +42,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public Rooms Rooms => services.Rooms;
     public Limits Limits => services.Limits;
 
-    /// <summary>Whether anybody but the player who calls could come into a battle.</summary>
+    /// <summary>Whether anybody else could join a battle.</summary>
     public bool IsSomebodyThere => services.Company.Has(Player.Uid) || Rooms.IsSomebodyWaiting(Player.Uid);
 
     /// <summary>The master data.</summary>
@@ -66,15 +66,15 @@ sealed class Call(Services services, SqliteConnection db, string address)
 
     public Accounts Accounts => new(db, Now);
 
-    /// <summary>The account session; empty before there is one.</summary>
+    /// <summary>The id of the account session; empty before there is one.</summary>
     public string Session { get; set; } = "";
 
     public ILogger Log => services.Log;
 
-    /// <summary>Does something when the transaction of this call is over.</summary>
+    /// <summary>Runs an action after the transaction of this call.</summary>
     public void Later(Action<Call> work) => services.Later(work);
 
-    /// <summary>The same call in the name of another player. What changes for him is kept too.</summary>
+    /// <summary>The same call on behalf of another player, whose changes are saved too.</summary>
     public Call For(string uid)
     {
         if (player is not null)
@@ -88,7 +88,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
         return call;
     }
 
-    /// <summary>Saves all players in whose name something was done, apart from the one who calls.</summary>
+    /// <summary>Saves all other players on whose behalf something was done.</summary>
     public void SaveOthers()
     {
         foreach (var call in together.Values.Where(call => call != this))
@@ -97,7 +97,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
 
     public bool HasPlayer => player is not null;
 
-    /// <summary>Who calls. What a method changes here is kept if the method succeeds.</summary>
+    /// <summary>The calling player. Changes are saved if the method succeeds.</summary>
     public Player Player
     {
         get => player ?? throw new Refusal(ErrorCode.Session);

@@ -3,10 +3,10 @@ namespace Morvesk.Server;
 /// <summary>Knows whether a player is alone on the server.</summary>
 sealed class Company(TimeProvider clock)
 {
-    /// <summary>After so long without a call somebody is no longer there. Who only looks at his cards calls nobody for long.</summary>
+    /// <summary>A player who makes no call for this long counts as gone. Browsing cards makes no calls, so it has to be long.</summary>
     static readonly TimeSpan Absence = TimeSpan.FromHours(1);
 
-    (string Uid, DateTimeOffset Time) last, before; // calls of two different players
+    (string Uid, DateTimeOffset Time) last, before; // the latest calls of two different players
 
     public void Note(string uid)
     {
@@ -15,6 +15,6 @@ sealed class Company(TimeProvider clock)
         last = (uid, clock.GetUtcNow());
     }
 
-    /// <summary>Whether anybody else has called lately.</summary>
+    /// <summary>Whether any other player has made a call lately.</summary>
     public bool Has(string uid) => (last.Uid == uid ? before : last) is { Uid: not null, Time: var time } && time + Absence > clock.GetUtcNow();
 }

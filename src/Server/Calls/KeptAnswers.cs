@@ -3,12 +3,12 @@ using Microsoft.Data.Sqlite;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The answers to calls that changed something. If the game does not hear an answer, it repeats the call with the same
-/// key, and must neither buy twice nor be told anything else.
+/// The answers to calls that changed something. If an answer gets lost, the game repeats the call with the same key: it must not buy twice, and must
+/// get the same answer.
 /// </summary>
 sealed class KeptAnswers(SqliteConnection db)
 {
-    /// <summary>Of one player. A game repeats only its latest calls.</summary>
+    /// <summary>Per player. A game repeats only its latest calls.</summary>
     const int Most = 20;
 
     static readonly TimeSpan life = TimeSpan.FromDays(1);

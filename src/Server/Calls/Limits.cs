@@ -1,17 +1,17 @@
 namespace Morvesk.Server;
 
 /// <summary>
-/// What strangers may do. Accounts cost nothing, so all who come from one network address share a limit. Twenty friends behind one router never
-/// feel any, and this machine has none.
+/// Limits for strangers. Accounts cost nothing, so everybody at one network address shares a limit. Twenty friends behind one router never reach it,
+/// and this machine has none.
 /// </summary>
 sealed class Limits(TimeProvider clock)
 {
-    /// <summary>Of rooms. There are 90,000 numbers, and a stranger shall find none that leads to somebody.</summary>
+    /// <summary>Failed attempts to guess a room number. There are 90,000, and a stranger should not find one that is in use.</summary>
     public Limit WrongNumbers { get; } = new(clock, 10, TimeSpan.FromMinutes(1));
 
-    // What the server keeps for long, or for good.
+    // Limits for what the server stores for a long time, or forever.
 
-    /// <summary>Also of devices, which come with the first session or with somebody else's player.</summary>
+    /// <summary>Also limits devices: each comes with its first session or with a transferred player.</summary>
     public Limit Sessions { get; } = new(clock, 400, TimeSpan.FromHours(1));
 
     public Limit Players { get; } = new(clock, 60, TimeSpan.FromHours(1));

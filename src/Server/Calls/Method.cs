@@ -4,22 +4,21 @@ using Lib;
 namespace Morvesk.Server;
 
 /// <summary>A method of the game server.</summary>
-/// <param name="IsKeyed">It takes calls of an account session only, and knows from it who calls.</param>
-/// <param name="Param">What it reads of a call.</param>
+/// <param name="IsKeyed">Whether it requires an account session, which identifies the caller.</param>
+/// <param name="Param">The type of its parameters.</param>
 /// <param name="Run">Answers a call, given its JSON text.</param>
 sealed record Method(bool IsKeyed, Type Param, Func<Call, string, Answer> Run)
 {
     public const int UsualBody = 64 * 1024;
 
-    /// <summary>In bytes. Whoever likes can send such bodies, many at the same time, so a method gets no more than it needs.</summary>
+    /// <summary>In bytes. Anybody can send many such bodies at once, so each method allows no more than it needs.</summary>
     public int LongestBody { get; init; } = UsualBody;
 
-    /// <summary>Only servers with <see cref="ServerOptions.HasTools"/> know it.</summary>
+    /// <summary>Whether it only exists on servers with <see cref="ServerOptions.HasTools"/>.</summary>
     public bool IsTool { get; init; }
 
     /// <summary>
-    /// Waits for somebody before the call has its turn, given who calls and the JSON text. Within its turn nobody can wait: all others would wait
-    /// too.
+    /// Waits for another player before the call is processed, given the caller's uid and the JSON. Waiting during a call would block all others.
     /// </summary>
     public Func<Services, string, string, Task>? Before { get; init; }
 
@@ -31,7 +30,7 @@ sealed record Method(bool IsKeyed, Type Param, Func<Call, string, Answer> Run)
     static Func<Call, string, Answer> With<T>(Func<Call, T, Answer> run) where T : BaseParam, new() =>
         (call, json) => run(call, Read<T>(json).param_s);
 
-    /// <exception cref="Refusal">It makes no sense.</exception>
+    /// <exception cref="Refusal">The JSON is invalid.</exception>
     public static RequestObject<T> Read<T>(string json) where T : BaseParam, new()
     {
         try

@@ -3,18 +3,16 @@ using Microsoft.AspNetCore.Connections;
 
 namespace Morvesk.Server;
 
-/// <summary>
-/// Lets nobody open lines without end. Each takes one of the files that the system lets a program open, and a server that has none left dies.
-/// </summary>
-/// <param name="files">How many that are.</param>
+/// <summary>Limits open connections. Each uses one of the file handles that the system grants a program, and a server that runs out of them dies.</summary>
+/// <param name="files">How many file handles the system grants.</param>
 sealed class OpenLines(int files)
 {
-    /// <summary>From one household. A game has two, so twenty friends have less than a tenth of it.</summary>
+    /// <summary>Connections per household. A game has two, so twenty friends use less than a tenth.</summary>
     const int Most = 500;
 
     readonly Dictionary<IPAddress, int> open = [];
 
-    /// <summary>Only Linux tells. Elsewhere there are more than enough.</summary>
+    /// <summary>Only Linux reports a limit. Elsewhere there are more than enough.</summary>
     public static int FilesOfSystem
     {
         get
@@ -52,7 +50,7 @@ sealed class OpenLines(int files)
         lock (open)
         {
             var count = open.GetValueOrDefault(home);
-            // Half of the files are for all else. Nobody has more lines than are left, so even many households together leave some to others.
+            // Half the files are for other purposes. No household gets more connections than are still free, so many together leave some for others.
             if (count >= Math.Min(Most, files / 2 - open.Values.Sum()))
                 return false;
             open[home] = count + 1;

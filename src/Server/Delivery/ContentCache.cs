@@ -4,16 +4,15 @@ using System.Security.Cryptography;
 namespace Morvesk.Server;
 
 /// <summary>
-/// Keeps on disk what was costly to make. A file is named after two hashes: of what it was made from, by which it is found, and of
-/// what is in it, by which a damaged one is known.
+/// Stores generated files on disk. Each is named after two hashes: that of its source, to find it, and that of its content, to detect damage.
 /// </summary>
 sealed class ContentCache
 {
     readonly string folder;
     readonly ConcurrentDictionary<string, Lazy<Task<string>>> files = [];
 
-    /// <param name="folder">All in it that is not wanted any more is deleted.</param>
-    /// <param name="hashes">Of all that may be asked for.</param>
+    /// <param name="folder">Anything in it that is no longer wanted is deleted.</param>
+    /// <param name="hashes">The hashes of all files that may be requested.</param>
     public ContentCache(string folder, IEnumerable<string> hashes)
     {
         this.folder = folder;
@@ -23,8 +22,8 @@ sealed class ContentCache
                 file.Delete();
     }
 
-    /// <summary>However many ask at once, it is made once.</summary>
-    /// <returns>The file that holds it.</returns>
+    /// <summary>Generates the file only once, however many callers ask for it.</summary>
+    /// <returns>The path of the file.</returns>
     public async Task<string> Get(string hash, Func<byte[]> make)
     {
         var file = files.GetOrAdd(hash, hash => new(() => Task.Run(() => Find(hash) ?? Make(hash, make))));
@@ -34,7 +33,7 @@ sealed class ContentCache
         }
         catch
         {
-            files.TryRemove(new(hash, file)); // the next one to ask tries again
+            files.TryRemove(new(hash, file)); // so that the next request tries again
             throw;
         }
     }

@@ -7,7 +7,7 @@ using Morvesk.Content.Story.Puzzles;
 
 namespace Morvesk.Server;
 
-/// <summary>Gives out the master data, the bundles with their manifest, and the pictures of the news.</summary>
+/// <summary>Serves the master data, the bundles with their manifest, and the pictures of the news.</summary>
 sealed class ContentServer
 {
     readonly IContentSource source;
@@ -23,7 +23,7 @@ sealed class ContentServer
         this.source = source;
         hashes = source.Manifest.bundles.ToDictionary(bundle => bundle.name, bundle => bundle.hash);
         cache = new ContentCache(cacheFolder, hashes.Values.Concat(source.NewsPictures.Values));
-        dataVersion = Task.Run(() => Convert.ToHexStringLower(SHA256.HashData(MasterFile.ToJson(source.MasterData)))[..16]); // ready when the first call comes
+        dataVersion = Task.Run(() => Convert.ToHexStringLower(SHA256.HashData(MasterFile.ToJson(source.MasterData)))[..16]); // computed in advance for the first call
         stories = new(() => StoryBook.Read(source.MasterData));
         puzzles = new(() => PuzzleBook.Read(source.MasterData));
         masterFile = new(() => MasterFile.Pack(source.MasterData, DataVersion));
@@ -31,17 +31,17 @@ sealed class ContentServer
 
     public DATAPOOL MasterData => source.MasterData;
 
-    /// <summary>Scenes and battles. What the master data hold of the stories is made of the same book.</summary>
+    /// <summary>Scenes and battles. The stories in the master data come from the same book.</summary>
     public StoryBook Stories => stories.Value;
 
     public PuzzleBook Puzzles => puzzles.Value;
 
-    /// <summary>Changes with the master data and with nothing else.</summary>
+    /// <summary>Changes only when the master data do.</summary>
     public string DataVersion => dataVersion.Result;
 
     public Task SendMasterData(HttpContext http) => Send(http, masterFile.Value);
 
-    /// <summary>Every platform has a folder of its own with the same content. The manifest bears the name of the folder.</summary>
+    /// <summary>Every platform has a folder of its own with the same content. The manifest is named after the folder.</summary>
     public async Task SendBundle(HttpContext http)
     {
         var name = (string)http.GetRouteValue("name")!;
@@ -61,7 +61,7 @@ sealed class ContentServer
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
-    // Both tell the length first, because the game shows how far a download is.
+    // Both send the length first, because the game shows how far a download is.
 
     static Task Send(HttpContext http, byte[] data)
     {

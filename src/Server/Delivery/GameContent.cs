@@ -6,7 +6,7 @@ namespace Morvesk.Server;
 /// <summary>The game's own master data, pictures and effects.</summary>
 public sealed class GameContent : IContentSource
 {
-    readonly Task<DATAPOOL> masterData = Task.Run(GameData.Build); // while the server starts
+    readonly Task<DATAPOOL> masterData = Task.Run(GameData.Build); // built while the server starts
     readonly Lazy<PictureBundles> pictures;
     readonly Lazy<EffectBundles> effects;
 

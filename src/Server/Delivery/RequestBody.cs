@@ -3,10 +3,10 @@ using Microsoft.AspNetCore.Http;
 
 namespace Morvesk.Server;
 
-/// <summary>Receives what players send. Whatever goes wrong with it is the sender's fault.</summary>
+/// <summary>Reads request bodies. Any failure is reported as the sender's fault.</summary>
 static class RequestBody
 {
-    /// <summary>The server itself ends requests whose body is too long.</summary>
+    /// <summary>The web server itself rejects bodies that are too long.</summary>
     public static Task<byte[]> ReadBody(this HttpContext http) => Receive(http, async () =>
     {
         using var body = new MemoryStream();
@@ -18,7 +18,7 @@ static class RequestBody
     {
         if (!http.Request.HasFormContentType)
             return FormCollection.Empty;
-        http.Request.Body = new MemoryStream(await http.ReadBody()); // where a form ends too early, the framework's reader leaves the line in disorder
+        http.Request.Body = new MemoryStream(await http.ReadBody()); // if a form is cut short, the framework's reader leaves the connection in a bad state
         return await http.Request.ReadFormAsync();
     });
 
@@ -31,7 +31,7 @@ static class RequestBody
         catch (Exception error) when (error is not BadHttpRequestException)
         {
             if (error is ConnectionResetException or OperationCanceledException)
-                http.Abort(); // or the framework would look for the rest, and complain
+                http.Abort(); // otherwise the framework would wait for the rest, and log an error
             throw new BadHttpRequestException(error.Message, error);
         }
     }

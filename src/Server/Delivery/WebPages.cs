@@ -7,7 +7,7 @@ namespace Morvesk.Server;
 /// <summary>The texts in the folders Pages and News, which are built into the program.</summary>
 static class WebPages
 {
-    /// <param name="path">With its folder.</param>
+    /// <param name="path">Includes the folder.</param>
     public static string? Read(string path)
     {
         using var page = Assembly.GetExecutingAssembly().GetManifestResourceStream(path);
@@ -22,7 +22,7 @@ static class WebPages
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
-    /// <summary>For pages that are not the same for everyone. The content is HTML.</summary>
+    /// <summary>For pages whose content depends on the request. The content is HTML.</summary>
     public static Task WritePage(this HttpContext http, string title, string content) => http.WriteHtml(
         $"""
          <!doctype html>

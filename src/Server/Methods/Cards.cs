@@ -11,7 +11,7 @@ sealed class CardParam : BaseParam
 
 sealed class CardsParam : BaseParam
 {
-    public int base_card_id; // the treasure to raise
+    public int base_card_id; // the treasure to upgrade
     public CardNumber[] cards = [];
 }
 
@@ -21,7 +21,7 @@ sealed class CardNumber
     public int card_num;
 }
 
-/// <summary>Cards against points, and the other way round.</summary>
+/// <summary>Turns cards into points, and points into cards.</summary>
 static class Cards
 {
     public static Answer Protect(Call call, CardParam param)
@@ -51,7 +51,7 @@ static class Cards
              }).ToArray(),
     };
 
-    /// <summary>Makes copies of a card out of points.</summary>
+    /// <summary>Creates copies of a card for points.</summary>
     public static Answer Create(Call call, CardParam param)
     {
         if (call.Data.FindCard(param.card_id) is not { point_create: > 0 } card || !card.IsTradable() || param.card_num < 1)
@@ -76,7 +76,7 @@ static class Cards
         return new Answer().WithPlayer(call).WithChangedCards(call);
     }
 
-    /// <summary>Copies that fit into no deck any more.</summary>
+    /// <summary>Copies beyond the number that a deck may hold.</summary>
     static IEnumerable<(Card Card, int Number)> SurplusOf(Call call) =>
         from owned in call.Player.Cards.Owned
         let card = call.Data.FindCard(owned.card_id)

@@ -58,7 +58,7 @@ static class Decks
         return new Answer { [nameof(DATAPOOL.delete_deck_id)] = param.deck_id };
     }
 
-    /// <summary>Gives a code under which everyone finds a copy of the deck.</summary>
+    /// <summary>Returns a code that lets anybody copy the deck.</summary>
     public static Answer Share(Call call, DeckParam param)
     {
         var deck = call.Player.Decks[param.deck_id];

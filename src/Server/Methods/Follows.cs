@@ -11,7 +11,7 @@ static class Follows
 {
     const int Most = 50;
 
-    /// <summary>The game shows the last one first.</summary>
+    /// <summary>The followed players, oldest first since the game reverses them, and the past opponents.</summary>
     public static Answer List(Call call) => new()
     {
         [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(uid => Face.Find(call.Db, uid)).OfType<Face>().Select(face => Row(call, face)).ToArray(),

@@ -4,19 +4,19 @@ namespace Morvesk.Server;
 
 sealed class HomeParam : BaseParam
 {
-    public int login_bonus_flag; // 1 to get today's
+    public int login_bonus_flag; // 1 to claim today's
 }
 
 static class Home
 {
-    /// <summary>What the game loads once after the login. It forgets all of it on the title screen.</summary>
+    /// <summary>Data that the game loads once after each login, and discards on the title screen.</summary>
     public static Answer Collection(Call call)
     {
         Battles.Settle(call);
         return new Answer
         {
             [nameof(DATAPOOL.version)] = new version { data_version = call.DataVersion, lang = "en" },
-            [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned.Where(owned => call.Data.FindCard(owned.card_id) is not null), // others have left the card set
+            [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned.Where(owned => call.Data.FindCard(owned.card_id) is not null), // others were removed from the game
             [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
         }.WithBelongings(call);
     }

@@ -12,13 +12,13 @@ sealed class NameParam : BaseParam
     public string name = "";
 }
 
-/// <summary>The way into the game.</summary>
+/// <summary>Connects a game and logs it in.</summary>
 static class Login
 {
     public static Answer Addresses(Call call)
     {
         var (here, pages) = (call.Address, call.Address + "pages/");
-        var newGame = call.Line.Address + "pages/update.html"; // invitations name it to friends on other machines
+        var newGame = call.Line.Address + "pages/update.html"; // invitations send this address to friends on other machines
         return new Answer
         {
             [nameof(DATAPOOL.name)] = "Morvesk",
@@ -27,7 +27,7 @@ static class Login
             [nameof(DATAPOOL.staticdataurl)] = here + "data/",
             [nameof(DATAPOOL.iosstoreurl)] = newGame,
             [nameof(DATAPOOL.androidstoreurl)] = newGame,
-            // The game puts the type of its device in place of {0}.
+            // The game replaces {0} with its device type.
             [nameof(DATAPOOL.plonvantleurl)] = here + "account/session",
             [nameof(DATAPOOL.plonvantleupdateurl)] = here + "account/transfer?device={0}",
             [nameof(DATAPOOL.plonvantleregurl)] = here + "account/code?device={0}",
@@ -43,10 +43,10 @@ static class Login
     public static Answer Token(Call call) => new()
     {
         [nameof(DATAPOOL.native_token)] = call.Secrets.NewToken(call.Now),
-        [nameof(DATAPOOL.crash_report)] = false, // nobody collects any
+        [nameof(DATAPOOL.crash_report)] = false, // nobody collects crash reports
     };
 
-    /// <summary>Says whether the account still needs a player.</summary>
+    /// <summary>Tells whether the account has a player yet.</summary>
     public static Answer Find(Call call, LoginParam param)
     {
         if (!call.Accounts.HasSession(param.nsid))
@@ -59,7 +59,7 @@ static class Login
         return new Answer { [nameof(DATAPOOL.create)] = player is null };
     }
 
-    /// <summary>An account has one player, however often it registers.</summary>
+    /// <summary>Creates the account's player, unless it has one.</summary>
     public static Answer Register(Call call, NameParam param)
     {
         if (!call.HasPlayer)

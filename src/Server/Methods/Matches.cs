@@ -5,13 +5,13 @@ namespace Morvesk.Server;
 sealed class MatchingParam : BaseParam
 {
     public MatchKind battle_type;
-    public string matcing_pass = ""; // number of the room; empty for a new one
+    public string matcing_pass = ""; // room number; empty for a new room
 }
 
-/// <summary>Leads players into rooms.</summary>
+/// <summary>Assigns players to rooms.</summary>
 static class Matches
 {
-    /// <summary>Where the relay listens.</summary>
+    /// <summary>The path of the relay.</summary>
     public const string Relay = "/rooms";
 
     public static Answer Find(Call call, MatchingParam param)
@@ -33,7 +33,7 @@ static class Matches
             ticket = ticket with { Code = call.Rooms.With(() => call.Rooms.Numbers.Take(call.Player.Uid)) ?? throw new Refusal(ErrorCode.Room) };
         }
 
-        // Where nobody can come, there is no need to wait for anybody.
+        // If nobody else could join, don't let the player wait.
         if (!kind.IsSearch() || call.IsSomebodyThere)
             (match.addr, match.custom_auth_pass) = (call.Address + Relay[1..], call.Rooms.Tickets.Issue(ticket));
         match.matching_pass = ticket.Code;
@@ -43,18 +43,18 @@ static class Matches
             if (new Ladder(call.Player, call.Data.sd_RankTable) is { IsInSeries: true } ladder)
                 (match.promotion, match.first_promotion) = (ladder.Promotion, call.Player.Series.Count == 0 ? 1 : 0);
         }
-        // Whoever comes from a battle still knows himself as he was before it.
+        // After a battle, the game still has the player's old record.
         return new Answer { [nameof(DATAPOOL.MatchingResponse)] = match }.WithPlayer(call);
     }
 
-    /// <summary>What a friend types to come into the room for which the player has asked last.</summary>
+    /// <summary>The number that a friend enters to join the room that the player requested last.</summary>
     public static Answer Link(Call call)
     {
         var code = call.Rooms.Tickets.Of(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);
         return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server \"{call.Line}\" invitation={code}" } };
     }
 
-    /// <summary>Whoever tries one number after the other finds no room, not even with a right one.</summary>
+    /// <summary>Whoever tries too many wrong numbers finds no room, not even with a right one.</summary>
     static string[] RoomsFor(Call call, Ticket ticket)
     {
         if (ticket.Code is "")

@@ -4,10 +4,10 @@ using static Morvesk.Server.Method;
 
 namespace Morvesk.Server;
 
-/// <summary>Everything that the game can ask of the game server.</summary>
+/// <summary>All methods of the game server.</summary>
 static class Methods
 {
-    /// <summary>Answered even during maintenance: without it the game does not get as far as telling the player.</summary>
+    /// <summary>Answered even during maintenance: without it the game can't show the notice.</summary>
     public const string First = "Connection/get";
 
     public static readonly FrozenDictionary<string, Method> All = new Dictionary<string, Method>
@@ -18,7 +18,7 @@ static class Methods
         ["login/Login"] = Open<LoginParam>(Login.Find),
         ["login/Register"] = Keyed<NameParam>(Login.Register),
         ["login/userLogin"] = Keyed(Login.Enter),
-        ["login/registerObjectId"] = Keyed(_ => []), // for notices on a phone; we send none
+        ["login/registerObjectId"] = Keyed(_ => []), // for push notifications; we send none
         ["Login/makeSureVanleFormalRegistry"] = Keyed(Login.IsRegistered),
         ["Top/index"] = Keyed(Home.Collection),
 

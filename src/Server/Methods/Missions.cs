@@ -12,10 +12,10 @@ static class Missions
     public static Answer List(Call call) => new()
     {
         [nameof(DATAPOOL.mission)] = Overview(new MissionBoard(call), call, opened: []),
-        [nameof(DATAPOOL.advanced_missions)] = Array.Empty<advanced_missions>(), // those of a battle
+        [nameof(DATAPOOL.advanced_missions)] = Array.Empty<advanced_missions>(), // only sent after battles
     };
 
-    /// <summary>Pays out what is complete, and says why if something was left.</summary>
+    /// <summary>Pays rewards for completed missions, and says why if any are left.</summary>
     public static Answer Claim(Call call, MissionParam param)
     {
         var board = new MissionBoard(call);

@@ -7,13 +7,13 @@ sealed class NewsParam : BaseParam
     public int info_id;
 }
 
-/// <summary>The news. Their texts lie in the folder News, under their ids.</summary>
+/// <summary>The news. The texts are in the folder News, named after their ids.</summary>
 static class News
 {
-    const int Update = 1, Event = 8, Other = 10; // each goes to a tab of its own
-    const int MostPictures = 8; // above the list
+    const int Update = 1, Event = 8, Other = 10; // each has its own tab
+    const int MostPictures = 8; // shown above the list
 
-    /// <summary>An article that is added later has its day, such as <c>new(2027, 1, 31)</c>. Those that came with the game need none.</summary>
+    /// <summary>Give new articles a date, such as <c>new(2027, 1, 31)</c>. Those that came with the game need none.</summary>
     static readonly (int Id, DateTime Day, int Category, string CategoryName, string Title)[] items =
     [
         (1, default, Update, "Update", "The curtain rises"),
@@ -40,7 +40,7 @@ static class News
         return new Answer { [nameof(DATAPOOL.information)] = news };
     }
 
-    /// <summary>To a player who has just joined, all of it is new.</summary>
+    /// <summary>For a player who has just joined, every article is new.</summary>
     static information All(Call call)
     {
         var latestFirst = items.OrderByDescending(item => item.Day);

@@ -15,14 +15,14 @@ static class Presents
         [nameof(DATAPOOL.user_present_history)] = call.Player.Presents.Taken,
     };
 
-    /// <summary>Something to take, for whoever tries the present box.</summary>
+    /// <summary>Adds a present, for testing the present box.</summary>
     public static Answer AddTest(Call call)
     {
         call.Player.Presents.Add("Test", ItemKind.Copper, ItemKind.Copper, 1, call.Time);
         return new Answer().WithPlayer(call);
     }
 
-    /// <summary>Takes what can be taken, and says why if something was left.</summary>
+    /// <summary>Takes as many presents as possible, and says why if any are left.</summary>
     public static Answer Take(Call call, PresentParam param)
     {
         var box = call.Player.Presents;
@@ -54,7 +54,7 @@ static class Presents
         return answer;
     }
 
-    /// <summary>The screen has room for so many. If more wait, a note comes first and says so.</summary>
+    /// <summary>The screen has a maximum length. If more presents are waiting, the first entry says so.</summary>
     static user_present[] Shown(user_present[] waiting) => waiting.Length <= PresentBox.LongestHistory
         ? waiting
         : [new user_present { item_type = ItemKind.Note }, .. waiting.Take(PresentBox.LongestHistory - 1)];

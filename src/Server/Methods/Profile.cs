@@ -88,7 +88,7 @@ static class Profile
         return new Answer().WithPlayer(call);
     }
 
-    /// <summary>Up to twelve letters of any language; the game's fonts have no others than those of the basic plane.</summary>
+    /// <summary>Allows up to twelve letters of any language, within the basic plane: the game's fonts have no others.</summary>
     public static void CheckName(string name)
     {
         if (name.Length > LongestName || !name.Any(IsVisible) || name.Any(letter => char.IsControl(letter) || char.IsSurrogate(letter) || TurnsWriting(letter)))
@@ -98,7 +98,7 @@ static class Profile
     static bool IsVisible(char letter) =>
         (char.IsLetterOrDigit(letter) || char.IsPunctuation(letter) || char.IsSymbol(letter)) && !Blanks.Contains(letter);
 
-    /// <summary>In a list, such a sign would turn around the rest of its row too.</summary>
+    /// <summary>Whether the character can reverse the text after it, even the rest of its row in a list.</summary>
     static bool TurnsWriting(char letter) => letter is '\u061C' or '\u200E' or '\u200F' or (>= '\u202A' and <= '\u202E') or (>= '\u2066' and <= '\u2069');
 
     static int Owned(List<int> items, int id) => items.Contains(id) ? id : throw new Refusal(ErrorCode.Item);

@@ -6,7 +6,7 @@ sealed class RankingParam : BaseParam
 {
     public int genre; // Board
     public int around; // 1 from the top, 2 around the player
-    public int season; // 1 running, 2 the one before
+    public int season; // 1 = current, 2 = previous
     public int general_id; // Card id of a leader
 }
 

@@ -8,7 +8,7 @@ sealed class ShopParam : BaseParam
     public int shop_category_id; // 0 = all
     public int shop_item_id;
     public int cost_type; // ItemKind
-    public int cost_idx; // which of the ways to pay
+    public int cost_idx; // index of the chosen price
     public int buy_item_num;
 }
 

@@ -2,11 +2,11 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Server;
 
-/// <summary>Treasures are raised by spending others of their kind.</summary>
+/// <summary>Upgrades treasures by using up others of the same kind.</summary>
 static class Treasures
 {
     const int Certain = 10000;
-    const int MostCopies = 10; // of one material
+    const int MostCopies = 10; // per material
 
     public static Answer Mix(Call call, CardsParam param)
     {
@@ -15,7 +15,7 @@ static class Treasures
             || param.cards.DistinctBy(material => material.card_id).Count() < param.cards.Length)
             throw new Refusal(ErrorCode.Card);
 
-        owned.Take(treasure.ID, 1); // laid aside, so that it cannot be spent on itself
+        owned.Take(treasure.ID, 1); // taken out first, so that it can't be its own material
         var chance = 0;
         foreach (var material in param.cards)
         {
@@ -39,7 +39,7 @@ static class Treasures
     static Card? Next(Call call, Card treasure) =>
         Array.Find(call.Data.sd_Card, card => card.same_unit == treasure.same_unit && card.houmotsu_lv == treasure.houmotsu_lv + 1);
 
-    /// <summary>What one copy adds to the chance, in ten-thousandths.</summary>
+    /// <summary>How much one copy adds to the chance of success, in ten-thousandths.</summary>
     static int Rate(Call call, Card treasure, Card material) =>
         Array.Find(call.Data.sd_HoumotsuLot, row => row.ID == treasure.houmotsu_lv)?.mix_lot.ElementAtOrDefault(material.houmotsu_lv) ?? 0;
 }

@@ -7,12 +7,15 @@ sealed class TipsParam : BaseParam
     public int tips_id;
 }
 
-/// <summary>The way of a new player, which he goes a step at a time.</summary>
+/// <summary>Takes new players through the tutorial, step by step.</summary>
 static class Tutorial
 {
     const int PresentTickets = 10;
 
-    /// <summary>What is done already may be told again. What is not his turn yet is refused, and so are the packs: buying them is their step.</summary>
+    /// <summary>
+    /// Completes a step. Repeated reports are accepted, steps that aren't due are refused. So is the step with the packs: only opening some completes
+    /// it.
+    /// </summary>
     public static Answer Next(Call call, BaseParam param)
     {
         var step = call.Player.TutorialId;
@@ -31,7 +34,7 @@ static class Tutorial
         return new Answer().WithPlayer(call);
     }
 
-    /// <summary>Whoever is at the packs has opened some, and goes on.</summary>
+    /// <summary>Completes the step with the packs when the player has opened some.</summary>
     public static void NotePacks(Call call)
     {
         if (call.Player.TutorialId == TutorialStep.GACHA)

@@ -1,27 +1,27 @@
 namespace Morvesk.Server;
 
-/// <summary>The battle that a player is in, or was in last.</summary>
+/// <summary>The player's current or last battle.</summary>
 sealed class BattleRecord
 {
     public string Id = ""; // battleId; empty before the first battle
     public BattleKind Kind;
     public int Leader; // Card id
-    public int[] Deck = []; // ids of its cards, each once, until the battle is booked
-    public int Computer; // EnemyDeck id, or setting_id of a puzzle; 0 = a person
+    public int[] Deck = []; // card ids, each once; empty once the battle is booked
+    public int Computer; // EnemyDeck id, or setting_id of a puzzle; 0 = a human opponent
     public int Stage; // SingleStage id, in stories
-    public BattleOutcome? Outcome; // none while it runs
+    public BattleOutcome? Outcome; // null while the battle is running
 
     public bool IsRunning => Id is not "" && Outcome is null;
 }
 
-/// <summary>What a battle has brought. The game may ask for it more than once.</summary>
+/// <summary>What a battle earned. It is stored because the game may ask more than once.</summary>
 sealed class BattleOutcome
 {
     public string Ending = ""; // see LastBattle
     public BattleResultInfo Result = new();
     public advanced_missions[] Missions = [];
     public int[] NewOpponents = []; // EnemyDeck ids
-    public bool IsCheat; // the server has found the player's reports to be false
+    public bool IsCheat; // the server found the player cheating
 }
 
 /// <summary>Victories in a row in one kind of battle.</summary>

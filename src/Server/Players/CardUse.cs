@@ -1,9 +1,9 @@
 namespace Morvesk.Server;
 
-/// <summary>Counts in how many of a month's battles a player's deck held a card. The numbers stand on a board whose players are the cards.</summary>
+/// <summary>Counts per month in how many battles each card was in a player's deck. The counts are stored like a leaderboard, with cards as players.</summary>
 static class CardUse
 {
-    const int AllBattles = 0; // takes the place of a card
+    const int AllBattles = 0; // stored in place of a card id
 
     public static void Count(Call call, int[] deck)
     {
@@ -24,7 +24,7 @@ static class CardUse
             """);
         if (counts is not [(AllBattles, var all), .. var cards])
             return [];
-        cards.RemoveAll(card => call.Data.FindCard(card.Card) is null); // they have left the card set
+        cards.RemoveAll(card => call.Data.FindCard(card.Card) is null); // removed from the game
         return
         [
             .. cards.Select(card => new ranking_info

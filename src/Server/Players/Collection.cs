@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>The cards that a player owns. A card whose last copy was sold stays, with none.</summary>
+/// <summary>The cards that a player owns. A card stays listed with 0 copies when the last one is sold.</summary>
 sealed class Collection
 {
     public List<user_cards> Owned = [];
@@ -20,7 +20,7 @@ sealed class Collection
         changed.Add(card);
     }
 
-    /// <summary>Makes sure that there are that many.</summary>
+    /// <summary>Adds copies until the player has at least this many.</summary>
     public void RaiseTo(int card, int number) => Add(card, Math.Max(0, number - Count(card)));
 
     public void Take(int card, int number)
@@ -37,7 +37,7 @@ sealed class Collection
         changed.Add(card);
     }
 
-    /// <summary>What this call changed.</summary>
+    /// <summary>The cards that this call changed.</summary>
     public user_cards[] Changes() => [.. Owned.Where(owned => changed.Contains(owned.card_id))];
 
     user_cards? Find(int card) => Owned.Find(owned => owned.card_id == card);

@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Server;
 
-/// <summary>Puts a deck together from what a player owns: the best cards of the leader's clans, with enough cheap ones among them.</summary>
+/// <summary>Builds a deck from a player's cards: the best ones of the leader's clans, with enough cheap ones among them.</summary>
 static class DeckBuilder
 {
-    /// <summary>How many cards of each cost, from 0 to 6 and more, make a full deck.</summary>
+    /// <summary>The number of cards for each cost in a full deck; the last entry is for 6 and more.</summary>
     static readonly int[] curve = [2, 5, 7, 6, 4, 3, 3];
 
     public static user_decks Build(int leader, Player player, DATAPOOL data)

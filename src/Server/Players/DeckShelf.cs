@@ -8,7 +8,7 @@ sealed class DeckShelf
 
     public List<user_decks> Decks = [];
     public int LastUsed; // the start page shows its cards
-    public int NextId = FirstId + 1; // ids are never given twice
+    public int NextId = FirstId + 1; // ids are never reused
 
     public user_decks this[int id] => Decks.Find(deck => deck.deck_id == id) ?? throw new Refusal(ErrorCode.Deck);
 

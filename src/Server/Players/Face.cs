@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>What others see of a player.</summary>
+/// <summary>The public profile of a player.</summary>
 sealed record Face(string Uid, string Name, int Emblem, int Title, int Rank, int LastSeen)
 {
     public static Face Of(Player player) => new(player.Uid, player.Name, player.Emblem, player.Title, player.Rank, player.LastSeen);

@@ -2,27 +2,27 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>What players are ranked by.</summary>
+/// <summary>The criteria by which players are ranked.</summary>
 enum Board
 {
-    RankPoints = RankingKind.RankPoints, // the tier is the board's part
+    RankPoints = RankingKind.RankPoints, // one part for each tier
     MasterPoints = RankingKind.Masters,
-    Leader = RankingKind.Leaders, // he is the board's part
+    Leader = RankingKind.Leaders, // one part for each leader
     Cards = RankingKind.Cards, // see CardUse
     BattlePoints = RankingKind.BattlePoints,
 }
 
-/// <summary>Reads the order of one board in one month. Who has no points is not on it.</summary>
-/// <param name="month">Of the <see cref="Calendar"/>. What is written in a month stays as its final order.</param>
+/// <summary>Reads one leaderboard for one month. Players without points are not on it.</summary>
+/// <param name="month">A month of the <see cref="Calendar"/>. When it ends, its scores stay as they are.</param>
 sealed class Leaderboard(SqliteConnection db, int month, Board board, int part = 0)
 {
-    /// <summary>Longest list that the game shows.</summary>
+    /// <summary>The maximum length of a list in the game.</summary>
     public const int Size = 100;
 
     const int Middle = Size / 2;
 
-    /// <summary>Equals share a place.</summary>
-    /// <returns>0 for no place.</returns>
+    /// <summary>Equal scores share a place.</summary>
+    /// <returns>0 if the score has no place.</returns>
     public int Place(int score) => score <= 0 ? 0 : 1 + (int)db.Value<long>(
         $"SELECT count(*) FROM standing WHERE month = {month} AND board = {(int)board} AND part = {part} AND score > {score}");
 
@@ -31,13 +31,13 @@ sealed class Leaderboard(SqliteConnection db, int month, Board board, int part =
     public int Gap(int score) => (int)db.Value<long>(
         $"SELECT ifnull(min(score) - {score}, 0) FROM standing WHERE month = {month} AND board = {(int)board} AND part = {part} AND score > {score}");
 
-    /// <returns>0 for who is not on the board.</returns>
+    /// <returns>0 for players who are not on the board.</returns>
     public int ScoreOf(Player player) => db.Value<int>(
         $"SELECT score FROM standing WHERE player = {player.Id} AND month = {month} AND board = {(int)board} AND part = {part}");
 
     public ranking_info[] Top() => WithPlaces(Down(int.MaxValue, long.MaxValue));
 
-    /// <summary>The part of the list in whose middle a player stands, or as near to it as the ends allow.</summary>
+    /// <summary>The section of the list around the player, who is in the middle unless the list ends before.</summary>
     /// <param name="score">Above 0.</param>
     public ranking_info[] Around(Player player, int score)
     {
@@ -53,7 +53,7 @@ sealed class Leaderboard(SqliteConnection db, int month, Board board, int part =
         return WithPlaces([.. above.Concat(below).Skip(skip).Take(Size)]);
     }
 
-    // Reading on from a row costs nothing, however far down it is. Counting rows to skip does. CROSS JOIN keeps the order of the tables.
+    // Continues from a row instead of skipping rows with OFFSET, which gets slower further down. CROSS JOIN keeps the order of the tables.
     List<ranking_info> Down(int score, long player) => db.Query(Row,
         $"""
         SELECT player, score, name, emblem, title, rank FROM standing CROSS JOIN face USING (player)

@@ -2,13 +2,13 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Server;
 
-/// <summary>The missions that are open to the player who calls.</summary>
+/// <summary>The missions of the calling player.</summary>
 sealed class MissionBoard(Call call)
 {
-    /// <summary>The missions that name this method count battles, and so count when a battle is booked: not everyone calls it.</summary>
+    /// <summary>Missions with this method count battles. They advance when a battle is booked, since not every player calls the method.</summary>
     const string Battles = "Battle/getBattleResultInfo";
 
-    /// <summary>Those that name this one count only what is new in a story.</summary>
+    /// <summary>Missions with this method only count new story steps.</summary>
     const string StorySteps = "Single/proceedStory";
 
     /// <summary>Some missions open only when the reward of another one was claimed.</summary>
@@ -30,11 +30,11 @@ sealed class MissionBoard(Call call)
         };
     }
 
-    /// <summary>Whether somebody who believes it complete comes too late. Games offer only what is complete, so a mission that is not has begun anew.</summary>
+    /// <summary>Whether a claim comes too late. Games only claim completed missions, so one that isn't complete must have been reset.</summary>
     public bool IsOver(Mission mission) =>
         !call.IsOpen(mission.start_time, mission.end_time) || PeriodOf(mission) is not null && Detail(mission).reward_status == MissionState.Running;
 
-    /// <summary>Counts one step of every mission that the method belongs to.</summary>
+    /// <summary>Advances every mission that counts calls of this method.</summary>
     public void Count(string method)
     {
         if (method is not (Battles or StorySteps))
@@ -44,9 +44,9 @@ sealed class MissionBoard(Call call)
     public void CountStoryStep() => Step(StorySteps);
 
     /// <summary>Counts a battle of the player.</summary>
-    /// <param name="deeds">What he did in it.</param>
-    /// <param name="points">The battle points that it has brought. He has them already.</param>
-    /// <returns>What is worth telling him: the missions that are complete now, then the daily ones that have moved.</returns>
+    /// <param name="deeds">What the player did in it.</param>
+    /// <param name="points">The battle points that the player earned. They are already credited.</param>
+    /// <returns>Progress to show to the player: first the missions that are now complete, then the daily ones that advanced.</returns>
     public advanced_missions[] Count(BattleRecord battle, bool isWon, QaAchievement deeds, int points)
     {
         List<advanced_missions> moved = [.. Open.Where(mission => IsClaimable(mission) && PointsFor(mission) - points < mission.required_value)
@@ -82,7 +82,7 @@ sealed class MissionBoard(Call call)
         && (mission.match_type is [] || mission.match_type.Contains($"{(int)battle.Kind}"))
         && (mission.general_id is "" || mission.general_id.Split(',').Contains($"{battle.Leader}"));
 
-    /// <summary>What the player's battle points are for a mission that asks for them.</summary>
+    /// <summary>The battle points that count for the mission; null if it doesn't count points.</summary>
     int? PointsFor(Mission mission) => KindOf(mission) switch
     {
         MissionKind.TotalBattlePoints => call.Player.BattlePoints,
@@ -90,7 +90,7 @@ sealed class MissionBoard(Call call)
         _ => null,
     };
 
-    /// <summary>Steps in stories come to an end, so those count, too, that the player took before the mission was there.</summary>
+    /// <summary>Each story step counts only once, so those from before the mission existed count too.</summary>
     int StepsFor(Mission mission) => mission.api == StorySteps && PeriodOf(mission) is null ? Story.StepsOf(call) : Find(mission)?.Steps ?? 0;
 
     static int StepsOf(Mission mission, QaAchievement deeds) => mission.countup_param is "" ? 1 : deeds[mission.countup_param];
@@ -100,7 +100,7 @@ sealed class MissionBoard(Call call)
     MissionProgress? Find(Mission mission) =>
         call.Player.Missions.Find(progress => progress.Mission == mission.ID && (PeriodOf(mission) is not { } period || progress.Day == period.Number));
 
-    /// <summary>The day or month for which a mission counts, if it begins anew with each.</summary>
+    /// <summary>The current day or month of a mission that is reset daily or monthly; null for others.</summary>
     (int Number, int End)? PeriodOf(Mission mission) => KindOf(mission) switch
     {
         MissionKind.Daily => (call.Day, call.Calendar.EndOfDay),

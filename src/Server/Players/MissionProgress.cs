@@ -1,10 +1,10 @@
 namespace Morvesk.Server;
 
-/// <summary>How far a player is with a mission.</summary>
+/// <summary>A player's progress in one mission.</summary>
 sealed class MissionProgress
 {
     public int Mission;
     public int Steps;
     public bool Claimed;
-    public int Day; // or month, to which it belongs
+    public int Day; // the day or month that it counts for
 }

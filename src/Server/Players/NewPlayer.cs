@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>What everyone begins with: finished decks with their cards, all leaders, and something to spend.</summary>
+/// <summary>The starting equipment: prebuilt decks with their cards, all leaders, and some currency.</summary>
 static class NewPlayer
 {
     /// <summary>The sleeve that everyone owns.</summary>
@@ -8,7 +8,7 @@ static class NewPlayer
 
     const int WelcomeCopper = 300;
 
-    /// <summary>Liu Bang, with whose cards the player has learned to fight.</summary>
+    /// <summary>Liu Bang, whose cards the player used in the tutorial.</summary>
     const int FirstLeader = 100171;
 
     static readonly (int Currency, int Number)[] purse = [(ItemKind.Copper, 1000), (ItemKind.Jade, 100), (ItemKind.Tickets, 10), (ItemKind.Merit, 500)];
@@ -46,7 +46,7 @@ static class NewPlayer
         return player;
     }
 
-    /// <summary>Everyone has every leader, also one who has come later than he.</summary>
+    /// <summary>Everyone has every leader, even one added after they joined.</summary>
     public static void GiveLeaders(Player player, DATAPOOL data)
     {
         foreach (var leader in data.sd_Leader)

@@ -11,8 +11,8 @@ sealed class Order
 }
 
 /// <summary>
-/// A player's purchases of coins. An order stays open until it is credited, since the store may have been paid for it meanwhile. There is
-/// one for each product at most, so that nobody can gather orders and go beyond a limit with them.
+/// A player's purchases of coins. An order stays open until it is credited, since the player may already have paid for it. Each product has at most
+/// one open order, or players could collect orders to exceed their limit.
 /// </summary>
 sealed class OrderBook
 {
@@ -32,7 +32,7 @@ sealed class OrderBook
         return order;
     }
 
-    /// <param name="receipt">Of the store; each is credited once.</param>
+    /// <param name="receipt">The store's receipt; each is credited only once.</param>
     public Order? FindPaid(string receipt) => Paid.FirstOrDefault(order => order.Receipt == receipt);
 
     public int SpentInMonth(DateTimeOffset now) => PaidInMonth(now).Sum(order => order.Price);

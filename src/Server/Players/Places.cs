@@ -1,11 +1,11 @@
 namespace Morvesk.Server;
 
-/// <summary>Where a player stood on the boards when it was last counted. Counting takes longer than all else in most calls, so few do it.</summary>
+/// <summary>A player's places on the leaderboards, cached because counting takes longer than everything else in most calls.</summary>
 sealed class Places
 {
     public int InTier; // 0 for no place
     public int AmongMasters;
-    public int MasterGap; // points to the next better master
+    public int MasterGap; // points missing to the next better master
 
     public static Places Count(Call call, Player player)
     {
@@ -20,6 +20,6 @@ sealed class Places
         };
     }
 
-    /// <summary>The game names no place beyond the longest list to a master.</summary>
+    /// <summary>Whether a master is too far down for the game's list.</summary>
     public bool IsBeyondList(bool isMaster) => isMaster && AmongMasters is 0 or > Leaderboard.Size;
 }

@@ -1,35 +1,35 @@
 namespace Morvesk.Server;
 
-/// <summary>All that belongs to a player. The fields lie in the database under their names.</summary>
+/// <summary>Everything that belongs to a player. The database stores the fields under their names.</summary>
 sealed class Player
 {
     public string Name = "";
     public int Joined; // epoch seconds, like all times here
     public int LastSeen;
-    public int Visits; // days on which there was a login bonus
+    public int Visits; // number of days with a login bonus
     public int LastVisit; // the last such day; see Calendar
     public string BirthMonth = ""; // "1997-01"; empty until the player enters it
 
     public int TutorialId;
     public int[] TipsRead = [];
 
-    public int Emblem; // worn
-    public int Title; // worn
+    public int Emblem; // selected
+    public int Title; // selected
     public int Rank; // RankTable id
     public int RankPoints;
     public int MasterPoints;
     public int BattlePoints;
     public int MonthlyPoints; // battle points earned in Month
-    public int Month; // of the last call; see Calendar
+    public int Month; // month of the last call; see Calendar
     public Places Places = new();
-    public List<int> Series = []; // that decides about the next rank: 1 for each battle won, 2 for each lost
+    public List<int> Series = []; // the current promotion series: 1 for each battle won, 2 for each lost
     public int PlayerMatchWins;
     public List<Streak> Streaks = [];
     public List<LeaderRecord> Leaders = [];
     public BattleRecord Battle = new();
-    public int LastGain; // when a battle has ended that has brought him something
+    public int LastGain; // end of the last battle that earned something
     public List<int> BeatenOpponents = []; // EnemyDeck ids
-    public List<int> NewOpponents = []; // likewise; open, but never fought
+    public List<int> NewOpponents = []; // EnemyDeck ids; unlocked, but never fought
 
     public Purse Purse = new();
     public Collection Cards = new();
@@ -50,20 +50,20 @@ sealed class Player
 
     public long Id { get; set; }
 
-    /// <summary>Names the player to others; no secret.</summary>
+    /// <summary>The player's public id; not a secret.</summary>
     public string Uid => $"{Id}";
 
-    /// <summary>The player as the database holds it at this moment.</summary>
+    /// <summary>The player's record as it is in the database now.</summary>
     public string Record { get; set; } = "";
 
-    /// <summary>He is here. To the minute that is enough, or he would be saved with each call, though nothing else were new.</summary>
+    /// <summary>Updates when the player was last seen, at most once a minute, or every call would have to save the player.</summary>
     public void See(int now)
     {
-        if (now - LastSeen is >= 60 or < 0) // the clock was ahead once
+        if (now - LastSeen is >= 60 or < 0) // negative if the clock was ahead
             LastSeen = now;
     }
 
-    /// <summary>Notes a battle against another player.</summary>
+    /// <summary>Records a battle against another player.</summary>
     public void Meet(string uid, BattleKind kind, int now)
     {
         Encounters.Insert(0, new() { Uid = uid, Kind = kind, Time = now });
@@ -71,7 +71,7 @@ sealed class Player
             Encounters.RemoveAt(Encounter.Most);
     }
 
-    /// <summary>With a new month, everything that counts by the month begins anew.</summary>
+    /// <summary>Resets the monthly counts when a new month begins.</summary>
     public void Enter(int month)
     {
         if (month == Month)
@@ -105,7 +105,7 @@ sealed class Player
 /// <summary>A battle against another player.</summary>
 sealed class Encounter
 {
-    /// <summary>So many are remembered.</summary>
+    /// <summary>The number of battles remembered.</summary>
     public const int Most = 50;
 
     public string Uid = "";
@@ -117,9 +117,9 @@ sealed class Encounter
 sealed class LeaderRecord
 {
     public int Leader; // Card id
-    public int Wins; // ranked
+    public int Wins; // in ranked battles
     public int BattlePoints;
-    public int MonthlyWins; // those of the player's Month
+    public int MonthlyWins; // in the player's current Month
     public int MonthlyPoints;
 }
 
@@ -128,5 +128,5 @@ sealed class ProductCount
 {
     public int Product; // shop_item_id
     public int Number;
-    public int Day; // of the last purchase, for products whose count begins anew every day
+    public int Day; // of the last purchase, for products with a daily limit
 }

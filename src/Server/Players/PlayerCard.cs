@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>The player as the player's own game sees it.</summary>
+/// <summary>The data that a game gets about its own player.</summary>
 static class PlayerCard
 {
     public static pc Of(Call call)
@@ -13,7 +13,7 @@ static class PlayerCard
             ep = purse.Held(ItemKind.Merit, 0, call.Now),
             cp = purse.Cp,
             mp = purse.Coins,
-            exp = player.BattlePoints, // the start page shows this one, other screens show bp
+            exp = player.BattlePoints, // the start page shows exp, other screens show bp
             emblem = player.Emblem,
             title = player.Title,
             rank = player.Rank,

@@ -1,9 +1,9 @@
 namespace Morvesk.Server;
 
-/// <summary>What waits for the player to take it, and what was taken. Latest first.</summary>
+/// <summary>The presents that the player can take, and those already taken. Latest first.</summary>
 sealed class PresentBox
 {
-    /// <summary>The screens show no more than this of any history.</summary>
+    /// <summary>The maximum number of entries in any history on screen.</summary>
     public const int LongestHistory = 200;
 
     public List<user_present> Waiting = [];

@@ -1,12 +1,12 @@
 namespace Morvesk.Server;
 
-/// <summary>What the shop sells: a card pack or other items.</summary>
+/// <summary>A shop product: a card pack or other items.</summary>
 /// <param name="Id">shop_item_id</param>
-/// <param name="Limit">How often a player may buy it; 0 for any number.</param>
-/// <param name="IsDaily">The limit is for a day.</param>
-/// <param name="Prices">The ways to pay for one.</param>
-/// <param name="Pack">If it is a card pack.</param>
-/// <param name="Contents">If it is not.</param>
+/// <param name="Limit">How often a player may buy it; 0 for no limit.</param>
+/// <param name="IsDaily">Whether the limit applies per day.</param>
+/// <param name="Prices">The alternative prices for one.</param>
+/// <param name="Pack">null for other items.</param>
+/// <param name="Contents">Empty for a card pack.</param>
 sealed record Product(int Id, int Limit, bool IsDaily, (int Kind, int Id, int Number)[] Prices, ShopGacha? Pack, (int Kind, int Id)[] Contents)
 {
     public static Product? Find(DATAPOOL data, int id)
@@ -20,7 +20,7 @@ sealed record Product(int Id, int Limit, bool IsDaily, (int Kind, int Id, int Nu
 
     public int Bought(Call call) => Count(call)?.Number ?? 0;
 
-    /// <summary>How many more the player may buy. Nobody pays for a sleeve, emblem or title twice.</summary>
+    /// <summary>How many more the player may buy. Sleeves, emblems and titles can be bought only once.</summary>
     public int Left(Call call)
     {
         var left = Limit == 0 ? int.MaxValue : Limit - Bought(call);
@@ -35,7 +35,7 @@ sealed record Product(int Id, int Limit, bool IsDaily, (int Kind, int Id, int Nu
             count.Number += number;
             return;
         }
-        call.Player.Bought.RemoveAll(count => count.Product == Id); // on another day
+        call.Player.Bought.RemoveAll(count => count.Product == Id); // from another day
         call.Player.Bought.Add(new ProductCount { Product = Id, Number = number, Day = call.Day });
     }
 

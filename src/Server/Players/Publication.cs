@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>Keeps what others see of a player in tables of their own: no list reads whole records.</summary>
+/// <summary>Copies a player's public data to tables of their own, so that lists need not read whole records.</summary>
 sealed class Publication(SqliteConnection db, RankTable[] ranks)
 {
     public void Update(Player player)

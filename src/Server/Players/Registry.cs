@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>Finds and keeps players, within one transaction.</summary>
+/// <summary>Loads and saves players, within one transaction.</summary>
 sealed class Registry(SqliteConnection db, RankTable[] ranks)
 {
     readonly Publication publication = new(db, ranks);
@@ -28,7 +28,7 @@ sealed class Registry(SqliteConnection db, RankTable[] ranks)
         publication.Update(player);
     }
 
-    /// <returns>Whether anything was new.</returns>
+    /// <returns>Whether anything had changed.</returns>
     public bool Save(Player player)
     {
         var record = Json.Write(player);
@@ -50,7 +50,7 @@ sealed class Registry(SqliteConnection db, RankTable[] ranks)
             var player = Json.Read<Player>(record);
             (player.Id, player.Record) = (id, record);
             if (ranks is [.., var top])
-                player.Rank = Math.Min(player.Rank, top.ID); // there were more ranks once
+                player.Rank = Math.Min(player.Rank, top.ID); // there may have been more ranks before
             return player;
         }
         catch (JsonException error)

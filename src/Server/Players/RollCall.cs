@@ -1,21 +1,21 @@
 namespace Morvesk.Server;
 
 /// <summary>
-/// The presents for coming back. There is one stamp for each day with a visit, so a day missed is no day lost. First comes the sheet for
-/// newcomers, then that for everybody, again and again.
+/// The login bonus. Players get one stamp for each day on which they play, so a missed day costs nothing. The newcomers' sheet comes first, then the
+/// regular one, over and over.
 /// </summary>
 static class RollCall
 {
     const int Newcomer = 1; // type of a LoginBonus
 
-    /// <summary>Gives today's present, if the player does not have it yet.</summary>
+    /// <summary>Gives today's login bonus, if the player has not had it yet.</summary>
     public static login_bonus[] Stamp(Call call)
     {
         var player = call.Player;
-        // A friend waits for whoever has just come. The present can be given when he is home again.
+        // A new guest has a friend waiting. They can have the bonus when they are back home.
         if (call.IsGuest && !player.TipsRead.Contains(TipsPage.TIPS_HOME))
             return [];
-        // A visit in the future was on a day when the clock was ahead.
+        // A last visit in the future means that the clock was ahead then.
         if (player.LastVisit == call.Day || DayOf(call, player.Visits) is not var (sheet, count))
             return [];
 
@@ -32,8 +32,8 @@ static class RollCall
         ];
     }
 
-    /// <param name="visits">Days on which the player has come before.</param>
-    /// <returns>The sheet of his next visit, and its day, counted from 1.</returns>
+    /// <param name="visits">The number of days with a bonus so far.</param>
+    /// <returns>The sheet for the next visit, and the day on it, counted from 1.</returns>
     static (LoginBonus Sheet, int Day)? DayOf(Call call, int visits)
     {
         var sheets = call.Data.sd_LoginBonus.Where(sheet => call.IsOpen(sheet.begin, sheet.end)).ToLookup(sheet => sheet.type == Newcomer);
@@ -49,7 +49,7 @@ static class RollCall
         return null;
     }
 
-    /// <summary>What stands before the first day is never given.</summary>
+    /// <summary>The first entry of a sheet is unused.</summary>
     static int Days(LoginBonus sheet) => Math.Max(0, sheet.item_id.Length - 1);
 
     static item Item(LoginBonus sheet, int day) => new() { item_type = sheet.item_type[day], item_id = sheet.item_id[day], item_num = sheet.item_num[day] };

@@ -1,16 +1,16 @@
 namespace Morvesk.Server;
 
-/// <summary>Both players of a room begin their battle, or none: whoever is not there would lose one that he has never seen.</summary>
+/// <summary>Makes sure that a battle only begins when both players are ready: an absent one would lose it without having seen it.</summary>
 sealed class Agreement(Rooms rooms)
 {
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
-    readonly Dictionary<string, TaskCompletionSource> asking = []; // by uid
-    readonly HashSet<string> willing = []; // by uid; whoever has ever asked
+    readonly Dictionary<string, TaskCompletionSource> asking = []; // waiting players, by uid
+    readonly HashSet<string> willing = []; // uids of all who have ever asked
     bool isReached;
 
-    /// <summary>A player wants to begin.</summary>
-    /// <returns>Done as soon as the other one wants it too, or has not said so in time.</returns>
+    /// <summary>A player is ready to begin.</summary>
+    /// <returns>Completes when the other player is ready too, or the time is up.</returns>
     public Task Ask(string uid)
     {
         willing.Add(uid);
@@ -28,7 +28,7 @@ sealed class Agreement(Rooms rooms)
         own = asking[uid] = new(TaskCreationOptions.RunContinuationsAsynchronously);
         rooms.After(Patience, () =>
         {
-            // Taken back at the same moment: whoever comes now must not begin alone.
+            // Withdrawn in the same step: a player who comes later must not begin alone.
             if (asking.GetValueOrDefault(uid) != own)
                 return;
             asking.Remove(uid);
@@ -37,10 +37,10 @@ sealed class Agreement(Rooms rooms)
         return own.Task;
     }
 
-    /// <summary>Whether the other one has waited for him in vain.</summary>
+    /// <summary>Whether the other player waited for this one in vain.</summary>
     public bool IsIdle(string uid) => willing.Count > 0 && asking.Count == 0 && !willing.Contains(uid);
 
-    /// <returns>Whether both have wanted it. It holds for one battle.</returns>
+    /// <returns>Whether both players were ready. That holds for one battle only.</returns>
     public bool Take()
     {
         var wasReached = isReached;

@@ -4,15 +4,15 @@ using RoomRx;
 
 namespace Morvesk.Server;
 
-/// <summary>Sends news to one player, one bundle after the other. Nobody waits for a slow line.</summary>
+/// <summary>Sends messages to one player, in batches. A slow connection doesn't hold up anybody else.</summary>
 sealed class HubLine : ILine, IDisposable
 {
-    /// <summary>Letters. Who is so far behind does not listen: a whole battle has a tenth of it.</summary>
+    /// <summary>Characters. A player with more in the queue is disconnected; a whole battle needs a tenth of it.</summary>
     const int MostWaiting = 1_000_000;
 
     readonly Channel<RoomNews> waiting = Channel.CreateUnbounded<RoomNews>(new() { SingleReader = true });
     readonly Action abort;
-    int length; // of all that waits
+    int length; // of all queued messages
 
     public HubLine(IClientProxy player, Action abort)
     {

@@ -2,11 +2,11 @@ using RoomRx;
 
 namespace Morvesk.Server;
 
-/// <summary>The way back to one player. News arrive in the order in which they are told.</summary>
+/// <summary>The connection to one player. Messages arrive in the order in which they are sent.</summary>
 interface ILine
 {
     void Tell(RoomNews news);
 
-    /// <summary>Nothing more comes over it.</summary>
+    /// <summary>Ends the connection.</summary>
     void Close();
 }

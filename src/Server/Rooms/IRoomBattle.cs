@@ -2,21 +2,21 @@ using RoomRx;
 
 namespace Morvesk.Server;
 
-/// <summary>The battle that is fought in a room. It hears everything in the order in which both players do.</summary>
+/// <summary>The battle in a room. It receives everything in the same order as both players.</summary>
 interface IRoomBattle
 {
-    /// <summary>While it runs, nobody may change the room, send anybody out or clear what is buffered.</summary>
+    /// <summary>While the battle is running, nobody may change the room, remove players or clear the buffer.</summary>
     bool IsRunning { get; }
 
     /// <summary>A member sends an operation.</summary>
-    /// <returns>The operation as both shall get it; none when it is refused.</returns>
+    /// <returns>The operation to send to both players; null if it is refused.</returns>
     RoomCall? Take(Member sender, RoomCall call);
 
-    /// <summary>A member's line is cut, and his place is kept.</summary>
+    /// <summary>A player has lost their connection, and their place is kept.</summary>
     void Leave(Member member);
 
     void Return(Member member);
 
-    /// <summary>A member has given up his place, or it was kept long enough.</summary>
+    /// <summary>A player has given up their place, or it is no longer kept.</summary>
     void End(Member member);
 }

@@ -2,10 +2,10 @@ using RoomRx;
 
 namespace Morvesk.Server;
 
-/// <summary>How much room things take on a line and in memory, in letters and roughly.</summary>
+/// <summary>Estimates the size of messages in characters, to limit traffic and memory.</summary>
 static class Lengths
 {
-    /// <summary>What everything has besides its texts.</summary>
+    /// <summary>The overhead of each message.</summary>
     const int Frame = 100;
 
     extension(RoomTable table)

@@ -9,35 +9,35 @@ sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateT
     public Ticket Ticket => ticket;
     public string Uid => ticket.Uid;
 
-    /// <summary>When he has come.</summary>
+    /// <summary>When they entered.</summary>
     public DateTimeOffset Since => since;
 
-    /// <summary>Where he is. The relay may lead him to somebody else.</summary>
+    /// <summary>Their current room. The relay may move them to another player's room.</summary>
     public Room Room { get; set; } = room;
 
-    /// <summary>By which he knows the room, wherever that is by now.</summary>
+    /// <summary>The name of the room that they entered. It stays valid when they are moved.</summary>
     public string RoomName { get; } = room.Name;
 
-    /// <summary>None while his line is cut.</summary>
+    /// <summary>null while the connection is lost.</summary>
     public ILine? Line { get; set; }
 
-    /// <summary>When it was cut.</summary>
+    /// <summary>When the connection was lost.</summary>
     public DateTimeOffset AwaySince { get; set; }
 
-    /// <summary>He has told the other one that he can begin.</summary>
+    /// <summary>Whether they have told the other player that they are ready.</summary>
     public bool IsReady { get; set; }
 
-    /// <summary>Ends the time for which his place is kept.</summary>
+    /// <summary>The timer that ends when their place is no longer kept.</summary>
     public ITimer? Patience { get; set; }
 
     public RoomTable Properties { get; set; } = Own(ticket, login.Properties);
 
-    /// <summary>The id of the deck that he has chosen; 0 for none.</summary>
+    /// <summary>The id of the chosen deck; 0 for none.</summary>
     public int Deck => Properties.Number("deck");
 
     public RoomPlayer Shown => new(number, ticket.Player.Name, Properties, Line is null);
 
-    /// <summary>Who he is nobody writes himself.</summary>
+    /// <summary>Players can't choose their own identity.</summary>
     public static RoomTable Own(Ticket ticket, RoomTable properties) => new(properties)
     {
         [RoomTable.OwnerId] = ticket.Uid,

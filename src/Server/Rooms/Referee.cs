@@ -5,30 +5,30 @@ using RoomRx;
 namespace Morvesk.Server;
 
 /// <summary>
-/// Follows a battle between two people with an engine of its own, and lets pass only what its sender may send and what the rules take. It alone
-/// decides who has won.
+/// Replays a battle between two people with its own engine, and only passes on operations that the sender may send and the rules accept. It alone
+/// decides who wins.
 /// </summary>
 sealed class Referee : IRoomBattle
 {
     const int LongestOperation = 8 * 1024;
 
     /// <summary>
-    /// How long an opponent must have been away before he has lost: two seconds less than players count, who may have heard of it later. Friends in
-    /// a room count only to three.
+    /// How long an opponent must be away to lose: two seconds less than the players' games count, since they may notice it later. Friends in a room
+    /// only count to three.
     /// </summary>
     static readonly TimeSpan AwayTooLong = TimeSpan.FromSeconds(88), AwayTooLongInRoom = TimeSpan.FromSeconds(1);
 
-    /// <summary>When the battle ends though nobody says so.</summary>
+    /// <summary>The time after which the server declares the winner itself.</summary>
     static readonly TimeSpan Unclaimed = TimeSpan.FromSeconds(5);
 
     /// <summary>
-    /// A minute and a half more than a game allows for a turn. Whose turn is longer is taken off the line, and who lets as much pass again, in this
-    /// turn or a later one, has left. Single moves give no more time, or a battle could last for hours.
+    /// The server's time limit for a turn, a minute and a half longer than the game's. A player who exceeds it is disconnected; if it happens again,
+    /// in this turn or a later one, they lose their place. Moves don't extend the limit, or a battle could last for hours.
     /// </summary>
     static readonly TimeSpan Idle = TimeSpan.FromSeconds(TurnTime.Seconds + 90);
 
     /// <summary>
-    /// Operations that the rules refuse to one player, far more than any game makes. The engine remembers each, and would grow for as long as he likes.
+    /// The maximum number of refused operations per player, far more than any game sends. The engine remembers each, so it would grow without end.
     /// </summary>
     const int MostInVain = 500;
 
@@ -41,10 +41,10 @@ sealed class Referee : IRoomBattle
     readonly HashSet<string> gone = [], opened = [];
     readonly Dictionary<string, int> inVain = [];
     readonly Dictionary<(long, OP_TYPE, string), string> hashes = [];
-    TimeSpan left; // of the time for this turn
-    DateTimeOffset? since; // when that has begun to run; none while it stands still
+    TimeSpan left; // for the current turn
+    DateTimeOffset? since; // when the clock last started; null while it is paused
 
-    /// <param name="ended">Hears once when the battle is over, or cannot be fought any more. The rooms stand still meanwhile.</param>
+    /// <param name="ended">Called once when the battle is over or can't continue. The rooms are locked meanwhile.</param>
     public Referee(Rooms rooms, Room room, QaGameManager game, ILogger log, Action<Referee> ended)
     {
         (this.rooms, this.room, this.log, this.ended) = (rooms, room, log, ended);
@@ -58,10 +58,10 @@ sealed class Referee : IRoomBattle
 
     public bool IsRunning { get; private set; } = true;
 
-    /// <summary>The uid of the winner; none for a battle that does not count.</summary>
+    /// <summary>The uid of the winner; null if the battle does not count.</summary>
     public string? Winner { get; private set; }
 
-    /// <summary>The fingerprint of the battle after an operation; none for one that the players never got.</summary>
+    /// <summary>The hash of the battle after an operation; null if the players never received it.</summary>
     public string? HashAfter(OpBase operation) => hashes.GetValueOrDefault((operation.tl, operation.t, operation.pid));
 
     public RoomCall? Take(Member sender, RoomCall call)
@@ -102,7 +102,7 @@ sealed class Referee : IRoomBattle
     }
 
     /// <summary>
-    /// A player does not want to fight on. While the other one is away too, nobody can win: if he comes back in time, he can claim the victory.
+    /// Ends the battle for a player who leaves it. If the other one is away too, nobody wins unless that one returns in time and claims the victory.
     /// </summary>
     public void GiveUp(string uid)
     {
@@ -110,7 +110,7 @@ sealed class Referee : IRoomBattle
             return;
         if (room.Find(uid) is not { } member)
         {
-            Claim(); // he has left already
+            Claim(); // already left
             return;
         }
         if (Other(member) is not { Line: not null } other)
@@ -121,14 +121,14 @@ sealed class Referee : IRoomBattle
             Retire(uid, isCheat: false);
     }
 
-    /// <summary>Lets a player lose who gives up, or whom the server has found to be false.</summary>
+    /// <summary>Makes a player lose, because they gave up or cheated.</summary>
     public void Retire(string uid, bool isCheat)
     {
         if (IsRunning && room.Find(uid) is { } member)
             SayAs(member, new OpRetire(SideOf(uid), isCheat ? 1 : 0) { pid = uid });
     }
 
-    /// <summary>The battle is none.</summary>
+    /// <summary>Ends the battle without a winner.</summary>
     public void CallOff()
     {
         if (IsRunning)
@@ -162,7 +162,7 @@ sealed class Referee : IRoomBattle
         _ => true,
     };
 
-    /// <returns>Whether it counts. What the rules refuse, or know already, is of no use to anybody.</returns>
+    /// <returns>Whether the operation was accepted. Refused and repeated ones are not passed on.</returns>
     bool Post(OpBase operation)
     {
         if (operation.t == OP_TYPE.USER_SELECTING)
@@ -177,7 +177,7 @@ sealed class Referee : IRoomBattle
         }
         catch (Exception error)
         {
-            // Both players' games meet the same error and go on.
+            // Both players' games hit the same error and go on.
             log.LogError(error, "The rules cannot play {Operation}", Json.Write(operation));
         }
         hashes[(operation.tl, operation.t, operation.pid)] = Game.GameHash();
@@ -188,14 +188,14 @@ sealed class Referee : IRoomBattle
         return true;
     }
 
-    /// <summary>Says what the server has decided, to both and to its own engine.</summary>
+    /// <summary>Applies an operation of the server, and sends it to both players.</summary>
     void SayAs(Member member, OpBase operation)
     {
         Post(operation);
         room.Relay(member, Write(operation));
     }
 
-    /// <summary>Whoever has stayed has won, though he has not said so.</summary>
+    /// <summary>Declares the remaining player the winner.</summary>
     void Claim()
     {
         if (IsRunning && room.Members is [{ Line: not null } winner])
@@ -208,7 +208,7 @@ sealed class Referee : IRoomBattle
         RunOn();
     }
 
-    /// <summary>While somebody is away who waits, nobody waits. The games' clocks stand still too.</summary>
+    /// <summary>Updates the clock. Like the games' clocks, it is paused while the waiting player is away.</summary>
     void RunOn()
     {
         var (now, standsStill) = (rooms.Now, room.Members.Any(member => member.Line is null && !IsWaitedFor(member.Uid)));
@@ -218,7 +218,8 @@ sealed class Referee : IRoomBattle
     }
 
     /// <summary>
-    /// Somebody has waited for long. His game brings a player back as soon as he is taken off the line, and that alone must not help him.
+    /// Called when a player exceeds the time limit. The first time they are only disconnected. Games reconnect at once, so the second time they lose
+    /// their place.
     /// </summary>
     void Urge()
     {

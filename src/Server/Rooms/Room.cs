@@ -2,25 +2,23 @@ using RoomRx;
 
 namespace Morvesk.Server;
 
-/// <summary>
-/// A room for two. Whatever happens in it is told to both in one order, so the lock of <see cref="Rooms"/> is held around every call here.
-/// </summary>
+/// <summary>A room for two. Both players must receive all events in the same order, so every call here needs the lock of <see cref="Rooms"/>.</summary>
 sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties)
 {
     public const int Places = 2;
 
-    /// <summary>How long the place of a player is kept whose line is cut.</summary>
+    /// <summary>How long a player's place is kept after the connection is lost.</summary>
     static readonly TimeSpan Usual = TimeSpan.FromSeconds(10), InBattle = TimeSpan.FromSeconds(90);
 
     /// <summary>
-    /// Since two have met in a search. Games say after one second that they are ready, and go again after three if the other one does not. What is
-    /// said too soon or too late they do not hear.
+    /// Limits for reporting ready, counted from when two players meet in a search. Games report ready after one second, and leave after three if the
+    /// other one does not. They ignore reports outside these limits.
     /// </summary>
     static readonly TimeSpan SoonReady = TimeSpan.FromSeconds(0.5), LongUnready = TimeSpan.FromSeconds(2.5);
 
     /// <summary>
-    /// Since one of them has gone again. A game that has noticed him was ready, or has gone too by now. One that stood still waits on as if nobody
-    /// had come.
+    /// The time until a player can be matched again after the other one has left. A game that noticed the visit is ready or has left by then. One
+    /// that was frozen keeps waiting as if nobody had come.
     /// </summary>
     static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(5);
 
@@ -28,39 +26,39 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     readonly List<string> names = [name];
     readonly List<RoomCalled> buffer = [];
     RoomTable properties = Own(founder, properties);
-    DateTimeOffset? met; // when the second one has come
+    DateTimeOffset? met; // when the second player entered
 
     public string Name => name;
 
-    /// <summary>All that lead here: its own, and those of rooms whose players have moved in.</summary>
+    /// <summary>All names that lead here: its own, and those of rooms whose players were moved in.</summary>
     public IReadOnlyList<string> Names => names;
 
     public RoomTable Properties => properties;
     public Ticket Founder => founder;
     public IReadOnlyList<Member> Members => members;
 
-    /// <summary>To whom the room belongs: whoever has been here longest.</summary>
+    /// <summary>The member who has been here longest owns the room.</summary>
     public int Master => members is [var first, ..] ? first.Number : 0;
 
     public IRoomBattle? Battle { get; private set; }
 
     public Agreement Agreement { get; private set; } = new(rooms);
 
-    /// <summary>Somebody waits alone for anybody who suits, and is there. A game that has met one opponent does not wait for the next: it goes too.</summary>
+    /// <summary>Whether somebody waits here alone for any suitable opponent. A game that has already met one leaves instead of waiting for the next.</summary>
     public bool IsSearching => members is [{ Line: not null, IsReady: false }] && met is null && Battle is null && founder.Kind.IsSearch();
 
     bool IsFighting => Battle is { IsRunning: true };
 
     public Member? Find(string uid) => members.Find(member => member.Uid == uid);
 
-    /// <summary>What was kept before belongs to another battle.</summary>
+    /// <summary>Clears the buffer, which belongs to the previous battle.</summary>
     public void Begin(IRoomBattle battle)
     {
         Battle = battle;
         buffer.Clear();
     }
 
-    /// <summary>Whether somebody waits here whom this player suits.</summary>
+    /// <summary>Whether somebody is waiting here who suits this player.</summary>
     public bool IsFor(Ticket ticket) => IsSearching && !rooms.IsAside(ticket.Uid) && !rooms.IsAside(members[0].Uid)
         && members[0].Ticket.Suits(ticket, rooms.Now - members[0].Since);
 
@@ -72,7 +70,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         return member;
     }
 
-    /// <summary>Takes in the player who waits alone in another room. To him it seems as if somebody had come.</summary>
+    /// <summary>Moves in the player who waits alone in another room. To them it looks as if somebody had joined.</summary>
     public void TakeIn(Room other)
     {
         var member = other.members[0];
@@ -82,8 +80,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         Add(member);
     }
 
-    /// <summary>A player whose place was kept is back.</summary>
-    /// <param name="table">What he has set meanwhile counts.</param>
+    /// <summary>A player returns to the place that was kept for them.</summary>
+    /// <param name="table">Their current properties.</param>
     public void Return(Member member, ILine line, RoomTable table)
     {
         member.Patience?.Dispose();
@@ -95,7 +93,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         Wait();
     }
 
-    /// <summary>His line is cut. He may come back for a while.</summary>
+    /// <summary>A player has lost their connection. Their place is kept for a while.</summary>
     public void Cut(Member member)
     {
         member.Line = null;
@@ -110,7 +108,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         });
     }
 
-    /// <param name="cause">Who has sent him out; none when he goes himself.</param>
+    /// <param name="cause">The member who removed this one, if any.</param>
     public void Leave(Member member, Member? cause = null)
     {
         if (!members.Contains(member))
@@ -156,10 +154,10 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
             Tell(new RoomChanged(changed));
     }
 
-    /// <returns>Whether the call was taken.</returns>
+    /// <returns>Whether the call was accepted.</returns>
     public bool Call(Member sender, RoomCall call)
     {
-        // Only operations are kept for later. They end with their battle; anything else could fill the server.
+        // Only operations are buffered: a battle has a limited number of them. Anything else could fill the server's memory.
         var judged = call.Name == RoomCall.ReceiveLog ? Battle?.Take(sender, call) : call with { IsBuffered = false };
         if (judged is null)
             return false;
@@ -169,7 +167,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         return true;
     }
 
-    /// <summary>Says something in the name of a member, who need not be there.</summary>
+    /// <summary>Sends a call in the name of a member, who need not be connected.</summary>
     public void Relay(Member sender, RoomCall call)
     {
         var called = new RoomCalled(sender.Number, sender.Uid, call);
@@ -193,7 +191,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
             buffer.Clear();
     }
 
-    /// <summary>Somebody goes before his battle. If he has met another one in a search, one of them may be to blame.</summary>
+    /// <summary>Called when somebody leaves before the battle. If two players had met in a search, decides which of them is to blame.</summary>
     void Judge(Member leaver)
     {
         if (members.Find(member => member != leaver) is not { } other)
@@ -242,7 +240,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
             member.Line?.Tell(news);
     }
 
-    /// <summary>Who has opened it, and for what, is set here, whatever a player writes.</summary>
+    /// <summary>Sets the founder and the kind of battle, whatever the player sent.</summary>
     static RoomTable Own(Ticket founder, RoomTable properties) =>
         new(properties) { ["o"] = founder.Uid, ["battle_type"] = (int)founder.Kind };
 

@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Server;
 
-/// <summary>Connects players over the net with the rooms. It decides nothing.</summary>
+/// <summary>Connects players to the rooms over the network. It contains no logic.</summary>
 sealed class RoomHub(Rooms rooms) : Hub
 {
     IRoomService Visitor => (Visitor)Context.Items[typeof(Visitor)]!;

@@ -6,7 +6,7 @@ namespace Morvesk.Server;
 /// <summary>The numbers by which friends find a room. Each belongs to one room, or for a short while to the player who is about to open it.</summary>
 sealed class RoomNumbers(TimeProvider clock)
 {
-    const int First = 10_000, End = 100_000, Most = (End - First) / 10 * 9; // finding the last ones by chance takes long
+    const int First = 10_000, End = 100_000, Most = (End - First) / 10 * 9; // random draws take too long when few are left
 
     static readonly TimeSpan Unopened = TimeSpan.FromMinutes(1);
 
@@ -14,8 +14,8 @@ sealed class RoomNumbers(TimeProvider clock)
     readonly Queue<Held> unopened = [];
     readonly Dictionary<string, string> last = []; // by uid
 
-    /// <summary>The player gives back the one that he had last, if there is no room under it.</summary>
-    /// <returns>None when nearly all are taken.</returns>
+    /// <summary>Reserves a number for a player. Their previous one is released if it has no room.</summary>
+    /// <returns>null when nearly all are taken.</returns>
     public string? Take(string uid)
     {
         if (last.TryGetValue(uid, out var before) && held.GetValueOrDefault(before) is { Room: null } own && own.Uid == uid)

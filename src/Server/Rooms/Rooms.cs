@@ -3,10 +3,10 @@ using System.Security.Cryptography;
 
 namespace Morvesk.Server;
 
-/// <summary>All rooms in which players meet. One at a time changes them.</summary>
+/// <summary>All rooms in which players meet. A lock protects them from simultaneous changes.</summary>
 sealed class Rooms(TimeProvider clock)
 {
-    /// <summary>How often the relay looks whether players suit by now who wait.</summary>
+    /// <summary>How often the relay checks again whether waiting players suit each other.</summary>
     static readonly TimeSpan Look = TimeSpan.FromSeconds(1);
 
     static readonly TimeSpan Aside = TimeSpan.FromMinutes(1), Memory = TimeSpan.FromHours(1);
@@ -25,13 +25,13 @@ sealed class Rooms(TimeProvider clock)
 
     public RoomNumbers Numbers { get; } = new(clock);
 
-    /// <summary>Goes on evenly, also when somebody sets the clock.</summary>
+    /// <summary>A steady clock, unaffected by changes of the system time.</summary>
     public DateTimeOffset Now => begin.Time + clock.GetElapsedTime(begin.Stamp);
 
-    /// <summary>Somebody has opened a line.</summary>
+    /// <summary>A player has opened a connection.</summary>
     public Visitor Enter(ILine line) => new(this, line);
 
-    /// <summary>Does something with the rooms that nobody else may disturb.</summary>
+    /// <summary>Runs an action while the rooms are locked.</summary>
     public T With<T>(Func<T> work)
     {
         lock (gate)
@@ -47,36 +47,39 @@ sealed class Rooms(TimeProvider clock)
     public Room? Find(string? name) => name is null ? null : rooms.GetValueOrDefault(name);
 
     /// <summary>
-    /// Rooms of others to join: where somebody waits who suits, the best first, or the one with this number. Who looks for that one shall hear
-    /// that it is full, not that there is none.
+    /// The rooms that a player may join: those where a suitable opponent waits, best first, or the one with the requested number. That one is
+    /// returned even if it is full, so that the player gets the right message.
     /// </summary>
     public string[] Offer(Ticket ticket) => With<string[]>(() => ticket.Kind.IsSearch()
         ? [.. Waiting(ticket.Kind).Where(room => room.IsFor(ticket)).OrderBy(room => room.Members[0].Ticket.GapTo(ticket)).Select(room => room.Name)]
         : Numbers.Find(ticket.Code) is { } known && known.Find(ticket.Uid) is null ? [known.Name] : []);
 
-    /// <summary>Whether anybody but this player waits for an opponent.</summary>
+    /// <summary>Whether anybody else is waiting for an opponent.</summary>
     public bool IsSomebodyWaiting(string uid) =>
         With(() => rooms.Values.Any(room => room.IsSearching && room.Find(uid) is null));
 
-    /// <summary>Whether he is in a room, or on his way into one. While he fights there, he calls nobody else.</summary>
+    /// <summary>Whether the player is connected to the relay. During a battle there, they make no other calls.</summary>
     public bool HasLine(string uid) => With(() => visitors.ContainsKey(uid));
 
-    /// <summary>A player goes another way. Whatever place is kept for him, others can have it.</summary>
+    /// <summary>Frees the place of a player who has started something else.</summary>
     public void GiveUp(string uid) => With(() =>
     {
         if (places.GetValueOrDefault(uid) is { } member)
             member.Room.Leave(member);
     });
 
-    /// <summary>Somebody has let another one wait for their battle in vain. For a while the relay brings him together with nobody.</summary>
-    /// <param name="times">How many times as long as usual.</param>
+    /// <summary>Excludes a player from searches for a while, because they kept an opponent waiting in vain.</summary>
+    /// <param name="times">A factor for the usual duration.</param>
     internal void SetAside(string uid, double times = 1)
     {
         if (aside.Add(uid))
             After(Aside * times, () => aside.Remove(uid));
     }
 
-    /// <summary>Somebody has left another one before their battle. Once an hour may happen to anybody; then he is set aside, each time for twice as long.</summary>
+    /// <summary>
+    /// Somebody left an opponent before their battle. Once an hour is forgiven; after that they are excluded from searches, each time for twice as
+    /// long.
+    /// </summary>
     internal void NoteLeaver(string uid)
     {
         var left = leavers[uid] = leavers.GetValueOrDefault(uid) + 1;
@@ -104,17 +107,17 @@ sealed class Rooms(TimeProvider clock)
         Numbers.Close(room);
     }
 
-    /// <summary>For a new member. Players move from room to room, so no two have the same one.</summary>
+    /// <summary>A number for a new member. It is unique across all rooms, since players can be moved.</summary>
     internal int NextNumber() => ++numbers;
 
-    /// <summary>A player has one place at a time. He must have given up the one before.</summary>
+    /// <summary>A player has only one place, and must have given up the previous one.</summary>
     internal void Seat(Member member) => places.Add(member.Uid, member);
 
     internal void Unseat(Member member) => places.Remove(member.Uid);
 
     /// <summary>
-    /// Brings players together who wait alone: two who look for each other at the same moment would wait in a room each. The later one moves in with
-    /// the other one.
+    /// Matches players who wait alone: two who start searching at the same moment would otherwise each wait in their own room. The later one is moved
+    /// to the other's room.
     /// </summary>
     internal void BringTogether()
     {
@@ -134,8 +137,8 @@ sealed class Rooms(TimeProvider clock)
         nextLook = rooms.Values.Any(room => room.IsSearching) ? After(Look, BringTogether) : null;
     }
 
-    /// <summary>A player has one line at a time.</summary>
-    /// <returns>The one before.</returns>
+    /// <summary>A player has only one connection.</summary>
+    /// <returns>The previous one.</returns>
     internal Visitor? Register(string uid, Visitor visitor)
     {
         var before = visitors.GetValueOrDefault(uid);
@@ -149,22 +152,22 @@ sealed class Rooms(TimeProvider clock)
             visitors.Remove(uid);
     }
 
-    /// <summary>Takes a player off the line. His place is kept as for everyone whose line is cut.</summary>
+    /// <summary>Disconnects a player. Their place is kept, as after any lost connection.</summary>
     internal void Drop(string uid) => visitors.GetValueOrDefault(uid)?.Drop();
 
-    /// <summary>Runs an action later, as if somebody had called.</summary>
+    /// <summary>Runs an action later, while the rooms are locked.</summary>
     internal ITimer After(TimeSpan time, Action action)
     {
-        // Not every clock rings for a timer that nobody holds any more. This one is held by what the clock keeps for it.
+        // Some clocks never fire a timer that is no longer referenced. This one is referenced by its own state, which the clock keeps.
         var itself = new StrongBox<ITimer>();
         return itself.Value = clock.CreateTimer(_ => With(action), itself, time, Timeout.InfiniteTimeSpan);
     }
 
-    /// <returns>Where somebody waits alone. Who has waited longest comes first.</returns>
+    /// <returns>The rooms where somebody waits alone, the longest wait first.</returns>
     List<Room> Waiting(BattleKind kind) =>
         [.. rooms.Values.Where(room => room.IsSearching && room.Founder.Kind == kind).Distinct().OrderBy(room => room.Members[0].Since)];
 
-    /// <returns>Those whose ranks are nearest, and among them those who have waited longest.</returns>
+    /// <returns>The pair with the closest ranks; among equals, the one that has waited longest.</returns>
     static (Room Older, Room Later)? BestPair(List<Room> waiting) => (
         from place in Enumerable.Range(0, waiting.Count)
         from later in waiting.Skip(place + 1)

@@ -1,8 +1,8 @@
 namespace Morvesk.Server;
 
-/// <summary>What the game server promises to the relay about a player who looks for a battle.</summary>
-/// <param name="Player">As his account has him, whatever his game says.</param>
-/// <param name="Code">The number of the room for which he has asked; empty for any.</param>
+/// <summary>What the game server guarantees the relay about a player who wants a battle.</summary>
+/// <param name="Player">Taken from their account, whatever their game sends.</param>
+/// <param name="Code">The requested room number; empty for any room.</param>
 sealed record Ticket(Face Player, BattleKind Kind, string Code)
 {
     public string Uid => Player.Uid;

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Morvesk.Server;
 
-/// <summary>The tokens by which the relay knows who comes. Each player has one, and it changes with every match that he asks for.</summary>
+/// <summary>The tokens that identify players to the relay. Each player has one, which changes with every match that they request.</summary>
 sealed class Tickets(TimeProvider clock)
 {
     static readonly TimeSpan Lifetime = TimeSpan.FromHours(6);
@@ -23,7 +23,7 @@ sealed class Tickets(TimeProvider clock)
             return tickets.TryGetValue(token.Split('.')[0], out var found) && found.Token == token && found.Issued + Lifetime >= clock.GetUtcNow() ? found.Ticket : null;
     }
 
-    /// <summary>What the player has asked for last.</summary>
+    /// <summary>The player's latest request.</summary>
     public Ticket? Of(string uid)
     {
         lock (tickets)

@@ -3,8 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The file in which everything lies that must not be lost. What a transaction confirmed is on disk, whenever the program
-/// or the machine stops.
+/// The database with everything that must not be lost. A committed transaction is on disk, even if the program or the machine crashes right after it.
 /// </summary>
 sealed class Database : IDisposable
 {
@@ -13,7 +12,7 @@ sealed class Database : IDisposable
     readonly SqliteConnection connection;
     readonly SemaphoreSlim turn = new(1);
 
-    /// <exception cref="DamagedPlayersException">The file is none, or not whole.</exception>
+    /// <exception cref="DamagedPlayersException">The file is damaged, or not a database.</exception>
     public Database(string file)
     {
         KeepFromOthers(file);
@@ -37,7 +36,7 @@ sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Does the work in a transaction of its own, one after the other. An exception undoes all of it.</summary>
+    /// <summary>Runs an action in its own transaction, one at a time. An exception rolls it back.</summary>
     public async Task<T> Run<T>(Func<SqliteConnection, T> work)
     {
         await turn.WaitAsync();
@@ -55,13 +54,13 @@ sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// The check follows the pages of each table across the whole file. A cold disk is many times as fast when it reads from front to end, and
-    /// then the system has all of it at hand.
+    /// Reads the whole file once, so that the system has it in memory. The integrity check jumps around in it, which is many times slower on a cold
+    /// disk.
     /// </summary>
     static void ReadAhead(string file)
     {
         if (!File.Exists(file))
-            return; // On Windows SQLite makes it.
+            return; // On Windows SQLite creates it.
         using var stream = new FileStream(file, new FileStreamOptions { Share = FileShare.ReadWrite, Options = FileOptions.SequentialScan, BufferSize = 0 });
         var part = new byte[1024 * 1024];
         while (stream.Read(part) > 0)
@@ -69,7 +68,7 @@ sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Only the user whom the server runs for may read it. What SQLite puts beside it gets the same rights.</summary>
+    /// <summary>Lets only the server's own user read the database, including the files that SQLite puts beside it.</summary>
     static void KeepFromOthers(string file)
     {
         const UnixFileMode Mine = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -79,7 +78,7 @@ sealed class Database : IDisposable
         {
             if (part != file && !File.Exists(part))
                 continue;
-            // Fails with the name of a file that cannot be written, which SQLite does not tell.
+            // If the file can't be written, this error contains its name; SQLite's does not.
             new FileStream(part, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = Mine }).Dispose();
             try
             {
@@ -87,12 +86,12 @@ sealed class Database : IDisposable
             }
             catch (Exception error) when (error is UnauthorizedAccessException or IOException)
             {
-                // Some drives know no rights, such as those of Windows.
+                // Some drives have no permissions, such as those of Windows.
             }
         }
     }
 
-    /// <summary>Lets the transaction that is under way come to its end.</summary>
+    /// <summary>Waits for the current transaction.</summary>
     public void Dispose()
     {
         turn.Wait();

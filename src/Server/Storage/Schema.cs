@@ -2,10 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>The tables, as the steps that lead from an empty file to them.</summary>
+/// <summary>The database schema, as a list of migrations that starts from an empty file.</summary>
 static class Schema
 {
-    /// <summary>A step is never changed or moved once a server has run it; what is new goes into a step at the end, also after a merge.</summary>
+    /// <summary>Never change or move a migration that a server has run. Add new ones at the end, even after a merge.</summary>
     static readonly string[] steps =
     [
         """

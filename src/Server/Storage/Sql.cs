@@ -2,10 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
 
-/// <summary>
-/// Runs SQL that is written as an interpolated text. What stands in the holes becomes a parameter, never part of the
-/// text, so no value can change the command.
-/// </summary>
+/// <summary>Runs SQL from interpolated strings. The interpolated values become parameters, never part of the SQL, so no value can change the command.</summary>
 static class Sql
 {
     /// <returns>How many rows changed.</returns>
@@ -25,7 +22,7 @@ static class Sql
         return rows;
     }
 
-    /// <summary>The first value of the first row, or the default where there is none.</summary>
+    /// <summary>The first column of the first row, or the default if there is no row.</summary>
     public static T? Value<T>(this SqliteConnection db, FormattableString sql) =>
         db.Query(reader => reader.IsDBNull(0) ? default : reader.GetFieldValue<T>(0), sql).FirstOrDefault();
 

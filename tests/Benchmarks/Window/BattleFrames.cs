@@ -5,7 +5,7 @@ using Morvesk.Platform;
 namespace Morvesk.Benchmarks;
 
 /// <summary>
-/// The second launch of a player who goes to a free battle: how long he waits for it, what it holds in memory, and what
+/// The second launch of a player who goes to a free battle: how long that takes, what it holds in memory, and what
 /// a frame costs when the board is crowded.
 /// </summary>
 static class BattleFrames
@@ -21,7 +21,7 @@ static class BattleFrames
     static readonly string Game = Path.GetFullPath("../../Desktop/release/Morvesk.Desktop", AppContext.BaseDirectory);
 
     static readonly Tour ToVersus = new("to the battles",
-        "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait \"The battle is over\" within 30", "tap Button_C", // the one before was closed in the middle
+        "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait \"The battle is over\" within 30", "tap Button_C", // the last one was closed in the middle
         "wait SceneHome within 30", "tap Button_Multi", "pause 0.5");
 
     static readonly Tour ToBattle = new("to a battle",

@@ -27,7 +27,7 @@ static class Frames
     public static async Task<List<double>> WatchEmpty(Stage stage, double seconds)
     {
         stage.Root.Active = stage.Surround.Active = false;
-        // Or a show that cannot go on would be late.
+        // Otherwise a show that cannot go on would be late.
         stage.Clock.Scale = 0;
         var times = await Watch(seconds);
         stage.Clock.Scale = 1;
@@ -35,7 +35,7 @@ static class Frames
         return times;
     }
 
-    /// <summary>Sets what is shown against an empty window, a second of each in turn.</summary>
+    /// <summary>Compares what is shown with an empty window, a second of each in turn.</summary>
     public static async Task<string> Compare(Stage stage, int rounds)
     {
         stage.FrameRate = 0;
@@ -51,7 +51,7 @@ static class Frames
 
     /// <summary>
     /// Not everything is drawn in every frame, and the more frames there are in a second, the cheaper they look. So this is what one costs
-    /// whoever has chosen the smoother picture.
+    /// a player who has chosen the smoother picture.
     /// </summary>
     static async Task<double> WatchWork(Stage stage, double seconds)
     {

@@ -3,7 +3,7 @@ using Morvesk.Platform;
 
 namespace Morvesk.Benchmarks;
 
-/// <summary>Scrolls through all 5,000 rows of a list. The goal is no garbage collection above generation 0, and no frame that is felt.</summary>
+/// <summary>Scrolls through all 5,000 rows of a list. The goal is no garbage collection above generation 0, and no stutter.</summary>
 static class ListFrames
 {
     const double Seconds = 10;

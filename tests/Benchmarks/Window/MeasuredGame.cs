@@ -9,7 +9,7 @@ static class MeasuredGame
     /// <param name="data">Keeps the player, and is empty at first.</param>
     /// <param name="first">Opens the first screen.</param>
     /// <param name="measure">Gives a line to print.</param>
-    /// <param name="meanwhile">Begins what can go on while the window opens.</param>
+    /// <param name="meanwhile">Starts what can run while the window opens.</param>
     /// <returns>The exit code.</returns>
     public static int Open(
         DirectoryInfo data, Action<Stage, Options> first, Tour way, Func<Stage, Task<string>> measure, Action<Options>? meanwhile = null)

@@ -4,7 +4,7 @@ using Morvesk.Platform;
 namespace Morvesk.Benchmarks;
 
 /// <summary>
-/// Ten epic cards that turn in the same moment: their frames may take six times as long as an empty window's. And opening after opening,
+/// Ten epic cards that turn at the same moment: their frames may take six times as long as an empty window's. And opening after opening,
 /// which must leave nothing behind: after the last one as many nodes as after the first, and at most 20 MB more.
 /// </summary>
 static class PackFrames

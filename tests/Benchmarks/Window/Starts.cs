@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 
 namespace Morvesk.Benchmarks;
 
-/// <summary>How long a player waits who has played before. The goals are 0.8 s to the first picture, 1.5 s to the title, and 2 s from there to the home screen.</summary>
+/// <summary>How long a returning player waits. The goals are 0.8 s to the first picture, 1.5 s to the title, and 2 s from there to the home screen.</summary>
 static partial class Starts
 {
     const int Launches = 7;
@@ -23,7 +23,7 @@ static partial class Starts
         return 0;
     }
 
-    /// <param name="meanwhile">Is called at each time that the tour tells, with its name. The tour may wait for a line from it.</param>
+    /// <param name="meanwhile">Called at each time that the tour reports, with its name. The tour may wait for a line from it.</param>
     public static List<(string Name, double Seconds)> Play(string program, string tour, DirectoryInfo data, Action<Process, string>? meanwhile = null)
     {
         using var game = Process.Start(new ProcessStartInfo(program, ["--tutorial", "403", "--data", data.FullName, "--tour", tour, "--shots", data.FullName])

@@ -25,7 +25,7 @@ static class StoryFrames
     static async Task<string> Measure(Stage stage)
     {
         var settings = stage.LocalStore.GetSetting();
-        settings.automessage = 0; // nobody goes on but us
+        settings.automessage = 0; // only we go on
         stage.LocalStore.SetSetting(settings);
         var land = await Frames.Compare(stage, Rounds);
 

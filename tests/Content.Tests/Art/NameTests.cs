@@ -7,7 +7,7 @@ using Card = staticdata.Card;
 
 namespace Morvesk.Content.Tests.Art;
 
-/// <summary>Some pictures go by the words in a name. One without such a word would get just any.</summary>
+/// <summary>Some pictures are chosen by the words in a name. A name without such a word would get just any picture.</summary>
 public class NameTests
 {
     static readonly DATAPOOL data = GameData.Build();

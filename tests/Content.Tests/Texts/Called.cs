@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Morvesk.Content.Tests.Texts;
 
 /// <summary>
-/// What a screen asks of a text or a dialog, written like <c>DECK_CHECK_COPY:LR/1</c>. It stands here if it takes values, if its buttons do something, or if
+/// What a screen asks of a text or a dialog, written like <c>DECK_CHECK_COPY:LR/1</c>. It is listed here if it takes values, if its buttons do something, or if
 /// the code puts its name together. <c>TextNameTests</c> find all others in the code.
 /// </summary>
 /// <param name="Buttons">The buttons (left, centre, right) to which the screen gives something to do.</param>

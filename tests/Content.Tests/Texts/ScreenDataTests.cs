@@ -48,7 +48,7 @@ public class ScreenDataTests
         AssertHeard(typeof(BGM), data.sd_Bgm.Select(row => row.ID));
         AssertHeard(typeof(SE), data.sd_Se.Select(row => row.ID));
         Assert.Empty(Enumerable.Range(20000, 24).Except(data.sd_Se.Select(row => row.ID))); // cut-scenes count on these
-        Assert.Equal([1, 2], data.sd_Se.Select(row => row.type).Distinct().Order()); // menus and battles each look for a sheet of theirs
+        Assert.Equal([1, 2], data.sd_Se.Select(row => row.type).Distinct().Order()); // menus and battles each look for a sheet of their own
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Gallery;
 
-/// <summary>Plays the own side of a battle as the computer would.</summary>
+/// <summary>Plays the player's side of a battle as the computer would.</summary>
 public sealed class AutomaticPlayer(Node node) : BattleComponent(node)
 {
     /// <summary>Whether it also exchanges the opening hand and ends its turns.</summary>

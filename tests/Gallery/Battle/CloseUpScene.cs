@@ -53,7 +53,7 @@ public sealed class CloseUpScene : SceneBase
         await Stage.One<BattleManager>().PlayBattle(data);
     }
 
-    /// <param name="own">None when he does not come; so with the other.</param>
+    /// <param name="own">None when this general does not come; likewise for the other.</param>
     public Task Duel(string? own, string? other, bool calls, bool isOwnDead = false, bool isOtherDead = false) => Stage.One<AbilityBattleManager>().PlayDuel(
         own is null ? null : ValueOf(own, isOwn: true, isOwnDead ? 99 : 0), other is null ? null : ValueOf(other, isOwn: false, isOtherDead ? 99 : 0), calls);
 
@@ -64,7 +64,7 @@ public sealed class CloseUpScene : SceneBase
         await scenes.PlayCutscene(formation.cutscene);
     }
 
-    /// <summary>A card that has come to the field for this show only.</summary>
+    /// <summary>A card that is on the field for this show only.</summary>
     UnitValue ValueOf(string name, bool isOwn, int? loss)
     {
         var manager = Stage.One<GameManager>();

@@ -4,7 +4,7 @@ using RoomRx;
 
 namespace Morvesk.Gallery;
 
-/// <summary>A whole battle on the road of the client, without a picture. The computer plays both sides.</summary>
+/// <summary>A whole battle along the client's path, without a picture. The computer plays both sides.</summary>
 public sealed class HeadlessBattle : IDisposable, IStaticDataPool
 {
     static readonly Lazy<DATAPOOL> Master = new(() => GameData.Build().IndexAbilities());

@@ -11,17 +11,17 @@ public static class PracticeBattles
 {
     static readonly Matchmaker Matches = new(GameData.Build(), seed: 1);
 
-    /// <summary>The leader and his sub-leader, who come first in every deck.</summary>
+    /// <summary>The leader and sub-leader, who come first in every deck.</summary>
     const int Generals = 2;
 
-    /// <param name="cards">What the player's deck consists of beside its generals, in turns; none for a usual deck.</param>
+    /// <param name="cards">What the player's deck consists of besides its generals, in turn; none for a usual deck.</param>
     public static battle_init_data Start(int number, params string[] cards)
     {
         var start = Matches.Pair(number).Start;
         var deck = start.decks[0].deck;
         for (var i = Generals; i < deck.Length && cards.Length > 0; i++)
             deck[i].id = Array.Find(Matches.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
-        // This device's player is a person, whoever moves his cards.
+        // This device's player is a person, whoever moves the cards.
         start.decks[0].ai = 0;
         foreach (var side in start.decks)
             side.sleeve = 1;

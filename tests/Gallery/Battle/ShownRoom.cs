@@ -2,7 +2,7 @@ using RoomRx;
 
 namespace Morvesk.Gallery;
 
-/// <summary>A room whose other player is made up. He takes everything, and does what he is told.</summary>
+/// <summary>A room whose other player is made up, accepts everything, and does as told.</summary>
 /// <param name="guest">None for an empty place.</param>
 public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
 {

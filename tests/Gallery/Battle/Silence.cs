@@ -4,7 +4,7 @@ namespace Morvesk.Gallery;
 
 /// <summary>
 /// Stands in for all that is seen and heard of a battle. Tasks are done at once or last as long as the real ones, properties remember what
-/// was set, and a journal tells who was asked for what.
+/// was set, and a journal records who was asked for what.
 /// </summary>
 public class Silence : DispatchProxy
 {
@@ -15,7 +15,7 @@ public class Silence : DispatchProxy
     bool takesTime;
     string name = "";
 
-    /// <summary>Puts a stand-in behind every border of a battle. Whoever wants the real thing puts it there afterwards.</summary>
+    /// <summary>Puts a stand-in behind every boundary of a battle. To use the real thing, put it there afterwards.</summary>
     /// <param name="journal">Hears lines such as "CanvasCardUI.AddUnit Han Spearmen 12 PLAYER".</param>
     /// <param name="takesTime">Whether tasks last as long as those of the screen.</param>
     public static void Put(Stage stage, Action<string>? journal = null, bool takesTime = false)

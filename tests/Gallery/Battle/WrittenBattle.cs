@@ -5,8 +5,8 @@ using RoomRx;
 namespace Morvesk.Gallery;
 
 /// <summary>
-/// The real screen on a written situation. Everybody stands in his place at once; then what is written happens by itself, one thing after the
-/// other, and the player may go on. An opponent for whom nothing is written only ends his turns.
+/// The real screen on a written situation. Every unit is in its place at once; then what is written happens by itself, one thing after the
+/// other, and the player may go on. An opponent for whom nothing is written only ends turns.
 /// </summary>
 public sealed class WrittenBattle : BattleComponent
 {

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Morvesk.Gallery;
 
-/// <summary>Sends a copy of something from one point to another, where a second thing comes as it arrives.</summary>
+/// <summary>Sends a copy of something from one point to another, where a second one appears as it arrives.</summary>
 sealed class ObjectMoveTest(Node node, Node obj, Node obj2, Node fromPoint, Node toPoint) : MiddleClick(node)
 {
     const float WaitTime = 2, WaitTime_AfterSpawn_Obj = 1, MoveTime = 2, Obj_StayTime = 1;
 
-    /// <summary>Above 0 it becomes faster on its way.</summary>
+    /// <summary>Above 0 it speeds up on its way.</summary>
     public float EaseValue { get; init; }
 
     public override void Press() => Run(async () =>

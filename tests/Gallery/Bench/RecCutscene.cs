@@ -15,7 +15,7 @@ sealed class RecCutscene(Animator obj, RecCutscene.List list) : MiddleClick(obj.
     }
 }
 
-/// <summary>Tells what an animator does.</summary>
+/// <summary>Logs what an animator does.</summary>
 sealed class SampleAnimator(Node node) : Component(node)
 {
     public Animator animator => field ??= Node.Get<Animator>()!;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Gallery;
 
-/// <summary>Makes a copy of something, which goes again after a second.</summary>
+/// <summary>Makes a copy of something, which disappears after a second.</summary>
 sealed class Test_CreateObject(Node node, Node testObject, Vector2 spawnpoint, float objectRotate) : MiddleClick(node)
 {
     const float WaitTime = 1, Destory_Time = 1;
@@ -17,13 +17,13 @@ sealed class Test_CreateObject(Node node, Node testObject, Vector2 spawnpoint, f
     });
 }
 
-/// <summary>Takes its own node away after five seconds.</summary>
+/// <summary>Removes its own node after five seconds.</summary>
 sealed class Test_DestroyObject(Node node) : Component(node)
 {
     protected override void OnStart() => Node.Destroy(5);
 }
 
-/// <summary>Lets particles burst a second after the button was let go, so that a recording can begin before.</summary>
+/// <summary>Lets particles burst a second after the button was let go, so that a recording can begin first.</summary>
 sealed class ForCaputureParticle(Particles particle) : MiddleClick(particle.Node)
 {
     const float WaitTime = 1;

@@ -3,8 +3,8 @@ using RoomRx;
 namespace Morvesk.Gallery;
 
 /// <summary>
-/// The workshop for all that is seen of a battle. Above: whole battles against the computer, without a server; in "Targets" and "Cards" the own
-/// deck holds only treasures that ask for units, or for cards. "Skills" gives every card a skill that is to be tried, "Fields" shows all fields
+/// The workshop for all that is seen of a battle. Above: whole battles against the computer, without a server; in "Targets" and "Cards" your
+/// deck holds only treasures that ask for units, or for cards. "Skills" gives every card a skill to be tried, "Fields" shows all fields
 /// behind a board; then come a beginner's lessons. Below: the written situations of the folder Situations, each by its name.
 /// </summary>
 static class BattlePage
@@ -97,7 +97,7 @@ static class BattlePage
             });
     }
 
-    /// <summary>There is no home here to which the end could lead.</summary>
+    /// <summary>There is no home screen here for the end to lead to.</summary>
     sealed class ToGallery(Node node) : SceneBase(node)
     {
         protected override Task InitializeScreenCoroutine()

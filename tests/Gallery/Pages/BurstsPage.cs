@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>All that sparkles in battles by its name, each again every two seconds.</summary>
+/// <summary>Everything that sparkles in battles, by name, each again every two seconds.</summary>
 static class BurstsPage
 {
     public static void Build(Node page)

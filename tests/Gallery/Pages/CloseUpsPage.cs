@@ -7,7 +7,7 @@ static class CloseUpsPage
     {
         var shows = 0;
         var list = page.Scroll();
-        // tours/gallery/shows.tour plays whatever stands in them.
+        // tours/gallery/shows.tour plays whatever is in them.
         var (fights, formations) = (Group("Fights"), Group("Formations"));
         foreach (var isOwn in new[] { true, false })
         {

@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>The dialog with one, two and three buttons. What was chosen stands below.</summary>
+/// <summary>The dialog with one, two and three buttons. The choice is shown below.</summary>
 static class DialogPage
 {
     public static void Build(Node page)

@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>The login bonus on days for which one would wait for weeks.</summary>
+/// <summary>The login bonus on days that take weeks to reach.</summary>
 static class LoginBonusPage
 {
     const int Welcome = 1, RollCall = 2;

@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>What becomes of a treasure over the fire, with any number of copies and either end.</summary>
+/// <summary>What becomes of a treasure over the fire, with any number of copies and either outcome.</summary>
 static class MixingPage
 {
     static readonly int[] Copies = [1, 3, 10];

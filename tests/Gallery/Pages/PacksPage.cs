@@ -43,7 +43,7 @@ public static class PacksPage
         }
     }
 
-    /// <param name="signs">The <see cref="PackSigns"/>, or none: as chance has it.</param>
+    /// <param name="signs">The <see cref="PackSigns"/>, or none to leave it to chance.</param>
     public static void Open(Stage stage, IEnumerable<int> rarities, object? signs = null)
     {
         var cards = stage.SD.sd_Card.Where(static card => card.pack != 0 && card.houmotsu_lv < 2).ToLookup(static card => card.rarity);

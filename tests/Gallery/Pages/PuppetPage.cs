@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>Leaders and riders breathe in all their attitudes, and take another one every two seconds.</summary>
+/// <summary>Leaders and riders breathe in all their poses, and take another one every two seconds.</summary>
 static class PuppetPage
 {
     const float Scale = 0.42f;

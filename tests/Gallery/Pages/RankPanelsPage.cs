@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>Where a player stands, in all situations in which he can be.</summary>
+/// <summary>A player's standing, in every possible situation.</summary>
 static class RankPanelsPage
 {
     const int Captain = 4, Master = 16;

@@ -4,7 +4,7 @@ using RoomRx;
 
 namespace Morvesk.Gallery;
 
-/// <summary>The room of two friends: empty, with a guest, with one who is ready, and with the longest that can stand there.</summary>
+/// <summary>The room of two friends: empty, with a guest, with one who is ready, and with the longest texts that can appear there.</summary>
 static class RoomPage
 {
     const string Uid = "1000001", GuestUid = "1000002";

@@ -8,7 +8,7 @@ static class ScenesPage
     public static void Build(Node page)
     {
         var stage = page.Stage;
-        // As for somebody who knows the game, who has all buttons.
+        // As for a player who knows the game, and so has all buttons.
         stage.DATA.pc ??= new() { tutorial_id = 403 };
         var book = StoryBook.Read(stage.SD);
         var list = page.Parchment().Scroll();

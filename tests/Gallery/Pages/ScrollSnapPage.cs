@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>A carousel that goes round by itself, and one whose neighbours look in.</summary>
+/// <summary>A carousel that goes round by itself, and one whose neighbours peek in.</summary>
 static class ScrollSnapPage
 {
     public static void Build(Node page)

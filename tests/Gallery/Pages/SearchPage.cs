@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>The search for an opponent, from its beginning to the moment in which somebody comes.</summary>
+/// <summary>The search for an opponent, from its beginning to the moment when somebody comes.</summary>
 static class SearchPage
 {
     public static void Build(Node page)

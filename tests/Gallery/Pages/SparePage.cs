@@ -2,7 +2,7 @@ using Morvesk.Tests;
 
 namespace Morvesk.Gallery;
 
-/// <summary>Screens that no way of the game leads to.</summary>
+/// <summary>Screens that nothing in the game leads to.</summary>
 static class SparePage
 {
     public static void Build(Node page)

@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>The land of every story, as whoever has just come to a stage finds it.</summary>
+/// <summary>The land of every story, as a player who has just reached a stage finds it.</summary>
 static class StoriesPage
 {
     public static void Build(Node page)

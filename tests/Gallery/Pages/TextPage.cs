@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>Writing: faces, tags, rims, breaking lines in both languages, and one letter after the other.</summary>
+/// <summary>Writing: faces, tags, rims, line breaks in both languages, and one letter after another.</summary>
 static class TextPage
 {
     const string Japanese = "「三国志」の英雄たちが、影絵の舞台で戦います。あなたは軍を率いて、川を渡り、城を落とす。";

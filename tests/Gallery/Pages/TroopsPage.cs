@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>How large a general is beside his soldiers and guards.</summary>
+/// <summary>How large a general is beside the soldiers and guards.</summary>
 static class TroopsPage
 {
     public static void Build(Node page)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Morvesk.Gallery;
 
-/// <summary>All eases side by side: each lantern takes two seconds to the other side.</summary>
+/// <summary>All eases side by side: each lantern takes two seconds to get across.</summary>
 static class TweenPage
 {
     const float Way = 330, Height = 26;

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Gallery;
 
-/// <summary>A button for each effect that an ability can have. It plays on a unit in the middle of the board, and is gone by itself.</summary>
+/// <summary>A button for each effect that an ability can have. It plays on a unit in the middle of the board, and disappears by itself.</summary>
 sealed class EffectDoon : Component
 {
     const float Slow = 0.25f;

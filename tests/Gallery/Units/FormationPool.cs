@@ -18,7 +18,7 @@ sealed class FormationPool(Node node) : GameComponent(node)
 
     public void ShineitaiFormation(Node place, Model model, int count) => Form(place, model, count, static n => new(shineitai_xdiff[n % 2], shineitai_zdiff));
 
-    /// <param name="anchors">Each member stands on one of them, by chance, and moves with it.</param>
+    /// <param name="anchors">Each member stands on one of them, at random, and moves with it.</param>
     public void ZouhyouFormation(Node place, IReadOnlyList<Node> anchors, Model model, int count)
     {
         foreach (var member in Form(place, model, count, Soldier))

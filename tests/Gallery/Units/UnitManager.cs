@@ -3,7 +3,7 @@ using staticdata;
 namespace Morvesk.Gallery;
 
 /// <summary>
-/// Shows generals or soldiers one by one. Arrows left and right lead to the next, up and down to the other kind, and S takes a picture.
+/// Shows generals or soldiers one by one. Left and right arrows lead to the next, up and down to the other kind, and S takes a picture.
 /// </summary>
 sealed class UnitManager : GameComponent
 {

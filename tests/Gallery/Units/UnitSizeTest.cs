@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk.Gallery;
 
-/// <summary>A general with ten soldiers and two guards. Arrow left brings the next general, arrow right the next soldiers.</summary>
+/// <summary>A general with ten soldiers and two guards. Left arrow brings the next general, right arrow the next soldiers.</summary>
 sealed class UnitSizeTest : GameComponent
 {
     const int SHINEITAI_COUNT = 2, ZOUHYOU_COUNT = 10;
@@ -81,7 +81,7 @@ sealed class UnitSizeTest : GameComponent
         }
     }
 
-    /// <summary>Begins with the usual size, which the slider knows in tenths.</summary>
+    /// <summary>Begins with the usual size, which the slider holds in tenths.</summary>
     static void Show(Model model, Text name, Slider slider, Action<float> change)
     {
         name.Value = model.player_unit;

@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 /// <summary>
 /// Leads to a server that is killed again and again: before it hears a call, or when it has acted and nobody has heard its answer.
-/// Then it is away for some tries.
+/// Then it is down for some tries.
 /// </summary>
 sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
 {
@@ -18,7 +18,7 @@ sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
     {
-        // Whoever has called may be gone before the answer comes, and the next one must not wait for him.
+        // The caller may be gone before the answer comes, and the next one must not wait for it.
         await turn.WaitAsync(end).ConfigureAwait(false);
         try
         {

@@ -11,7 +11,7 @@ public sealed class LaunchTests : IDisposable
     [Theory]
     [InlineData("http://localhost:5000", true)]
     [InlineData("https://example.org/", true)]
-    [InlineData("“https://example.org/”", true)] // sent by a program that sets type
+    [InlineData("“https://example.org/”", true)] // sent by a program that curls quotes
     [InlineData("«\u00A0https://example.org/\u00A0»", true)]
     [InlineData("http://example.org", false)] // logins must not travel in readable form
     [InlineData("localhost:5000", false)]

@@ -9,7 +9,7 @@ namespace Morvesk.Tests;
 /// <param name="shared">The server of another game.</param>
 sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
 {
-    /// <summary>Where "yes" stands: on the right, or else in the middle.</summary>
+    /// <summary>Where "yes" is: on the right, or else in the middle.</summary>
     static readonly string[] Answers = ["Button_R", "Button_C"];
 
     readonly string folder = Directory.CreateTempSubdirectory("morvesk-launched-").FullName;
@@ -19,7 +19,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     /// <summary>Between the game and its server.</summary>
     public HttpMessageHandler Line { get; init; } = new SocketsHttpHandler { UseProxy = false };
 
-    /// <summary>Whether the road ends at the real home screen instead of an empty one.</summary>
+    /// <summary>Whether the way ends at the real home screen instead of an empty one.</summary>
     public bool HasHome { get; init; }
 
     /// <summary>Whether the server must be shown that the game has the same rules.</summary>
@@ -34,7 +34,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     /// <summary>The methods of the server that were called since the launch, each as often as it was tried.</summary>
     public IEnumerable<string> Calls => Test.Journal.Where(entry => entry.Kind == "call" && entry.Text.Split(' ') is [_, _]).Select(entry => entry.Text.Split(' ')[0]);
 
-    /// <summary>Ends the game if it runs, and begins anew on the same device.</summary>
+    /// <summary>Ends the game if it runs, and starts it again on the same device.</summary>
     public void Launch(string link = "")
     {
         test?.Dispose();
@@ -58,7 +58,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     /// <summary>Goes on until a screen takes input.</summary>
     public void PlayTo(string sceneid) => Until(() => IsOpen(sceneid), act: true);
 
-    /// <summary>Makes a call, and whatever leads it to its end.</summary>
+    /// <summary>Makes a call, and does whatever completes it.</summary>
     public void Play(Func<Routine> call)
     {
         var running = Stage.Run(async () => await call());
@@ -133,7 +133,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
             Test.Tap("SkipButton"); // of the show when packs are opened
     }
 
-    /// <summary>Does what he is told in a lesson. Left to himself he only ends his turns, and wins all the same.</summary>
+    /// <summary>Does what the lesson says. Left alone, the player only ends turns, and wins all the same.</summary>
     void Learn(TutorialCursor lesson)
     {
         if (lesson.IsSpeaking)

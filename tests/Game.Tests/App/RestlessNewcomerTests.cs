@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Morvesk.Tests;
 
 /// <summary>
-/// Somebody taps and drags anywhere, and only now and then what leads on. He closes the game when he likes, and the server dies under him. Still
-/// he comes home, with all that is his.
+/// Somebody taps and drags anywhere, and only now and then what leads on. They close the game at any time, and the server dies on them. Still
+/// they come home, with all that is theirs.
 /// </summary>
 public sealed class RestlessNewcomerTests
 {

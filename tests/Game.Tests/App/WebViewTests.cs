@@ -52,7 +52,7 @@ public sealed class WebViewTests : IDisposable
         test.SceneManager.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"{server.Address}pages/website.html"));
         test.UntilServed(() => test.Root.Find("Button_Link") is { ActiveInTree: true });
         test.WaitFor("SceneWebView");
-        test.Frames(); // a page that comes late makes the window higher
+        test.Frames(); // a page that comes late makes the window taller
         test.Tap("Button_Link");
         test.UntilServed(() => test.Texts.Contains("Help") && test.Root.Find("Button_Link") is not { ActiveInTree: true });
         test.WaitFor("SceneWebView");

@@ -37,7 +37,7 @@ sealed class BrokenDuel : IDisposable
         server.Dispose();
     }
 
-    /// <returns>For each player what he has read last, and what the server says afterwards.</returns>
+    /// <returns>For each player what they read last, and what the server says afterwards.</returns>
     public (string Read, string Booked)[] Fight()
     {
         foreach (var player in players)
@@ -88,7 +88,7 @@ sealed class BrokenDuel : IDisposable
             player.Fight();
     }
 
-    /// <summary>Time nearly stands meanwhile: all of this has a few seconds, and a busy machine answers late.</summary>
+    /// <summary>Time nearly stands still meanwhile: all of this has a few seconds, and a busy machine answers late.</summary>
     void Finish(params Task[] tasks)
     {
         Until(() =>
@@ -113,7 +113,7 @@ sealed class BrokenDuel : IDisposable
         clock.Advance(TimeSpan.FromSeconds(step));
         foreach (var player in players)
             player.Pass();
-        Thread.Sleep(1); // the net takes its own time
+        Thread.Sleep(1); // the network takes its own time
     }
 
     void Tell(string what) => story.Add($"{now,6:0.0} {what}");
@@ -130,7 +130,7 @@ sealed class BrokenDuel : IDisposable
         bool goesHome;
         Routine? visit;
 
-        /// <summary>What he has read last of his battle.</summary>
+        /// <summary>What the player last read about the battle.</summary>
         public string Read { get; private set; } = "";
 
         /// <summary>How the server has booked it; empty while the battle goes on.</summary>
@@ -249,7 +249,7 @@ sealed class BrokenDuel : IDisposable
                 Visit();
         }
 
-        /// <summary>Whatever is still open, he hears at his next visit.</summary>
+        /// <summary>Whatever is still open, the player hears at the next visit.</summary>
         public void GoHome() => (cutUntil, closedUntil, goesHome) = (0, 0, true);
 
         void Arrive()

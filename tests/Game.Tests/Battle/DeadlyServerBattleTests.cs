@@ -2,7 +2,7 @@ using Morvesk.Gallery;
 
 namespace Morvesk.Tests;
 
-/// <summary>Whole battles on the road that every move takes, reported to the real server.</summary>
+/// <summary>Whole battles along the path that every move takes, reported to the real server.</summary>
 public sealed class DeadlyServerBattleTests : IDisposable
 {
     const int Battles = 10;
@@ -40,7 +40,7 @@ public sealed class DeadlyServerBattleTests : IDisposable
         var points = 0;
         for (var number = 0; number < Battles; number++)
         {
-            server.Clock.Advance(TimeSpan.FromMinutes(1)); // a battle that ends sooner after another one brings nothing
+            server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
             points += Fight() ? Won : Lost;
             Assert.Equal((0, points), (game.DATA.cheat_detected, game.DATA.BattleResultInfo!.bp));
         }

@@ -12,10 +12,10 @@ namespace Morvesk.Tests;
 /// </summary>
 public sealed class FoolishBattleTests
 {
-    /// <summary>For cards that stay to be read, and figures that lie there.</summary>
+    /// <summary>For cards that stay to be read, and fallen figures.</summary>
     const double SecondsToSettle = 2;
 
-    /// <summary>The first battle and the one behind the last; three of four are fought against the computer.</summary>
+    /// <summary>The first battle and the one after the last; three in four are fought against the computer.</summary>
     static readonly int[] Battles = Array.ConvertAll($"0-{Environment.GetEnvironmentVariable("FOOLS") ?? "4"}".Split('-')[^2..], text => int.Parse(text, CultureInfo.InvariantCulture));
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class FoolishBattleTests
         var start = Start(seed);
         start.uid = start.decks[seed / 2 % 2].playerid;
         using var battle = new TouchedBattle(start) { Test = { Rate = RateOf(seed) } };
-        // Time runs, as where nobody has come to fight.
+        // Time runs, as when nobody has come to fight.
         battle.Stage.BattleSettings.battle_type = BattleKind.FREE_MATCHI;
         var side = new FoolishSide(battle.Stage, seed);
         while (!battle.Manager.CheckFinishGame())

@@ -5,8 +5,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Tests;
 
 /// <summary>
-/// Plays as nobody should: between moves that make sense he drags anything anywhere, taps at the wrong moment, takes a second finger, talks, and
-/// at times leaves all to the clock. He never waits for what is still being shown.
+/// Plays as nobody should: between moves that make sense it drags anything anywhere, taps at the wrong moment, adds a second finger, talks, and
+/// at times leaves all to the clock. It never waits for what is still being shown.
 /// </summary>
 sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
 {
@@ -17,7 +17,7 @@ sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
     readonly Queue<Input> gesture = [];
     double rest;
 
-    /// <summary>Finishes what his finger does, and holds still then.</summary>
+    /// <summary>Finishes the current gesture, and then holds still.</summary>
     public bool IsAsked { get; set; }
 
     public bool HoldsStill => IsAsked && gesture.Count == 0 && !Stage.Pointer.IsDown;
@@ -36,7 +36,7 @@ sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
     {
         rest = Stage.Clock.RealNow + dice.NextDouble() * (dice.Next(500) == 0 ? 2 * GameManager.TURN_TIME_SEC : 0.6);
         if (Stage.Instance<SceneManager>().GetCurrentScene()?.SceneID != SceneName.SceneGame)
-            Tap(Input.Down(Key.Escape), Input.Up(Key.Escape)); // he never gives up
+            Tap(Input.Down(Key.Escape), Input.Up(Key.Escape)); // it never gives up
         else if (InitializeDraw.IsMarking)
             InitializeDraw.Accept();
         else if (dice.Next(20) == 0)
@@ -71,7 +71,7 @@ sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
         gesture.Enqueue(Input.Release(to));
     }
 
-    /// <summary>Another finger or button, the wheel, a way out of the window, another window before it, or one of another size.</summary>
+    /// <summary>Another finger or button, the wheel, a way out of the window, another window in front, or one of another size.</summary>
     Input Mishap() => dice.Next(6) switch
     {
         0 => Input.Press(Somewhere()),

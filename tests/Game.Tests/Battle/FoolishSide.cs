@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Tests;
 
-/// <summary>One device on which a fool plays, and whoever looks over his shoulder.</summary>
+/// <summary>One device on which a fool plays, and whoever looks over the fool's shoulder.</summary>
 sealed class FoolishSide
 {
-    /// <summary>So long he plays before he is asked to hold still.</summary>
+    /// <summary>How long the fool plays before being asked to hold still.</summary>
     const double Spell = 20;
 
     readonly Stage stage;
@@ -29,7 +29,7 @@ sealed class FoolishSide
 
     public List<string> Lies { get; } = [];
 
-    /// <summary>Whether all that has happened has been shown, and nothing comes before somebody moves.</summary>
+    /// <summary>Whether all that has happened has been shown, and nothing more comes until somebody moves.</summary>
     public bool IsQuiet => player.HoldsStill && stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand()
         && !stage.One<BattleOperationCore>().WaitOperation && !stage.One<TargetUI>().TapActive && IsInBattle && !Manager.game.data.isGameEnd;
 
@@ -43,7 +43,7 @@ sealed class FoolishSide
             Note(boast);
     }
 
-    /// <summary>He may go on then.</summary>
+    /// <summary>Then the fool may go on.</summary>
     public void Compare()
     {
         due = stage.Clock.RealNow + Spell;

@@ -35,7 +35,7 @@ public sealed class RestlessTests
 
     static void Touch(TestStage test, Random dice)
     {
-        // He never gives up.
+        // The player never gives up.
         if (dice.Next(20) == 0 || test.Screen?.SceneID == SceneName.SceneGameMenuRetire)
         {
             test.Back();

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Tests;
 
-/// <summary>Whole battles on the road that every move takes.</summary>
+/// <summary>Whole battles along the path that every move takes.</summary>
 public sealed class BattleRoadTests
 {
     [Fact]

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Morvesk.Tests;
 
 /// <summary>Every figure is a single stick.</summary>
-/// <param name="weapon">With which all of them strike.</param>
+/// <param name="weapon">What all of them strike with.</param>
 sealed class StickFigures(IAssetSource others, string weapon = "") : IAssetSource
 {
     public bool IsInstant => true;

@@ -37,7 +37,7 @@ sealed class TouchedBattle : IDisposable
     public QaPlayer Me => Game.data.players[Game.data.myActor];
 
     /// <summary>Comes to the player's first turn.</summary>
-    /// <param name="cards">What his deck consists of beside its generals, in turns; none for a usual deck.</param>
+    /// <param name="cards">What the deck consists of besides its generals, in turn; none for a usual deck.</param>
     public static TouchedBattle OfCards(params string[] cards) => From(PracticeBattles.Start(1, cards));
 
     /// <inheritdoc cref="OfCards"/>
@@ -82,7 +82,7 @@ sealed class TouchedBattle : IDisposable
         Sent();
     }
 
-    /// <summary>Ends turns until a card is in the hand and can be paid.</summary>
+    /// <summary>Ends turns until a card is in the hand and can be paid for.</summary>
     public QaUnitParam WaitFor(string name)
     {
         while (true)

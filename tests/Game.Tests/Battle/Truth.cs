@@ -12,7 +12,7 @@ sealed class Truth(GameManager battle)
     /// <summary>Every difference, once all that has happened has been shown.</summary>
     public string[] Lies() => [.. battle.game.data.allCards.SelectMany(Lies), .. battle.game.data.players.SelectMany(Miscounted)];
 
-    /// <summary>What the counter of the own hand says too much, at any time.</summary>
+    /// <summary>What the counter of the player's hand overstates, at any time.</summary>
     public string? Boast()
     {
         var told = Counter("Hand_Own");

@@ -14,7 +14,7 @@ public sealed class TruthTests
         Assert.True(lies is [], string.Join('\n', lies.Take(20)));
     }
 
-    /// <summary>There units of both sides stand on the board from the start.</summary>
+    /// <summary>There, units of both sides are on the board from the start.</summary>
     [Theory]
     [InlineData(1040, true)]
     [InlineData(1050, false)]
@@ -27,7 +27,7 @@ public sealed class TruthTests
     [InlineData(12)]
     public void In_puzzles_too(int number) => Assert.Empty(Play(PracticeBattles.OfPuzzle(number)));
 
-    /// <summary>Whoever is quick makes his next move while the last ones are still shown.</summary>
+    /// <summary>A quick player makes the next move while the last ones are still shown.</summary>
     [Theory]
     [InlineData(1, "first")]
     [InlineData(2, "second")]
@@ -58,7 +58,7 @@ public sealed class TruthTests
         }
     }
 
-    /// <summary>Comes to where the player can do something, or to the end.</summary>
+    /// <summary>Goes on to where the player can do something, or to the end.</summary>
     static bool CanGoOn(TouchedBattle battle, bool whenAllIsShown = false)
     {
         var (game, commands) = (battle.Game.data, battle.Stage.One<BattleCommandManager>());
@@ -87,7 +87,7 @@ public sealed class TruthTests
         while (!game.data.isGameEnd)
         {
             player.Enabled = false;
-            test.Seconds(2); // cards that are left to be read, and figures that lie there
+            test.Seconds(2); // cards that are left to be read, and fallen figures
             lies.AddRange(new Truth(battle.Manager).Lies().Select(lie => $"{start.battleId}, turn {game.data.currentTurn}: {lie}"));
             player.Enabled = true;
             test.Seconds(0.1);

@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Tests;
 
-/// <summary>The battle's screen on a written situation, once everybody stands in his place and all that is written has happened.</summary>
+/// <summary>The battle's screen on a written situation, once every unit is in its place and all that is written has happened.</summary>
 sealed class WrittenScreen : IDisposable
 {
     /// <param name="text">Without the line "game".</param>
@@ -28,7 +28,7 @@ sealed class WrittenScreen : IDisposable
     /// <summary>The first card of that name.</summary>
     public UnitParams Card(string name) => Manager.GetAllUnitParamID(Manager.game.data.allCards.Find(card => card.sdata.name == name))!;
 
-    /// <summary>A point of the screen, so high above the feet of a figure as it is seen.</summary>
+    /// <summary>A point on the screen, this high above the feet of a figure as it is seen.</summary>
     public Vector2 Above(UnitParams unit, float height)
     {
         var (camera, feet) = (Stage.One<CameraUtil>(), unit.Figure().Node.WorldPosition);

@@ -1,6 +1,6 @@
 namespace Morvesk.Tests;
 
-/// <summary>A player with a few cards before the screens of his collection.</summary>
+/// <summary>A player with a few cards, in front of the screens of the collection.</summary>
 sealed class CardGame : IDisposable
 {
     public const int XiangYu = 100001, HanSpearmen = 120011;
@@ -25,10 +25,10 @@ sealed class CardGame : IDisposable
     public IEnumerable<string> Calls => home.Calls;
 
     /// <summary>The server says no from now on.</summary>
-    /// <param name="code">None: it helps again.</param>
+    /// <param name="code">None: it answers again.</param>
     public void Refuse(string? code) => home.Refuse(code);
 
-    /// <summary>The card of a name.</summary>
+    /// <summary>The card with this name.</summary>
     public staticdata.Card Card(string name) => Test.Stage.SD.sd_Card.First(card => card.name == name);
 
     public CardListBase Grid => Test.SceneManager.GetScene<CardListBase>()!;

@@ -41,7 +41,7 @@ public sealed class MixingTests
         Assert.Contains(game.Test.Texts, text => text.EndsWith(notice, StringComparison.Ordinal));
     }
 
-    /// <param name="seconds">Of the show that are seen before the player skips the rest. None: he sees all of it.</param>
+    /// <param name="seconds">How much of the show is seen before the player skips the rest. None: all of it.</param>
     [Theory]
     [InlineData(true, 0f)]
     [InlineData(true, 1.5f)]
@@ -76,7 +76,7 @@ public sealed class MixingTests
     public void After_a_refused_mix_the_table_works_again()
     {
         using var game = Open("War Drum", out var levels);
-        game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where he is
+        game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where they are
         Mix(game, levels[0].ID);
         game.Test.Answer("Button_C");
         game.WaitFor(SceneName.SceneMix);
@@ -86,7 +86,7 @@ public sealed class MixingTests
         game.WaitFor(SceneName.SceneMixConfirm);
     }
 
-    /// <summary>What lies around the unit can be told in cells as well.</summary>
+    /// <summary>What lies around the unit can also be given in cells.</summary>
     [Theory]
     [InlineData(99, true)]
     [InlineData(7, false)]

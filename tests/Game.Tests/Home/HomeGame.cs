@@ -39,7 +39,7 @@ sealed class HomeGame : IDisposable
     public pc Player => Test.Stage.DATA.pc!;
 
     /// <summary>The server refuses everything from now on.</summary>
-    /// <param name="code">None: it helps again.</param>
+    /// <param name="code">None: it answers again.</param>
     public void Refuse(string? code = "ERR_NOBODY_KNOWS") => server.Refusal = code;
 
     public void LogIn() => Test.Stage.DATA.pc = new() { name = "Lady of Wu", rank = 1, tutorial_id = 403 };
@@ -48,7 +48,7 @@ sealed class HomeGame : IDisposable
     public void Publish(int article) => Answers["Information/getInformation"] =
         $$$"""{"common":{"time":{{{Now}}}},"information":{"list":[{"info_id":{{{article}}},"start":{{{Now}}}}],"banner":[]}}""";
 
-    /// <summary>Comes home without news at the door.</summary>
+    /// <summary>Goes home, without any news to read first.</summary>
     public void GoHome(MENUPARAM? argument = null)
     {
         Test.Stage.CommonParams.viewinformation = false;
@@ -60,7 +60,7 @@ sealed class HomeGame : IDisposable
 
     void Until(Predicate<SceneBase> isWanted) => Test.Until(() =>
     {
-        // Answers come from other threads, and the game's clock shall not run on meanwhile.
+        // Answers come from other threads, and the game's clock must not run on meanwhile.
         Thread.Sleep(1);
         return Test.Screen is { IsCompleteInitialize: true, IsActive: true } screen && isWanted(screen) && !Test.SceneManager.isLock();
     });

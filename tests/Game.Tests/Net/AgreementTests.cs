@@ -31,7 +31,7 @@ public sealed partial class AgreementTests
 
     static IEnumerable<string> FieldsOf(Type param) => param.GetFields().Select(field => field.Name);
 
-    /// <summary>The names of calls that stand in the code of a method, each with the type of the parameters that go along.</summary>
+    /// <summary>The names of calls that occur in the code of a method, each with the type of the parameters that go along.</summary>
     static IEnumerable<(string Method, Type Param)> CallsIn(MethodInfo method)
     {
         string? name = null;

@@ -5,7 +5,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Tests;
 
-/// <summary>Puzzles as the real server sets them up and believes them solved.</summary>
+/// <summary>Puzzles as the real server sets them up and accepts them as solved.</summary>
 public sealed class PuzzleTests : IDisposable
 {
     const int TheLane = 6, Copper = 200;

@@ -27,7 +27,7 @@ sealed class StoryFixture : IDisposable
 
     public void Dispose() => Test.Dispose();
 
-    /// <summary>Opens the screen for a player who has come so far.</summary>
+    /// <summary>Opens the screen for a player who has come this far.</summary>
     /// <param name="status">The <see cref="StoryState"/> of the farthest stage.</param>
     public void Open(int farthest, int status = StoryState.New)
     {

@@ -20,7 +20,7 @@ public sealed class StoryScreenTests : IDisposable
     {
         Assert.Equal((stages.Length - 1, stages[^1].ID), (List.GetIndex(), Selected));
         Assert.Equal([.. Enumerable.Repeat(StoryState.Cleared, stages.Length - 1), StoryState.New], test.Stage.SingleStatus.statusDetail.Select(static stage => stage.status));
-        // Only its edge looks in.
+        // Only its edge peeks in.
         test.Do(Input.Press(test.Stage.Window.ToPixels(new(-300, test.Find(Cell(stages.Length - 2)).Bounds.Center.Y))));
         test.Release();
         Rest();

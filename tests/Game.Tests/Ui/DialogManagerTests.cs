@@ -121,7 +121,7 @@ public sealed class DialogManagerTests : IDisposable
         Assert.False(shade.IsActive);
     }
 
-    /// <returns>Tells how it ended.</returns>
+    /// <returns>How it ended.</returns>
     Func<DialogChoice> Open(string noticeid, Action? left = null)
     {
         var choice = test.Stage.Run(() => Dialogs.SetCommonAsync(noticeid, buttonL: left));

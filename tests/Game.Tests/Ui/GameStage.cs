@@ -3,7 +3,7 @@ using Morvesk.Content.Data;
 namespace Morvesk.Tests;
 
 /// <summary>
-/// The game on a stage without a window, with its own master data. Beside what every test stage can do, it opens screens and reads
+/// The game on a stage without a window, with its own master data. Besides what every test stage can do, it opens screens and reads
 /// what the player sees and hears.
 /// </summary>
 public static class GameStage
@@ -56,7 +56,7 @@ public static class GameStage
         /// <summary>Waits until a screen, or a tab of it, is on top and takes input.</summary>
         public void WaitFor(string sceneid) => test.Until(() =>
         {
-            // Pictures come from other threads, and the game's clock shall not run on meanwhile.
+            // Pictures come from other threads, and the game's clock must not run on meanwhile.
             if (test.Stage.Assets.IsLoading)
                 Thread.Sleep(1);
             return test.Screen is { IsCompleteInitialize: true } screen && !test.SceneManager.isLock()

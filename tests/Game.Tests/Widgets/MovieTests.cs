@@ -51,7 +51,7 @@ public sealed class MovieTests : IDisposable
         Assert.Equal(new Vector2(x, y), player.GetLocalPosition(index));
     }
 
-    /// <summary>The first member of the Wild Geese comes from below to the middle of the nearest row, the second one to the left behind him.</summary>
+    /// <summary>The first member of the Wild Geese comes from below to the middle of the nearest row, the second one to the left behind it.</summary>
     [Fact]
     public void Members_march_into_their_formation_and_the_other_side_is_mirrored()
     {

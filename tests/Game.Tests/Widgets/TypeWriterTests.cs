@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class TypeWriterTests : IDisposable
 {
-    // 0.1 s for a letter, and as much for a frame.
+    // 0.1 s for each letter, and as much for each frame.
     readonly TestStage test = new() { Rate = 10 };
     readonly Text text;
     readonly Sample writer;

@@ -98,7 +98,7 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void Two_of_a_kind_in_one_frame_are_no_louder_than_one()
     {
-        PlayTwo(); // both wait until it has come
+        PlayTwo(); // both wait until it is loaded
         Settle();
         Assert.Equal("short at 1", ear.ToString());
         test.Frames();

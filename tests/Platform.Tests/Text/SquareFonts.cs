@@ -19,7 +19,7 @@ sealed class SquareFonts(bool hasJapanese = true) : SystemFonts
 
     public override SKTypeface? With(int character, SKFontStyle style) => null;
 
-    /// <summary>A TrueType font with three glyphs: none, Latin and Japanese. Windows reads none that lacks a table of the standard.</summary>
+    /// <summary>A TrueType font with three glyphs: none, Latin and Japanese. Windows reads no font that lacks a standard table.</summary>
     static byte[] Build(bool hasJapanese)
     {
         var (latin, japanese) = (Box(Em / 2), Box(Em));
@@ -52,7 +52,7 @@ sealed class SquareFonts(bool hasJapanese = true) : SystemFonts
         return [.. Ints(0x10000), .. Shorts((ushort)tables.Length, 128, 3, 32), .. index, .. data];
     }
 
-    /// <summary>An outline of four points, each given by its way from the one before.</summary>
+    /// <summary>An outline of four points, each given by its offset from the last.</summary>
     static byte[] Box(ushort width) =>
     [
         .. Shorts(1, 0, 0, width, Em, 3, 0), 1, 1, 1, 1,

@@ -64,7 +64,7 @@ public sealed class ParticlesTests : IDisposable
 
     Particles Add(Recipe recipe) => new(new("Effect", test.Root), recipe);
 
-    /// <summary>The middles of all that is drawn.</summary>
+    /// <summary>The centres of all that is drawn.</summary>
     string Seen()
     {
         var corners = test.Stage.Drawing.Vertices;

@@ -7,7 +7,7 @@ sealed class RandomPlayer(QaGameManager battle, int seed)
 
     ManageData Data => battle.data;
 
-    /// <summary>One of the operations that the side on turn has now, the end of the turn among them. An open choice is answered first.</summary>
+    /// <summary>One of the operations that the side to move has now, the end of the turn among them. An open choice is answered first.</summary>
     public OpBase Choose()
     {
         var side = Data.currentPlayer;

@@ -27,7 +27,7 @@ public class RunningServer : IAsyncLifetime
         Clock = Clock, Urls = address ?? ServerProcess.OwnHost(), FirstStep = FirstStep, HasTools = HasTools,
     });
 
-    /// <summary>Gives every player what only battles or much time would give. It stands on the boards from his next call on.</summary>
+    /// <summary>Gives every player what only battles or much time would give. It is on the boards from the next call on.</summary>
     /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>
     /// <param name="json">Its new value.</param>
     protected void Grant(string field, string json) =>

@@ -93,7 +93,7 @@ sealed class ScriptedGame(string address) : IDisposable
         return await (await http.PostAsync(address + path, form)).Content.ReadAsStringAsync();
     }
 
-    /// <summary>What the server says that the player is and owns.</summary>
+    /// <summary>What the player is and owns, according to the server.</summary>
     public string Belongings => Json.Write(new Dictionary<string, object?> { ["pc"] = Pool.pc, ["cards"] = Pool.user_cards, ["decks"] = Pool.user_decks });
 
     public int Copies(int card) => Pool.user_cards!.FirstOrDefault(owned => owned.card_id == card)?.card_num ?? 0;

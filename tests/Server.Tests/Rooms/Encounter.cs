@@ -62,7 +62,7 @@ sealed class Encounter : IStaticDataPool
         return this;
     }
 
-    /// <summary>Lets a player open his game anew. It knows nothing but how the battle has begun.</summary>
+    /// <summary>Lets a player restart the game. It knows only how the battle began.</summary>
     public void Restart(Peer peer)
     {
         peer.Game = new(this, Copy(start));
@@ -75,7 +75,7 @@ sealed class Encounter : IStaticDataPool
             clock.Advance(TimeSpan.FromSeconds(1));
     }
 
-    /// <summary>Both players' engines and the referee's have come to the same.</summary>
+    /// <summary>Both players' engines and the referee's agree.</summary>
     public void ExpectAgreement() => Assert.All(Both, peer => Assert.Equal(Referee.Game.GameHash(), peer.Game!.GameHash()));
 
     /// <summary>Engines write into their start data.</summary>

@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Server.Tests;
 
-/// <summary>A player who sends to the relay whatever a test wants, and follows his battle with an engine of his own.</summary>
+/// <summary>A player who sends to the relay whatever a test wants, and follows the battle with an engine of their own.</summary>
 sealed class Peer(Rooms rooms, string uid)
 {
     readonly List<RoomNews> news = [];
@@ -13,12 +13,12 @@ sealed class Peer(Rooms rooms, string uid)
     public Visitor Line { get; private set; } = null!;
     public QaGameManager? Game { get; set; }
 
-    /// <summary>The relay has ended his line.</summary>
+    /// <summary>The relay has ended the line.</summary>
     public bool IsDropped { get; private set; }
 
     public string Room => news.OfType<RoomEntered>().Last().Name;
 
-    /// <summary>What he was told since the last question.</summary>
+    /// <summary>What the player was told since the last call.</summary>
     public RoomNews[] Heard()
     {
         lock (news)
@@ -29,7 +29,7 @@ sealed class Peer(Rooms rooms, string uid)
         }
     }
 
-    /// <summary>How he was last let in.</summary>
+    /// <summary>How the player was last let in.</summary>
     public Ticket Ticket { get; private set; } = null!;
 
     public RoomRefusal? Connect(BattleKind kind = BattleKind.FREE_MATCHI, string code = "", int rank = 1)
@@ -45,7 +45,7 @@ sealed class Peer(Rooms rooms, string uid)
 
     public RoomRefusal? Join(string room) => Line.Join(room).Result;
 
-    /// <summary>Opens a new line, and takes his place in the room again.</summary>
+    /// <summary>Opens a new line, and takes the place in the room again.</summary>
     public RoomRefusal? Return(string room)
     {
         Reconnect();
@@ -72,7 +72,7 @@ sealed class Peer(Rooms rooms, string uid)
     {
         Line = rooms.Enter(new Wire(this));
         var refusal = Line.Connect(new(token, Visitor.Version, uid, [])).Result;
-        IsDropped = false; // that was the line before
+        IsDropped = false; // that was the previous line
         return refusal;
     }
 

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A line of the battle log: the own side's on the left, the opponent's on the right, with the face of whom it is about.</summary>
+/// <summary>A line of the battle log: the player's on the left, the opponent's on the right, with the face of the unit concerned.</summary>
 sealed class BattleLogTableCell : TableViewCell<BattleLog>
 {
     const float Width = 536, Height = 68, FaceSize = 62, WordsWidth = 410;
@@ -25,7 +25,7 @@ sealed class BattleLogTableCell : TableViewCell<BattleLog>
         (own.Place.Active, other.Place.Active) = (!item.turnstart && isOwn, !item.turnstart && !isOwn);
         if (item.turnstart)
             return;
-        // What one side does often happens to a unit of the other.
+        // One side's action often affects a unit of the other.
         var unit = GameManager.GetAllUnitParamID(item.uid) ?? GameManager.GetLeader(item.actor);
         (isOwn ? own : other).Show(item.text, unit.GetCardData(), unit.Owner == GameManager.BattleData.myActor);
     }

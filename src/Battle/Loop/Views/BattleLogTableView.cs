@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The newest lines of the battle log. What comes while it is closed waits until it is opened.</summary>
+/// <summary>The newest lines of the battle log. Lines that arrive while it is closed are added when it opens.</summary>
 sealed class BattleLogTableView(Node node) : TableViewController<BattleLog>(node, static list => new BattleLogTableCell(list))
 {
     public const int LIST_SIZE = 50;

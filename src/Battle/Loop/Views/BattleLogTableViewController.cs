@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>The window that tells what has happened in the battle.</summary>
+/// <summary>The window with the battle log.</summary>
 sealed class BattleLogTableViewController : BattlePart
 {
     const float Seconds = 0.1f;
@@ -31,10 +31,10 @@ sealed class BattleLogTableViewController : BattlePart
 
     public bool IsOpen => tableView.Node.Active;
 
-    /// <summary>Once the battle is there of which it tells.</summary>
+    /// <summary>Called once the battle exists.</summary>
     public void Initialize() => BattleLoopManager.ObservableBattleLog().Subscribe(tableView.AddTableData).EndWith(this);
 
-    /// <summary>The player opens it, or closes it again.</summary>
+    /// <summary>Opens the window, or closes it.</summary>
     public void Turn()
     {
         if (!IsOpen)

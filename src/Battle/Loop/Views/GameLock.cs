@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// A pane before the whole battle that catches all touches. What a finger has begun before ends once it opens, and a tap or a drag that came a
-/// moment too early is made up for.
+/// A pane in front of the whole battle that catches all touches. A gesture begun earlier can only end once the pane is gone, and a tap or a
+/// drag that came a moment too early is repeated then.
 /// </summary>
 sealed class GameLock : BattlePart, IGameLock
 {
@@ -14,7 +14,7 @@ sealed class GameLock : BattlePart, IGameLock
     readonly Zone zone;
     Touch? early;
 
-    /// <summary>The own turn that the pane has interrupted.</summary>
+    /// <summary>The player's turn in which the pane appeared.</summary>
     int? interrupted;
 
     public GameLock(Node node) : base(node)
@@ -42,8 +42,8 @@ sealed class GameLock : BattlePart, IGameLock
             _ = Run(MakeUp);
     }
 
-    /// <summary>The player thinks better of what he has begun too early.</summary>
-    /// <returns>Whether his finger is still down, so that this is all he means.</returns>
+    /// <summary>Cancels a touch that came too early.</summary>
+    /// <returns>Whether the finger is still down, so that nothing else is cancelled.</returns>
     public bool TakeBack()
     {
         var isHeld = early is not null && Stage.Pointer.IsDown;
@@ -54,7 +54,7 @@ sealed class GameLock : BattlePart, IGameLock
     protected override void OnUpdate()
     {
         if (Stage.Pointer.WasPressed && !Stage.Pointer.Holds(pane))
-            early = null; // he means something else now
+            early = null; // a new touch replaces it
     }
 
     protected override void OnDestroy()
@@ -66,30 +66,30 @@ sealed class GameLock : BattlePart, IGameLock
     async Task MakeUp()
     {
         await NextFrame;
-        // When it has closed again at once, the next release comes back to it.
+        // If the pane has reappeared at once, wait for its next release.
         if (pane.Active || early is not { } touch)
             return;
         early = null;
         if (Stage.Clock.RealNow > touch.Until || GameManager.CheckFinishGame() || EndsAnotherTurn(touch)
             || PlaceOf(touch.From) is not { } from || (touch.To is { } end ? PlaceOf(end) : Stage.Pointer.Position) is not { } to)
             return;
-        // In one frame, so that no finger comes between. One that is still down goes on by itself.
+        // In one frame, so that no other touch gets in between. A finger still down carries on by itself.
         Stage.Inputs.Add(Input.Press(from));
         Stage.Inputs.Add(touch.To is null ? Input.Move(to) : Input.Release(to));
     }
 
-    /// <summary>What cannot be undone counts only in the turn in which it was tapped.</summary>
+    /// <summary>Ending a turn can't be undone, so the tap counts only in its own turn.</summary>
     bool EndsAnotherTurn(Touch touch) => touch.From.Element?.Name == "Button_TurnEnd" && (touch.Turn is null || touch.Turn != OwnTurn);
 
     Spot SpotAt(Vector2 place) => Behind(place) is { } element ? new(element, place - CentreOf(element)) : default;
 
-    /// <returns>None when something else lies there by now, such as a dialog.</returns>
+    /// <returns>None if something else is there by now, such as a dialog.</returns>
     Vector2? PlaceOf(Spot spot) =>
         spot.Element.Alive() is { } element && CentreOf(element) + spot.FromCentre is var place && Behind(place) == element ? place : null;
 
     Vector2 CentreOf(Node element) => Stage.Window.ToPixels(element.Bounds.Center);
 
-    /// <summary>What would be touched there without the pane.</summary>
+    /// <summary>The element that would be touched there without the pane.</summary>
     Node? Behind(Vector2 place)
     {
         zone.TakesInput = false;
@@ -98,11 +98,11 @@ sealed class GameLock : BattlePart, IGameLock
         return visual?.Node;
     }
 
-    /// <summary>A place on an element, with which it moves: a hand makes room for a new card.</summary>
+    /// <summary>A place on an element. It moves along when a hand makes room for a new card.</summary>
     readonly record struct Spot(Node? Element, Vector2 FromCentre);
 
     /// <param name="To">Where the finger was lifted; none while it is down.</param>
-    /// <param name="Turn">The own turn that he saw going on.</param>
+    /// <param name="Turn">The player's turn that was shown at that time.</param>
     readonly record struct Touch(Spot From, Spot? To, double Until, int? Turn);
 
     sealed class Finger(Node pane, GameLock owner) : Component(pane), IPress

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>Lies over the battle while somebody's connection is lost, and catches all touches.</summary>
+/// <summary>Covers the battle while somebody's connection is lost, and catches all touches.</summary>
 public interface IDisconnectView
 {
     void Show(string message);
 
-    /// <summary>How long the battle still waits.</summary>
+    /// <summary>Shows how long the battle will still wait.</summary>
     void SetTime(string text);
 
     void Hide();

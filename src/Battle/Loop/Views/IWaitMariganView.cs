@@ -2,6 +2,6 @@ namespace Morvesk;
 
 public interface IWaitMariganView
 {
-    /// <summary>Says that the opponent is not ready yet, if that lasts.</summary>
+    /// <summary>After a moment, shows that the opponent is not ready.</summary>
     void UpdateWaitMarigan(bool flag);
 }

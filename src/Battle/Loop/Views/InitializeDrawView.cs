@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The opening hand: its cards before a veil, what can be done with them, and how long.</summary>
+/// <summary>The opening hand: its cards in front of a veil, the buttons for them, and the time left.</summary>
 sealed class InitializeDrawView : BattlePart, IInitializeDrawView
 {
     const float Step = 150, CardScale = 1.6f, EnemyScale = 1.5f, CardHeight = -390, EnemyHeight = 300;
 
-    /// <summary>Where the board ends. Below it the cards lie on a ground of their own.</summary>
+    /// <summary>The lower edge of the board. The cards below have their own background.</summary>
     const float Edge = -254;
 
     const int CAUTION_COUNT = 20, SCALE_COUNT = 10;
@@ -39,7 +39,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         band.Position = new(0, Edge - 30); // below the numbers of the home row
         changeCardMessage = band.Covered("panel-red", Ground.Kind.Lacquer).Label("", 26).Within(600);
         (changeCardMessage.Tint, changeCardMessage.Node.Position) = (Colours.Heading, new(0, 4));
-        status = screen.Place(380, 62, "Status"); // it stays when the panels go
+        status = screen.Place(380, 62, "Status"); // stays when the panels leave
         status.Position = new(0, 477);
         selectCardMessage = status.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 22).Within(330).At(0, 3);
         acceptButton = panels.GoldButton("Button_InitializeDrawAccept", "Ready", "check", () => InitializeDraw.Accept());

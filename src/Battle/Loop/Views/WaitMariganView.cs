@@ -2,7 +2,7 @@ namespace Morvesk;
 
 sealed class WaitMariganView : BattlePart, IWaitMariganView
 {
-    /// <summary>Seconds in which most opponents are ready.</summary>
+    /// <summary>Seconds before the notice appears.</summary>
     const float Patience = 0.5f;
 
     readonly Node waitCanvas;

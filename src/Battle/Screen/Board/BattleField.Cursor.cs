@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-// The cursor under the finger, and what would come of letting go there.
+// The cursor under the finger, and the forecast for letting go there.
 sealed partial class BattleField
 {
-    /// <summary>The finger is on a cell.</summary>
+    /// <summary>Shows what would happen on the cell under the finger.</summary>
     public void UpdateCursorPosition(Position cell, UnitParams? selected)
     {
         DamageView.ReleaseDamage();
@@ -34,7 +34,7 @@ sealed partial class BattleField
         ShowGuard(null);
     }
 
-    /// <summary>Who would step before his leader, or nobody.</summary>
+    /// <summary>Shows the guard that would step in front of its leader, if any.</summary>
     void ShowGuard(QaUnitParam? guard)
     {
         foreach (var unit in GameManager.GetEnemyParams().unitparams.Where(unit => unit.HasStatus))
@@ -48,7 +48,7 @@ sealed partial class BattleField
         View(1, forecast.EnemyDamage, forecast.EnemyUnit, acting, forecast.IsEnemyUnitDead);
         UnitStatus.InitializeView(false);
         SoundManager.PlaySE(SE.TurnPage);
-        // Both stand in the same place, and this is what the player asks for.
+        // Both panels share one place, and the player has asked for the forecast.
         AbilityStatus.AbilityBGFade();
         CanvasForecastUI.SetActive(true);
         CanvasForecastUI.SetUnitparams(acting, target, forecast);

@@ -2,16 +2,16 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-// What a unit can reach, and where a card may be put.
+// The cells that a unit can reach, and where a card may be placed.
 sealed partial class BattleField
 {
-    /// <summary>The targets of what is chosen now. They stay when the lights go out.</summary>
+    /// <summary>The targets of the current selection. They are kept when the lights go out.</summary>
     readonly Dictionary<Position, QaUnitRange> moveFields = [];
 
-    /// <summary>Whether what is chosen may go there.</summary>
+    /// <summary>Whether the selected unit or card may go there.</summary>
     public bool CheckMove(Position cell) => moveFields.ContainsKey(cell);
 
-    /// <summary>What it would do there.</summary>
+    /// <summary>What the selection would do there.</summary>
     public QaUnitRange CheckRange(Position cell) => moveFields.GetValueOrDefault(cell);
 
     public bool HasTargets => moveFields.Count > 0;
@@ -22,7 +22,7 @@ sealed partial class BattleField
 
     public void UpdateRenderRange(UnitParams unit, TileLayerLevel layer, bool onlyview, bool enemy, bool pre)
     {
-        // What plays meanwhile takes nothing from the player.
+        // Ranges of other units must not replace the player's targets.
         if (layer == TileLayerLevel.SelectUnit)
             moveFields.Clear();
         TileChangeOwner(unit, pre ? unit.previousPos : unit.qaUnit.pos, layer);
@@ -43,7 +43,7 @@ sealed partial class BattleField
             if (onlyview || !isAttack && (entry.type != RANGE_TYPE.MOVE || entry.view != RANGE_VIEW.NORMAL))
                 continue;
             SetTileColor(isAttack ? TileColor.COLOR_ATTACK : TileColor.COLOR_MOVE, entry.Pos, layer);
-            // The first one is what the forecast tells about.
+            // Of several actions, the forecast shows the first.
             moveFields.TryAdd(entry.Pos, entry);
         }
         if (onlyview)
@@ -52,7 +52,7 @@ sealed partial class BattleField
         PPBonus.SetView(unit.qaUnit, moveFields.Where(entry => entry.Value.type == RANGE_TYPE.MOVE).Select(entry => entry.Key));
     }
 
-    /// <summary>Lights the cells where a side may put a card.</summary>
+    /// <summary>Lights the cells where a side may place a card.</summary>
     public void GetDepartureField(Actor side, TileLayerLevel level)
     {
         moveFields.Clear();
@@ -72,18 +72,18 @@ sealed partial class BattleField
             unit.ClearHitMark();
     }
 
-    /// <summary>Lights what the ability of a card would strike if it were put there.</summary>
+    /// <summary>Lights the cells that a card's ability would hit if it were placed there.</summary>
     public void RenderAbilityPosition(Position target, UnitParams unit)
     {
         if (CheckMove(target) && unit.qaUnit.HasAbilityRange())
             Light(unit.qaUnit.AbilityPosition(target));
     }
 
-    /// <summary>The same for a treasure that is played onto a cell.</summary>
+    /// <summary>The same for a treasure that is played on a cell.</summary>
     public void RenderAbilityPositionFieldTarget(Position target, UnitParams unit) =>
         Light(unit.qaUnit.HasAbilityRangeFieldTarget() ? unit.qaUnit.AbilityPositionFieldTarget(target) : [target]);
 
-    /// <summary>The shape of a formation.</summary>
+    /// <summary>Shows the shape of a formation.</summary>
     public void FormationTile(FormationCoordinate formation)
     {
         var owner = GameManager.GetAllUnitParamID(formation.uid)?.qaUnit.pos;

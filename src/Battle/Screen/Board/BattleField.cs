@@ -4,21 +4,21 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// The board as the player sees it, his own home row nearest to him. It knows where everything stands, colours the cells, and remembers
-/// which of them the chosen unit or card may go to.
+/// The board as the player sees it, with their own home row nearest. It knows where everything is, colours the cells, and remembers
+/// where the selected unit or card may go.
 /// </summary>
 sealed partial class BattleField : BattlePart, IBattleField
 {
-    /// <summary>A cell is so wide and deep in the world.</summary>
+    /// <summary>Width and depth of a cell in the world.</summary>
     public const float CellSize = 2;
 
-    /// <summary>With so many rows the board lies in the middle of the world by itself.</summary>
+    /// <summary>With this many rows, the board needs no shift to be centred in the world.</summary>
     const int AJUST_HEIGHT = 5;
 
-    /// <summary>What of the table is seen around the cells.</summary>
+    /// <summary>Width of the table's edge around the cells.</summary>
     const float Frame = 0.3f;
 
-    /// <summary>Loaded before the battle, like all lights: what answers a touch must not come late.</summary>
+    /// <summary>Loaded before the battle, like all lights, so that touches get an immediate response.</summary>
     static readonly string[] Marks =
         ["mark-closed", "mark-break", "mark-back", "tooltip", "ring-own", "ring-own-done", "ring-other", "ring-other-done"];
 
@@ -33,7 +33,7 @@ sealed partial class BattleField : BattlePart, IBattleField
     {
         Stage.Put<IBattleField>(this);
         Stage.Put(this);
-        // What others lay into the world later lies on the cells.
+        // Elements added to the world later are drawn over the cells.
         fieldParent = new("fieldparent", CameraUtil.World) { Scale = new(CellSize) };
         tileParent = new("tileParent", fieldParent);
         foreach (var picture in (IEnumerable<string>)[.. RangeTileManager.Pictures, .. Marks])
@@ -44,7 +44,7 @@ sealed partial class BattleField : BattlePart, IBattleField
 
     Actor Mine => BattleData.myActor;
 
-    /// <summary>Builds the board of the battle that begins.</summary>
+    /// <summary>Builds the board for a new battle.</summary>
     public void Initialize()
     {
         qaBoard = GameManager.game.data.board;
@@ -76,13 +76,13 @@ sealed partial class BattleField : BattlePart, IBattleField
 
     public Position GetFieldSize() => qaBoard.boardSize;
 
-    /// <summary>The cell, or none beside the board.</summary>
+    /// <summary>The cell, or none outside the board.</summary>
     public BoardCell? GetField(Position cell) => IsOnBoard(cell) ? cells[cell.x, cell.y] : null;
 
-    /// <summary>The cell to which an element of the screen belongs.</summary>
+    /// <summary>The cell that contains an element of the screen.</summary>
     public BoardCell? GetField(Node element) => element.GetAbove<BoardCell>();
 
-    /// <summary>The middle of a cell in the world.</summary>
+    /// <summary>The centre of a cell in the world.</summary>
     public Vector3 GetBattleFiledPosition(Position cell) => cells[cell.x, cell.y].Node.WorldPosition;
 
     public Task FrontTile(Actor side, int row) => frontTile.FrontTileStart(side, row, side == Mine);
@@ -97,13 +97,13 @@ sealed partial class BattleField : BattlePart, IBattleField
 
     bool IsOnBoard(Position cell) => cell.x >= 0 && cell.y >= 0 && cell.x < cells.GetLength(0) && cell.y < cells.GetLength(1);
 
-    /// <summary>Where a side begins.</summary>
+    /// <summary>The row where a side starts.</summary>
     int HomeRow(Actor side) => side == Actor.PLAYER ? qaBoard.boardSize.y - 1 : 0;
 
     float Shift(int rows) =>
         Mine == Actor.PLAYER ? rows - AJUST_HEIGHT : BattleSettings.boardType is 1 or 3 or 5 ? 0.9f : 0;
 
-    /// <summary>In cells. Whoever plays the second deck sees the board turned round.</summary>
+    /// <summary>In cells. The player of the second deck sees the board turned round.</summary>
     Vector3 LocalPosition(Position cell, Position size) => Mine == Actor.PLAYER
         ? new(cell.x - size.x / 2, 0, size.x / 2 - cell.y)
         : new(size.x / 2 - cell.x, 0, cell.y - size.y / 2);

@@ -3,10 +3,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>One cell of the board: its ground, on which lights, marks and terrain lie. It hears all that a finger does there.</summary>
+/// <summary>One cell of the board: its ground, with lights, marks and terrain on it. It receives all touches there.</summary>
 sealed class BoardCell : GameComponent
 {
-    /// <summary>What of a cell is its ground; the rest is frame.</summary>
+    /// <summary>The ground's share of the cell's width; the rest is frame.</summary>
     public const float Filling = 0.95f;
 
     readonly Image ground;
@@ -24,10 +24,10 @@ sealed class BoardCell : GameComponent
         };
     }
 
-    /// <summary>What lies on it, as the engine knows it.</summary>
+    /// <summary>The engine's data about the terrain on the cell.</summary>
     public QaBoardObject boardObject { get; }
 
-    /// <summary>Lays the border of a side's home row over the ground.</summary>
+    /// <summary>Adds the border of a side's home row to the ground.</summary>
     public void MarkHome(bool isOwn) =>
         new Image(new Node("Home", ground.Node).Fill()) { TakesInput = false }.Show("stage-bundle@v0", isOwn ? "bounceblue" : "bouncered");
 }

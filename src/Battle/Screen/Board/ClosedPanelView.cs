@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Marks the cells that a unit could enter if nobody taunted it.</summary>
+/// <summary>Marks the cells that a unit could enter if no enemy taunted it.</summary>
 sealed class ClosedPanelView : BattlePart, IClosedPanelView
 {
     readonly List<Image> closedRectList = [];

@@ -4,14 +4,14 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// What lies below the units: their stands, which tell whose they are and shine while they can act, and the brackets of what is chosen.
+/// The markers below the units: stands, which show the owner and shine while the unit can act, and brackets around the selected cells.
 /// </summary>
 sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
 {
-    /// <summary>In units of the board, as the pictures are painted.</summary>
+    /// <summary>Size of the brackets' picture, in board units.</summary>
     const float BracketSize = 2.4f;
 
-    /// <summary>Of the picture of a stand, and where in it the feet are.</summary>
+    /// <summary>Size of a stand's picture, and where the feet are in it.</summary>
     static readonly Vector2 StandSize = new(2, 1.46f), Feet = new(0.5f, 0.514f);
 
     readonly Dictionary<UnitParams, Ring> stands = [];
@@ -27,23 +27,23 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         Enabled = false;
     }
 
-    /// <summary>From now on whoever stands on the board has a stand.</summary>
+    /// <summary>Shows a stand below every unit on the board from now on.</summary>
     public void Initialize() => Enabled = true;
 
-    /// <summary>What a command pointed out is done by then; an open panel points anew.</summary>
+    /// <summary>Removes the brackets of the last command. An open panel adds its own again.</summary>
     public void SetFieldCursor()
     {
         ActiveSelectCursor(false);
         isDark = TargetUI.TapActive;
     }
 
-    /// <summary>Lets the lights of the stands go out while something else is asked.</summary>
+    /// <summary>Dims the stands while the player is asked for something else.</summary>
     public void FieldCursorDisable() => isDark = true;
 
-    /// <summary>The stand of a unit that is seen.</summary>
+    /// <summary>The stand of a visible unit.</summary>
     public Node? StandOf(UnitParams unit) => stands.GetValueOrDefault(unit)?.Node;
 
-    /// <summary>Whether its stand shines.</summary>
+    /// <summary>Whether the unit's stand shines.</summary>
     public bool IsLit(UnitParams unit) => stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShown(PictureOf(unit, isLit: true));
 
     public void SetSelectCursor(int index, Position cell)
@@ -67,7 +67,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         Follow(GameManager.GetEnemyParams());
     }
 
-    /// <summary>Stands come with their figures and march along. They go with the numbers: whoever has fallen may lie where the next one stands.</summary>
+    /// <summary>Keeps the stands below visible figures. They disappear with the numbers: a fallen unit may lie where the next one stands.</summary>
     void Follow(PlayerParams side)
     {
         foreach (var unit in side.unitparams)
@@ -104,7 +104,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         return new Image(node) { TakesInput = false }.Show("", "mark-chosen");
     }
 
-    /// <summary>Lies at the feet of a figure.</summary>
+    /// <summary>The stand at a figure's feet.</summary>
     sealed class Ring
     {
         readonly UnitParams unit;

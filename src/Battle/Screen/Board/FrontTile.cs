@@ -2,12 +2,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Lights the rows that a side holds, one after another from its own edge, and lets them go out.</summary>
+/// <summary>Lights the rows that a side holds, one after another from its own edge, and then fades them.</summary>
 sealed class FrontTile(RangeTileManager tileBase, Position fieldsize)
 {
     const TileLayerLevel Level = TileLayerLevel.Field;
 
-    /// <summary>Where the sweep of the first side begins. Rows that a board doesn't have take their time too.</summary>
+    /// <summary>The row where the first side's light starts. Rows that a board doesn't have take their time too.</summary>
     const int LastRow = 7;
 
     const float SecondsForRow = 0.15f, Lit = 0.95f, Popped = 1.25f;

@@ -4,14 +4,14 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Tells what the far rows mean for the chosen unit: where it could break through or would only turn back, where its next turn would have more
-/// points, and that a leader never gets to the last one. Of an opponent's unit that goes there it tells whether it breaks through.
+/// Explains the far rows for the selected unit: where it could break through or would only turn back, where its next turn would have more
+/// points, and that a leader may never enter the last one. For an opponent's unit on its way there, it shows whether that breaks through.
 /// </summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {
     const float SignSize = 36, Height = 40;
 
-    /// <summary>The words about points lie on a single free cell.</summary>
+    /// <summary>Size of the label about points, which fits on one cell.</summary>
     static readonly Vector2 OnCell = new(98, 54);
 
     readonly Node labels;
@@ -22,7 +22,7 @@ sealed class PPBonus : BattlePart, IPPBonus
         Stage.Put<IPPBonus>(this);
         Stage.Put(this);
         labels = new("FarRow", node) { Active = false };
-        // They lie before the heads of the first rows.
+        // The labels cover the heads in the first rows.
         var look = new Group(labels) { BlocksInput = false };
         _ = new DoScale(labels) { sizeT = 1, canvasgroup = look, alphaS = 1, alphaT = 0.6f, looptime = 1, pingpong = true };
     }
@@ -34,7 +34,7 @@ sealed class PPBonus : BattlePart, IPPBonus
         var row = unit.owner == Actor.PLAYER ? 0 : board.boardSize.y - 1;
         if (unit is { role: UNIT_ROLE.LEADER, actCnt: > 0 })
         {
-            // He can still strike whoever stands there.
+            // It can still attack a unit there.
             var closed = board.boardData.Select(cell => cell.pos).Where(cell => cell.y == row && !BattleField.CheckMove(cell));
             panels.AddRange(closed.Select(cell => Panel(cell, "mark-closed", BoardCell.Filling)));
         }
@@ -68,7 +68,7 @@ sealed class PPBonus : BattlePart, IPPBonus
             _ when isOwn && unit.DrawsTooMany(TriggerType.RETURN) => ("mark-closed", "FIELD_DECK_EMPTY", 272),
             _ => ("mark-break", "FIELD_BOUNCE_DECK", 174),
         };
-        // In the corner it hides nobody: leaders stand in the middle.
+        // In the corner the label covers nobody: leaders stand in the middle.
         var columns = GameManager.game.data.board.boardSize.x;
         var corner = BattleField.GetBattleFiledPosition(cells[0]) with { X = -way * columns * BattleField.CellSize / 2 };
         var edge = CameraUtil.Get3DTo2DPoint(corner + new Vector3(0, 0, way * BattleField.CellSize / 2));

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The lights on the cells. Each cell has one on each layer, and only the highest that is lit is seen.</summary>
+/// <summary>The lights on the cells. Each cell can have one per layer, and only the highest is visible.</summary>
 sealed class RangeTileManager
 {
     const int Layers = (int)TileLayerLevel.SelectUnit + 1;
@@ -11,7 +11,7 @@ sealed class RangeTileManager
     static readonly string[] Materials =
         [.. Enum.GetNames<TileColor>().Select(name => "cell-" + name["COLOR_".Length..].ToLowerInvariant().Replace('_', '-'))];
 
-    /// <summary>Below an own unit that is looked at. Its colour in the front line means that the whole row is held.</summary>
+    /// <summary>Lights the cell of the player's selected unit. The usual colour is reserved for rows that the player holds.</summary>
     const string Chosen = "cell-chosen";
 
     readonly Light?[,,] tiles;
@@ -23,7 +23,7 @@ sealed class RangeTileManager
         tiles = new Light?[cells.GetLength(0), cells.GetLength(1), Layers];
     }
 
-    /// <summary>All pictures that a light may have.</summary>
+    /// <summary>All pictures used for lights.</summary>
     public static IEnumerable<string> Pictures => [.. Materials, Chosen];
 
     public void SetBattleFieldColor(TileColor colour, Position cell, TileLayerLevel level)
@@ -57,12 +57,12 @@ sealed class RangeTileManager
         }
     }
 
-    /// <summary>The light of a cell while it is lit.</summary>
+    /// <summary>The light of a cell, if it is lit.</summary>
     public Image? GetTileSprite(int x, int y, TileLayerLevel level) => tiles[x, y, (int)level] is { IsLit: true } tile ? tile.Image : null;
 
     public bool IsLit(Position cell, TileLayerLevel level) => GetTileSprite(cell.x, cell.y, level) is not null;
 
-    /// <summary>Made when it is first lit: most cells never are.</summary>
+    /// <summary>Created when the cell is first lit: most cells never are.</summary>
     sealed class Light(Node cell)
     {
         string shown = "";
@@ -74,7 +74,7 @@ sealed class RangeTileManager
         public void Show(TileColor colour, string material)
         {
             Image.Node.Active = true;
-            // The plain colour leaves the light as it was.
+            // The normal colour keeps the current picture.
             if (material != shown && (colour != TileColor.COLOR_NORMAL || shown.Length == 0))
                 Image.Show("", shown = material);
         }

@@ -2,12 +2,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Shows what lies on the cells: fire, water, fences. What has lain there for half its time looks it.</summary>
+/// <summary>Shows the terrain on the cells: fire, water, fences. After half its time, terrain can look worn.</summary>
 sealed class TerrainEffect(BoardCell[,] cells)
 {
     readonly Dictionary<Position, (GroundModel Model, int ID)> shown = [];
 
-    /// <param name="comes">Whether it has just been laid there, and not lain there from the start.</param>
+    /// <param name="comes">Whether it is new, rather than there from the start.</param>
     public async Task SetTerrain(QaBoardObject board, bool comes)
     {
         var (ground, cell) = (board.sdata, board.pos);

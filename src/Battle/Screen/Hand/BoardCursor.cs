@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Lies around a cell and pulses: green where one may go, red around an enemy.</summary>
+/// <summary>A pulsing frame around a cell: green where the player may go, red around an enemy.</summary>
 sealed class BoardCursor
 {
     const float cursorHeight = 0.05f, MarkWidth = 2.4f, CellWidth = 1.86f;
@@ -28,7 +28,7 @@ sealed class BoardCursor
         set
         {
             node.Active = value;
-            // What was built last lies on top, and the board comes after the cursor.
+            // Later nodes are drawn on top, and the board is built after the cursor.
             node.MoveToFront();
         }
     }

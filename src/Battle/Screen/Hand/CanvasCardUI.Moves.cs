@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-// The ways of cards from one place to another.
+// Moves cards from one place to another.
 sealed partial class CanvasCardUI
 {
     const float drawWaitTime = 0.3f, centerWaitTime = 0.3f, useWaitTime = 0.35f, firstWaitTime = 0.2f, secondWaitTime = 0.15f, nextEffectTime = 0.15f;
@@ -145,7 +145,7 @@ sealed partial class CanvasCardUI
         await Seconds(0.85f);
     }
 
-    /// <summary>A card of the own hand turns over in the middle and bursts.</summary>
+    /// <summary>Turns a card from the player's hand over in the middle, where it bursts.</summary>
     async Task PlayOwnCard(UnitParams unit)
     {
         var card = unit.Look().Node;
@@ -186,18 +186,18 @@ sealed partial class CanvasCardUI
         await Seconds(0.1f);
     }
 
-    /// <summary>The battle goes on, but who has not seen the card before can still read it.</summary>
+    /// <summary>Keeps an opponent's card readable for a while, though the battle goes on.</summary>
     async Task LeaveToRead(UnitParams unit)
     {
         leftToRead.Add(unit);
         await Seconds(SecondsToRead);
         leftToRead.Remove(unit);
-        // It may have come back meanwhile.
+        // It may have returned to the hand meanwhile.
         if (!other.Cards.Contains(unit))
             unit.ViewCard(false);
     }
 
-    /// <summary>Once round; for half of the way its back is seen.</summary>
+    /// <summary>One full turn, half of it with the back visible.</summary>
     async Task Spin(UnitParams unit, float seconds)
     {
         var card = unit.Look().Node;
@@ -254,7 +254,7 @@ sealed partial class CanvasCardUI
         unit.Look().Node.MoveTo(next, keepPlace: true);
     }
 
-    /// <summary>Cards can change sides out of a hand. The other side closes the gap.</summary>
+    /// <summary>Closes the gap in the other hand after a card has changed sides.</summary>
     void LeaveOther(UnitParams unit, CardSide place)
     {
         var hand = place.IsMine ? other : mine;

@@ -4,15 +4,15 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Both hands, and where all other cards lie.</summary>
+/// <summary>Both hands, and the places of all other cards.</summary>
 sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
 {
     const float RelaySeconds = 0.25f, LiftSeconds = 0.102f, HeldDown = 30;
 
-    /// <summary>A chosen card stands upright before its neighbours. It is larger, and reaches up to the points but not over them.</summary>
+    /// <summary>A selected card stands upright in front of its neighbours, as large as it can be without covering the points.</summary>
     const float Lift = 15, Larger = 1.18f;
 
-    /// <summary>Further to the left the numbers of a chosen card would be cut off.</summary>
+    /// <summary>The leftmost position at which a selected card's numbers are not cut off.</summary>
     const float LeftEdge = -198;
 
     readonly CardSide mine, other;
@@ -54,7 +54,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         await Seconds(RelaySeconds);
     }
 
-    /// <summary>Lifts a card out of the fan, or lets it back.</summary>
+    /// <summary>Lifts a card out of the fan, or puts it back.</summary>
     public void UpdateCardScale(UnitParams unit, bool select)
     {
         if (!mine.Cards.Contains(unit))
@@ -127,7 +127,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         (player ? ownPile : otherPile).Show(GameManager.GetDeckNum(side), GameManager.GetCardNum(side));
     }
 
-    /// <summary>What is seen of a deck.</summary>
+    /// <summary>Sets the card back of a deck.</summary>
     public void DeckImage(bool player, ItemSleeve sleeve) => (player ? ownPile : otherPile).SetSleeve(sleeve);
 
     public void TurnChange(Actor side) =>
@@ -154,7 +154,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
             unit.ViewCard(false);
     }
 
-    /// <summary>With its back up, as it will be drawn.</summary>
+    /// <summary>Puts a card on the deck, face down.</summary>
     void Pile(UnitParams unit, CardSide side)
     {
         var card = unit.Look().Node;
@@ -165,7 +165,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         card.Active = false;
     }
 
-    /// <param name="held">The card that the opponent has in his fingers.</param>
+    /// <param name="held">The card that the opponent is touching.</param>
     static void LayOut(CardSide side, UnitParams? held = null)
     {
         for (var i = 0; i < side.Cards.Count; i++)
@@ -180,14 +180,14 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         }
     }
 
-    /// <summary>Each card covers a part of the one before it.</summary>
+    /// <summary>Lets each card cover a part of the one before it.</summary>
     static void Sort(CardSide side)
     {
         foreach (var card in side.Cards)
             card.Look().Node.MoveToFront();
     }
 
-    /// <summary>Shines from behind the hand of the side whose turn it is. On the ground, which rarely changes, it costs no frame anything.</summary>
+    /// <summary>Light behind the hand of the side whose turn it is. On the ground layer, which rarely changes, it costs nothing per frame.</summary>
     static Image Light(Node ground, float height, Color colour)
     {
         var glow = ground.Picture("glow-lamp", 900, 300);

@@ -3,13 +3,13 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>One thing that a card can do, or a state or another card of which its text speaks.</summary>
-/// <param name="Sign">Bundle and name of its picture. A page without words consists of it.</param>
-/// <param name="Card">The other card, to show its numbers.</param>
-/// <param name="IsSkill">It tells what the card itself does, and explains nothing else.</param>
+/// <summary>One page about a card: an ability, or a state or another card that its text mentions.</summary>
+/// <param name="Sign">Bundle and name of its picture. A page without text shows only the picture.</param>
+/// <param name="Card">Another card whose numbers are shown.</param>
+/// <param name="IsSkill">Whether it describes the card itself, rather than explaining a term.</param>
 sealed record CardPage(string Name, string Text, (string Bundle, string Name)? Sign = null, Card? Card = null, bool IsSkill = false)
 {
-    /// <summary>First all that the card can do, then what the player may have to look up. Of plain soldiers, what their kind is good at.</summary>
+    /// <summary>First the card's abilities, then the terms to look up. For plain soldiers, the strengths of their type.</summary>
     public static CardPage[] Of(QaUnitParam unit, SDataPool data)
     {
         var abilities = unit.abilities.Where(ability => ability.sdata.ui_visible == 1).ToArray();
@@ -20,7 +20,7 @@ sealed record CardPage(string Name, string Text, (string Bundle, string Name)? S
         IEnumerable<CardPage> OfAbility(QaAbility ability)
         {
             yield return new(ability.sdata.name, ability.Description(), IsSkill: true);
-            // Whom the player will have to choose.
+            // The targets that the player will have to choose.
             if (data.Target(ability.sdata.target_id) is { icon.Length: > 0 } target)
                 yield return new(ability.sdata.name, "", (target.AssetBundleIcon(), target.icon));
         }

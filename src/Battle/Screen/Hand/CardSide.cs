@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The places where the cards of one side lie. Cards hang under them, but for those of the opening hand and of a choice.</summary>
+/// <summary>The places for the cards of one side. Cards are attached to them, except in the opening hand and a choice.</summary>
 sealed class CardSide
 {
     public CardSide(Node parent, bool isMine)
     {
         IsMine = isMine;
-        // The opponent's deck is no larger than the sign beside its count.
+        // The opponent's deck is no larger than the icon beside its count.
         Deck = Place("Deck", isMine ? new(126, -316) : new(-84, 484));
         Deck.Scale = new(isMine ? 0.57f : 0.27f);
         Trash = Place("Trash", Deck.Position);
         Field = Place("Field", Vector2.Zero);
-        // The opponent's small cards hang between his name and the menu.
+        // The opponent's small cards are between name and menu.
         Hand = Place("Hand", isMine ? new(82, -680) : new(146, 459));
         Hand.Scale = new(isMine ? 1.6f : 0.62f);
         Center = (new Vector2(0, isMine ? 229 : -75) - Hand.Position) / Hand.Scale.X;
@@ -26,15 +26,15 @@ sealed class CardSide
     public Node Deck { get; }
     public Node Trash { get; }
 
-    /// <summary>Where the cards of units hang that stand on the board.</summary>
+    /// <summary>Where the cards of units on the board are attached.</summary>
     public Node Field { get; }
 
     public Node Hand { get; }
 
-    /// <summary>Where a card is shown large, seen from the hand.</summary>
+    /// <summary>Where a card is shown large, relative to the hand.</summary>
     public Vector2 Center { get; }
 
-    /// <summary>How large it is then. Cards of both sides are read from the same distance.</summary>
+    /// <summary>The scale for that. Cards of both sides appear at the same size.</summary>
     public float Large => 2.4f / Hand.Scale.X;
 
     /// <summary>The hand, from left to right.</summary>

@@ -3,12 +3,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A card of the hand large in the middle, with all that it can do, and the button that plays it.</summary>
+/// <summary>A card from the hand, shown large in the middle, with its abilities and the button that plays it.</summary>
 sealed class CenterCardData : BattlePart
 {
     const float Scale = 0.9f, Seconds = 0.2f, TextWidth = 516;
 
-    /// <summary>Of the painted card, from its upper left corner.</summary>
+    /// <summary>Size of the painted card, and positions from its upper left corner.</summary>
     static readonly Vector2 Painted = new(300, 400), CostAt = new(43, 51), AttackAt = new(43, 361), HealthAt = new(257, 361);
 
     readonly Group CenterCardCG;
@@ -49,7 +49,7 @@ sealed class CenterCardData : BattlePart
         var rest = inside.Rest();
         text = new(rest);
         abilityText = text.Content.Sentence("", TextWidth, 21).Aligned(TextAlign.Left);
-        abilityText.LineSpacing = 1.25f; // so four lines fit
+        abilityText.LineSpacing = 1.25f; // fits four lines
         _ = new Column(text.Content);
         _ = new FitContent(text.Content) { Width = false };
         abilityRange = sheet.Picture(120, 120);
@@ -73,7 +73,7 @@ sealed class CenterCardData : BattlePart
             new(card, picture) { Place = new(place.X - Painted.X / 2, Painted.Y / 2 - place.Y), Node = { Scale = new(3) } };
     }
 
-    /// <summary>The card that is read now.</summary>
+    /// <summary>The card that is currently shown.</summary>
     public UnitParams? Card => Node.Active ? shown : null;
 
     public void SetData(UnitParams up)
@@ -91,17 +91,17 @@ sealed class CenterCardData : BattlePart
         Open();
     }
 
-    /// <summary>The player has read enough.</summary>
+    /// <summary>Returns the card to the hand.</summary>
     public void PutBack() => Stage.One<BattleInput>().PutBack();
 
     public void ResetCard() => Node.Active = false;
 
-    /// <summary>A turn may begin or end while it is read, and with it come and go the points to pay it.</summary>
+    /// <summary>A turn may begin or end while the card is open, which changes whether it can be played.</summary>
     protected override void OnUpdate()
     {
         if (shown!.GetUnitStatus() != UNIT_STATUS.HAND)
         {
-            ResetCard(); // the opponent has burnt it
+            ResetCard(); // the opponent destroyed it
             return;
         }
         var isMyTurn = BattleData.turnPlayer == BattleData.myActor;
@@ -120,7 +120,7 @@ sealed class CenterCardData : BattlePart
         Stage.One<BattleInput>().SendOut(shown!);
     }
 
-    /// <summary>After the last page comes the first.</summary>
+    /// <summary>Shows the next page; after the last, the first.</summary>
     void TurnPage()
     {
         SoundManager.PlaySE(SE.Tap);

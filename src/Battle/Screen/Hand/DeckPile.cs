@@ -3,10 +3,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The backs of a deck, as high as it has cards. When none is left, a dark card lies there: whoever must draw it has lost.</summary>
+/// <summary>A pile of card backs, higher for more cards. When the deck is empty, a dark card lies there: whoever must draw it has lost.</summary>
 sealed class DeckPile
 {
-    /// <summary>As high as a full deck is.</summary>
+    /// <summary>The height of a full deck.</summary>
     const float DECK_SCALE = 600;
 
     const int MostSeen = 6;
@@ -37,8 +37,8 @@ sealed class DeckPile
             card.Show(sleeve.AssetBundle(), sleeve.Asset());
     }
 
-    /// <param name="left">Cards to draw.</param>
-    /// <param name="all">Cards that the side has anywhere.</param>
+    /// <param name="left">Cards left to draw.</param>
+    /// <param name="all">All cards of the side, wherever they are.</param>
     public void Show(int left, int all)
     {
         Height = Math.Max(1, left * DECK_SCALE / Math.Max(1, all));
@@ -47,7 +47,7 @@ sealed class DeckPile
         deathCard.Active = left == 0;
     }
 
-    /// <summary>Hands out the dark card, to be shown large.</summary>
+    /// <summary>Returns the dark card, to be shown large.</summary>
     public Node TakeDeathCard()
     {
         deathCard.Active = true;

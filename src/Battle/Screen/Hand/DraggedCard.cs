@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// A card at the finger, small enough to leave the cell in sight on which it lies. Held near its upper edge, it swings when it is moved.
+/// A card at the finger, small enough to leave the cell below it in sight. It hangs from its upper edge, and swings when it is moved.
 /// </summary>
 sealed class DraggedCard : Component
 {
     const float Scale = 1, Above = 42;
 
-    /// <summary>Degrees a second for each unit that the finger moves, how much pulls back, and how much is lost.</summary>
+    /// <summary>Degrees per second gained for each unit that the finger moves, then the restoring force and the damping.</summary>
     const float Push = 9, Pull = 180, Loss = 11;
 
     const float LongestStep = 1 / 30f;
@@ -24,7 +24,7 @@ sealed class DraggedCard : Component
         front = new(card);
     }
 
-    /// <summary>Where its middle is.</summary>
+    /// <summary>The card's centre.</summary>
     public Vector2 Middle => Node.Position - ToMiddle;
 
     static Vector2 ToMiddle => new(0, Scale * CardFront.Size.Y / 2 - Above);
@@ -43,8 +43,8 @@ sealed class DraggedCard : Component
         Node.Grow(1, 0.12f, Ease.OutBack);
     }
 
-    /// <summary>Nobody holds it any more.</summary>
-    /// <param name="place">Where it belongs.</param>
+    /// <summary>Returns a card that was let go.</summary>
+    /// <param name="place">Where it returns to.</param>
     public async Task FlyBack(Vector2 place) => await (way = Node.Move(place + ToMiddle, 0.15f));
 
     public void Follow(Vector2 point)

@@ -4,7 +4,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>What follows the player's finger, and the cursors on the board: his own, and that of what plays meanwhile.</summary>
+/// <summary>The dragged card or unit, and the cursors on the board: the player's own, and one that follows what the battle is showing.</summary>
 sealed class DraggingUnit : BattlePart, IDraggingUnit
 {
     const float AboveCard = 66;
@@ -28,10 +28,10 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         tapCard = new(node);
     }
 
-    /// <summary>Where the player has just let go of a card: there its way begins when it is played.</summary>
+    /// <summary>Where the player has just dropped a card. If it is played, its animation starts there.</summary>
     public Vector2? DropPoint(UnitParams card) => dropped.Card == card && Stage.Clock.RealNow - dropped.Time < 1 ? dropped.Point : null;
 
-    /// <summary>The unit or card that is dragged.</summary>
+    /// <summary>The unit or card being dragged.</summary>
     public UnitParams? GetUnitParams { get; private set; }
 
     public bool ActiveCursor
@@ -71,7 +71,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         await Seconds(0.2f);
     }
 
-    /// <summary>Takes a card or unit into the fingers.</summary>
+    /// <summary>Picks up a card or unit.</summary>
     public void Take(UnitParams unit)
     {
         Release();
@@ -87,7 +87,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         refusal.Follow(point);
     }
 
-    /// <summary>The card leaves the hand, or comes back into it. Of one that cannot be played only the reason is shown.</summary>
+    /// <summary>Shows the card at the finger, or puts it back into the hand. If it cannot be played, shows only the reason.</summary>
     public void SetCardView(bool show)
     {
         if (GetUnitParams is not { } card)
@@ -98,7 +98,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         card.Look().SetCardTaken(show && isPlayable);
     }
 
-    /// <summary>Says at the finger why a card that was tapped cannot be played, if so.</summary>
+    /// <summary>If a tapped card cannot be played, shows the reason at the finger.</summary>
     public void Refuse(UnitParams card, Vector2 point)
     {
         if (refusal.Explain(card))
@@ -107,11 +107,11 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         refusal.ShowAWhile();
     }
 
-    /// <summary>Says where something was let go why it cannot go there.</summary>
+    /// <summary>Explains why something cannot go where it was dropped.</summary>
     /// <param name="reason">The id of a text.</param>
     public void Refuse(string reason) => refusal.Say(Game(reason));
 
-    /// <summary>Says at the finger what lies on a cell that was tapped.</summary>
+    /// <summary>Explains the terrain of a tapped cell, at the finger.</summary>
     public void Explain(BoardObject ground, Vector2 point)
     {
         refusal.Follow(point);
@@ -130,17 +130,17 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         TapCursorRelease();
     }
 
-    /// <summary>Whether a cell asks for the second tap.</summary>
+    /// <summary>Whether a cell is waiting for a second tap.</summary>
     public bool TapCursorActive => tapMarker.Cell is not null;
 
-    /// <summary>Asks for the second tap on a cell.</summary>
+    /// <summary>Asks for a second tap on a cell.</summary>
     public void TapCursor(Position cell) => tapMarker.Show(cell, TargetUI.TapActive ? RANGE_TYPE.ATTACK : BattleField.CheckRange(cell).type);
 
     public bool CheckTapPoint(Position cell) => tapMarker.Cell == cell;
 
     public void TapCursorRelease() => tapMarker.Hide();
 
-    /// <summary>Shows a card large, with what it can do and the button that plays it.</summary>
+    /// <summary>Shows a card large, with its abilities and the button that plays it.</summary>
     public void TapViewCard(UnitParams card)
     {
         refusal.SetView(false);
@@ -148,7 +148,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
             tapCard.SetData(card);
     }
 
-    /// <summary>The large card, while there is one.</summary>
+    /// <summary>The large card, if one is open.</summary>
     public CenterCardData? LargeCard => tapCard.Card is null ? null : tapCard;
 
     public void ReleaseTapCard() => tapCard.ResetCard();
@@ -163,15 +163,15 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     void Guide(Position cell) => guide.MoveTo(BattleField.GetBattleFiledPosition(cell));
 
-    /// <summary>Unless it is played now, the card flies back into the hand.</summary>
+    /// <summary>Returns the card to the hand, unless it is played now.</summary>
     async Task LetGo(UnitParams card)
     {
         await NextFrame;
-        // It lies where it was dropped until the room has answered.
+        // The card stays where it was dropped until the room has answered.
         await Until(() => !BattleOperationCore.WaitOperation);
         if (GetUnitParams is null && card.qaUnit.status == UNIT_STATUS.HAND)
             await dragged.FlyBack(Flat(card.Look().Node.WorldPosition));
-        // The player may have it in his fingers again.
+        // The player may have picked it up again.
         if (GetUnitParams != card)
             card.Look().SetCardTaken(false);
         if (GetUnitParams is null)

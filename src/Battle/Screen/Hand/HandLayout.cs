@@ -49,14 +49,14 @@ static class HandLayout
         [4.6f, 3.45f, 2.3f, 1.15f, 0, -1.15f, -2.3f, -3.45f, -4.6f],
     ];
 
-    /// <summary>Where the card lies, seen from the anchor of its hand.</summary>
+    /// <summary>The card's position, relative to the anchor of its hand.</summary>
     public static Vector2 Position(int index, int count, bool isMine) =>
         new(Of(CARD_POSITION_X, index, count), Middle + (isMine ? 1 : -1) * Of(CARD_POSITION_Y, index, count));
 
-    /// <summary>How it is turned, in degrees to the left.</summary>
+    /// <summary>The card's rotation, in degrees to the left.</summary>
     public static float Angle(int index, int count, bool isMine) => (isMine ? 1 : -1) * Of(CARD_ROTATION, index, count);
 
-    /// <summary>The rules allow nine cards. One more can be on its way in before another has left.</summary>
+    /// <summary>The rules allow nine cards. One more may arrive before another has left.</summary>
     static float Of(float[][] table, int index, int count)
     {
         var row = table[Math.Min(count, table.Length - 1)];

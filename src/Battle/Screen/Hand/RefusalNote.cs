@@ -3,12 +3,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Says at the finger why something cannot be done, or what lies there.</summary>
+/// <summary>Explains at the finger why something cannot be done, or what is there.</summary>
 sealed class RefusalNote : GameComponent
 {
     const float Seconds = 0.25f, SecondsToRead = 1.6f, SecondsForLetter = 0.05f, Above = 31, Width = 310, WordsWidth = 262, AroundWords = 38;
 
-    /// <summary>How far from the middle of the screen it may stand, so that nothing is cut off.</summary>
+    /// <summary>The note's greatest distance from the middle, so that nothing is cut off.</summary>
     static readonly Vector2 Farthest = new(160, 489);
 
     readonly Group neededPointsGroup;
@@ -23,7 +23,7 @@ sealed class RefusalNote : GameComponent
         neededPointsText = Node.Board().Sentence("", WordsWidth, 21);
     }
 
-    /// <summary>The id of the text that says why the card cannot be played. Empty when it can.</summary>
+    /// <summary>The id of the text that explains why the card cannot be played; empty if it can.</summary>
     public static string Of(UnitParams card) => card.qaUnit.CheckUseCard() switch
     {
         UseCheck.Playable => card.HasPlace() ? "" : "NO_PLACE",
@@ -33,7 +33,7 @@ sealed class RefusalNote : GameComponent
         _ => "MAX_UNIT",
     };
 
-    /// <returns>Whether there is nothing to explain.</returns>
+    /// <returns>Whether the card can be played.</returns>
     public bool Explain(UnitParams card)
     {
         var reason = Of(card);
@@ -54,7 +54,7 @@ sealed class RefusalNote : GameComponent
         GoSoon();
     }
 
-    /// <summary>Goes when it could be read, unless it is shown again meanwhile.</summary>
+    /// <summary>Hides the note after enough time to read it, unless it is shown again meanwhile.</summary>
     public void GoSoon() => Run(async () =>
     {
         var call = calls;

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Pulses over a cell that has been tapped, and asks for the second tap.</summary>
+/// <summary>A pulsing marker over a tapped cell that asks for a second tap.</summary>
 sealed class TapMarker : BattlePart
 {
     const float Size = 62;
@@ -18,14 +18,14 @@ sealed class TapMarker : BattlePart
         _ = new DoScale(targetCursor.Node) { sizeS = 0.9f, sizeT = 1.1f, looptime = 0.4f, pingpong = true };
         words = Node.Place(164, 58, "Words");
         words.Position = new(0, Size);
-        _ = new Group(words) { BlocksInput = false }; // the next cell may be meant
+        _ = new Group(words) { BlocksInput = false }; // the player may want to tap the next cell
         words.Board().Label(Game("TAP_AGAIN"), 22);
     }
 
     /// <summary>The cell that was tapped.</summary>
     public Position? Cell { get; private set; }
 
-    /// <param name="type">What would happen there.</param>
+    /// <param name="type">What the second tap would do.</param>
     public void Show(Position cell, RANGE_TYPE type)
     {
         Cell = cell;
@@ -48,7 +48,7 @@ sealed class TapMarker : BattlePart
 
     protected override void OnUpdate()
     {
-        Node.Position = CameraUtil.Get3DTo2DPoint(place); // the view of the board may change meanwhile
+        Node.Position = CameraUtil.Get3DTo2DPoint(place); // the view of the board may have changed
         words.Active = !CanvasForecastUI.IsAsking;
     }
 }

@@ -2,12 +2,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The button that ends a turn, and whose turn it is. It grows restless when time runs out.</summary>
+/// <summary>The button that ends a turn, and whose turn it is. It shakes when time is running out.</summary>
 sealed class CanvasEndButton : BattlePart, ICanvasEndButton
 {
     const float Width = 156, Height = 92, Flicker = 1 / 30f;
 
-    /// <summary>Below so many seconds the button shakes so hard.</summary>
+    /// <summary>How hard the button shakes below each number of seconds left.</summary>
     static readonly (float Seconds, float Strength)[] Stages = [(1, 5), (3, 3), (5, 2)];
 
     readonly TurnBoard board;
@@ -36,14 +36,14 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         push = place.Picture($"button-gold@{Width:0}x{Height:0}", Width, Height);
         pushLook = new(push.Node) { Opacity = 0 };
         _ = new Ground(push.Node, Ground.Kind.Parchment);
-        pushWords = push.Node.Label(button.Label, 28).Within(Width - 48); // as large and as high as on the button
+        pushWords = push.Node.Label(button.Label, 28).Within(Width - 48); // same size and height as on the button
         (pushWords.Node.Position, pushWords.Node.Active) = (new(0, 4), false);
         thunders = [.. Enumerable.Range(1, 4).Select(bolt => place.Picture($"mark-lightning-{bolt}", 240, 240).Node)];
         foreach (var bolt in thunders)
             bolt.Active = false;
     }
 
-    /// <summary>Where it is.</summary>
+    /// <summary>The button's parent.</summary>
     public Node Place => place;
 
     public void EndTurn()
@@ -110,7 +110,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         ViewTurnEnd(false, BattleData.myActor);
     }
 
-    /// <summary>Lightning runs around the button: the last seconds have begun.</summary>
+    /// <summary>Runs lightning around the button when the last seconds begin.</summary>
     async Task Strike()
     {
         SoundManager.PlaySE(SE.LastSeconds);
@@ -139,7 +139,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         (shakeTween, shakeTime, button.Node.Position) = (null, -1, default);
     }
 
-    /// <summary>A copy of the button swells and fades. It bears the words while the button itself is gone.</summary>
+    /// <summary>Lets a copy of the button grow and fade. It shows the label while the button itself is hidden.</summary>
     void Burst(float size, float seconds)
     {
         (push.Node.Scale, pushLook.Opacity) = (new(1), 0.8f);

@@ -5,7 +5,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// The points of both sides, what the opponent has in his fingers, and light behind the own leader in his turn, until time runs short.
+/// The points of both sides, what the opponent is touching, and a light behind the player's leader on their turn, until time runs short.
 /// </summary>
 sealed class CanvasUI : BattlePart, ICanvasUI
 {
@@ -34,7 +34,7 @@ sealed class CanvasUI : BattlePart, ICanvasUI
         selection.Active = false;
     }
 
-    /// <summary>On the canvas.</summary>
+    /// <summary>Position on the canvas.</summary>
     public Vector2 PlaceOfPoints(Actor side) => side == BattleData.myActor ? lanterns.Node.Bounds.Center : pointsTextT.Node.Bounds.Center;
 
     public void UpdatePP(byte[] cells, int maxPP, Actor side, bool use)

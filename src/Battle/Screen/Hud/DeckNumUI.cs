@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>How many cards both sides have in their decks and trashes, and the player in his hand.</summary>
+/// <summary>Card counts of both sides' decks and discard piles, and of the player's hand.</summary>
 sealed class DeckNumUI : BattlePart
 {
     const int HAND_ORANGE = 8, HAND_RED = 9;
@@ -25,7 +25,7 @@ sealed class DeckNumUI : BattlePart
         sign.Show("", "icon-discard@28");
     }
 
-    /// <summary>Decks are counted beside the backs of their cards.</summary>
+    /// <summary>Shows each deck's card back beside its count.</summary>
     public void Initialize()
     {
         Show(sleeveB, GameManager.GetMyParams().Player.Sleeve);
@@ -40,13 +40,13 @@ sealed class DeckNumUI : BattlePart
         }
     }
 
-    /// <summary>Called whenever a card has come into another zone or under another command.</summary>
+    /// <summary>Called whenever a card has moved to another zone or changed sides.</summary>
     public void UpdateDeckData()
     {
         var (mine, other) = (BattleData.myActor, BattleData.enemyActor);
         var (deck, hand) = (GameManager.GetDeckNum(mine), GameManager.GetHandNum(mine));
         textdecknumB.Value = $"{deck}";
-        textdecknumB.Tint = deck == 0 && BattleSettings.battle_type != BattleKind.PUZZLE ? Red : Color.White; // there nobody draws
+        textdecknumB.Tint = deck == 0 && BattleSettings.battle_type != BattleKind.PUZZLE ? Red : Color.White; // nobody draws in puzzles
         textTrashB.Value = $"{GameManager.GetTrashNum(mine)}";
         textHandB.Value = $"{hand}";
         textHandB.Tint = hand >= HAND_RED ? Red : hand >= HAND_ORANGE ? Orange : Color.White;

@@ -3,10 +3,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The places of all that lies around the board, in groups that come and go.</summary>
+/// <summary>The layout around the board, in groups that are shown and hidden together.</summary>
 sealed class GameUI : BattlePart, IGameUI
 {
-    /// <summary>Where the own leader's face is.</summary>
+    /// <summary>The position of the player's leader's face.</summary>
     public static readonly Vector2 OwnFace = new(-258, -316);
 
     readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, face;
@@ -19,7 +19,7 @@ sealed class GameUI : BattlePart, IGameUI
     {
         Stage.Put<IGameUI>(this);
         Stage.Put(this);
-        // Cards are shown large before it.
+        // Large cards are shown in front of the mask.
         uiMask = new(new Node("Mask", node).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         deckT = new(node, nameof(uiDeckT), new(0, 200));
         deckB = new(node, nameof(uiDeckB), new(0, -200));
@@ -44,33 +44,33 @@ sealed class GameUI : BattlePart, IGameUI
         battleLog = uiT.RoundButton("Button_BattleLog", "book", () => BattleLogView.Turn(), size: 76).At(266, 360);
     }
 
-    /// <summary>The hands and decks.</summary>
+    /// <summary>Hand and deck of each side.</summary>
     public Node uiDeckB => deckB.Node;
     public Node uiDeckT => deckT.Node;
 
     public Node uiB => bottom.Node;
     public Node uiT => top.Node;
 
-    /// <summary>What ends a turn.</summary>
+    /// <summary>The controls that end a turn.</summary>
     public Node uiTE => turnEnd.Node;
 
-    /// <summary>What only fades.</summary>
+    /// <summary>Elements that only fade.</summary>
     public Node uiSp => special.Node;
 
     public bool IsMenuEnable { get; set; }
 
-    /// <summary>Once both leaders are there.</summary>
+    /// <summary>Called once both leaders exist.</summary>
     public void Initialize()
     {
         CanvasBossUI.Initialize();
         name.Value = BattleSettings.vsmode == BattleSettings.VS_MODE.PLAYER
             ? GameManager.GetEnemyParams().Player.Name : GameManager.GetLeaderName(BattleData.enemyActor);
-        // Plain fields look all the same.
+        // Plain fields all look the same: name them.
         stageText.Value = LocalStore.GetSimpleStage() ? GameManager.GetStage().name : "";
         if (GameManager.GetWeather() is { } sky)
             weather.Show(sky.AssetBundleWeatherIcon(), sky.icon);
         ViewHead(true);
-        battleLog.Node.Active = !GameManager.game.IsTutorial; // enough is new there
+        battleLog.Node.Active = !GameManager.game.IsTutorial; // a tutorial has enough to learn
         DeckNumUI.Initialize();
     }
 
@@ -83,7 +83,7 @@ sealed class GameUI : BattlePart, IGameUI
         SceneManager.AddScene(menu);
     }
 
-    /// <summary>What would stick out around a forecast.</summary>
+    /// <summary>Shows or hides whatever would stick out around a forecast.</summary>
     public void ViewHead(bool show)
     {
         uiSp.Active = uiDeckT.Active = show;
@@ -124,7 +124,7 @@ sealed class GameUI : BattlePart, IGameUI
 
     public void SetSenkou(Actor side) => InitializeDrawView.SetOrder(isFirst: side == Actor.PLAYER);
 
-    /// <summary>It goes with the opening hand.</summary>
+    /// <summary>Nothing to do: the text goes with the opening hand.</summary>
     public void ReleaseSenkou()
     {
     }

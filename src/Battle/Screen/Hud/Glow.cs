@@ -2,7 +2,7 @@ namespace Morvesk;
 
 static class Glow
 {
-    /// <summary>Light that breathes: what it surrounds can be used now.</summary>
+    /// <summary>Adds a pulsing light around something that can be used now.</summary>
     public static Node BreathingGlow(this Node parent, string picture, float width, float height)
     {
         var light = parent.Picture(picture, width, height);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Parts of the interface that come and go together. Unseen at first.</summary>
+/// <summary>Parts of the interface that come and go together. Hidden at first.</summary>
 sealed class HudGroup : Component
 {
     public const float Seconds = 0.25f;
@@ -11,7 +11,7 @@ sealed class HudGroup : Component
     readonly Group look;
     Tween? slide, fade;
 
-    /// <param name="away">Where it goes when it leaves.</param>
+    /// <param name="away">Where the group slides to hide.</param>
     public HudGroup(Node parent, string name, Vector2 away = default) : base(new(name, parent) { Size = parent.Size, Position = away })
     {
         this.away = away;

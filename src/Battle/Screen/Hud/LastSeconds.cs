@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>How the last seconds of a turn are seen on its button: an hourglass rolls faster and faster, and the gold turns dark red.</summary>
+/// <summary>The effects on the turn button in the last seconds: an hourglass rolls faster and faster, and the gold turns dark red.</summary>
 sealed class LastSeconds : GameComponent
 {
-    /// <summary>Degrees a second, and how much faster it gets in each; it slows down as if somebody held it.</summary>
+    /// <summary>The hourglass's top speed, acceleration and braking, in degrees and seconds.</summary>
     const float Fastest = 1800, Acceleration = 360, Braking = 1800;
 
     const float DarkBegins = 5, DarkIsFull = 2.5f, Size = 54, Sign = 38;
@@ -13,12 +13,12 @@ sealed class LastSeconds : GameComponent
     readonly Node hourglass;
     float speed;
 
-    /// <param name="place">On which the button lies. The hourglass runs down when the button has gone.</param>
+    /// <param name="place">The button's parent, where the hourglass slows to a stop once the button has gone.</param>
     public LastSeconds(Node place, PushButton button) : base(place)
     {
         this.button = button;
         var (width, height) = (button.Node.Size.X, button.Node.Size.Y);
-        // Below the words, which stay readable.
+        // Behind the label, which stays readable.
         var cloth = button.Node.Picture($"button-red@{width:0}x{height:0}", width, height);
         cloth.Node.Index = 0;
         dark = new(cloth.Node) { Opacity = 0 };
@@ -28,14 +28,14 @@ sealed class LastSeconds : GameComponent
         hourglass.Active = false;
     }
 
-    /// <param name="left">Seconds.</param>
+    /// <param name="left">The seconds left.</param>
     public void Darken(float left)
     {
         dark.Opacity = Math.Clamp((DarkBegins - left) / DarkIsFull, 0, 1);
         button.Style = dark.Opacity > 0.5f ? ButtonStyle.Red : ButtonStyle.Gold;
     }
 
-    /// <summary>Rolls on for a frame.</summary>
+    /// <summary>Rolls the hourglass for one frame.</summary>
     public void Roll()
     {
         hourglass.Active = true;
@@ -43,7 +43,7 @@ sealed class LastSeconds : GameComponent
         Turn();
     }
 
-    /// <summary>Lets it run down.</summary>
+    /// <summary>Slows down to a stop.</summary>
     public async Task Stop()
     {
         while (speed > 0)

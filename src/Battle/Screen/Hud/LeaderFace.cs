@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A leader's face in the ring of its side, with the health that is left. It flinches at every loss.</summary>
+/// <summary>A leader's face in the ring of its side, with the remaining health. It flinches at every loss.</summary>
 sealed class LeaderFace : BattlePart
 {
     readonly Image face;

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Brings small pictures before they are needed. They stay for the whole battle, so whoever shows them has them at once.</summary>
+/// <summary>Loads small pictures before they are needed, and keeps them for the whole battle, so that they appear at once.</summary>
 sealed class LoadGameResources : BattlePart, ILoadGameResources
 {
     readonly HashSet<string> known = [];
@@ -15,7 +15,7 @@ sealed class LoadGameResources : BattlePart, ILoadGameResources
 
     public Task LoadStateIcon(AbilityContents state) => Load(state.AssetBundleStateIcon(), state.icon);
 
-    /// <summary>The signs of all formations that the cards of this battle can call.</summary>
+    /// <summary>Loads the icons of all formations that the cards of this battle can call.</summary>
     public Task LoadFormation() => All(
         GameManager.game.data.allCards.SelectMany(card => card.formations).Select(formation => formation.sdata).Distinct()
             .Select(formation => Load(formation.AssetBundle(), formation.AssetIcon())));

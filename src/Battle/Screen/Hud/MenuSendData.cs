@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Of which card the list of skills and states is to tell.</summary>
+/// <summary>The card described in the list of skills and states.</summary>
 public sealed class MenuSendData
 {
     /// <summary>0 outside battles.</summary>
@@ -14,11 +14,11 @@ public sealed class MenuSendData
     /// <summary>None outside battles.</summary>
     public QaState[]? state { get; set; }
 
-    /// <summary>What the unit stands on, where that is more than plain ground.</summary>
+    /// <summary>The terrain below the unit, unless it is plain ground.</summary>
     public BoardObject? ground { get; set; }
 
     public QaFormation[] formation { get; set; } = [];
 
-    /// <summary>SceneDeckChange outside battles, whichever screen asks.</summary>
+    /// <summary>SceneDeckChange outside battles, whichever screen opens the list.</summary>
     public string sceneid { get; set; } = "";
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Catches the pointer for the panel of a unit, but lets it through to the targets that lie below.</summary>
+/// <summary>Receives touches for the panel of a unit, except where a target lies below it.</summary>
 sealed class OpenOverTargets(Node node, UnitStatusPlace place) : Visual(node)
 {
     public override bool Contains(Vector2 point) => base.Contains(point) && !place.IsTarget(point);

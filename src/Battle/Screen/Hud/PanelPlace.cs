@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Finds where on the board a panel covers least of what matters now.</summary>
+/// <summary>Finds where on the board a panel hides the least of what matters now.</summary>
 sealed class PanelPlace
 {
     const float Margin = 8, Step = 30;
 
-    /// <summary>Where the board lies on the canvas.</summary>
+    /// <summary>The area of the board on the canvas.</summary>
     static readonly Rect Board = Rect.Between(new(-320, -262), new(320, 298));
 
     readonly List<(Rect Area, float Weight)> covered = [];
 
-    /// <param name="weight">How bad it is to hide all of it.</param>
+    /// <param name="weight">The cost of covering the whole area.</param>
     public void Spare(Rect area, float weight) => covered.Add((area, weight));
 
-    /// <param name="near">The panel rather stands close to this point.</param>
+    /// <param name="near">Prefers places close to this point.</param>
     public Vector2 Find(Vector2 size, Vector2 near)
     {
         var (x, lowest, highest) = (Board.Right - Margin - size.X / 2, Board.Bottom + size.Y / 2, Board.Top - size.Y / 2);

@@ -2,12 +2,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The player's points: a lantern each. New ones are lit one after another.</summary>
+/// <summary>The player's points, shown as lanterns. New ones are lit one after another.</summary>
 sealed class PointLanterns : BattlePart
 {
     const int Count = 12;
 
-    /// <summary>From here on a used one is not shown: it was there for one turn only.</summary>
+    /// <summary>Points from this index on last only one turn, so they disappear when used.</summary>
     const int PP_BONUSLINE = 10;
 
     const float Step = 24, SecondsBetween = 0.08f;
@@ -23,12 +23,12 @@ sealed class PointLanterns : BattlePart
             (lantern.Node.Position, lantern.Node.Active) = (new(i * Step, 0), false);
             return lantern;
         })];
-        // The first ones lie over those behind them.
+        // Each lantern covers a part of the next one.
         foreach (var lantern in lanterns)
             lantern.Node.MoveToBack();
     }
 
-    /// <param name="use">Some have been spent, else some have come.</param>
+    /// <param name="use">Whether points were spent, not gained.</param>
     public void Show(byte[] slots, bool use)
     {
         var before = prePP;

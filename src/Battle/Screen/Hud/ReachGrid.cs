@@ -2,13 +2,13 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Where a unit can go and shoot, as squares around its own. Up is ahead.</summary>
+/// <summary>A grid of squares that shows where a unit can move and shoot. Up is forward.</summary>
 sealed class ReachGrid : Component
 {
     const int RANGE_WIDTH = 5, RANGE_HEIGHT = 5;
     const float TILE_SIZE = 14;
 
-    /// <summary>The unit's own square: it reaches farther ahead than back.</summary>
+    /// <summary>The unit's own square. Units reach farther ahead than back.</summary>
     static readonly Position BASE_RANGE_POS = new(2, 3);
 
     static readonly Color Bare = Colours.Umber with { A = 0.16f }, Move = Color.Hex(0x3FA58A), Shot = Colours.Vermilion, Own = Colours.Gold;

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>One of the formations that can be looked at.</summary>
+/// <summary>One formation in the list.</summary>
 sealed class SelectFormation : Component
 {
     const float Size = 76;

@@ -7,7 +7,7 @@ static class SoldierSigns
     /// <summary>The icon of a card's soldier type.</summary>
     public static string SoldierSign(this Card card) => Of(card.attribute);
 
-    /// <summary>The same on a disc in the colour of a side.</summary>
+    /// <summary>The same icon on a disc in the side's colour.</summary>
     public static string Badge(int type, bool isOwn) => $"kind-{(isOwn ? "own" : "other")}-{Of(type)}@32";
 
     public static string Of(int type) => type switch

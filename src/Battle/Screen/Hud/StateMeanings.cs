@@ -3,25 +3,25 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Explains the words that only this game knows, where they are read.</summary>
+/// <summary>Explains the game's own terms right where they appear.</summary>
 public static class StateMeanings
 {
-    /// <summary>Adds a line of small print for every state that the text names, and for the ground that it lays.</summary>
-    /// <param name="text">What a skill or formation does.</param>
-    /// <param name="records">Those of which it speaks.</param>
-    /// <param name="letters">Size of the small print.</param>
+    /// <summary>Adds a line of small print for every state named in the text, and for the terrain that it creates.</summary>
+    /// <param name="text">The description of a skill or formation.</param>
+    /// <param name="records">The records that it refers to.</param>
+    /// <param name="letters">Font size of the small print.</param>
     public static string Explained(this string text, IEnumerable<IStaticData> records, int letters) => string.Concat(records.OfType<AbilityContents>().Distinct()
         .Where(state => IsGround(state) || text.Contains(state.name)).Select(state => $"\n<color=#8A4B12>{state.name}:</color> {state.contents}".Small(letters)).Prepend(text));
 
-    /// <summary>With its amount, if no number of the unit shows it, and how long it still lasts.</summary>
+    /// <summary>The name with the turns left, and with the amount if the unit's numbers don't show it.</summary>
     public static string FullName(this QaState state) =>
         state.contents.name + (state.TellsAmount ? $" {state.variable}" : "") + (state.TurnsLeft is { } turns ? $" · {Rounds.Of(turns)} left" : "");
 
     public static string Small(this string text, int letters) => $"<size={letters}>{text}</size>";
 
-    /// <summary>Puts the name before the text that only some skills have.</summary>
+    /// <summary>Puts the skill's own name before the text, if it has one.</summary>
     public static string Called(this string text, string? name) => name is null ? text : $"<color=#8A4B12>[{name}]</color> {text}";
 
-    // Nobody bears it, so it is never shown on a unit. Cards lay it in words of their own: "Flood" makes a mire.
+    // Terrain is never shown as a unit's state. Card texts needn't name it: "Flood" makes a mire.
     static bool IsGround(AbilityContents state) => state.visible == 0;
 }

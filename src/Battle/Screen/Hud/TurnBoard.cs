@@ -2,12 +2,12 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Whose turn it is, with the time that is left burning away below.</summary>
+/// <summary>Shows whose turn it is, with the remaining time as a burning line below.</summary>
 sealed class TurnBoard : BattlePart
 {
     const float LineWidth = 212, Gap = 26;
 
-    // From so many seconds on the line turns red, until it is all red.
+    // Seconds left when the line starts to turn red, and when it is all red.
     const float RedBegins = 5, RedIsFull = 2.5f;
 
     readonly Node board;
@@ -37,7 +37,7 @@ sealed class TurnBoard : BattlePart
         board.Size = board.Size with { X = MathF.Max(240, words.WantedWidth + 2 * Gap) };
     }
 
-    /// <param name="left">Seconds.</param>
+    /// <param name="left">The seconds left.</param>
     public void SetTime(float left)
     {
         var share = Math.Clamp(left / GameManager.TURN_TIME_SEC, 0, 1);
@@ -49,7 +49,7 @@ sealed class TurnBoard : BattlePart
 
     public void HideTime() => line.Active = false;
 
-    /// <summary>With the last turn, where a story sets one. Ordinary battles hardly ever reach theirs.</summary>
+    /// <summary>The turn, with the last one if a story sets it. Ordinary battles hardly ever reach theirs.</summary>
     string Count()
     {
         var (turn, last) = (BattleData.currentturn, GameManager.game.data.maxTurn);

@@ -15,8 +15,8 @@ sealed class UIBuff : Component
         buffText.Outline = new(Colours.Lacquer, 4);
     }
 
-    /// <summary>Ends when it is gone.</summary>
-    /// <param name="buff">A gain.</param>
+    /// <summary>Ends when the number has faded.</summary>
+    /// <param name="buff">Whether the amount is a gain.</param>
     public async Task ActionAsync(int amount, bool buff)
     {
         buffText.Value = $"{(buff ? '+' : '−')}{amount}";

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A row of the lists that explain things: a sign, a name, and what it does. A card also shows its numbers.</summary>
+/// <summary>A row in a list of explanations: an icon, a name and a description. A card also shows its numbers.</summary>
 sealed class UIDetail : Component
 {
     const float Sign = 64, Gap = 14;
@@ -27,7 +27,7 @@ sealed class UIDetail : Component
         StatPlate Plate(string picture, float x) => new(numbers, picture) { Place = new(x, 0), Node = { Scale = new(1.2f) } };
     }
 
-    /// <param name="icon">Its bundle and its name.</param>
+    /// <param name="icon">The icon's bundle and name.</param>
     public void SetData(string name, string effect, (string Bundle, string Name)? icon)
     {
         (nameText.Value, effectText.Value) = (name, effect);
@@ -37,7 +37,7 @@ sealed class UIDetail : Component
             stateIcon.Show(bundle, asset);
     }
 
-    /// <summary>A card that something brings.</summary>
+    /// <summary>A card that a skill or formation brings into play.</summary>
     public void SetData(Card card, string effect)
     {
         SetData(card.name, effect, ("", $"icon-{card.SoldierSign()}-dark@{Sign:0}"));

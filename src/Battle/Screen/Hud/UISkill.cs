@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A skill or formation in the panel of a unit: its name, what it does, and its sign.</summary>
+/// <summary>A skill or formation in the panel of a unit: its name, description and icon.</summary>
 sealed class UISkill : Component
 {
     const float Width = 262, Sign = 30;
@@ -20,9 +20,9 @@ sealed class UISkill : Component
         messageText.LineSpacing = 1.25f;
     }
 
-    /// <param name="text">None where there is only room for the name.</param>
-    /// <param name="picture">Its bundle and its name; none without a sign.</param>
-    /// <param name="isFaint">It does not work now.</param>
+    /// <param name="text">Empty if there is only room for the name.</param>
+    /// <param name="picture">The icon's bundle and name; none without an icon.</param>
+    /// <param name="isFaint">Whether it has no effect now.</param>
     public void SetText(string name, string text, (string Bundle, string Name)? picture, bool isFaint)
     {
         (nameText.Value, messageText.Value) = (name, text);

@@ -5,18 +5,18 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Tells about the unit or card that is pressed: its numbers, how far it reaches, what it can do, and what holds it or helps it now.
+/// The panel that describes the pressed unit or card: its numbers, reach, skills and current states.
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
     const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 320, Sign = 30, SignGap = 4;
 
-    /// <summary>Up to these heights there is room to explain the states that a unit bears, and those of which its skills speak.</summary>
+    /// <summary>Up to these heights, the panel also explains the unit's states, and those that its skills mention.</summary>
     const float MostWithStates = 280, MostWithWords = 230;
 
     const int SmallPrint = 17;
 
-    /// <summary>Of so many more states there is room for the names.</summary>
+    /// <summary>Up to this many more states are listed by name.</summary>
     const int MostNamed = 2;
 
     readonly Node panel, numbers, uiState;
@@ -68,7 +68,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         StatPlate Plate(string picture, float x) => new(numbers, picture) { Place = new(x, 0), Node = { Scale = new(1.28f) } };
     }
 
-    /// <summary>For the list of skills and states.</summary>
+    /// <summary>The data for the list of skills and states.</summary>
     public MenuSendData GetMenuData { get; } = new();
 
     public bool ActiveDetail => GetMenuData.ability.Length > 0 || GetMenuData.formation.Length > 0 || GetMenuData.state is { Length: > 0 } || GetMenuData.ground is not null;
@@ -94,7 +94,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     {
         if (!panel.Active || shown is not { } unit)
             return;
-        // Own cards are told of in the hand too, and before they are seen on the board.
+        // The player's cards are also described in the hand, and before they appear on the board.
         var isAtHand = unit.Owner == BattleData.myActor && unit.GetUnitStatus() is UNIT_STATUS.HAND or UNIT_STATUS.FIELD;
         if (unit.IsHidden || !unit.HasStatus && !isAtHand)
         {
@@ -108,7 +108,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     public void Reset()
     {
-        // The cells that an enemy reaches are lit as long as it is told of.
+        // The cells within an enemy's reach stay lit while its panel is open.
         if (shown is not null && GameManager.selectedunitparam is null)
             GameManager.SetSelectedUnit(null, false);
         FieldUnitCursor.ActiveSelectCursor(false);
@@ -133,7 +133,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         FieldUnitCursor.ActiveSelectCursor(on);
     }
 
-    /// <summary>For the time of a show.</summary>
+    /// <summary>Hides the panel during a show.</summary>
     public void Fade(bool show) => look.Fade(show ? 1 : 0, 0.25f);
 
     protected override void OnLateUpdate()
@@ -144,14 +144,14 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             ShowHead(unit);
         if (!needsPlace && !place.IsOutdated)
             return;
-        // By now the cells are lit that it can reach.
+        // By now the cells to keep free are lit.
         (needsPlace, toldPlace) = (false, unit.previousPos);
         panel.Position = place.Find(unit, panel.Size);
     }
 
     void PointOut(UnitParams unit)
     {
-        // Who has just been played can be chosen before he is seen.
+        // A newly played unit can be selected before it is visible.
         if (unit.HasStatus)
             FieldUnitCursor.SetSelectCursor(0, unit.previousPos);
         else
@@ -165,7 +165,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         (GetMenuData.state, GetMenuData.formation) = ([.. record.states], record.formations);
         GetMenuData.ground = unit.HasStatus && GameManager.game.data.board.Index(unit.previousPos) is { sdata: { ID: not 0 } ground } ? ground : null;
         ShowHead(unit);
-        // Explanations only where they leave room for the board: all of them stand in the list that a tap opens.
+        // Add explanations only while they leave room for the board. The list that a tap opens has all of them.
         var explained = new HashSet<IStaticData>();
         Explain(Borne(record).Select(state => state.contents), MostWithStates);
         Explain([.. record.abilities.SelectMany(ability => ability.Dependency()), .. record.formations.SelectMany(formation => formation.Dependency())], MostWithWords);
@@ -202,7 +202,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         typeImage.Show("", $"icon-{card.SoldierSign()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
-        // As on its stand: the engine knows of blows that are still to be seen.
+        // The health as shown on the board: the engine already knows of later blows.
         health.Show(toldHealth = unit.NowHP, record.maxhp);
         textMoveRange.Value = Game("UNITSTATUS_DETAIL_RANGE");
         textMoveRange.Node.Active = reach.Node.Active = attack.Node.Active = health.Node.Active = !unit.IsSpell;
@@ -225,7 +225,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     void ShowSkills(UnitParams unit, QaState[] states, HashSet<IStaticData> explained)
     {
-        // The next formation is what can be called now.
+        // Formations are called in the order of their levels; this one is next.
         var (rows, next) = (0, unit.qaUnit.formationLevel);
         foreach (var (state, record) in states.Select(state => (state, state.contents)))
             Row(state.FullName(), explained.Contains(record) ? record.contents.Small(SmallPrint) : "", (record.AssetBundleStateIcon(), record.icon), isFaint: false);
@@ -238,7 +238,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             var text = Explain(ability.Description(), ability.Dependency()).Called(Data.Ability.OwnName(ability.sdata));
             Row(ability.sdata.name, text, icon, ability.IsSeal());
         }
-        // The one that comes next is told first, and each only once.
+        // List the next formation first, and each only once.
         foreach (var formation in unit.Told.formations.OrderByDescending(formation => formation.level == next).DistinctBy(formation => formation.sdata.ID))
         {
             var record = formation.sdata;
@@ -266,7 +266,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         SceneManager.AddScene(SceneName.SceneGameMenuSkill, GetMenuData);
     }
 
-    /// <summary>As high as it must be: the less it says, the more of the board is seen.</summary>
+    /// <summary>Makes the panel only as high as needed, so that more of the board is visible.</summary>
     void Fit()
     {
         var skills = MathF.Min(MostSkills, SkillsHeight);

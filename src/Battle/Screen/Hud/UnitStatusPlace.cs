@@ -3,15 +3,15 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Where the panel of a unit stands: where it hides least of what the player looks at or could touch now.</summary>
+/// <summary>Finds the place where a unit's panel covers the least of what the player looks at or could touch now.</summary>
 sealed class UnitStatusPlace(Node node) : BattlePart(node)
 {
-    /// <summary>While the opening hand is dealt, it hangs over the far rows.</summary>
+    /// <summary>The panel's upper edge while the opening hand is dealt.</summary>
     const float OpeningTop = 434;
 
     bool isOverOpening;
 
-    /// <summary>The opening has ended, for which it was chosen.</summary>
+    /// <summary>Whether the opening that it was chosen for has ended.</summary>
     public bool IsOutdated => isOverOpening && InitializeDraw.CheckFinish();
 
     public Vector2 Find(UnitParams unit, Vector2 size)
@@ -30,11 +30,11 @@ sealed class UnitStatusPlace(Node node) : BattlePart(node)
         return place.Find(size, near);
     }
 
-    /// <summary>Whether a target of the chosen unit lies there.</summary>
+    /// <summary>Whether the point is on a target of the selected unit.</summary>
     public bool IsTarget(Vector2 point) => BattleField.Targets.Any(cell =>
         BattleField.GetField(cell)!.Node.Contains(point) || GameManager.GetAllUnitsPos(cell) is { IsHidden: false } && FigureOn(cell).Contains(point));
 
-    /// <summary>A figure stands in its cell with its numbers; its head reaches over the far edge.</summary>
+    /// <summary>The cell with its numbers, and the figure's head, which reaches over the far edge.</summary>
     Rect FigureOn(Position cell)
     {
         var ground = BattleField.GetField(cell)!.Node.Bounds;

@@ -3,15 +3,15 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Names the skill that awakes, with the picture of whose it is. Nothing waits for it.</summary>
+/// <summary>Names the triggered skill, with a picture of its owner. The battle doesn't wait for it.</summary>
 sealed class AbilityStatus : BattlePart, IAbilityStatus
 {
-    /// <summary>It grows with what it has to say.</summary>
+    /// <summary>The banner grows with its text.</summary>
     const float Width = 600, Height = 150, WordsWidth = Width - PictureWidth - 3 * Edge, AroundText = 78;
 
     const float MoveSeconds = 0.25f, SecondsToRead = 2;
 
-    /// <summary>The left part is a window onto a wider band, in which the figure stands a third from the left.</summary>
+    /// <summary>The picture shows a part of a wider band, in which the figure stands a third from the left.</summary>
     const float PictureWidth = 190, PictureHeight = 106, Edge = 20, BandWidth = 440, BandX = 0.33f;
 
     static readonly Vector2 Seen = new(0, 370), Away = new(0, 680);
@@ -48,7 +48,7 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
 
     public void SetAbilityData(UnitParams unit, Ability ability)
     {
-        // The end of the last one would take this one away early.
+        // The last banner's end would hide this one early.
         abilitySeq?.Kill();
         var card = unit.GetCardData();
         unitName.Value = card.name;
@@ -57,7 +57,7 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
         if (unit.IsSpell)
             thing.Show(card.AssetBundleCutin(), card.AssetCutin());
         var entry = Array.Find(SD.sd_AbilityList, row => row.ID == ability.detail_id);
-        // A treasure's skill has its name.
+        // A treasure's skill has the card's name.
         unitName.Node.Active = entry?.name != card.name;
         var text = entry?.description ?? ability.text;
         if (unit.Owner == BattleData.enemyActor)
@@ -73,8 +73,8 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
     }
 
     /// <summary>
-    /// Skills speak to whoever has the card: "you" is the opponent then, and "the opponent" this player, who would take it for the other. So he
-    /// gets his name, unless both have the same, or his units are called enemies beside it.
+    /// Skill texts address the card's owner: on the opponent's cards, "the opponent" means this player, who would misread it. This player is
+    /// therefore named, unless both names are the same, or the text also calls this player's units enemies.
     /// </summary>
     string NamePlayer(string text)
     {

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What a leader says, in a balloon that grows with the words. Its tip stands at the given place.</summary>
+/// <summary>A speech balloon for a leader, which grows with its text. Its tip is at the given place.</summary>
 sealed class Balloon : GameComponent
 {
     const float Lines = 420, Edge = 30, Tip = 21;
 
     readonly Text words;
 
-    /// <param name="isAbove">The balloon stands above its speaker, else it hangs below him.</param>
+    /// <param name="isAbove">Whether the balloon is above its speaker.</param>
     public Balloon(Node parent, Vector2 tip, bool isAbove) : base(new("Balloon", parent) { Pivot = new(0, isAbove ? 0 : 1), Position = tip, Active = false })
     {
         var page = Node.Covered("balloon", Ground.Kind.Parchment);
@@ -33,7 +33,7 @@ sealed class Balloon : GameComponent
 
     public void Hide() => Node.Active = false;
 
-    /// <summary>No word stands alone in the last line.</summary>
+    /// <summary>Leaves no word alone in the last line.</summary>
     float WidthOfEvenLines()
     {
         const float step = 10;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Lets numbers rise over units that gain something or lose attack.</summary>
+/// <summary>Shows rising numbers over units that gain something or lose attack.</summary>
 sealed class BuffView : BattlePart, IBuffView
 {
-    /// <summary>Over the feet, where a cell is as wide as usual.</summary>
+    /// <summary>Height above the feet, for a cell of usual width.</summary>
     const float Height = 92, UsualCell = 119;
 
     readonly Node layer;

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The faces of both leaders, and what they say.</summary>
+/// <summary>The faces of both leaders, and their speech balloons.</summary>
 sealed class CanvasBossUI : BattlePart
 {
     const float SecondsToRead = 3;
@@ -33,7 +33,7 @@ sealed class CanvasBossUI : BattlePart
         }
     }
 
-    /// <summary>Once both leaders are there.</summary>
+    /// <summary>Called once both leaders exist.</summary>
     public void Initialize()
     {
         bossFaceB.SetLeader(GameManager.GetMyLeader());
@@ -51,11 +51,11 @@ sealed class CanvasBossUI : BattlePart
 
     public void ViewOther(bool show) => bossFaceT.Node.Active = show;
 
-    /// <summary>Whether a tap on the own face opens the emotes.</summary>
+    /// <summary>Sets whether a tap on the player's leader opens the emotes.</summary>
     public void ActiveEmoteArea(bool active) => bossFaceB.Node.Get<Image>()!.TakesInput = active;
 
-    /// <summary>What was said last takes the place of what is still to be read.</summary>
-    /// <param name="name">Stands for {0} in the message.</param>
+    /// <summary>Shows a message. It replaces one that is still being read.</summary>
+    /// <param name="name">Replaces {0} in the message.</param>
     public void SetBossMessage(string message, Actor actor, string name)
     {
         this.message?.Stop();

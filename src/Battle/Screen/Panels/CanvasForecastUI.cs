@@ -3,14 +3,14 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Tells what would come of an attack, above the board, where neither finger nor units are covered: who strikes first, and with what. The
-/// losses stand over the units themselves.
+/// Forecasts an attack, above the board, where it covers neither finger nor units: who strikes first, and with what. The
+/// losses are shown over the units themselves.
 /// </summary>
 sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
 {
     const float EntrySeconds = 0.12f;
 
-    /// <summary>From there up to the edge of any window it is darker behind the forecast.</summary>
+    /// <summary>The lower end of the shade behind the forecast.</summary>
     const float ShadeEnd = 318;
 
     static readonly Color FIRST_ATTACK = new(0.4f, 0.63f, 0.92f), LAST_ATTACK = new(1, 0.23f, 0.23f);
@@ -33,12 +33,12 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
         enemy = new(forecastUI, isActing: false);
         var board = forecastUI.Place(336, 62, "Question");
         board.Position = new(0, 393);
-        _ = new Group(board) { BlocksInput = false }; // of those who stand behind it
+        _ = new Group(board) { BlocksInput = false }; // there may be units behind it
         question = board.Board().Label("", 27).Within(288);
         question.Tint = Colours.Heading;
     }
 
-    /// <summary>Whether it says how to strike.</summary>
+    /// <summary>Whether the forecast is shown, which says how to strike: tap again, or let go.</summary>
     public bool IsAsking => forecastUI.Active;
 
     public void SetActive(bool on)
@@ -50,10 +50,10 @@ sealed class CanvasForecastUI : BattlePart, ICanvasForecastUI
         if (!on)
             hiddenSince = Stage.Clock.RealNow;
         else if (hiddenSince < Stage.Clock.RealNow)
-            Enter(); // not when the finger only goes from one enemy to the next
+            Enter(); // but not when the finger moves from one enemy to the next
     }
 
-    /// <param name="acting">Who would strike.</param>
+    /// <param name="acting">The unit that would strike.</param>
     public void SetUnitparams(UnitParams acting, UnitParams target, QaPredictionData forecast)
     {
         question.Value = Game(DraggingUnit.TapCursorActive ? "FORCAST_TAP" : "FORCAST_DROP");

@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Lets leaders speak: when their player wants it, when he has done nothing for long, and the computer's of his own accord. Every line goes
+/// Lets leaders speak: when their player wants it or has been idle for long, and the computer's also by itself. Every line goes
 /// through the room, and is shown when it comes back.
 /// </summary>
 sealed class EmotionManager : BattlePart, IEmotionManager
@@ -25,7 +25,7 @@ sealed class EmotionManager : BattlePart, IEmotionManager
     public void SendEmotion(int leaderID, string emoteTextId, Actor actor, int voiceID, string name) =>
         RoomServiceManager.SendEmotion(leaderID, emoteTextId, (int)actor, voiceID, name);
 
-    /// <summary>What a leader says in a situation, empty if he has no words for it.</summary>
+    /// <summary>A leader's line for a situation; empty if there is none.</summary>
     public string TextOf(int leaderid, string textid) =>
         Array.Find(SD.sd_Emotion, row => row.leader_id == leaderid && row.text_id == textid)?.message ?? "";
 
@@ -71,7 +71,7 @@ sealed class EmotionManager : BattlePart, IEmotionManager
 
     int LeaderOf(Actor side) => GameManager.GetLeader(side).GetCardData().ID;
 
-    /// <summary>Another player's device may send anything.</summary>
+    /// <summary>Other players' devices may send anything.</summary>
     static string Clean(string name) =>
         string.Concat(name.EnumerateRunes().Where(letter => !Rune.IsControl(letter)).Take(LongestName));
 }

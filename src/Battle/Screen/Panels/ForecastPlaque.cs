@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>One side of a fight to come. The two look at each other.</summary>
+/// <summary>One of the two units in a forecast fight. They face each other.</summary>
 sealed class ForecastPlaque : BattlePart
 {
     const float Width = 318, Height = 144, Face = 112, Sign = 30;
 
-    /// <summary>For words, beside the face.</summary>
+    /// <summary>Width for text beside the face.</summary>
     const float Room = Width - Face - 34;
 
     readonly float home;
@@ -15,7 +15,7 @@ sealed class ForecastPlaque : BattlePart
     readonly Node stateContent;
     readonly List<Image> stateList = [];
 
-    /// <param name="isActing">The attacker, on the left.</param>
+    /// <param name="isActing">Whether it is the attacker, on the left.</param>
     public ForecastPlaque(Node parent, bool isActing) : base(parent.Place(Width, Height, isActing ? "Attacker" : "Target"))
     {
         var side = isActing ? -1 : 1;
@@ -54,7 +54,7 @@ sealed class ForecastPlaque : BattlePart
         var states = record.states.Where(state => state.contents.visible == 1).ToArray();
         while (stateList.Count < states.Length)
             stateList.Add(stateContent.Picture(Sign, Sign));
-        // Of many each covers a part of the one before it.
+        // If there are many states, their icons overlap.
         stateContent.Get<Row>()!.Spacing = Math.Min(2, (Room - Sign) / Math.Max(1, states.Length) - Sign);
         for (var i = 0; i < stateList.Count; i++)
         {
@@ -64,7 +64,7 @@ sealed class ForecastPlaque : BattlePart
         }
     }
 
-    /// <param name="isShot">None for who does not strike.</param>
+    /// <param name="isShot">None for a unit that does not attack.</param>
     public void SetAttack(bool? isShot)
     {
         attackType.Node.Active = isShot is not null;
@@ -72,14 +72,14 @@ sealed class ForecastPlaque : BattlePart
             attackType.Show("", shot ? "icon-archer@44" : "icon-attack@44");
     }
 
-    /// <param name="words">When it strikes, if that makes a difference.</param>
+    /// <param name="words">When it strikes; empty if that makes no difference.</param>
     public void SetOrder(string words, Color colour)
     {
         (attackSpeed.Value, attackSpeed.Tint) = (words, colour);
         attackSpeed.Node.Active = words.Length > 0;
     }
 
-    /// <summary>Comes in from its side.</summary>
+    /// <summary>Slides in from its side.</summary>
     public void Enter(float seconds)
     {
         Node.Position = Node.Position with { X = home * 1.2f };

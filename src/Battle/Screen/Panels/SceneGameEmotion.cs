@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The lines that the player's leader can say, word for word in balloons above his face.</summary>
+/// <summary>The lines that the player's leader can say, each in a balloon above the leader's face.</summary>
 public sealed class SceneGameEmotion : SceneBase
 {
     const float Width = 470, Height = 84, Step = 88, Lowest = -214, EntryStep = 0.03f;
@@ -29,7 +29,7 @@ public sealed class SceneGameEmotion : SceneBase
         face.Show(leader.AssetBundleThumb(), leader.AssetFace(true));
     }
 
-    /// <summary>The lines come up one after the other.</summary>
+    /// <summary>Shows the lines one after another.</summary>
     protected override void InitializeScreen()
     {
         foreach (var (index, balloon) in balloons.Index())
@@ -39,7 +39,7 @@ public sealed class SceneGameEmotion : SceneBase
         }
     }
 
-    /// <summary>Whatever is tapped first closes it, so a quick second tap says nothing more.</summary>
+    /// <summary>The first tap closes the screen, so a quick second tap must not send another line.</summary>
     public override bool BeforeTap(Node element) => !isOver;
 
     public override Task OnBack()

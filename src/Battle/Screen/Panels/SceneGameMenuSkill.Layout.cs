@@ -19,7 +19,7 @@ partial class SceneGameMenuSkill
         unitGroup = Group("Cards that it brings");
     }
 
-    /// <summary>Seen once something stands in it.</summary>
+    /// <summary>A titled list, hidden while empty.</summary>
     Node Group(string title)
     {
         var group = skillMenuParent.Column();
@@ -31,6 +31,6 @@ partial class SceneGameMenuSkill
         return group;
     }
 
-    /// <summary>As high as the list, if that has room.</summary>
+    /// <summary>Fits the window to the list, if there is room.</summary>
     void Fit() => window.Height = Math.Clamp(skillMenuParent.Get<Column>()!.WantedHeight(Width) + AroundList, Shortest, Tallest);
 }

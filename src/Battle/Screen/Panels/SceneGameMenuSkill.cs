@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// All that a card or unit can do, and every state, formation and other card of which its skills speak. Whoever opens it hands over
-/// <see cref="MenuSendData"/>; it needs no battle.
+/// All abilities of a card or unit, and every state, formation and other card that they mention. Callers pass a
+/// <see cref="MenuSendData"/>; no battle is needed.
 /// </summary>
 public sealed partial class SceneGameMenuSkill : SceneBase
 {
@@ -50,7 +50,7 @@ public sealed partial class SceneGameMenuSkill : SceneBase
         }
     }
 
-    /// <summary>States and cards that a skill brings, each once.</summary>
+    /// <summary>Lists the states and cards that a skill or formation mentions, each once.</summary>
     void Explain(IStaticData[] records)
     {
         foreach (var record in records)
@@ -77,7 +77,7 @@ public sealed partial class SceneGameMenuSkill : SceneBase
 
     AbilityList? Entry(int detail) => Array.Find(SD.sd_AbilityList, row => row.ID == detail);
 
-    /// <summary>Whom it is meant for. Where that needs no picture, a seal keeps the names in one line.</summary>
+    /// <summary>The icon of the ability's targets. If there is none, a seal keeps the names aligned.</summary>
     (string, string) SignOf(Ability ability) =>
         Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.target_id) is { icon.Length: > 0 } target ? (target.AssetBundleIcon(), target.icon) : ("", "seal-skill@64");
 }

@@ -3,13 +3,13 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-// Cards and units that follow the finger.
+// Drags cards and units with the finger.
 sealed partial class BattleInput
 {
-    /// <summary>Below it a card is still in the hand.</summary>
+    /// <summary>Below this height a card is still in the hand.</summary>
     const float HandEdge = -250;
 
-    /// <summary>A finger trembles. So far it must move before a unit is dragged and not only tapped.</summary>
+    /// <summary>Fingers tremble. A shorter movement is a tap, not a drag.</summary>
     public const float Trembling = 50;
 
     bool isDragged;
@@ -46,7 +46,7 @@ sealed partial class BattleInput
     {
         if (!isDragged || DraggingUnit.GetUnitParams is not { } unit)
             return;
-        // Whoever was seen there may have gone on since.
+        // The unit under the finger may have moved since.
         var cell = finger.Touches(element) ? pointedAt ?? finger.Target : null;
         if (TargetUI.TapActive)
             DropOnTarget(cell);
@@ -65,11 +65,11 @@ sealed partial class BattleInput
         if (isDragged)
             Reset();
         else if (DraggingUnit.GetUnitParams is not null)
-            DraggingUnit.Release(); // the finger has only trembled, and what it has tapped stays as it is
+            DraggingUnit.Release(); // the finger has only trembled, so whatever it tapped stays selected
         isHeld = isDragged = false;
     }
 
-    /// <summary>What would come of letting go there.</summary>
+    /// <summary>Shows what would happen on letting go there.</summary>
     void Hover(UnitParams unit, Position? place)
     {
         if (place == pointedAt)
@@ -93,7 +93,7 @@ sealed partial class BattleInput
         BattleField.UpdateCursorPosition(cell, unit);
     }
 
-    /// <summary>A treasure shows its targets as soon as it is over the board, and stays in the fingers.</summary>
+    /// <summary>Shows a treasure's targets as soon as it is over the board, and keeps it at the finger.</summary>
     bool AskForTargets(UnitParams treasure)
     {
         if (!TargetUI.OpenTargetUI(treasure, Position.Default))
@@ -104,7 +104,7 @@ sealed partial class BattleInput
         return true;
     }
 
-    /// <summary>Beside the board the player thinks better of it.</summary>
+    /// <summary>Dropping the card beside the board cancels the choice.</summary>
     void DropOnTarget(Position? cell)
     {
         if (cell is { } target)

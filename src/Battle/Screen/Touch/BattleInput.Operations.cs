@@ -2,10 +2,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-// What a choice and a cell make together.
+// Turns a selection and a cell into an operation.
 sealed partial class BattleInput
 {
-    /// <summary>A treasure is played at once. A unit waits for a tap on one of the cells that light up.</summary>
+    /// <summary>Plays a treasure at once. For a unit, lights the cells where the player can place it.</summary>
     public void SendOut(UnitParams card)
     {
         DraggingUnit.ReleaseTapCard();
@@ -14,16 +14,16 @@ sealed partial class BattleInput
             SetOperationOnAccept(card, Position.Default);
             return;
         }
-        // What the opponent has done since it was opened may have taken the choice away.
+        // The opponent may have cancelled the selection while the card was open.
         GameManager.SetSelectedUnit(card, true);
         LightTargets(card);
     }
 
     /// <summary>
-    /// Plays a card, or lets a unit go, strike or shoot. A card that wants targets asks for them first. Where nothing is possible, nothing
+    /// Plays a card, or lets a unit move, strike or shoot. A card that wants targets asks for them first. If nothing is possible, nothing
     /// happens.
     /// </summary>
-    /// <param name="cell">A treasure needs none.</param>
+    /// <param name="cell">Not needed for treasures.</param>
     public void SetOperationOnAccept(UnitParams unit, Position cell)
     {
         var operation = !CanAct ? null : unit.qaUnit.status == UNIT_STATUS.HAND ? PlayCard(unit, cell) : Act(unit, cell);
@@ -34,7 +34,7 @@ sealed partial class BattleInput
 
     OpBase? PlayCard(UnitParams card, Position cell)
     {
-        // Treasures wait for a choice of cards: a second one would be lost.
+        // Treasures wait for an open choice of cards: a second one would be lost.
         if (card.IsSpell && GameManager.game.data.openChoice is not null)
             return null;
         if (!card.CanBePlayed() || !card.IsSpell && !(BattleField.CheckMove(cell) && IsAsked(card, cell)))

@@ -3,23 +3,23 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Turns touches into operations. A press chooses a unit or a card and lights where it can go; it goes there when it is dropped on a lit cell,
-/// or when that cell is tapped twice. Whatever a gesture does, it makes one move at most.
+/// Turns touches into operations. A press selects a unit or a card and lights where it can go; it goes there when it is dropped on a lit cell,
+/// or when that cell is tapped twice. Each gesture makes one move at most.
 /// </summary>
 sealed partial class BattleInput : BattlePart
 {
     readonly BoardFinger finger;
 
-    /// <summary>What the finger went down on: a unit or card of the player.</summary>
+    /// <summary>The player's unit or card that the finger pressed.</summary>
     UnitParams? pressed;
 
-    /// <summary>It was chosen before that.</summary>
+    /// <summary>Whether it was selected before the press.</summary>
     bool wasChosen;
 
-    /// <summary>The cell over which the finger holds something.</summary>
+    /// <summary>The cell over which the player is dragging something.</summary>
     Position? pointedAt;
 
-    /// <summary>Chosen while nothing could be done. It lights its targets as soon as something can.</summary>
+    /// <summary>Selected before the player could act. Its targets are lit once that is possible.</summary>
     UnitParams? early;
 
     public BattleInput(Node node) : base(node)
@@ -28,7 +28,7 @@ sealed partial class BattleInput : BattlePart
         finger = new(node);
         var background = new Node("Button_Bg", Layers.Ground).Fill();
         _ = new Zone(background);
-        // The lines between the cells belong to it, and before it stand the heads of the last row.
+        // The background also gets touches between the cells and on the heads of the last row.
         _ = new CustomButtonEvent(background)
         {
             use_OnPointerDown = true, use_OnPointerUp = true,
@@ -36,15 +36,15 @@ sealed partial class BattleInput : BattlePart
         };
     }
 
-    /// <summary>A finger is down that may drag something.</summary>
+    /// <summary>Whether a finger is down that may drag something.</summary>
     bool isHeld;
 
     UnitParams? Selected => GameManager.selectedunitparam;
 
-    /// <summary>Whether a unit or card is chosen, in the fingers or by a tap.</summary>
+    /// <summary>Whether a unit or card is selected, by a drag or a tap.</summary>
     public bool HasChoice => Selected is not null;
 
-    /// <summary>Whether the player can do something now. What is on its way must come back first.</summary>
+    /// <summary>Whether the player can act now. Operations on their way must come back first.</summary>
     bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd
         && InitializeDraw.CheckFinish() && !BattleOperationCore.WaitOperation && !GameManager.CheckFinishGame();
 
@@ -68,7 +68,7 @@ sealed partial class BattleInput : BattlePart
             UnitStatus.Reset();
     }
 
-    /// <summary>Whether a tap does what its element does. Drags and choices take it for themselves.</summary>
+    /// <summary>Whether a tap reaches the tapped element. Drags and choices handle taps themselves.</summary>
     public bool BeforeTap(Node element)
     {
         if (GameManager.CheckFinishGame())
@@ -78,7 +78,7 @@ sealed partial class BattleInput : BattlePart
             if (element.Name == "Button_Back")
                 PutBack();
             else
-                OnDrop(element); // It ends where it began, as far as elements go: a figure reaches over the next cell.
+                OnDrop(element); // A drag may end on its first element but mean the next cell, which the figure covers.
             return false;
         }
         return !TargetUI.TapActive || Answers(element);
@@ -92,14 +92,14 @@ sealed partial class BattleInput : BattlePart
 
     protected override void OnUpdate()
     {
-        // Locks and menus that come meanwhile keep the end of a drag from us.
+        // A lock or menu may have caught the end of the drag.
         if (isHeld && !Stage.Pointer.IsDown)
             OnEndDrag();
         if (early is { } unit && CanAct)
             TakeUp(unit);
     }
 
-    /// <summary>The opponent's moves have put out its lights, or have taken it away.</summary>
+    /// <summary>The opponent's moves may have turned off its lights, or taken it away.</summary>
     void TakeUp(UnitParams unit)
     {
         early = null;
@@ -110,7 +110,7 @@ sealed partial class BattleInput : BattlePart
         CanvasCardUI.UpdateCardScale(unit, true);
     }
 
-    /// <summary>The buttons of a choice act by themselves. All else is a target, or none.</summary>
+    /// <summary>Lets a choice handle the tap, unless it hits one of the choice's own buttons.</summary>
     bool Answers(Node element)
     {
         if (!TargetUI.TakesTaps || BattleOperationCore.WaitOperation)
@@ -121,18 +121,18 @@ sealed partial class BattleInput : BattlePart
         return false;
     }
 
-    /// <summary>The player thinks better of it, perhaps with his finger still down.</summary>
+    /// <summary>Cancels the player's selection, perhaps with a finger still down.</summary>
     public void PutBack()
     {
         SoundManager.PlaySE(SE.Cancel);
-        // What has opened since he took something up is asked by an ability, and must be answered.
+        // Close only the choice of a dragged card. An ability's choice releases the card when it opens, and must be answered.
         if (DraggingUnit.GetUnitParams is not null)
             TargetUI.CloseTargetUI();
         Reset();
         pressed = null;
     }
 
-    /// <summary>Chooses nothing, and takes away all that a choice has brought.</summary>
+    /// <summary>Cancels the selection, and closes all that it has opened.</summary>
     public void Reset()
     {
         ResetSelectedUnit();
@@ -142,7 +142,7 @@ sealed partial class BattleInput : BattlePart
         CanvasCardUI.ResetHandScale();
     }
 
-    /// <summary>Forgets what is chosen, with its lights and marks.</summary>
+    /// <summary>Clears the selection, with its lights and marks.</summary>
     void ResetSelectedUnit()
     {
         pointedAt = null;
@@ -182,7 +182,7 @@ sealed partial class BattleInput : BattlePart
             DraggingUnit.Refuse(card, Stage.Pointer.Point);
     }
 
-    /// <summary>A treasure has no cell that one could tap, so the card itself offers to play it. So does any other at the second tap.</summary>
+    /// <summary>Opens the large card with its button: treasures at the first tap, since they have no target cell, others at the second.</summary>
     void ClickCard(UnitParams card)
     {
         if (!card.IsSpell && !wasChosen)
@@ -218,7 +218,7 @@ sealed partial class BattleInput : BattlePart
             GameManager.Tutorial.TapPoint(unit);
     }
 
-    /// <summary>The first tap asks, the second one does it.</summary>
+    /// <summary>The first tap asks, the second one acts.</summary>
     void TapTarget(UnitParams selected, Position cell)
     {
         if (DraggingUnit.TapCursorActive && DraggingUnit.CheckTapPoint(cell))
@@ -230,7 +230,7 @@ sealed partial class BattleInput : BattlePart
         BattleField.UpdateCursorPosition(cell, selected);
     }
 
-    /// <summary>Chooses a unit or card of the player, and lights what it can do.</summary>
+    /// <summary>Selects one of the player's units or cards, and lights its targets.</summary>
     void Select(UnitParams unit)
     {
         Reset();
@@ -254,7 +254,7 @@ sealed partial class BattleInput : BattlePart
             BattleField.GetDepartureField(BattleData.myActor, TileLayerLevel.SelectUnit);
     }
 
-    /// <summary>Shows what a unit of the opponent could do.</summary>
+    /// <summary>Shows the options of an opponent's unit.</summary>
     void LookAt(UnitParams unit)
     {
         Reset();
@@ -265,7 +265,7 @@ sealed partial class BattleInput : BattlePart
             BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: true, enemy: false, pre: false);
     }
 
-    /// <summary>Nobody is seen there, but something may lie there.</summary>
+    /// <summary>Explains the terrain of a cell where no unit is visible.</summary>
     void LookAt(Position cell)
     {
         Reset();

@@ -3,8 +3,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Targets on the board. Units are chosen by one tap. A cell shows first what would be struck, and is chosen by the second tap. When
-/// there are fewer targets than the card wants, all of them are enough.
+/// Targets on the board. Units are chosen by one tap. For a cell, the first tap shows what would be hit, and the second one chooses it. If
+/// there are fewer targets than the card asks for, all of them are enough.
 /// </summary>
 sealed class BoardChoice : BattlePart
 {
@@ -17,7 +17,7 @@ sealed class BoardChoice : BattlePart
     readonly List<Position> chosen = [];
     Position? shown;
 
-    /// <param name="place">Where the card is to be put.</param>
+    /// <param name="place">Where the card will be placed.</param>
     public BoardChoice(ChoiceScreen screen, UnitParams card, Position place, QaAbility ability, Position[] offered)
         : base(new("BoardChoice", screen.Node))
     {
@@ -35,7 +35,7 @@ sealed class BoardChoice : BattlePart
 
     string Task => Game(Type == SelectType.Unit ? "TARGET_SELECT_UNIT" : "TARGET_SELECT_PANEL", number - chosen.Count);
 
-    /// <summary>The cells that can be chosen. Whoever lies in ambush is not betrayed.</summary>
+    /// <summary>The cells that can be chosen, without revealing units in ambush.</summary>
     public static Position[] Of(QaAbility ability)
     {
         var side = ability.user.owner;
@@ -57,7 +57,7 @@ sealed class BoardChoice : BattlePart
             PointAt(cell);
     }
 
-    /// <returns>What to do once the choice is complete.</returns>
+    /// <returns>The operation, once the choice is complete.</returns>
     public OpUseCard? Choose(Position cell)
     {
         SoundManager.PlaySE(SE.Touch);

@@ -3,33 +3,33 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Knows whom a finger means. Hats reach over the cell behind them, and players touch figures, not feet.</summary>
+/// <summary>Finds the unit or cell that a finger means. Hats reach over the cell behind them, and players touch figures, not feet.</summary>
 sealed class BoardFinger(Node node) : BattlePart(node)
 {
-    /// <summary>Of a figure, in cells.</summary>
+    /// <summary>Size of a figure, in cells.</summary>
     const float HalfWidth = 0.17f, Height = 0.8f;
 
-    /// <summary>How much of the cell behind it a hat may hide. All else there is that cell, with the numbers on it.</summary>
+    /// <summary>How much of the cell behind it a hat may cover. Touches on the rest mean that cell, with its numbers.</summary>
     const float Hidden = 0.36f;
 
     Vector2 Point => Stage.Pointer.Point;
 
-    /// <summary>Where the one stands whom a press takes: the one whose number or figure lies below the finger, else whoever's cell it is.</summary>
+    /// <summary>The cell of the unit that a press selects: the one whose number or figure is under the finger, else the one on that cell.</summary>
     public Position? Taken => Numbered ?? Meant(Figure ?? Ground);
 
     /// <summary>
-    /// Where something that is held, or a card that asks for its target, is pointed. There a lit cell goes before a hat, but not before that of
-    /// who is held: he is only put back.
+    /// The cell at which the player points while dragging something, or choosing a target. Here a lit cell has priority over a hat, but not over
+    /// the hat of the dragged unit, which is then only put back.
     /// </summary>
     public Position? Target => Meant(Figure is { } figure && (IsHeld(figure) || !IsOffered(Ground)) ? figure : Ground);
 
     /// <summary>
-    /// Whether the element belongs to the board, or to the sky behind it, before which the heads of the last row stand, or to the veil over
+    /// Whether the element belongs to the board, to the sky behind it, which the heads of the last row cover, or to the veil over
     /// both.
     /// </summary>
     public bool Touches(Node element) => element.GetAbove<BoardCell>() is not null || element.Name is "Button_Bg" or "TargetUI_Mask";
 
-    /// <summary>The numbers lie before all figures, and reach a little over the cell before theirs.</summary>
+    /// <summary>The cell of the touched numbers, which are in front of all figures and overlap the next cell.</summary>
     Position? Numbered => GameManager.UnitsOnField().FirstOrDefault(unit => !unit.IsHidden && unit.Look().Status.Covers(Point))?.qaUnit.pos;
 
     Position? Ground => CellBefore(0);
@@ -37,7 +37,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     Position? Figure => CellBefore(Ground is null ? 1 : Hidden) is { } cell && IsOnFigure(cell) ? cell : null;
 
     /// <summary>
-    /// Where whoever is seen on a cell stands by now. What an own unit has left is free already, and can be had if nobody is asked for.
+    /// The current cell of the unit seen on a cell. A cell that the player's unit has left is free, and can be chosen itself if no unit is asked for.
     /// </summary>
     Position? Meant(Position? cell)
     {
@@ -47,19 +47,19 @@ sealed class BoardFinger(Node node) : BattlePart(node)
         return unit.Owner == BattleData.enemyActor || asksForUnit || !IsLit(place) ? unit.qaUnit.pos : place;
     }
 
-    /// <summary>Who is seen on a cell, though he may have gone on; else who is on his way there.</summary>
+    /// <summary>The unit visible on a cell, even if it has moved on; otherwise the one on its way there.</summary>
     UnitParams? On(Position cell) => Seen(cell) ?? GameManager.GetAllUnitsPos(cell);
 
     UnitParams? Seen(Position cell) =>
         GameManager.UnitsOnField().FirstOrDefault(unit => unit is { IsShown: true, qaUnit.IsAlive: true }
             && Vector3.Distance(unit.Figure().Node.WorldPosition, UnitSpawnController.PlaceOn(cell)) < BattleField.CellSize / 2);
 
-    /// <summary>Whether the cell can be had, or whoever is seen on it.</summary>
+    /// <summary>Whether the cell can be chosen, or the unit visible on it.</summary>
     bool IsOffered(Position? cell) => cell is { } place && Meant(place) is { } meant && IsLit(meant) && !IsSomebodyComing(place);
 
     /// <summary>
-    /// Somebody comes whom nobody sees yet: an enemy, or one whom another card has called, and of whom only the engine knows. Where an own unit goes
-    /// the player knows himself, and of an ambush he must not hear.
+    /// Whether an unseen unit is coming: an enemy, or one called by another card, known only to the engine. Not the player's own units,
+    /// since players know where those go, and no ambush, which must stay secret.
     /// </summary>
     bool IsSomebodyComing(Position cell) => Seen(cell) is null && (GameManager.GetAllUnitsPos(cell) is { } unit
         ? unit.Owner == BattleData.enemyActor && !unit.IsHidden
@@ -69,7 +69,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
 
     bool IsHeld(Position cell) => DraggingUnit.GetUnitParams is { } held && On(cell) == held;
 
-    /// <param name="cells">So much nearer to the player than the finger.</param>
+    /// <param name="cells">How many cells nearer to the player than the finger.</param>
     Position? CellBefore(float cells)
     {
         const float Half = BattleField.CellSize / 2;

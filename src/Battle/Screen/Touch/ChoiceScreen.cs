@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What is seen of every choice: the veil over the battle, and the task in place of the turn.</summary>
+/// <summary>Shared by all choices: the veil over the battle, and the task in place of the turn.</summary>
 sealed class ChoiceScreen : BattlePart
 {
-    /// <summary>The veil lies over all panels, what can be chosen over the veil.</summary>
+    /// <summary>The veil is above all panels, and whatever can be chosen above the veil.</summary>
     public const int Dark = 1;
 
     public const int Lit = 2;
@@ -21,7 +21,7 @@ sealed class ChoiceScreen : BattlePart
     readonly Text targetText, purposeText;
     readonly PushButton unitCloseUI;
 
-    /// <param name="leave">The player does without.</param>
+    /// <param name="leave">Called when the player cancels.</param>
     public ChoiceScreen(Node parent, Action leave) : base(new Node("TargetUI", parent) { Active = false }.Fill())
     {
         veil = new(new Node("TargetUI_Mask", Node) { Size = WindowArea.LargestCanvas });
@@ -38,8 +38,8 @@ sealed class ChoiceScreen : BattlePart
         unitCloseUI = head.Node.RoundButton("TargetUI_UnitClose", "close", leave, size: Cross);
     }
 
-    /// <param name="canLeave">Whether the player may do without.</param>
-    /// <param name="purpose">What will happen to his choice.</param>
+    /// <param name="canLeave">Whether the player may cancel.</param>
+    /// <param name="purpose">What will happen to the chosen targets.</param>
     public void Open(string task, bool canLeave, string purpose = "")
     {
         purposeText.Value = purpose;
@@ -59,7 +59,7 @@ sealed class ChoiceScreen : BattlePart
     {
         targetText.Value = task;
         plaque.Size = plaque.Size with { X = MathF.Max(240, targetText.WantedWidth + 2 * Edge) };
-        // Both stand in the middle together.
+        // Centre both together.
         var shift = unitCloseUI.Node.Active ? (Cross + 8) / 2 : 0;
         plaque.Position = new(-shift, 0);
         unitCloseUI.Node.Position = new(plaque.Size.X / 2 + 8 + Cross / 2 - shift, 0);

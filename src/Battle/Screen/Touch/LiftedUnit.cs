@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// Holds a unit before the veil. One that cannot be chosen comes along, since it may stand before a cell that is lit, but stays in the dark.
+/// Shows a unit in front of the veil. Units that cannot be chosen are lifted too, since they may stand in front of a lit cell, but stay dark.
 /// </summary>
 sealed class LiftedUnit
 {

@@ -3,14 +3,14 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Knows what keeps a unit or a card from a cell that does not light up for it.</summary>
+/// <summary>Finds out why a unit or a card cannot go to a cell.</summary>
 static class Obstacle
 {
-    /// <returns>The id of the text that says it. Empty where nobody needs to be told.</returns>
+    /// <returns>The id of the text that explains it; empty if no explanation is needed.</returns>
     public static string Between(UnitParams unit, Position cell)
     {
         var (it, battle) = (unit.qaUnit, unit.qaUnit.manager.data);
-        // Who runs into an ambush must not know it before.
+        // Includes only units that this side knows: no ambush.
         var other = battle.BoardCard(it.owner).Unit(cell.x, cell.y);
         if (it.status == UNIT_STATUS.HAND)
         {

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Holds a cell out of the dark for as long as it can be chosen.</summary>
+/// <summary>Lifts a cell out of the dark while it can be chosen.</summary>
 sealed class TargetLight
 {
-    /// <summary>In cells, as the marks are painted.</summary>
+    /// <summary>Sizes of the marks, in cells.</summary>
     const float Filling = 0.95f, Bracket = 1.2f;
 
     readonly Node light, marks;
@@ -15,7 +15,7 @@ sealed class TargetLight
     public TargetLight(BoardCell cell)
     {
         lifted = new(cell.Node) { Order = ChoiceScreen.Lit };
-        // Just above the ground, below what says who would be struck.
+        // Just above the ground, below the marks that show who would be hit.
         light = new Node("Target", cell.Node) { Size = new(Filling), Index = 1 };
         new Image(light).Show("", "cell-target");
         marks = new Node("Marks", cell.Node) { Size = Vector2.One };

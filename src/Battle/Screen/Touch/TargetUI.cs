@@ -3,8 +3,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Asks what a card or an ability wants to know: which units or cells it is meant for, or which cards to keep. Meanwhile all else lies in the
-/// dark.
+/// Asks for the targets of a card or an ability: units, cells, or cards to keep. Meanwhile everything
+/// else is dark.
 /// </summary>
 sealed class TargetUI : BattlePart, ITargetUI
 {
@@ -28,25 +28,25 @@ sealed class TargetUI : BattlePart, ITargetUI
 
     public int AbilityID { get; private set; }
 
-    /// <summary>Whether it takes taps. The tap that has opened it is not meant for it.</summary>
+    /// <summary>Whether taps belong to the choice. The tap that has opened it does not.</summary>
     public bool TakesTaps => TapActive && !isNew;
 
-    /// <summary>Whether the player may do without what he is asked for.</summary>
+    /// <summary>Whether the player may cancel the choice.</summary>
     public bool CanLeave => boardChoice is not null && !GameManager.IsTutorial();
 
     /// <summary>The cells that can be chosen.</summary>
     public IEnumerable<Position> Offered => boardChoice?.Offered ?? [];
 
-    /// <summary>Lets the player sort cards: those to keep, and those to put away.</summary>
+    /// <summary>Lets the player sort cards into those to keep and those to discard.</summary>
     public void OpenTargetUI(IReadOnlyList<UnitParams> units, int number, int abilityID, SelectType type)
     {
         Open(abilityID);
         cardChoice = new(screen, cards, units, Accept);
     }
 
-    /// <summary>Asks for the targets of a card that is about to be played, if it wants any.</summary>
-    /// <param name="cell">Where it is to be put.</param>
-    /// <returns>Whether there is something to ask.</returns>
+    /// <summary>Asks for the targets of a card that is about to be played, if it needs any.</summary>
+    /// <param name="cell">Where the card will be placed.</param>
+    /// <returns>Whether a choice was opened.</returns>
     public bool OpenTargetUI(UnitParams card, Position cell)
     {
         foreach (var ability in card.qaUnit.SelectAbilities())
@@ -62,10 +62,10 @@ sealed class TargetUI : BattlePart, ITargetUI
         return false;
     }
 
-    /// <summary>A finger with a card passes over the board.</summary>
+    /// <summary>Shows what a card dragged over this cell would hit.</summary>
     public void Hover(Position? cell) => boardChoice?.Hover(cell);
 
-    /// <summary>A tap; what cannot be chosen ends the choice.</summary>
+    /// <summary>A tap; anything that cannot be chosen cancels the choice.</summary>
     public void Tap(Node element, Position? cell)
     {
         if (cardChoice is not null)
@@ -79,7 +79,7 @@ sealed class TargetUI : BattlePart, ITargetUI
     /// <summary>Whether an element is a button of the choice itself.</summary>
     public bool HasButton(Node element) => element.Get<PushButton>() is not null && element.GetAbove<ChoiceScreen>() == screen;
 
-    /// <summary>A card is let go over the board. Beside the targets nothing happens, and the choice goes on by taps.</summary>
+    /// <summary>Chooses the target on which a card was dropped. If it was none, the choice continues by taps.</summary>
     public void Drop(Position cell)
     {
         if (boardChoice?.Offers(cell) == true)
@@ -101,7 +101,7 @@ sealed class TargetUI : BattlePart, ITargetUI
         boardChoice?.Node.Destroy();
         cardChoice?.Node.Destroy();
         (boardChoice, cardChoice) = (null, null);
-        // Cards that were to be sorted wait here for their way on, which comes no more after the end.
+        // Sorted cards wait here to be moved on, which no longer happens after the end.
         cards.Active = !GameManager.game.data.isGameEnd;
         BattleData.openMenu = false;
         FieldUnitCursor.SetFieldCursor();
@@ -109,7 +109,7 @@ sealed class TargetUI : BattlePart, ITargetUI
         screen.Close();
     }
 
-    /// <summary>The card stays in the hand.</summary>
+    /// <summary>Cancels the choice, if the player may. The card stays in the hand.</summary>
     public void Leave()
     {
         if (!CanLeave)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Plays duels and ambushes.</summary>
+/// <summary>Plays the close-ups of duels and ambushes.</summary>
 sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
 {
     bool isSceneOver;

@@ -13,7 +13,7 @@ sealed class BattleManager : BattlePart, IBattleManager
         Stage.Put(this);
     }
 
-    /// <summary>Brings leaders and common soldiers before they are needed, since nearly every battle ends with a leader's fall.</summary>
+    /// <summary>Loads the figures of leaders and common soldiers in advance, since nearly every battle ends with a leader's fall.</summary>
     public Task Prepare()
     {
         var leaders = new[] { GameManager.GetMyLeader().model, GameManager.GetLeader(BattleData.enemyActor).model }.OfType<Model>();
@@ -28,7 +28,7 @@ sealed class BattleManager : BattlePart, IBattleManager
         if (LocalStore.GetBattleScene() || IsFallenLeader(attacker) || IsFallenLeader(target))
             CloseUp.Expect(attacker, target);
 
-        // The engine is ahead of what is shown, and knows the end already.
+        // The engine is ahead of what is shown, and already knows the outcome.
         static bool IsFallenLeader(UnitParams unit) => unit.qaUnit.isdead && unit.qaUnit.soldier.IsLeader();
     }
 
@@ -45,12 +45,12 @@ sealed class BattleManager : BattlePart, IBattleManager
         {
             GameLock.ReleaseMask();
         }
-        // The board tells the losses once more.
+        // Repeat the losses on the board.
         foreach (var (struck, before) in data.blows)
         {
             if (struck.value.hpDown is not (>= 0 and var loss))
                 continue;
-            // Skills may have told something newer meanwhile.
+            // A skill may already have shown a newer state.
             if (struck.unit!.Told == before)
                 struck.unit.UpdateParam(struck.value.units!);
             UnitActionPlayer.PlayDamage(struck, loss, data.IsRanged, shake: false);
@@ -77,7 +77,7 @@ sealed class BattleManager : BattlePart, IBattleManager
         _ = new BattleState(animator);
         animator.Set("BattleStart_Visible", player.IsFallenLeader || enemy.IsFallenLeader);
         animator.Set("PlayerFalls", player.IsFallenLeader);
-        // The first blow belongs to whoever strikes first, which may be the one who was attacked.
+        // The attacker here is whoever strikes first, which may be the unit that was attacked.
         animator.Set("Player", unitA == own);
         animator.Set("IsAnswered", (unitA == own ? enemy : player).Strikes);
         animator.Set("AttackType", FightClips.TypeOf(unitA.unit!.model!, unitT.unit!.model!, BattleData.IsRanged, isAnswered: player.Strikes && enemy.Strikes));

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>What a side does when a clip calls for it.</summary>
+/// <summary>The actions of one side that clips can trigger.</summary>
 sealed record SideEvents(Action Idle, Action Charge, Action Damage, Action Combat, Action Ability);
 
-/// <summary>Hands on what the clips of close-ups call, to whoever plays the two sides.</summary>
+/// <summary>Forwards the calls of close-up clips to the two sides.</summary>
 sealed class BattleSceneEvent(Node node) : Component(node)
 {
     SideEvents? player, enemy;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The scene of a fight: two troops before the field of the battle.</summary>
+/// <summary>The scene of a fight: two troops in front of the field of the battle.</summary>
 sealed class BattleSceneManager : CloseUpStage
 {
-    /// <summary>How long an arrow lies on the string after the archer has begun to draw.</summary>
+    /// <summary>Seconds between drawing a bow and releasing the arrow.</summary>
     const float Draw = 0.2f;
 
     readonly Node strips;
@@ -28,13 +28,13 @@ sealed class BattleSceneManager : CloseUpStage
     public Troop Player { get; private set; } = null!;
     public Troop Enemy { get; private set; } = null!;
 
-    /// <summary>Slows all figures down.</summary>
+    /// <summary>Speed of all figures; 1 is normal.</summary>
     public float Pace { set => (Player.Pace, Enemy.Pace) = (value, value); }
 
     /// <summary>Turns all but a falling leader into dark shapes.</summary>
     public float Shade { set => (Player.Shade, Enemy.Shade) = (value, value); }
 
-    /// <summary>Ends when all can be seen.</summary>
+    /// <summary>Ends when everything is visible.</summary>
     public async Task SetPlayerData(Troop player, Troop enemy)
     {
         (Player, Enemy) = (player, enemy);
@@ -53,12 +53,12 @@ sealed class BattleSceneManager : CloseUpStage
         if (struck.Loss is not { } loss)
             return;
         ShowBlow(struck.IsOwn, isHurt: loss > 0, BattleData.IsRanged);
-        // Of a shield that holds, "0" tells.
+        // A blow stopped by a shield shows a "0".
         ShowLoss(struck.IsOwn, loss, struck.After);
     }
 
-    /// <summary>A clip lets a troop shoot.</summary>
-    /// <param name="hundredths">Until it hits, in hundredths of a second.</param>
+    /// <summary>Called by clips: a troop shoots.</summary>
+    /// <param name="hundredths">Time until the shot hits, in hundredths of a second.</param>
     public void Shoot_Player(int hundredths) => _ = Run(() => Shoot(Player, hundredths / 100f));
 
     /// <inheritdoc cref="Shoot_Player"/>
@@ -66,14 +66,14 @@ sealed class BattleSceneManager : CloseUpStage
 
     public void LeaderFalls() => SoundManager.PlaySE(SE.LeaderFalls);
 
-    /// <summary>Nothing shines through when the scene leaves.</summary>
+    /// <summary>Hides all that could shine through at the end.</summary>
     public void LightsOut()
     {
         foreach (var part in new[] { Scenery.Node, Sky, Light, PlayerPlace, EnemyPlace })
             part.Hide();
     }
 
-    /// <summary>Feet whirl up the dust.</summary>
+    /// <summary>Raises the dust of a marching troop.</summary>
     public void March_Player(int hundredths) => March(PlayerPlace, hundredths / 100f);
 
     /// <inheritdoc cref="March_Player"/>

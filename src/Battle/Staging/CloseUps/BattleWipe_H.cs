@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Uncovers a strip with a flicker as soon as it is seen.</summary>
+/// <summary>Reveals a strip with a flicker as soon as it is visible.</summary>
 sealed class BattleWipe_H(Node node, Group cg) : Component(node)
 {
     const float Seconds = 0.3f;
@@ -8,7 +8,7 @@ sealed class BattleWipe_H(Node node, Group cg) : Component(node)
     readonly TextureCutoutMask textureMask = new(node);
     bool hasBegun;
 
-    /// <summary>How much is still covered, from 1 to 0.</summary>
+    /// <summary>The covered share, from 1 to 0.</summary>
     public float Count
     {
         get;

@@ -1,14 +1,14 @@
 namespace Morvesk;
 
-/// <summary>Uncovers a scene before the curtain, as far as its clip says.</summary>
+/// <summary>Reveals a scene in front of the curtain, as far as its clip says.</summary>
 sealed class BattleWipe_V(Node node) : BattlePart(node)
 {
     readonly TextureCutoutMask textureMask = new(node, "wipe-up");
 
-    /// <summary>A mask is open until its picture is there, and what lies behind the curtain must not show before.</summary>
+    /// <summary>Hides the scene at first: until its picture has loaded, the mask would not cover anything.</summary>
     readonly Group look = new(node) { Opacity = 0 };
 
-    /// <summary>From 0, when the curtain is closed, to 1.</summary>
+    /// <summary>The revealed share, from 0 to 1.</summary>
     public float range { get; set; }
 
     protected override void OnUpdate()
@@ -17,7 +17,7 @@ sealed class BattleWipe_V(Node node) : BattlePart(node)
             return;
         textureMask.RangeSet(range);
         look.Opacity = range > 0 ? 1 : 0;
-        // Behind an open scene it would only cost time.
+        // Behind an open scene the curtain would only cost time.
         if (range >= 1)
             CloseUp.HideCurtain();
     }

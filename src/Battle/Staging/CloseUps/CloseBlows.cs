@@ -10,7 +10,7 @@ static class CloseBlows
 
     static readonly Color Gold = Color.Hex(0xFFD98A), Silver = Color.Hex(0xD8E0EA), Dust = Color.Hex(0xF2C88A);
 
-    /// <param name="isHurt">Armour breaks; otherwise only sparks fly off it.</param>
+    /// <param name="isHurt">Whether armour breaks; otherwise only sparks fly off it.</param>
     public static Burst[] Splinters(bool isHurt) =>
     [
         new("fx-spark", new()
@@ -28,7 +28,7 @@ static class CloseBlows
         ] : [],
     ];
 
-    /// <summary>Whirled up by many feet.</summary>
+    /// <summary>Dust raised by many feet.</summary>
     public static Burst[] March(float seconds) =>
     [
         new("fx-dust", new()
@@ -38,7 +38,7 @@ static class CloseBlows
         }),
     ];
 
-    /// <summary>It carries leaves past, from the left.</summary>
+    /// <summary>A wind from the left that carries leaves past.</summary>
     public static Burst[] Wind() =>
     [
         new("fx-gust", new()
@@ -67,7 +67,7 @@ static class CloseBlows
         ];
     }
 
-    /// <summary>Where they come down.</summary>
+    /// <summary>Arrows that stick where they come down, or the dust that stones raise there.</summary>
     public static Burst[] Impact(bool isArrow) =>
     [
         isArrow

@@ -3,14 +3,14 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// The frame around every scene that plays before the board. A curtain falls and behind it the battle rests; the scene opens it as soon as its
-/// figures stand. Its end, a tap or its time brings everything back.
+/// The frame around every scene that plays over the board. A curtain falls and the battle behind it pauses; the scene opens the curtain once its
+/// figures are in place. Its end, a tap or its time limit brings everything back.
 /// </summary>
 sealed class CloseUp : BattleComponent
 {
     const float CurtainSeconds = 0.15f, LeaveSeconds = 0.15f;
 
-    /// <summary>What uncovers every scene, hangs over it and flashes at a blow. They stay, since they must not come late.</summary>
+    /// <summary>Pictures shared by all scenes: mask, valance, brush stroke and spark. They stay loaded, since they must not be late.</summary>
     static readonly string[] Pictures = ["wipe-up", "valance", "stroke", "spark"];
 
     readonly Image curtain;
@@ -29,7 +29,7 @@ sealed class CloseUp : BattleComponent
         battle = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
     }
 
-    /// <summary>Brings the generals who are about to meet and their field, so that the curtain need not wait for them.</summary>
+    /// <summary>Loads the generals of the next scene and their field in advance, so that the curtain need not wait for them.</summary>
     public void Expect(params IReadOnlyCollection<UnitParams?> generals)
     {
         var before = expected;
@@ -38,21 +38,21 @@ sealed class CloseUp : BattleComponent
         {
             if (general.model is { } model)
                 Bring<PuppetSheet>(model.AssetBundle(), Fighter.FigureOf(model, general.Owner == BattleData.myActor));
-            // His last fight begins with the faces of both.
+            // A leader's last fight begins with both faces.
             if (generals.Any(static other => other?.Told.soldier.IsLeader() == true))
                 Bring<Sprite>(general.GetCardData().AssetBundleCutin(), general.GetCardData().AssetBand());
         }
         var stage = GameManager.GetStage();
         Bring<Sprite>(stage.AssetBundle(), stage.AssetScenery());
-        // Last, since the same two may have been expected already.
+        // Release the previous pictures last: they may be the same ones.
         before?.Destroy();
     }
 
     void Bring<T>(string bundle, string name) where T : class => _ = expected!.Run(() => Stage.Assets.Load<T>(bundle, name));
 
-    /// <param name="name">For the log.</param>
-    /// <param name="show">Fills the node that it is given and ends with its last picture. Whatever runs there ends with the scene.</param>
-    /// <param name="canSkip">Whether a tap ends it.</param>
+    /// <param name="name">Name for the log.</param>
+    /// <param name="show">Fills the given node, and ends with the last picture. Whatever runs on the node ends with the scene.</param>
+    /// <param name="canSkip">Whether a tap ends the scene.</param>
     public async Task Play(string name, Func<Node, Task> show, bool canSkip = true)
     {
         ClearBoardInput();
@@ -111,7 +111,7 @@ sealed class CloseUp : BattleComponent
         await new Group(scene).Fade(0, LeaveSeconds);
     }
 
-    /// <summary>It goes on unseen, and nothing of it is drawn.</summary>
+    /// <summary>A hidden battle goes on, but is not drawn.</summary>
     void ShowBattle(bool on)
     {
         foreach (var layer in battle)

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What fights and duels look alike in: scenery behind paper and light, a place and a plaque for each side, and what is seen of a blow.</summary>
+/// <summary>Shared by fights and duels: scenery behind paper and light, a place and a plaque for each side, and the effects of a blow.</summary>
 /// <remarks>Clips find the parts by the names of their nodes.</remarks>
 abstract class CloseUpStage : BattlePart
 {
     static readonly Vector2 Whole = WindowArea.LargestCanvas;
 
-    /// <summary>Where the struck general's chest is, from the middle, on the right side.</summary>
+    /// <summary>The chest of a struck general on the right side, from the middle of the canvas.</summary>
     static readonly Vector2 Chest = new(128, -170);
 
     static readonly Color Paper = Color.Hex(0xFFE9B8);
 
-    /// <summary>Of the own plaque's middle.</summary>
+    /// <summary>Vertical position of the middle of the player's plaque.</summary>
     const float OwnHeight = -488;
 
     readonly Node field, blows, front;
@@ -22,7 +22,7 @@ abstract class CloseUpStage : BattlePart
     {
         var wiped = new Node("Wiped", Node).Fill();
         _ = new BattleWipe_V(wiped);
-        // It does not move with the field, so that it is painted only once.
+        // Doesn't move with the field, so that it is painted only once.
         Scenery = wiped.Picture(Whole.X, Whole.Y);
         field = new Node("Field", wiped) { Size = Whole };
         Sky = new("Sky", field);
@@ -44,13 +44,13 @@ abstract class CloseUpStage : BattlePart
 
     protected Image Scenery { get; }
 
-    /// <summary>Where the weather is.</summary>
+    /// <summary>The node for weather effects.</summary>
     protected Node Sky { get; }
 
-    /// <summary>Lies over the scenery and behind the figures.</summary>
+    /// <summary>Light in front of the scenery and behind the figures.</summary>
     protected Node Light { get; }
 
-    /// <summary>The middle of the side that looks to the right, and of the other, which is its mirror.</summary>
+    /// <summary>The parents of both sides. The player's faces right, and the opponent's is its mirror image.</summary>
     public Node PlayerPlace { get; }
 
     /// <inheritdoc cref="PlayerPlace"/>
@@ -59,7 +59,7 @@ abstract class CloseUpStage : BattlePart
     public Plaque OwnPlaque { get; }
     public Plaque OtherPlaque { get; }
 
-    /// <summary>The field of this battle, as it is seen from the ground.</summary>
+    /// <summary>Loads the field of this battle, as seen from the ground.</summary>
     protected async Task SetCutsceneBack()
     {
         var stage = GameManager.GetStage();
@@ -67,8 +67,8 @@ abstract class CloseUpStage : BattlePart
             await Scenery.Load("", "ground-plain");
     }
 
-    /// <summary>A brush stroke, a spark and splinters at whoever is struck.</summary>
-    /// <param name="isOwn">The own side is struck.</param>
+    /// <summary>Shows a brush stroke, a spark and splinters on the struck unit.</summary>
+    /// <param name="isOwn">Whether the player's side is struck.</param>
     protected void ShowBlow(bool isOwn, bool isHurt, bool isShot = false)
     {
         var side = isOwn ? -1 : 1;
@@ -80,7 +80,7 @@ abstract class CloseUpStage : BattlePart
         Burst.Play(place, 1.5f, CloseBlows.Splinters(isHurt));
     }
 
-    /// <summary>The loss falls in over whoever is struck, and his bar shrinks.</summary>
+    /// <summary>Drops the loss over the struck unit, and shortens its health bar.</summary>
     protected void ShowLoss(bool isOwn, int loss, int left)
     {
         _ = field.Shake(4 + Math.Min(loss, 6) * 2, 0.25f);
@@ -105,7 +105,7 @@ abstract class CloseUpStage : BattlePart
         await number.Fade(0, 0.2f);
     }
 
-    /// <summary>The canes of the puppets end behind it, so that words below can be read.</summary>
+    /// <summary>Hides the lower ends of the puppets' rods, so that the text there can be read.</summary>
     static void AddEdge(Node wiped, float top)
     {
         wiped.Picture("shadow-up", Whole.X, 70).Node.Position = new(0, top + 35);
@@ -115,7 +115,7 @@ abstract class CloseUpStage : BattlePart
 
     static void Flat(string name, Node parent, Color colour) => _ = new Image(new(name, parent) { Size = Whole * 1.4f }) { Tint = colour, TakesInput = false };
 
-    /// <summary>A part that a clip brings in.</summary>
+    /// <summary>A part hidden until a clip shows it.</summary>
     protected static Node Shown(string name, Node parent)
     {
         var node = new Node(name, parent);

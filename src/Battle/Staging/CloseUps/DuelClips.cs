@@ -3,16 +3,16 @@ using static Morvesk.Platform.When;
 namespace Morvesk;
 
 /// <summary>
-/// The course of a duel: who called it steps in and speaks, the other one answers, three blows decide. Or nobody answers.
+/// The clips of a duel: the challenger steps in and speaks, the other one answers, and three blows decide. Or nobody answers.
 /// </summary>
 static class DuelClips
 {
     public const string Standby = "Standby", PlayerIntro = "PlayerIntro", EnemyIntro = "EnemyIntro";
 
-    /// <summary>From there they step in.</summary>
+    /// <summary>How far away the generals start.</summary>
     public const float Away = 420;
 
-    /// <summary>What "Result" says, from the own side.</summary>
+    /// <summary>The values of "Result", as seen by the player's side.</summary>
     public const int Won = 0, Drawn = 1, Lost = 2;
 
     const float IntroSeconds = 1.7f, FightSeconds = 2.3f, AloneSeconds = 1.7f;
@@ -40,7 +40,7 @@ static class DuelClips
     {
         var (speaker, other, side) = isPlayer ? ("Player", "Enemy", -1) : ("Enemy", "Player", 1);
         return new Motion(name, IntroSeconds)
-            // It is open already when the second one comes.
+            // Already open when the second general steps in.
             .Set<BattleWipe_V>("Wiped", static (wipe, range) => wipe.range = Math.Max(wipe.range, range), (0, 0), (0.2f, 1, Ease.OutQuad))
             .MoveX(speaker, (0, side * Away), (0.35f, 0, Ease.OutCubic))
             .Call(0, $"Charge_{speaker}").Call(0.35f, $"Idle_{speaker}")
@@ -64,12 +64,12 @@ static class DuelClips
             .Set<DuelSceneManager>("", static (scene, speed) => scene.AnimSpeed = speed, (0.95f, 0.05f), (1.05f, 0.05f), (1.3f, 0.5f), (1.5f, 1));
     }
 
-    /// <summary>Wind blows where the other one should stand.</summary>
+    /// <summary>Nobody answers: wind blows where the other one should stand.</summary>
     static Motion Alone(string caller, string missing) => Stamp(new Motion($"{caller} alone", AloneSeconds), 0.9f)
         .Call(0, $"Wind_{missing}").Call(0.3f, caller == "Player" ? "Ability_Player" : "Ability_Rnrmy")
         .Fade($"{caller}Speech", (0, 0), (0.12f, 1)).Grow($"{caller}Speech", (0, 0.8f), (0.15f, 1, Ease.OutBack));
 
-    /// <summary>A balloon that is gone already does not come back for it.</summary>
+    /// <summary>Fades a speech balloon, but never makes a hidden one visible again.</summary>
     static void Silence(Group speech, float left) => speech.Opacity = Math.Min(speech.Opacity, left);
 
     static Motion Stamp(Motion motion, float time) => motion

@@ -2,10 +2,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The scene of a duel: two generals before lamp-lit paper, through which the field can be seen. One of them may be missing.</summary>
+/// <summary>The scene of a duel: two generals in front of lamp-lit paper, with the field showing through. One of them may be missing.</summary>
 sealed class DuelSceneManager : CloseUpStage
 {
-    /// <summary>How far a blow carries them: until the blades meet, and where there is a horse, before its head.</summary>
+    /// <summary>How far a blow carries the generals: until the blades meet, or with a horse, until just short of its head.</summary>
     const float Lunge = 110, LungeByHorse = 36;
 
     const float PaperStrength = 0.9f;
@@ -23,24 +23,24 @@ sealed class DuelSceneManager : CloseUpStage
         (playerEmote, enemyEmote) = (new(Node, isOwn: true), new(Node, isOwn: false));
         seal = Shown("Seal", Node).Picture(260, 286);
         (seal.Node.Angle, seal.Node.Position) = (6, new(0, 96));
-        // Each of them comes when it is his turn to speak.
+        // Each general enters when it is their turn to speak.
         PlayerPlace.Position = new(-DuelClips.Away, 0);
         EnemyPlace.Position = new(DuelClips.Away, 0);
     }
 
-    /// <summary>None for who has not come.</summary>
+    /// <summary>None if this general did not come.</summary>
     public Fighter? Player { get; private set; }
 
     /// <inheritdoc cref="Player"/>
     public Fighter? Enemy { get; private set; }
 
-    /// <summary>The speed of both generals while <see cref="AnimStart"/> is set. Clips change them.</summary>
+    /// <summary>The speed of both generals while <see cref="AnimStart"/> is set. It is controlled by clips.</summary>
     public float AnimSpeed { get; set; } = 1;
 
     /// <inheritdoc cref="AnimSpeed"/>
     public bool AnimStart { get; set; }
 
-    /// <param name="firstAttack">The own side has called the duel.</param>
+    /// <param name="firstAttack">Whether the player's side started the duel.</param>
     public async Task SetPlayerData(UnitValue? upA, UnitValue? upT, bool firstAttack)
     {
         playerMessage = Fill(upA, OwnPlaque, playerEmote, firstAttack);
@@ -53,7 +53,7 @@ sealed class DuelSceneManager : CloseUpStage
         }
     }
 
-    /// <summary>Nobody has answered, so who called has the last word.</summary>
+    /// <summary>Gives the challenger the last word, as nobody has answered.</summary>
     public void SetDuelWinText()
     {
         if (playerMessage is not null)
@@ -62,7 +62,7 @@ sealed class DuelSceneManager : CloseUpStage
             enemyEmote.Line = enemyMessage.Message_duelWin;
     }
 
-    /// <summary>It falls between the two, or onto the place of who has not come.</summary>
+    /// <summary>Stamps the result between the two, or where a missing general would stand.</summary>
     public void SetSeal(string name)
     {
         seal.Show("", $"{name}@260x286");
@@ -70,7 +70,7 @@ sealed class DuelSceneManager : CloseUpStage
             seal.Node.Position = new(Player is null ? -150 : 150, -60);
     }
 
-    /// <summary>A clip lets the blades meet.</summary>
+    /// <summary>Called by clips: the blades meet.</summary>
     public void Clash()
     {
         Land();
@@ -80,13 +80,13 @@ sealed class DuelSceneManager : CloseUpStage
 
     public void Stamp() => SoundManager.PlaySE(SE.Stamp);
 
-    /// <summary>A clip lets the wind blow where nobody stands.</summary>
+    /// <summary>Called by clips: wind blows where nobody stands.</summary>
     public void Wind_Player() => Burst.Play(new("Wind", PlayerPlace) { Position = new(-420, -120) }, 2, CloseBlows.Wind());
 
     /// <inheritdoc cref="Wind_Player"/>
     public void Wind_Enemy() => Burst.Play(new("Wind", EnemyPlace) { Position = new(-420, -120) }, 2, CloseBlows.Wind());
 
-    /// <summary>The loser takes the last blow.</summary>
+    /// <summary>Shows the last blow against the loser.</summary>
     public void ShowDefeat(bool isOwn)
     {
         Land();

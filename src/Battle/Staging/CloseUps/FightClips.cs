@@ -4,19 +4,19 @@ using static Morvesk.Platform.When;
 namespace Morvesk;
 
 /// <summary>
-/// The courses that a fight can take, for either side as the attacker. Seconds from the opening of the curtain; times of blows are those at which
-/// a side begins to strike and at which the other one is hit.
+/// The possible courses of a fight, with either side as the attacker. Times are seconds from the opening of the curtain; each blow has one for
+/// the start of the strike and one for the hit.
 /// </summary>
 static class FightClips
 {
     readonly record struct Blow(float Strike, float Hit);
 
-    /// <param name="Answer">Of the target; none when it cannot answer.</param>
+    /// <param name="Answer">The target's blow; none if it cannot answer.</param>
     sealed record Course(Blow Attack, Blow? Answer, float End)
     {
         public bool IsRanged { get; init; } = true;
 
-        /// <summary>Whoever falls at once, or cannot strike, needs no time to answer.</summary>
+        /// <summary>The shorter course for a target that falls at once or cannot strike back.</summary>
         public Course Unanswered => this with { Answer = null, End = Attack.Hit + 0.9f };
     }
 
@@ -31,19 +31,19 @@ static class FightClips
         [8] = new(new(0.4f, 1.05f), new(1.2f, 1.9f), 2.6f),
     };
 
-    /// <summary>What <see cref="Model.type"/> and <see cref="Model.attack_type"/> say.</summary>
+    /// <summary>Values of <see cref="Model.type"/> and <see cref="Model.attack_type"/>.</summary>
     const int Spears = 2, Arrows = 1;
 
-    /// <summary>How far a troop comes from, and how far apart archers stay.</summary>
+    /// <summary>How far away troops start, and how far apart archers stay.</summary>
     const float Away = 330, Apart = 40;
 
-    /// <summary>For two frames of a film all stands still.</summary>
+    /// <summary>Everything freezes for two film frames.</summary>
     const float Stop = 0.07f;
 
     public static readonly StateMachine Machine = Make();
 
-    /// <summary>Which course a fight takes.</summary>
-    /// <param name="isAnswered">Both units have taken a blow.</param>
+    /// <summary>Selects the course of a fight.</summary>
+    /// <param name="isAnswered">Whether both units strike.</param>
     public static int TypeOf(Model attacker, Model target, bool isRanged, bool isAnswered)
     {
         if (!isRanged)
@@ -96,9 +96,9 @@ static class FightClips
     }
 
     /// <summary>
-    /// A leader's last fight. His own blow comes first, if he has one; at the deadly one time slows down and the lamp flares, and the light goes with him.
+    /// A leader's last fight. The leader's own blow, if any, comes first. At the deadly blow time slows down and the lamp flares; then it goes dark.
     /// </summary>
-    /// <param name="isPlayer">The leader of the player's own side falls.</param>
+    /// <param name="isPlayer">Whether the fallen leader is the player's.</param>
     static Motion Fall(int type, Course course, bool isPlayer)
     {
         var (leader, killer) = isPlayer ? ("Player", "Enemy") : ("Enemy", "Player");
@@ -125,7 +125,7 @@ static class FightClips
             .Call(hit, "LeaderFalls").Call(hit + 1.6f, "LightsOut");
     }
 
-    /// <summary>The curtain rises and the troops come to where they fight.</summary>
+    /// <summary>Opens the curtain and brings the troops to where they fight.</summary>
     static Motion Open(Motion motion, Course course, string attacker, string target, float arrival, bool isWall = false)
     {
         motion.Set<BattleWipe_V>("Wiped", static (wipe, range) => wipe.range = range, (0, 0), (0.22f, 1, Ease.OutQuad));
@@ -143,7 +143,7 @@ static class FightClips
         return motion;
     }
 
-    /// <summary>Spearmen keep their line: a step, a halt, a step.</summary>
+    /// <summary>Spearmen advance in line: a step, a halt, a step.</summary>
     static Keyframe[] Steps(int side, float arrival) =>
         [(0, side * Away), .. Enumerable.Range(1, 3).SelectMany(step => (Keyframe[])
             [(arrival * (step - 0.35f) / 3, side * Away * (3 - step) / 3, Ease.InOutSine), (arrival * step / 3, side * Away * (3 - step) / 3)])];

@@ -2,18 +2,18 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A puppet before the scenery of a close-up. It faces right, and its blows carry it forward and back.</summary>
+/// <summary>A puppet in front of the scenery of a close-up. It faces right, and moves forward and back with its blows.</summary>
 sealed class Fighter : GameComponent
 {
-    /// <summary>So late soldiers may begin, so that they don't move like one.</summary>
+    /// <summary>The longest random delay, so that soldiers don't move as one.</summary>
     const float LongestDelay = 0.5f;
 
-    /// <summary>After which a figure has fallen, and stays down.</summary>
+    /// <summary>Seconds until a falling figure lies still.</summary>
     const float FallSeconds = 0.55f;
 
     const float FadeSeconds = 0.5f;
 
-    /// <summary>A quick blow lands after a seventh of a second, two frames for its start included.</summary>
+    /// <summary>A quick blow's speed, and the second of its clip at which it lands: after a seventh of a second, with two frames to start.</summary>
     const float Quickness = 4.6f, Landing = 0.5f;
 
     static readonly Color Dark = Color.Hex(0x1C0C0A), Brown = Color.Hex(0x9A5430);
@@ -28,32 +28,32 @@ sealed class Fighter : GameComponent
     Fighter(Node place, Ranks.Place spot, float size, float lunge) : base(place)
     {
         (Lunge, ownShade, isGeneral) = (lunge, spot.Shade, spot.IsGeneral);
-        // A shadow is drawn as a second figure, and there may be twenty soldiers.
+        // Each shadow is a second figure, and there may be twenty soldiers.
         puppet = new Puppet(new Node("Puppet", place) { Scale = new(size) }) { HasShadow = spot.IsGeneral, TakesInput = false };
     }
 
-    /// <summary>1 is normal, 0 stands still.</summary>
+    /// <summary>Speed: 1 is normal, 0 stands still.</summary>
     public float Pace { get; set; } = 1;
 
-    /// <summary>How far a blow carries it.</summary>
+    /// <summary>How far a blow carries the figure.</summary>
     public float Lunge { get; set; }
 
     public bool HasHorse => puppet.Sheet!.HasHorse;
 
-    /// <summary>Whether its next blow lands much sooner than on the board.</summary>
+    /// <summary>Whether the next blow is much faster than on the board.</summary>
     public bool IsQuick
     {
         get;
         set => (field, isWindingUp) = (value, false);
     }
 
-    /// <summary>How dark it stands before the lamp, from 0 to 1. Generals become black, soldiers brown, so that they don't run together.</summary>
+    /// <summary>How dark the figure is against the lamp, from 0 to 1. Generals turn black, soldiers brown, so that they don't blur together.</summary>
     public float Shade
     {
         set => puppet.Tint = Color.Mix(Color.White, isGeneral || value < ownShade ? Dark : Brown, Math.Max(value, ownShade));
     }
 
-    /// <summary>A general's own figure, large enough for a close-up. Who has none comes as he stands on the board.</summary>
+    /// <summary>The figure for a general, in a size for close-ups. Without one, the board figure is used.</summary>
     public static string FigureOf(Model general, bool isOwn) => (isOwn, general) switch
     {
         (true, { scene_player: { Length: > 0 } own }) => own,
@@ -61,8 +61,8 @@ sealed class Fighter : GameComponent
         _ => isOwn ? general.player_unit : general.enemy_unit,
     };
 
-    /// <param name="lunge">How far a blow carries it.</param>
-    /// <returns>None when there is no such figure.</returns>
+    /// <param name="lunge">How far a blow carries the figure.</param>
+    /// <returns>None if the figure does not exist.</returns>
     public static async Task<Fighter?> Load(Node troop, Ranks.Place spot, Model model, string figure, float lunge)
     {
         var fighter = new Fighter(new Node("Figure", troop) { Position = spot.Foot }, spot, spot.Size * model.scale / 100, lunge);
@@ -79,7 +79,7 @@ sealed class Fighter : GameComponent
 
     public void Act(string trigger) => acting.Trigger(trigger);
 
-    /// <summary>Its quick blow hits now, however few frames there were for it.</summary>
+    /// <summary>Makes a quick blow land now, even if too few frames were drawn for it.</summary>
     public void Land()
     {
         if (!IsQuick)
@@ -88,14 +88,14 @@ sealed class Fighter : GameComponent
         animator.Play("Combat", Landing / animator.LengthOf("Combat"));
     }
 
-    /// <summary>Soon, in its own time.</summary>
+    /// <summary>Acts after a short random delay.</summary>
     public void ActSoon(string trigger) => _ = Run(async () =>
     {
         await RealSeconds(Stage.Random.Between(0, LongestDelay));
         Act(trigger);
     });
 
-    /// <param name="stays">Whether it lies where it falls, or fades while it does.</param>
+    /// <param name="stays">Whether the figure stays where it falls; otherwise it fades.</param>
     public void Die(bool soon, bool stays = true) => _ = Run(async () =>
     {
         if (soon)
@@ -106,7 +106,7 @@ sealed class Fighter : GameComponent
             await new Group(Node).Fade(0, FadeSeconds);
             return;
         }
-        // In its own time, which may run slowly.
+        // Measured on the clip, which may run slowly.
         await Until(() => animator.State() is { Name: "Death" } state && state.Progress * animator.LengthOf("Death") >= FallSeconds);
         acting.Set("dead", true);
     });
@@ -115,7 +115,7 @@ sealed class Fighter : GameComponent
     {
         if (animator?.State() is not { } state)
             return;
-        // Once the blow has landed, it takes its time. The blow before may still be seen when it begins.
+        // Only the way to the hit is quick. At first the figure may still be showing the previous blow.
         if (IsQuick && state.Name == "Combat")
         {
             if (state.Progress * animator.LengthOf("Combat") < Landing)

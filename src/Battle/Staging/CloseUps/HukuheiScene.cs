@@ -2,7 +2,7 @@ using static Morvesk.Platform.When;
 
 namespace Morvesk;
 
-/// <summary>Reeds at night. They part, eyes shine, and a blade flashes.</summary>
+/// <summary>An ambush: reeds part at night, eyes shine, and a blade flashes.</summary>
 sealed class HukuheiScene : BattlePart
 {
     static readonly string[] Pictures = ["glow-lamp", "ambush-eyes", "ambush-reeds", "stroke"];
@@ -44,7 +44,7 @@ sealed class HukuheiScene : BattlePart
 
     public Animator Animator { get; }
 
-    /// <summary>Ends when all pictures are there.</summary>
+    /// <summary>Ends when all pictures have loaded.</summary>
     public Task Loaded() => All(Pictures.Select(name => Stage.Assets.Load<Sprite>("", name)));
 
     public void Rustle() => SoundManager.PlaySE(SE.Ambush);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Who fights on a side, and what health is left. A loss turns pale before it goes.</summary>
+/// <summary>Who fights on a side, with the health left. Lost health turns pale before it goes.</summary>
 sealed class Plaque : GameComponent
 {
     const float Width = 584, Height = 100, BarWidth = 400;
@@ -11,7 +11,7 @@ sealed class Plaque : GameComponent
     readonly bool isOwn;
     int full;
 
-    /// <param name="isOwn">The own one looks to the right.</param>
+    /// <param name="isOwn">Whether it is the player's, whose face looks right.</param>
     public Plaque(Node parent, bool isOwn, float y) : base(new(isOwn ? "PlaqueOwn" : "PlaqueOther", parent) { Size = new(Width, Height), Position = new(0, y) })
     {
         this.isOwn = isOwn;
@@ -31,7 +31,7 @@ sealed class Plaque : GameComponent
         face.Node.Position = new(side * -236, 0);
     }
 
-    /// <param name="now">The health with which it comes.</param>
+    /// <param name="now">The health at the start.</param>
     public void Show(UnitParams unit, int now)
     {
         var card = unit.GetCardData();

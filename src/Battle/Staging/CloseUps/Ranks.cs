@@ -2,29 +2,29 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Where the figures of a troop stand that looks to the right, from the middle of the canvas.</summary>
+/// <summary>The positions of a troop's figures, for the side that faces right, from the middle of the canvas.</summary>
 static class Ranks
 {
-    /// <summary>Its feet, and its size: 1 is 400 units high.</summary>
+    /// <summary>Position of the feet, and size: 1 is 400 units high.</summary>
     public readonly record struct Place(Vector2 Foot, float Size)
     {
-        /// <summary>Who stands before the lamp is a dark shape.</summary>
+        /// <summary>Darkness of the figure: those in front of the lamp are dark shapes.</summary>
         public float Shade { get; init; }
 
         public bool IsGeneral { get; init; }
     }
 
-    /// <summary>Where the first of a rank stands, and how large and how dark all of them are.</summary>
+    /// <summary>Position of a rank's first soldier, and size and darkness of all of them.</summary>
     readonly record struct Rank(float X, float Y, float Size, float Shade = 0);
 
     public static readonly Place General = new(new(-122, -322), 0.78f) { IsGeneral = true };
 
-    /// <summary>Of two who fight alone.</summary>
+    /// <summary>The position of a general in a duel.</summary>
     public static readonly Place Duellist = new(new(-158, -346), 0.94f) { IsGeneral = true };
 
     static readonly Rank Behind = new(-160, -186, 0.42f), Far = new(-132, -96, 0.35f), Near = new(-196, -436, 0.5f, 0.62f);
 
-    /// <summary>How many stand in a rank, and how wide each of them is. In the order in which soldiers live longest.</summary>
+    /// <summary>Soldiers in each rank, and the width of one. Those in later ranks fall first.</summary>
     static readonly Dictionary<int, (int[] Counts, float Width)> Kinds = new()
     {
         [1] = ([3, 3, 3], 66),
@@ -36,7 +36,7 @@ static class Ranks
     };
 
     /// <param name="kind">The kind of troop, from 1 to 6.</param>
-    /// <param name="soldier">From 0 on.</param>
+    /// <param name="soldier">Index from 0.</param>
     public static Place Of(int kind, int soldier)
     {
         var (counts, width) = Kinds.GetValueOrDefault(kind, Kinds[1]);

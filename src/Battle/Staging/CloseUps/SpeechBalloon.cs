@@ -1,19 +1,19 @@
 namespace Morvesk;
 
-/// <summary>A line over the head of whoever speaks. Without one there is no balloon.</summary>
+/// <summary>A balloon over the speaker's head, hidden if there is nothing to say.</summary>
 sealed class SpeechBalloon : Component
 {
     const float Width = 450, Height = 150;
 
     readonly Text line;
 
-    /// <param name="isOwn">The speaker stands on the left.</param>
+    /// <param name="isOwn">Whether the speaker stands on the left.</param>
     public SpeechBalloon(Node parent, bool isOwn) : base(new(isOwn ? "PlayerSpeech" : "EnemySpeech", parent) { Size = new(Width, Height) })
     {
         var side = isOwn ? -1 : 1;
         _ = new Group(Node) { Opacity = 0 };
         Node.Position = new(side * 76, 166);
-        // The picture's point is at the left, where the head is.
+        // The picture's tip is on the left, towards the speaker's head.
         var paper = Node.Covered("balloon", Ground.Kind.Parchment);
         paper.Scale = new(-side, 1, 1);
         _ = new Ground(Node, Ground.Kind.Parchment);

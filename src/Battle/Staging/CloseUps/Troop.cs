@@ -2,10 +2,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The unit of one side in a close-up: a general with his soldiers.</summary>
+/// <summary>The unit of one side in a close-up: a general with soldiers.</summary>
 sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
 {
-    /// <summary>So long its last blow is seen.</summary>
+    /// <summary>Seconds between its last blow and its fall.</summary>
     const float FollowSeconds = 0.15f;
 
     readonly List<Fighter> figures = [];
@@ -15,7 +15,7 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
 
     public bool IsOwn => isOwn;
 
-    /// <summary>What the blow costs; none when nobody struck.</summary>
+    /// <summary>The health lost; none if the unit was not struck.</summary>
     public int? Loss { get; } = value.value.hpDown is >= 0 and var loss ? loss : null;
 
     public bool Dies { get; } = value.value.units!.isdead;
@@ -24,10 +24,10 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
 
     public bool IsEmpty => figures.Count == 0;
 
-    /// <summary>1 is normal, 0 stands still.</summary>
+    /// <summary>Speed: 1 is normal, 0 stands still.</summary>
     public float Pace { set => figures.ForEach(figure => figure.Pace = value); }
 
-    /// <summary>Dark shapes before the light, but for a leader who falls.</summary>
+    /// <summary>Turns all but a falling leader into dark shapes against the light.</summary>
     public float Shade
     {
         set
@@ -39,26 +39,26 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
 
     public bool IsFallenLeader => value.IsFallenLeader;
 
-    /// <summary>Health before the fight. A unit whose blow the board has shown already remembers it.</summary>
+    /// <summary>Health before the fight. If the board has already shown the blow, the unit remembers it.</summary>
     public int Before => Dies ? Unit.NowHP > 0 ? Unit.NowHP : Unit.PreviousHP : value.value.units!.HP() + (Loss ?? 0);
 
     public int After => Dies ? 0 : value.value.units!.HP();
 
-    /// <summary>Whether it strikes: the other one has taken a blow.</summary>
+    /// <summary>Whether it strikes: the other unit has taken a blow.</summary>
     public bool Strikes { get; set; }
 
-    /// <summary>Whether it has a blow to strike before it may fall.</summary>
+    /// <summary>Whether it still has to strike before it may fall.</summary>
     bool IsStriking => Strikes && !hasStruck;
     bool hasStruck;
 
     TroopSize Size => TroopSize.Of(Model.type, Unit.GetCardData().hp, Before, Loss ?? 0);
 
-    /// <summary>All figures come at once; the general is the first.</summary>
+    /// <summary>Loads all figures at once, with the general first.</summary>
     public async Task Load()
     {
         var soldier = Array.Find(SD.sd_Model, row => row.ID == Unit.GetCardData().zouhyou_id);
         var places = Enumerable.Range(0, soldier is null ? 0 : Size.Soldiers).Select(at => Ranks.Of(Model.type, at)).Prepend(Ranks.General).ToArray();
-        // Later ones are drawn over those before, so the far ones come first.
+        // Distant figures first, since later ones are drawn over them.
         var loads = places.Select((place, at) => (Place: place, At: at)).OrderByDescending(spot => spot.Place.Foot.Y).Select(async spot => (spot.At, Figure: spot.At == 0
             ? await Fighter.Load(Node, spot.Place, Model, Fighter.FigureOf(Model, isOwn), lunge: 96)
             : await Fighter.Load(Node, spot.Place, soldier!, isOwn ? soldier!.player_unit : soldier!.enemy_unit, lunge: 50)));
@@ -88,7 +88,7 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
         Act("combat");
     }
 
-    /// <summary>It takes the blow. Who has still to strike falls after that.</summary>
+    /// <summary>Takes the blow. A unit that still has to strike falls only after that.</summary>
     public void Damage()
     {
         if (Loss is null)
@@ -101,7 +101,7 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
         isDoomed = Dies && IsStriking;
     }
 
-    /// <summary>Its own blow lands. If that was its last one, it falls with it.</summary>
+    /// <summary>Lands the unit's own blow. If it was the last one, the unit then falls.</summary>
     public void Land()
     {
         figures.FirstOrDefault()?.Land();
@@ -118,7 +118,7 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
     void Fall()
     {
         SoundManager.PlaySE(SE.UnitFalls);
-        // Before bare paper there is no ground on which soldiers could lie.
+        // In front of bare paper there is no ground for soldiers to lie on.
         for (var i = 0; i < figures.Count; i++)
             figures[i].Die(soon: i > 0, stays: i == 0 || !IsFallenLeader);
     }
@@ -136,7 +136,7 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
         }
     }
 
-    /// <summary>The general at once, since his blow has its time; the others when they are ready.</summary>
+    /// <summary>Lets the general act at once, since that blow is timed, and the others soon after.</summary>
     void Act(string trigger)
     {
         for (var i = 0; i < figures.Count; i++)

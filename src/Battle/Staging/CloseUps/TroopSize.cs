@@ -1,18 +1,18 @@
 namespace Morvesk;
 
-/// <summary>How many soldiers stand behind a general, by the health of his unit, and how many are left after a blow.</summary>
-/// <param name="Soldiers">The general is not counted.</param>
-/// <param name="Standing">The first so many figures outlive the blow, the general among them; the others fall.</param>
+/// <summary>The number of soldiers behind a general, which depends on the unit's health, and how many survive a blow.</summary>
+/// <param name="Soldiers">Without the general.</param>
+/// <param name="Standing">How many figures survive the blow, counted from the general; the others fall.</param>
 readonly record struct TroopSize(int Soldiers, double Standing)
 {
-    /// <summary>So many come with every troop, and so many always outlive a blow.</summary>
+    /// <summary>The number of extra soldiers in every troop, and of figures that always survive a blow.</summary>
     const int UNIT_GUARD = 2;
 
-    /// <summary>By the kind of troop: into how many soldiers its health is cut, which is also the most there are.</summary>
+    /// <summary>For each kind of troop, how many soldiers share the health printed on the card. More health adds none.</summary>
     static readonly int[] Cuts = [7, 6, 4, 1, 5, 1];
 
-    /// <param name="kind">From 1 to 6.</param>
-    /// <param name="printed">The health that stands on the card.</param>
+    /// <param name="kind">Kind of troop, from 1 to 6.</param>
+    /// <param name="printed">The health printed on the card.</param>
     public static TroopSize Of(int kind, int printed, int before, int loss)
     {
         var cut = Cuts[kind - 1];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What is seen of blows on the board. All land half a second after the figure has begun to strike.</summary>
+/// <summary>The effects of blows on the board. All land half a second after the figure has begun to strike.</summary>
 static class Blows
 {
     const float Landing = 0.5f;
@@ -26,7 +26,7 @@ static class Blows
         new("fx-dust", Cloud(7)),
     ];
 
-    /// <summary>It sticks there for a moment.</summary>
+    /// <summary>An arrow that stays stuck for a moment.</summary>
     public static Burst[] Arrow(Vector2 way) =>
     [
         new("fx-arrow", new() { Count = 1, Life = (0.55f, 0.55f), Angle = (Degrees(way), Degrees(way)), Sizes = [62], Colors = [Color.White, Color.White, Color.Clear] }) { At = Chest - Heading(way) * 16 },
@@ -45,12 +45,12 @@ static class Blows
         new("fx-dust", Cloud(12)),
     ];
 
-    /// <summary>Whirled up by hoofs.</summary>
+    /// <summary>Dust raised by hooves.</summary>
     public static Burst[] Dust(Vector2 way) => [new("fx-dust", Cloud(6) with { Duration = 0.4f }) { At = -Heading(way) * 30 }];
 
     public static Burst[] FlyingArrow(Vector2 way) => [new("fx-arrow", Flight(way, 0.14f) with { Sizes = [62] }) { At = Chest, Delay = Landing - 0.14f }];
 
-    /// <summary>Thrown high, it comes from above.</summary>
+    /// <summary>A stone that comes down from above.</summary>
     public static Burst[] FlyingStone(Vector2 way)
     {
         const float seconds = 0.2f, fall = 3200;
@@ -58,7 +58,7 @@ static class Blows
         return [new("fx-stone", flight with { Pull = new(0, -fall), IsAimed = false, Spin = (700, 700), Sizes = [34] }) { At = Chest, Delay = Landing - seconds }];
     }
 
-    /// <summary>Whoever falls leaves dust and scraps of paper.</summary>
+    /// <summary>The dust and scraps of paper left by a falling unit.</summary>
     public static Burst[] Fall() =>
     [
         new("fx-dust", Cloud(10)) { Delay = Landing },
@@ -69,7 +69,7 @@ static class Blows
         }) { At = new(0, 24), Delay = Landing },
     ];
 
-    /// <summary>Whoever is called up by an ability stands up out of paper.</summary>
+    /// <summary>A unit called by an ability unfolds from paper.</summary>
     public static Burst[] Unfold() =>
     [
         new("fx-dust", Cloud(8)),
@@ -80,7 +80,7 @@ static class Blows
         }) { At = new(0, 20) },
     ];
 
-    /// <summary>Whoever is called back turns over as a card.</summary>
+    /// <summary>A returning unit turns back into a card.</summary>
     public static Burst[] Fold() =>
     [
         new("fx-card", new() { Count = 1, Life = (0.4f, 0.4f), Sizes = [95] }) { At = Chest, Turning = 0.25f },

@@ -2,28 +2,28 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>One load of particles. Lengths are units of the canvas; on the board they hold for a cell of usual width.</summary>
-/// <param name="Picture">One of the kit's, such as "fx-dust".</param>
+/// <summary>A burst of particles. Lengths are in canvas units; on the board they apply to a cell of usual width.</summary>
+/// <param name="Picture">A shared effect picture, such as "fx-dust".</param>
 sealed record Burst(string Picture, Recipe Recipe)
 {
-    /// <summary>Lies on the ground of the board.</summary>
+    /// <summary>Rotation for bursts that lie flat on the board.</summary>
     public static readonly Vector3 Flat = new(57, 0, 0);
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds before it starts.</summary>
     public float Delay { get; init; }
 
-    /// <summary>The point around which it is turned, from the place of the effect.</summary>
+    /// <summary>The centre of rotation, relative to the position of the effect.</summary>
     public Vector2 Center { get; init; }
 
     public Vector3 Rotation { get; init; }
 
-    /// <summary>From its center, turned with it.</summary>
+    /// <summary>Position relative to the centre, rotated with it.</summary>
     public Vector2 At { get; init; }
 
-    /// <summary>Seconds in which it turns over, from its edge to its face.</summary>
+    /// <summary>Seconds in which the picture turns from its edge to its face.</summary>
     public float Turning { get; init; }
 
-    /// <summary>Lets bursts off and clears the place away after some time.</summary>
+    /// <summary>Plays the bursts, and removes their node after the given time.</summary>
     public static void Play(Node place, float seconds, IEnumerable<Burst> bursts)
     {
         foreach (var burst in bursts)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// All effects by name. To add one, write what it consists of in <see cref="Blows"/>, <see cref="Sparkles"/> or a class like them, and
+/// All effects by name. To add one, define its bursts in <see cref="Blows"/>, <see cref="Sparkles"/> or a similar class, and add
 /// its name here.
 /// </summary>
 static class EffectTable
@@ -42,11 +42,11 @@ static class EffectTable
 
     public static IEnumerable<string> Names => Effects.Keys;
 
-    /// <summary>The pictures of which effects are made.</summary>
+    /// <summary>The pictures used by all effects.</summary>
     public static IEnumerable<string> Pictures => Effects.Values.SelectMany(make => make(Vector2.UnitX)).Select(burst => burst.Picture).Distinct();
 
     public static bool Knows(string name) => Effects.ContainsKey(name);
 
-    /// <param name="way">Where it goes: a blow its direction, what flies to its target.</param>
+    /// <param name="way">The direction of a blow, or the path to the target.</param>
     public static Burst[] Make(string name, Vector2 way = default) => Effects.TryGetValue(name, out var make) ? make(way) : [];
 }

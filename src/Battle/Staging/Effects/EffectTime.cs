@@ -3,24 +3,24 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>One moment in the show of an effect.</summary>
-/// <param name="time">In seconds.</param>
+/// <summary>One event in the timeline of an effect.</summary>
+/// <param name="time">Time in seconds.</param>
 sealed record EffectTime(EFFECT_EVENT_TYPE type, float time)
 {
     const float ABILITY_TIME_SPRIT = 100;
 
-    /// <summary>What is heard.</summary>
+    /// <summary>The sound to play.</summary>
     public int audioId { get; init; }
 
-    /// <summary>Of the particles that fly.</summary>
+    /// <summary>The name of the particles to play.</summary>
     public string name { get; init; } = "";
 
-    /// <summary>From the feet of the unit, in units of the board.</summary>
+    /// <summary>Position relative to the unit's feet, in board units.</summary>
     public Vector3 position { get; init; }
 
     public Vector3 rotation { get; init; }
 
-    /// <summary>What happens to a unit, not sorted by time.</summary>
+    /// <summary>All events for a unit, in no particular order.</summary>
     public static EffectTime[] Of(AbilityPlayBase timeline, QaValue change)
     {
         return

@@ -14,10 +14,10 @@ sealed class EffectsManager : BattlePart, IEffectsManager
         Stage.Put(this);
     }
 
-    /// <summary>All effects are made of the same few pictures, which stay for the whole battle.</summary>
+    /// <summary>Loads the few pictures shared by all effects, and keeps them for the whole battle.</summary>
     public Task LoadEffect(Model model) => pictures ??= All(EffectTable.Pictures.Select(picture => Stage.Assets.Load<Sprite>("", picture, owner: this)));
 
-    /// <summary>What flies goes where the unit aims; a blow comes from there.</summary>
+    /// <summary>Projectiles fly where the unit aims, and hits come from there.</summary>
     public void EffectPlay(string id, UnitParams unit)
     {
         var figure = unit.Figure();

@@ -3,7 +3,7 @@ using static Morvesk.Platform.When;
 
 namespace Morvesk;
 
-/// <summary>What lies on a cell: it comes, flickers or ripples there, and goes. The picture itself keeps still, so that the ground need not be painted anew.</summary>
+/// <summary>The terrain on a cell: it appears, flickers or ripples, and goes. Its picture keeps still, so that the ground need not be repainted.</summary>
 sealed class GroundModel : BattlePart
 {
     const string Arrive = "Trigger_Arrive", Leave = "Trigger_NextAnimation";
@@ -28,7 +28,7 @@ sealed class GroundModel : BattlePart
         animator = new(Node, Life);
     }
 
-    /// <param name="name">Of what lies there, or of what is left of it.</param>
+    /// <param name="name">The picture of the terrain, fresh or worn.</param>
     public async Task Load(string name)
     {
         await picture.Load(ground.AssetBundle(), name);

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>What is seen and heard of that which lies on the cells.</summary>
+/// <summary>The effects and sounds of terrain.</summary>
 static class Grounds
 {
     const int Fire = 1, Water = 2, Fence = 3;
@@ -24,7 +24,7 @@ static class Grounds
         _ => [new("fx-dust", Flying(12, 44, Dust) with { Direction = (0, 180), Speed = (40, 120), Drag = 3 })],
     };
 
-    /// <summary>Once in a while. What is built stands still.</summary>
+    /// <summary>Occasional movement. Fences stand still.</summary>
     public static Burst[] Life(BoardObject ground) => ground.effect switch
     {
         Fire => [Flames(3, 40)],

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The movements from which the effects of abilities are made.</summary>
+/// <summary>The movements that make up the effects of abilities.</summary>
 static class Movements
 {
-    /// <summary>The drag that lets what arrives be there after a tenth of a second, and what shoots up after three.</summary>
+    /// <summary>Drag that stops arriving particles after a tenth of a second, and rising ones after three tenths.</summary>
     const float Stop = 22, Slowing = 7;
 
-    /// <param name="way">To where particles fly that leave the unit.</param>
+    /// <param name="way">The path of particles that leave the unit.</param>
     public static Burst Make(EffectParticle particle, Vector2 way)
     {
         var (life, size, reach, spread, colour) = (particle.life / 100f, (float)particle.size, (float)particle.reach, (float)particle.spread, Color.Hex(particle.colour));

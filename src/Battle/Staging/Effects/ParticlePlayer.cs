@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Plays the particles of abilities by their names, on the board or over everything.</summary>
+/// <summary>Plays the particles of abilities by name, on the board or in front of everything.</summary>
 sealed class ParticlePlayer : BattlePart, IParticlePlayer
 {
     readonly Dictionary<string, EffectParticle> particles = [];
@@ -31,10 +31,10 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
         }
     }
 
-    /// <param name="place">In the world.</param>
-    /// <param name="rotation">Against the player's view.</param>
-    /// <param name="side">To whose points they fly, if they do.</param>
-    /// <returns>Whether there are such particles.</returns>
+    /// <param name="place">Position in the world.</param>
+    /// <param name="rotation">Relative to the player's view.</param>
+    /// <param name="side">The side whose points they fly to, if they do.</param>
+    /// <returns>Whether particles with this name exist.</returns>
     public bool Play(string name, Vector3 place, Vector3 rotation, float seconds, Actor side)
     {
         if (!particles.TryGetValue(name, out var particle))
@@ -43,7 +43,7 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
         return true;
     }
 
-    /// <param name="place">On the canvas.</param>
+    /// <param name="place">Position on the canvas.</param>
     /// <inheritdoc cref="Play"/>
     public bool PlayOver(string name, Vector2 place, Vector3 rotation, Actor side)
     {

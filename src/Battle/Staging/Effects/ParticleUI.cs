@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Effects over cards and panels.</summary>
+/// <summary>Plays effects over cards and panels.</summary>
 sealed class ParticleUI : BattlePart, IParticleUI
 {
     const float Lasting = 5;
@@ -18,7 +18,7 @@ sealed class ParticleUI : BattlePart, IParticleUI
 
     public void Play(UIParticle kind, UnitParams unit) => Play(kind, unit.Look().Node.Bounds.Center);
 
-    /// <param name="place">On the canvas.</param>
+    /// <param name="place">Position on the canvas.</param>
     public void Play(UIParticle kind, Vector2 place) => Play(NameOf(kind), place);
 
     public void Play(string effect, Vector2 place)

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Plays the written timeline of an effect on a unit: what flies, what is heard, and when losses, gains and moves are seen.</summary>
+/// <summary>Plays an effect's timeline on a unit: particles and sounds, and the moments when losses, gains and moves are shown.</summary>
 sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
 {
     const float ParticleSeconds = 3;
@@ -54,7 +54,7 @@ sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
                 unit.UpdateParam(record);
                 break;
             case EFFECT_EVENT_TYPE.MOVE when unit.IsShown:
-                // It may outlast the effect.
+                // The move may outlast the effect.
                 _ = GameManager.Run(() => Move(unit, record, change.move!.Value));
                 break;
             case EFFECT_EVENT_TYPE.AUDIO when !unit.IsShown || moment.audioId != SoundOf(change):
@@ -63,10 +63,10 @@ sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
         }
     }
 
-    /// <summary>What is heard with the number of a changed attack. The effect's own sound is for those that have none.</summary>
+    /// <summary>The sound that already accompanies a change of attack. The effect's own sound is skipped if it is the same.</summary>
     static int SoundOf(QaValue change) => change.atkUp > 0 ? SE.AttackUp : change.atkDown is not null ? SE.AttackDown : 0;
 
-    /// <summary>Where the figure is seen, since the record of a push has it in its new cell already; or over a card that is still one.</summary>
+    /// <summary>Plays particles at the visible figure (after a push, the record already has the new cell), or over a unit's card.</summary>
     void Play(EffectTime moment, UnitParams unit, QaUnitParam record)
     {
         if (record.status == UNIT_STATUS.FIELD)

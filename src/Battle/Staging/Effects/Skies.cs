@@ -1,17 +1,17 @@
 namespace Morvesk;
 
-/// <summary>What passes over the field, by its weather. Never more than 60 particles fly at a time, or the battle would slow down.</summary>
+/// <summary>The weather that passes over the field. At most 60 particles fly at a time, or the battle would slow down.</summary>
 static class Skies
 {
-    /// <summary>So long it goes on.</summary>
+    /// <summary>Seconds that the weather lasts.</summary>
     public const float Seconds = 7;
 
-    /// <summary>Around the middle of the canvas: all of a wide window, down to the hand.</summary>
+    /// <summary>An area around the middle of the canvas: all of a wide window, down to the hand.</summary>
     const float Width = 852, Top = 600, Middle = 150, Height = 800;
 
     static readonly Color Ember = Color.Hex(0xFF9A3C), Sand = Color.Hex(0xE8B878), Straw = Color.Hex(0xD8C070), Water = Color.Hex(0xC8DCF4);
 
-    /// <param name="weather">Its ID.</param>
+    /// <param name="weather">The weather's id.</param>
     public static Burst[] Over(int weather) => weather switch
     {
         20 => [Rain(30)],
@@ -36,7 +36,7 @@ static class Skies
         Area = new(Width * 1.2f, Height), Direction = (250, 280), Speed = (60, 130), Pull = new(12, 0), Sizes = [0, 14, 14, 14, 0], Scale = (0.6f, 1.5f),
     }) { At = new(0, Middle + 120) };
 
-    /// <summary>Large and few: each of them covers a good part of the picture.</summary>
+    /// <summary>Few but large particles, since each covers a good part of the picture.</summary>
     static Burst Mist(Color colour, float opacity) => new("fx-dust", Passing(5, 6) with
     {
         Area = new(Width, 200), Direction = (-3, 3), Speed = (45, 80), Sizes = [230, 270], Scale = (0.7f, 1.1f),
@@ -71,7 +71,7 @@ static class Skies
         Colors = [colour with { A = 0 }, colour with { A = opacity }, colour with { A = 0 }],
     }) { At = new(-Width / 2, Middle) };
 
-    /// <param name="count">How many are seen at a time.</param>
+    /// <param name="count">Number of particles visible at a time.</param>
     static Recipe Passing(int count, float life) =>
         new() { Count = (int)(count * Seconds / life), Duration = Seconds, Life = (life * 0.9f, life * 1.1f) };
 }

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What glitters around cards, points and units that come. The rarer, the more, and each rarity in its colour.</summary>
+/// <summary>The glitter around cards, points and arriving units. Rarer cards have more of it, and each rarity has its own colour.</summary>
 static class Sparkles
 {
     static readonly Color Gold = Color.Hex(0xFFD060), Amber = Color.Hex(0xE89030), Smoke = Color.Hex(0x5E3820), Sand = Color.Hex(0xE6CFA4);
 
-    /// <summary>From common to epic, and gold for what is no card.</summary>
+    /// <summary>From common to epic, then gold for anything that is not a card.</summary>
     static readonly Color[] Rarities = [Color.Hex(0xD89A58), Color.Hex(0x4FD0A8), Color.Hex(0x5C98FF), Color.Hex(0xFF5A3C), Color.Hex(0xFFD060)];
 
     public static int RarityCount => Rarities.Length;
 
     static readonly Vector2 Card = new(111, 148);
 
-    /// <summary>A figure lands on its stand.</summary>
+    /// <summary>For a figure that lands on its stand.</summary>
     public static Burst[] Landing(int rarity) =>
     [
         new("fx-ring", Ring(40, 190, rarity)) { Rotation = Burst.Flat },
@@ -26,14 +26,14 @@ static class Sparkles
         new("fx-spark", Stars(8 + 5 * rarity, rarity) with { Area = new(90, 20), Direction = (60, 120), Speed = (80, 160 + 40 * rarity), Pull = new(0, -60), Duration = 0.3f }),
     ];
 
-    /// <summary>A card leaves the deck.</summary>
+    /// <summary>For a card drawn from the deck.</summary>
     public static Burst[] Draw() =>
         [new("fx-spark", new() { Count = 8, Area = new(70, 90), Life = (0.3f, 0.5f), Speed = (20, 70), Sizes = [0, 18, 0], Colors = [Gold] })];
 
     public static Burst[] Drawn(int rarity) =>
         [new("fx-spark", Stars(6 + 5 * rarity, rarity) with { Area = Card, Speed = (20, 90), Duration = 0.2f })];
 
-    /// <summary>Any card that is played.</summary>
+    /// <summary>For any card that is played.</summary>
     public static Burst[] Played() =>
     [
         new("fx-ember", new() { Count = 1, Life = (0.35f, 0.35f), Sizes = [120, 330], Colors = [Color.White, Gold with { A = 0 }] }),
@@ -44,7 +44,7 @@ static class Sparkles
         }),
     ];
 
-    /// <summary>The burst in the colour of its rarity.</summary>
+    /// <summary>For a played card, in the colour of its rarity.</summary>
     public static Burst[] Played(int rarity) =>
     [
         new("fx-ring", Ring(60, 260 + 50 * rarity, rarity)),
@@ -59,7 +59,7 @@ static class Sparkles
         ],
     ];
 
-    /// <summary>A card that is lost goes up in flames.</summary>
+    /// <summary>The flames of a card that is lost.</summary>
     public static Burst[] Burnt() =>
     [
         new("fx-ember", new()
@@ -74,11 +74,11 @@ static class Sparkles
         }),
     ];
 
-    /// <summary>Over a lantern that is lit or goes out.</summary>
+    /// <summary>Over the lantern of a point that is gained or spent.</summary>
     public static Burst[] Point(bool isWon) =>
         [new("fx-spark", new() { Count = isWon ? 9 : 6, Life = (0.3f, 0.6f), Speed = (30, 130), Drag = 2, Sizes = [20, 0], Colors = [Color.White, isWon ? Gold : Amber] })];
 
-    /// <summary>Who goes first.</summary>
+    /// <summary>Around the lot of the side that goes first.</summary>
     public static Burst[] Order() => [new("fx-spark", Stars(30, 5) with { Area = new(300, 60), Speed = (60, 260), Drag = 2 })];
 
     public static Burst[] Tap() => [new("fx-spark", new() { Count = 5, Life = (0.2f, 0.4f), Speed = (40, 130), Drag = 3, Sizes = [18, 0], Colors = [Color.White, Gold] })];

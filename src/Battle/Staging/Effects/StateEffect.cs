@@ -2,7 +2,7 @@ using static Morvesk.Platform.When;
 
 namespace Morvesk;
 
-/// <summary>What a state lets be seen over its unit: the shield of light that takes a blow and breaks, the guard before his leader.</summary>
+/// <summary>A lasting effect on a unit: the shield of light that breaks when it takes a blow, or the guard in front of its leader.</summary>
 sealed class StateEffect : GameComponent
 {
     const string Breaks = "Destroy";
@@ -22,7 +22,7 @@ sealed class StateEffect : GameComponent
 
     readonly Animator animator;
 
-    /// <param name="name">Of the particle bundle.</param>
+    /// <param name="name">Picture in the particle bundle.</param>
     public StateEffect(Node unit, string name) : base(new Node(name, unit) { Position = new(0, Height) })
     {
         _ = new Group(Node);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Sparkles wherever the player touches.</summary>
+/// <summary>Sparkles wherever the player touches the screen.</summary>
 sealed class TapEffect(Node node) : BattlePart(node)
 {
     protected override void OnUpdate()

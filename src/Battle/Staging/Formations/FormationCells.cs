@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The cells on which the members of a formation stand, seen at a slant: far ones are smaller and higher.</summary>
+/// <summary>The cells of a formation's members, seen at an angle: distant ones are smaller and higher.</summary>
 sealed class FormationCells
 {
     public const int MostMembers = 4;
 
     const float Column = 218, Row = 176, Nearest = -404, Shrinking = 0.1f;
 
-    /// <summary>So far to the side each row is seen, so that nobody hides who stands behind him.</summary>
+    /// <summary>How far each row is shifted sideways, so that nobody hides the one behind.</summary>
     const float Slant = 54;
 
     readonly Vector2[] cells;
     readonly Vector2 middle;
     readonly float columns, rows, nearness;
 
-    /// <param name="cutscene">By which a formation names its scene.</param>
+    /// <param name="cutscene">The name of the formation's cut-scene.</param>
     public FormationCells(DATAPOOL data, string cutscene)
     {
         var formation = Array.Find(data.sd_Formation, row => row.cutscene == cutscene);
@@ -31,10 +31,10 @@ sealed class FormationCells
         nearness = columns switch { < 1 => 1.15f, < 2 => 1.1f, _ => 1 };
     }
 
-    /// <summary>How many stand in it.</summary>
+    /// <summary>The number of members.</summary>
     public int Count { get; }
 
-    /// <summary>The free cells behind and beside them, which show the shape.</summary>
+    /// <summary>The free cells around the members, which make the shape visible.</summary>
     public IEnumerable<(Vector2 Place, float Size)> Around =>
         from x in Enumerable.Range(-1, (int)columns + 3)
         from y in Enumerable.Range(-1, (int)rows + 2)
@@ -42,10 +42,10 @@ sealed class FormationCells
         where !cells.Contains(cell)
         select (PlaceAt(cell), SizeAt(cell));
 
-    /// <summary>1 for the nearest row of a wide formation; narrow ones are seen from nearer.</summary>
+    /// <summary>Size of a member: 1 in the nearest row of a wide formation, more in narrow ones.</summary>
     public float SizeOf(int member) => member < cells.Length ? SizeAt(cells[member]) : 1;
 
-    /// <summary>The middle of the cell, from the middle of the canvas.</summary>
+    /// <summary>Centre of a member's cell, from the middle of the canvas.</summary>
     public Vector2 PlaceOf(int member) => member < cells.Length ? PlaceAt(cells[member]) : new(0, Nearest);
 
     float SizeAt(Vector2 cell) => nearness * (1 - Shrinking * Depth(cell));

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// The march into a formation: its members come from below, each to his own cell. For either side there are the same figures; over each hangs a
-/// place for his sign.
+/// The march into a formation: its members come from below, each to its own cell. Both sides have the same figures; above each is a
+/// place for its sign.
 /// </summary>
 public sealed class FormationMovie : IMovieData
 {
@@ -16,10 +16,10 @@ public sealed class FormationMovie : IMovieData
 
     FormationMovie(string cutscene) => this.cutscene = cutscene;
 
-    /// <summary>When the first member is there; the others follow.</summary>
+    /// <summary>Seconds until the first member arrives; the others follow.</summary>
     internal const float Arrival = 0.72f;
 
-    /// <param name="name">The name by which formations call their scene.</param>
+    /// <param name="name">The cut-scene's name in the formation's data.</param>
     public static FormationMovie? Find(string name) => name.StartsWith("formation-") ? new(name) : null;
 
     public IMovie Open(Node node)
@@ -27,7 +27,7 @@ public sealed class FormationMovie : IMovieData
         var cells = new FormationCells(node.Stage.SD, cutscene);
         var march = new Motion(cutscene, Length);
         var (places, signs) = (new Dictionary<string, Vector2>(), new Dictionary<string, string>());
-        // Far ones first, since later ones are drawn over them.
+        // Distant figures first, since later ones are drawn over them.
         foreach (var i in Enumerable.Range(0, cells.Count).OrderByDescending(i => cells.PlaceOf(i).Y))
         {
             var (goal, start) = (cells.PlaceOf(i), i * Step);

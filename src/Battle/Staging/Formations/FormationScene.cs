@@ -5,14 +5,14 @@ using static Morvesk.Platform.When;
 namespace Morvesk;
 
 /// <summary>
-/// A formation is called: its members march to their cells, banners with great characters fall behind them, and drums bring the name. All is read
-/// from its cells.
+/// The scene of a formation: its members march to their cells, banners with large characters fall behind them, and drums announce the name. It
+/// is built from the formation's cells.
 /// </summary>
 sealed class FormationScene : Cutscene
 {
     const int MostMembers = FormationCells.MostMembers;
 
-    /// <summary>Upper edge of the banners.</summary>
+    /// <summary>The upper edge of the banners.</summary>
     const float BannerTop = 552;
 
     static readonly Vector2 Whole = WindowArea.LargestCanvas;
@@ -37,7 +37,7 @@ sealed class FormationScene : Cutscene
     readonly Image ground, ribbon;
     readonly Node floor, clouds;
 
-    /// <param name="name">The scene's own, by which formation and movie know it.</param>
+    /// <param name="name">The scene's name, which formations and movies use for it.</param>
     public FormationScene(Node shows, string name) : base(shows)
     {
         cells = new(SD, name);
@@ -51,7 +51,7 @@ sealed class FormationScene : Cutscene
         movie = new(new("March", Node)) { dataname = name };
         WaitFor(Run(movie.InitializeAsync));
 
-        // Far ones first, since later ones are drawn over them.
+        // Distant figures first, since later ones are drawn over them.
         members = new Member[cells.Count];
         foreach (var i in Enumerable.Range(0, cells.Count).OrderByDescending(i => cells.PlaceOf(i).Y))
             members[i] = new(new Node("Member", Node), movie, i, cells.SizeOf(i));
@@ -84,7 +84,7 @@ sealed class FormationScene : Cutscene
 
     public override void Prepare()
     {
-        // Most battles see no formation, and this is as large as the field.
+        // Loaded late: it is large, and most battles see no formation.
         WaitFor(ground.Load("", "ground-formation"));
         WaitFor(Run(() => members[0].Expect(Is("Player"))));
     }
@@ -105,7 +105,7 @@ sealed class FormationScene : Cutscene
         return this.Sequence().Then(ground.Node.Grow(1, 2.6f, Ease.OutSine));
     }
 
-    /// <summary>The parts are banners, then cells, then dust, one for each member.</summary>
+    /// <summary>The parts are numbered: banners, then cells, then dust, one each per member.</summary>
     static Motion Clip(int count)
     {
         var clip = new Motion("Scene", 2.6f).Call(1.05f, "CharAnimation", 0).Call(1.45f, "ObjGroup1_Animator_Bool_Animation_true");
@@ -117,7 +117,7 @@ sealed class FormationScene : Cutscene
         return clip;
     }
 
-    /// <summary>One drum stroke for each member.</summary>
+    /// <summary>One drum stroke per member.</summary>
     static StateMachine MakeTitle()
     {
         var machine = new StateMachine().State("Away", new Motion("Away").Grow("Silk", (0, 0)));
@@ -153,7 +153,7 @@ sealed class FormationScene : Cutscene
         return cell.Picture("cell-chosen", 200, 200);
     }
 
-    /// <summary>From left to right, for either side, so that they can be read. Behind each hangs the same as a pale giant.</summary>
+    /// <summary>Banners hang from left to right for both sides, so that they can be read. Behind each is a large pale copy.</summary>
     Node Banner(Node giants, int member)
     {
         var (step, size) = cells.Count switch { <= 2 => (240f, 1f), 3 => (190, 0.92f), _ => (146, 0.75f) };
@@ -169,7 +169,7 @@ sealed class FormationScene : Cutscene
         return banner;
     }
 
-    /// <summary>A common soldier of the side. He goes where his figure in the movie goes.</summary>
+    /// <summary>A common soldier who follows the figure in the movie.</summary>
     sealed class Member : GameComponent
     {
         const float Size = 0.96f;
@@ -185,7 +185,7 @@ sealed class FormationScene : Cutscene
             _ = new Animator(node, MemberMachine);
         }
 
-        /// <summary>He is brought before he is needed.</summary>
+        /// <summary>Loads the figure before it is needed.</summary>
         public Task Expect(bool isOwn) => ModelOf() is { } model
             ? Stage.Assets.Load<PuppetSheet>(model.AssetBundle(), FigureOf(model, isOwn), owner: this)
             : Task.CompletedTask;
@@ -193,7 +193,7 @@ sealed class FormationScene : Cutscene
         public async Task Come(bool isOwn)
         {
             soldier?.Node.Destroy();
-            // By then the movie has put him to where he starts.
+            // By then the movie has moved it to its starting point.
             await NextFrame;
             if (ModelOf() is not { } model)
                 return;
@@ -205,7 +205,7 @@ sealed class FormationScene : Cutscene
 
         Model? ModelOf() => Array.Find(SD.sd_Model, static row => row.ID == Soldier.Spears);
 
-        /// <summary>Larger than those who fight.</summary>
+        /// <summary>Larger figures than in a fight.</summary>
         static string FigureOf(Model model, bool isOwn) => $"{(isOwn ? model.player_unit : model.enemy_unit)}_scene";
 
         public void Raise() => soldier?.Act("skill");

@@ -1,8 +1,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// The words in which the clips of formations are written. They speak of single parts by their number, of three groups, and of the title;
-/// what a part does then is its own affair.
+/// The calls available to formation clips. They address single parts by number, three groups, and the title;
+/// each part decides what to do.
 /// </summary>
 sealed class Formation_Cutscene_Animation(Node node) : Component(node)
 {
@@ -11,7 +11,7 @@ sealed class Formation_Cutscene_Animation(Node node) : Component(node)
 
     public Node[] Obj { get; init; } = [];
 
-    /// <summary>Which part moves at <see cref="AnimationSpeed"/>; −1 for none.</summary>
+    /// <summary>The part that is animated at <see cref="AnimationSpeed"/>; −1 for none.</summary>
     public int Obj_Num { get; init; } = -1;
     public float AnimationSpeed { get; init; }
 
@@ -19,7 +19,7 @@ sealed class Formation_Cutscene_Animation(Node node) : Component(node)
     public Node[] ObjGroup2 { get; init; } = [];
     public Node[] ObjGroup3 { get; init; } = [];
 
-    /// <summary>Who keeps facing the one at the same place in <see cref="LookAtTo"/>.</summary>
+    /// <summary>Parts that keep facing the part with the same index in <see cref="LookAtTo"/>.</summary>
     public Node[] LookAtFrom { get; init; } = [];
     public Node[] LookAtTo { get; init; } = [];
 
@@ -68,7 +68,7 @@ sealed class Formation_Cutscene_Animation(Node node) : Component(node)
     public void SetActive_true(int i) => Obj[i].Alive()?.Show();
     public void SetActive_false(int i) => Obj[i].Alive()?.Hide();
 
-    /// <summary>Tells the title for how many members it stands, and lets it come.</summary>
+    /// <summary>Passes the number of members to the title, and shows it.</summary>
     public void CharAnimation(int _)
     {
         if (Title?.Get<Animator>() is not { } title)
@@ -77,7 +77,7 @@ sealed class Formation_Cutscene_Animation(Node node) : Component(node)
         title.Trigger("Trigger_Animation");
     }
 
-    /// <summary>The parts are looked up once: later shows keep the speed that the first one has set.</summary>
+    /// <summary>Finds the parts only once, so later shows keep the speed set by the first.</summary>
     protected override void OnEnable()
     {
         if (initialize)

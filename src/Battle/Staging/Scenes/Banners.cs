@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>How the banners look and move. Their canvas is 640 × 1136, and y runs down.</summary>
+/// <summary>Layout and animation of the banners. Their canvas is 640 × 1136, with y pointing down.</summary>
 static class Banners
 {
     const int Width = 640, Height = 1136;
@@ -19,7 +19,7 @@ static class Banners
             },
             Layer("figure", new(320, 803)) with { position = Rise(803, 0.1f), alpha = AETrack.Of((0.1f, 0), (0.25f, 100)) },
             Layer("ribbon", new(320, 826)) with { scale = AETrack.Of([(0.3f, 0), (0.6f, 100, Ease.OutBack)], [(0, 100)]), starttime = 0.3f },
-            // The result comes two seconds after the start, and until then both have to be read.
+            // Both texts must be read before the result appears, two seconds after the start.
             Layer("message", new(320, 938)) with { starttime = 0.25f, alpha = AETrack.Of((0.25f, 0), (0.5f, 100)) },
             Layer("speech", new(320, 168)) with { starttime = 0.35f, scale = AETrack.Both((0.35f, 0), (0.6f, 100, Ease.OutBack)) },
             Layer("seal", new(540, 752)) with
@@ -47,7 +47,7 @@ static class Banners
         layerevent = [new("ribbon", "wiggle", 0.45f, 0, 4), new("ribbon", "wiggle", 0.6f, 0, 0)],
     };
 
-    /// <returns>None when there is no banner of this name.</returns>
+    /// <returns>None if there is no banner with this name.</returns>
     public static BattleBanner? Build(string name, Node shows) => name switch
     {
         "94900_win" => EndOfBattle(shows, "VICTORY", "ground-victory", "seal-victory", "ribbon-red", "Skill"),
@@ -93,7 +93,7 @@ static class Banners
 
     static BattleBanner Make(Node shows, AESettings settings) => new(new(new Node("Banner", shows) { Active = false }, settings));
 
-    /// <summary>Its content stands around a point.</summary>
+    /// <summary>A layer whose content is centred on a point.</summary>
     static AELayerDetail Layer(string name, Vector2 place) => new(name, 0, 0) { baseposition = place };
 
     static Vector2[] Rise(float to, float start) => AETrack.Of([(0, 320)], [(start, to + 500), (start + 0.4f, to, Ease.OutBack)]);

@@ -1,15 +1,15 @@
 namespace Morvesk;
 
-/// <summary>Plays the banners of the battle. Those of its end stay until they are put away.</summary>
+/// <summary>Plays the banners of the battle. The final ones stay until they are removed.</summary>
 sealed class BattleAEManager : BattleComponent, IBattleAEManager
 {
-    /// <summary>Around the words of a balloon.</summary>
+    /// <summary>Space around a balloon's text, and its least size.</summary>
     const float Edge = 76, Narrowest = 190, Lowest = 120;
 
-    /// <summary>Who waits longer for a picture would see that the battle stands still.</summary>
+    /// <summary>Seconds to wait for a picture. After that, the battle would seem to hang.</summary>
     const float Patience = 2;
 
-    /// <summary>Each is made when it is first needed: their grounds are large, and most battles see only one.</summary>
+    /// <summary>Each banner is created when first needed: their backgrounds are large, and most battles use only one.</summary>
     readonly Dictionary<string, BattleBanner?> banners = [];
 
     public BattleAEManager(Node node) : base(node)

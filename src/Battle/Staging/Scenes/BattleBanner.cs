@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A banner of the battle: an animation by keyframes, with places that commands fill by number.</summary>
+/// <summary>A banner of the battle: a keyframe animation with numbered slots that commands fill.</summary>
 sealed class BattleBanner(AEPlayer player)
 {
     public AEPlayer Player => player;

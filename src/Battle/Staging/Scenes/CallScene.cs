@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Before a formation its general calls his men.</summary>
+/// <summary>Before a formation, its general calls the troops.</summary>
 sealed class CallScene : Cutscene
 {
     readonly Node strip, balloon;

@@ -3,29 +3,29 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A place for a unit that comes before all others.</summary>
+/// <summary>A place for a unit shown large, in front of everything else.</summary>
 abstract class Cutin(Node place) : GameComponent(place)
 {
     /// <param name="right">Whether it looks to the right.</param>
     public abstract Routine Show(Card card, bool right);
 
-    /// <summary>Lets go of what only this show needs.</summary>
+    /// <summary>Releases whatever only this show needs.</summary>
     public abstract void Leave();
 }
 
-/// <summary>The whole figure, alive. It stands on the middle of its place.</summary>
-/// <param name="size">1 for a figure 400 units high.</param>
+/// <summary>The whole figure, animated. It stands on the middle of its place.</summary>
+/// <param name="size">1 shows a figure 400 units high.</param>
 sealed class LivingCutin(Node place, float size) : Cutin(place)
 {
     const float PictureHeight = 470;
 
-    /// <summary>So that a horse and its rider need no more room than somebody on foot.</summary>
+    /// <summary>Shrinks riders, so that a horse needs no more room than somebody on foot.</summary>
     const float MountedSize = 0.8f;
 
     Node? figure;
     Breath? breath;
 
-    /// <summary>An attitude such as "Skill".</summary>
+    /// <summary>The figure's pose, such as "Skill".</summary>
     public string Stance { get; set { field = value; breath?.Stance = value; } } = "Idle";
 
     public override Routine Show(Card card, bool right)
@@ -49,18 +49,18 @@ sealed class LivingCutin(Node place, float size) : Cutin(place)
         (figure, breath) = (null, null);
     }
 
-    /// <summary>A treasure has no figure.</summary>
+    /// <summary>Shows a treasure, which has no figure.</summary>
     static async Task ShowThing(Node node, Card card)
     {
         var thing = new Image(node.Place(PictureHeight * 640 / 760, PictureHeight)) { TakesInput = false };
         thing.Node.Position = new(0, PictureHeight / 2);
         var loading = thing.Load(card.AssetBundleCutin(), card.AssetCutin());
-        // The show may be over before that.
+        // The show may end before the picture is there.
         await Until(() => loading.IsDone || node.IsGone);
     }
 }
 
-/// <summary>The upper half of the figure on a strip, which fills its place.</summary>
+/// <summary>The upper half of the figure, on a strip that fills its place.</summary>
 sealed class StripCutin : Cutin
 {
     const float Line = 5;

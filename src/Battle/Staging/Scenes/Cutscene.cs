@@ -1,14 +1,14 @@
 namespace Morvesk;
 
 /// <summary>
-/// A short show before the battle. It has places for texts, pictures, units and things, which commands fill by number; a number that it
-/// does not have is passed over.
+/// A short show in front of the battle. It has numbered slots for texts, pictures, units and objects, which commands fill; unknown numbers
+/// are ignored.
 /// </summary>
 abstract class Cutscene : GameComponent
 {
     const float TimeToLeave = 0.2f;
 
-    /// <summary>Who waits longer for a picture would see that the battle stands still.</summary>
+    /// <summary>Seconds to wait for a picture. After that, the battle would seem to hang.</summary>
     const float Patience = 1.5f;
 
     readonly Group look;
@@ -24,17 +24,17 @@ abstract class Cutscene : GameComponent
     public Dictionary<int, Cutin> Cutins { get; } = [];
     public Dictionary<int, Node> Objects { get; } = [];
 
-    /// <summary>Switches and numbers that it knows, by name.</summary>
+    /// <summary>The switches and numbers of the scene, by name.</summary>
     public Dictionary<string, int> Parameters { get; } = [];
 
     public bool IsPlaying => show is { IsDone: false };
 
-    /// <summary>Brings what it will need; it will be played soon.</summary>
+    /// <summary>Starts to load pictures that are needed soon.</summary>
     public virtual void Prepare()
     {
     }
 
-    /// <summary>Begins it anew. What was put into its places is seen from the start.</summary>
+    /// <summary>Starts the scene from the beginning, once the contents of its slots have loaded.</summary>
     public void Begin()
     {
         Stop();
@@ -49,18 +49,18 @@ abstract class Cutscene : GameComponent
         });
     }
 
-    /// <summary>Ends it where it stands.</summary>
+    /// <summary>Stops the scene where it is.</summary>
     public void Stop()
     {
         show?.Stop();
         motion?.Kill();
     }
 
-    /// <summary>It fades, and is ready for the next time.</summary>
+    /// <summary>Fades out, and is then ready for the next time.</summary>
     public virtual async Task Leave()
     {
         Stop();
-        // It may have begun anew meanwhile.
+        // The scene may have restarted meanwhile.
         if (!await (leaving = look.Fade(0, TimeToLeave)))
             return;
         Node.Hide();
@@ -68,22 +68,22 @@ abstract class Cutscene : GameComponent
             cutin.Leave();
     }
 
-    /// <summary>Lets the show wait for a picture that was asked for.</summary>
+    /// <summary>Makes the scene wait for a picture that is being loaded.</summary>
     public void WaitFor(Routine picture) => pictures.Add(picture);
 
-    /// <summary>Ends when all that was asked for is there.</summary>
+    /// <summary>Ends when all requested pictures have loaded.</summary>
     public Task Loaded() => Run(async () =>
     {
         await Until(() => pictures.TrueForAll(static picture => picture.IsDone));
         pictures.Clear();
     });
 
-    /// <summary>Puts everything to where it starts, and makes it move.</summary>
+    /// <summary>Resets all positions, and starts the animation.</summary>
     protected abstract Sequence Play();
 
     protected bool Is(string parameter) => Parameters.GetValueOrDefault(parameter) != 0;
 
-    /// <summary>Dims the board while the show plays before it.</summary>
+    /// <summary>A veil that dims the board during the scene.</summary>
     protected Image Veil() =>
         new(Node.Place(WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y, "Veil")) { Tint = Colours.Lacquer, TakesInput = false };
 }

@@ -4,13 +4,13 @@ using Stage = staticdata.Stage;
 
 namespace Morvesk;
 
-/// <summary>Plays the shows of a battle. A tap ends all that play, and whatever else would begin before the mask for it goes.</summary>
+/// <summary>Plays the cut-scenes of a battle. A tap ends all that are playing, and prevents others until the mask is gone.</summary>
 sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 {
     readonly Dictionary<string, Cutscene> scenes;
     readonly Group skipMask;
 
-    /// <param name="masks">Where the mask lies that a tap meets. It must lie above the lock of the battle.</param>
+    /// <param name="masks">The parent of the mask that catches taps. It must be above the battle's lock.</param>
     public CutsceneAnimator(Node node, Node masks) : base(node)
     {
         Stage.Put<ICutsceneAnimator>(this);
@@ -26,7 +26,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 
     public bool IsSkipped { get; private set; }
 
-    /// <summary>Brings the pictures with which the battle opens, so that nobody waits for them then.</summary>
+    /// <summary>Loads the pictures for the opening in advance, so that the battle can start at once.</summary>
     public Task OpenningLoadAsync(QaGameManager game)
     {
         ShowField(game.data.stage.sdata);
@@ -77,7 +77,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 
     public void SetParameter(string scene, string name, int value) => Find(scene)?.Parameters[name] = value;
 
-    /// <summary>A show is seen from its beginning on; what is put into it before stays hidden until then.</summary>
+    /// <summary>Prepares a scene or ends it. Its contents stay hidden until it is played.</summary>
     public void CutSceneActive(string scene, bool on)
     {
         if (Find(scene) is not { } show)
@@ -93,13 +93,13 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         (skipMask.Node.Active, IsSkipped) = (on, false);
         if (on)
         {
-            // Whoever ends it soon needs no advice.
+            // A player who taps soon doesn't need the hint.
             skipMask.Opacity = 0;
             skipMask.Fade(1, 0.5f);
         }
     }
 
-    /// <summary>The player has seen enough.</summary>
+    /// <summary>Ends all scenes when the player taps.</summary>
     public void AnimationEnd()
     {
         IsSkipped = skipMask.Node.Active;
@@ -136,7 +136,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         await show.Leave();
     }
 
-    /// <summary>The leaders and their field come and go together.</summary>
+    /// <summary>Ends the leaders' scene and the field's together.</summary>
     async Task JoinWithOpening(string field)
     {
         if (Find(CutsceneName.Opening) is not { } leaders || Find(field) is not { } place)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>All cut-scenes by their names, which commands and master data use. Later ones lie over earlier ones.</summary>
+/// <summary>All cut-scenes by the names that commands and master data use. Later ones are drawn over earlier ones.</summary>
 static class Cutscenes
 {
     public const string Field = "stage-opening";

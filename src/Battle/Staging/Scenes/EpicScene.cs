@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Somebody great comes: his face flashes across the board.</summary>
+/// <summary>An epic card is played: the unit's face flashes across the board.</summary>
 sealed class EpicScene : Cutscene
 {
     const float Height = 60;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The field of the battle, behind the leaders who have come to it. They decide how long it is seen.</summary>
+/// <summary>The battlefield behind the two leaders in the opening. It is shown for as long as they are.</summary>
 sealed class FieldScene : Cutscene
 {
     public FieldScene(Node shows) : base(shows) => Images[0] = Node.Picture(WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>Both leaders come to the field and raise their weapons. Who they are, where they are and what weather it is can be read.</summary>
+/// <summary>The opening: both leaders enter the field and raise their weapons. Their names, the field and the weather are shown.</summary>
 sealed class OpeningScene : Cutscene
 {
     const float Away = 420, Distance = 154, FigureSize = 1.08f, Floor = -284;
 
-    /// <summary>The name of a field stands in one row. A stage of a story says more, in two or three.</summary>
+    /// <summary>The sign holds a field's name in one row, or a story's sentence in two or three.</summary>
     const float BoardWidth = 410, BoardHeight = 104, AroundRows = 46, NameSize = 34, SentenceSize = 24;
 
     readonly Node board, weather;
@@ -40,13 +40,13 @@ sealed class OpeningScene : Cutscene
         return show.At(0.8f, () => Array.ForEach(sides, static side => side.Leader.Stance = "Skill")).Pause(1.5f);
     }
 
-    /// <summary>A leader with his name. Below it stands the person behind him; against the computer there is nobody to tell of.</summary>
+    /// <summary>A leader's figure and name. Below is the name of the player; the computer has none.</summary>
     sealed class Side
     {
         readonly int side;
         readonly Node floor, ribbon;
 
-        /// <param name="side">−1 for the left one.</param>
+        /// <param name="side">−1 for the left side.</param>
         public Side(OpeningScene scene, Node players, int side, string colour, int firstImage, int name, int leaderName)
         {
             this.side = side;

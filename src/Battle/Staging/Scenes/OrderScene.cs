@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Two lots are mixed and dealt: who gets the red one begins.</summary>
+/// <summary>Two lots are shuffled and dealt: whoever gets the red one goes first.</summary>
 sealed class OrderScene : Cutscene
 {
     const float Swap = 0.13f, HalfTurn = 0.1f, Apart = 90, Dealt = 210;
@@ -37,7 +37,7 @@ sealed class OrderScene : Cutscene
         return show.At(0.68f, ribbon.GrowX(1, 0.2f, Ease.OutBack)).Pause(0.42f);
     }
 
-    /// <summary>A card whose face tells who begins.</summary>
+    /// <summary>A card that shows on its face who goes first.</summary>
     sealed class Lot : Component
     {
         readonly Node face;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Says whose turn begins, on a ribbon that is drawn across the board. The last turns are counted down.</summary>
+/// <summary>Shows whose turn begins, on a ribbon across the board. The last turns are counted down.</summary>
 sealed class TurnScene : Cutscene
 {
     const float Away = 680, Step = 46, Middle = 4;

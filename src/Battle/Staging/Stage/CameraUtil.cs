@@ -3,22 +3,22 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Looks at the board. A double tap beside it changes the view, the wheel comes closer.</summary>
+/// <summary>The camera. A double tap beside the board changes the view, the wheel zooms.</summary>
 sealed class CameraUtil : BattlePart, ICameraUtil
 {
     const float FOV = 40, MinFOV = 35, MaxFOV = 50;
 
-    /// <summary>Deep boards would be narrow; so much wider may their cells be than they are.</summary>
+    /// <summary>How much wider the cells of a deep board may get, so that it isn't narrow.</summary>
     const float Stretch = 1.25f;
 
-    /// <summary>How far the eye follows a fight.</summary>
+    /// <summary>How far the camera moves towards a fight.</summary>
     const float Interest = 0.12f;
 
     const float SecondsToLook = 0.17f;
 
     const double DoubleTap = 0.2;
 
-    /// <summary>Where the board lies on the canvas: between the hand and the heads of the last row.</summary>
+    /// <summary>The area of the board on the canvas, between the hand and the heads of the last row.</summary>
     static readonly Rect Place = new(-316, -262, 632, 560);
 
     static readonly View[] Views =
@@ -46,16 +46,16 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         _ = new Wheel(node.Parent!, this);
     }
 
-    /// <summary>What hangs here has places in the world.</summary>
+    /// <summary>The parent of everything that has a position in the world.</summary>
     public Node World { get; }
 
-    /// <summary>Where a point of the world is seen, from the middle of the canvas.</summary>
+    /// <summary>Converts a point of the world to the canvas, relative to its middle.</summary>
     public Vector2 Get3DTo2DPoint(Vector3 point) => camera.ToCanvas(point);
 
-    /// <summary>What of the ground lies below a point of the canvas.</summary>
+    /// <summary>The point of the ground seen at a point of the canvas.</summary>
     public Vector3? GetGroundPoint(Vector2 point) => camera.ToWorld(point);
 
-    /// <summary>How large a unit of what stands there looks.</summary>
+    /// <summary>Length of a world unit on the canvas, at this point.</summary>
     public float ScaleAt(Vector3 point) =>
         Vector2.Distance(camera.ToCanvas(point), camera.ToCanvas(point + Vector3.UnitX)) / MathF.Sqrt(camera.Stretch);
 
@@ -69,7 +69,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         camera.Fit(board, Place, Stretch);
     }
 
-    /// <summary>The player taps where nothing is. Two quick taps change the view; a third one belongs to them.</summary>
+    /// <summary>Handles a tap beside the board. Two quick taps change the view; a third one does not change it again.</summary>
     public void TapSky()
     {
         var now = Stage.Clock.RealNow;
@@ -89,7 +89,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         turning = this.Tween(0, 1, cameraSetting == 0 ? 0.8f : 0.5f, share => Show(Shot.Mix(from, to, share)));
     }
 
-    /// <param name="steps">Notches of the wheel.</param>
+    /// <param name="steps">The number of wheel notches.</param>
     public void Pinch(float steps)
     {
         if (!GameManager.IsTutorial())
@@ -113,7 +113,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
 
     Shot Now() => new(camera.Eye.LocalPosition, camera.Eye.Rotation.X, camera.Tilt, camera.Zoom, camera.Stretch, camera.Shift);
 
-    /// <summary>How the board is seen from there, as large as it can be.</summary>
+    /// <summary>The camera for a view, with the board as large as possible.</summary>
     Shot Target(View view)
     {
         var (now, field) = (Now(), camera.FieldOfView);
@@ -135,7 +135,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         (camera.Zoom, camera.Stretch, camera.Shift) = (shot.Zoom, shot.Stretch, shot.Shift);
     }
 
-    /// <summary>What the wheel means wherever nothing else scrolls.</summary>
+    /// <summary>Zooms with the wheel wherever nothing else scrolls.</summary>
     sealed class Wheel(Node scene, CameraUtil camera) : Component(scene), IWheel
     {
         public void OnWheel(Pointer pointer) => camera.Pinch(pointer.Wheel);

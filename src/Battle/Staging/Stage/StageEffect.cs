@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>Lets the weather of the field pass over it now and then.</summary>
+/// <summary>Shows the field's weather from time to time.</summary>
 sealed class StageEffect : BattlePart
 {
-    /// <summary>Until the last of them has gone.</summary>
+    /// <summary>Seconds until the last particles have gone.</summary>
     const float Fading = 7;
 
     public StageEffect(Node node) : base(node) => Stage.Put(this);

@@ -5,13 +5,13 @@ namespace Morvesk;
 /// <summary>The scenery of a battle: the field behind the board, and the lacquered table on which its cells lie.</summary>
 sealed class StageSpawnController : BattlePart
 {
-    /// <summary>What those see who want a calm picture, and the same in snow.</summary>
+    /// <summary>The field for players who want it plain, and the same in snow.</summary>
     const int PlainField = 111010, PlainSnow = 111020, Snow = 30;
 
-    /// <summary>Units of its pictures in one of the world.</summary>
+    /// <summary>Picture units per world unit.</summary>
     const float Density = 100;
 
-    /// <summary>How thick the table is.</summary>
+    /// <summary>The thickness of the table.</summary>
     const float Thickness = 0.9f;
 
     readonly Image field, top;
@@ -36,7 +36,7 @@ sealed class StageSpawnController : BattlePart
 
     public void ActiveStage(bool active) => field.Node.Active = active;
 
-    /// <param name="table">In x and z of the world.</param>
+    /// <param name="table">Its area, in x and z of the world.</param>
     public void FrameSet(Rect table)
     {
         top.Show("stage-bundle@v0", BattleSettings.boardType switch { 1 or 5 => "frame_56", 2 or 4 => "frame_55", _ => "frame_54" });

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A cut-scene made of timelines. Callers reach its parts by number; the first timeline is the one that plays.</summary>
+/// <summary>A cut-scene made of timelines. Callers address its parts by number; only the first timeline is played.</summary>
 sealed class CutsceneBase(Node node) : Component(node)
 {
     (Node Part, bool IsShown)[] components = [];
@@ -8,7 +8,7 @@ sealed class CutsceneBase(Node node) : Component(node)
     public Timeline[] cutscene { get; init; } = [];
     public BundleMoviePlayer[] custommovieplayer { get; init; } = [];
 
-    /// <summary>What starts its movies, so that others can be put there.</summary>
+    /// <summary>The events that start its movies, which can be replaced.</summary>
     public StartMovieEvent[] changeMovie { get; init; } = [];
 
     public Text[] text { get; init; } = [];
@@ -18,7 +18,7 @@ sealed class CutsceneBase(Node node) : Component(node)
 
     public Task InitializeAsync() => custommovieplayer.InitializeAllAsync();
 
-    /// <summary>Shows all parts and remembers how they were.</summary>
+    /// <summary>Shows all parts, and remembers which were hidden.</summary>
     public void Initialize()
     {
         components = [.. Node.GetAll<Component>().Select(static component => component.Node).Distinct().Select(static part => (part, part.Active))];

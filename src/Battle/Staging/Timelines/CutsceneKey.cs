@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-/// <summary>Cut-scenes of timelines that have a number.</summary>
+/// <summary>Timeline cut-scenes that can be called by number.</summary>
 enum CUTSCENE_GAME
 {
     ORDER,
 }
 
-/// <summary>By which a cut-scene is called: its name, or its number.</summary>
+/// <summary>Identifies a cut-scene by its name or number.</summary>
 readonly record struct CutsceneKey(string Name)
 {
     static readonly string[] RESOURCES_CUTSCENE = ["CutsceneOrder"];

@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Keeps the cut-scenes that are made of timelines, fills them and plays them. Battles play those of <see cref="CutsceneAnimator"/>.</summary>
+/// <summary>Loads, fills and plays the cut-scenes made of timelines. Battles use those of <see cref="CutsceneAnimator"/> instead.</summary>
 sealed class CutsceneManager : GameComponent
 {
     const float OrderDelay = 0.102f;
@@ -21,16 +21,16 @@ sealed class CutsceneManager : GameComponent
         customMovie = [.. new[] { "formation-1", "formation-3", "formation-5" }.Select(name => new BundleMoviePlayer(new(name, node)) { dataname = name })];
     }
 
-    /// <summary>Marches for formations, by the number of members less 2.</summary>
+    /// <summary>Marches for formations. The index is the number of members less 2.</summary>
     public BundleMoviePlayer[] customMovie { get; }
 
-    /// <summary>What <see cref="DisableCamera3DEvent"/> hides.</summary>
+    /// <summary>The node hidden by <see cref="DisableCamera3DEvent"/>.</summary>
     public Node? camera3d { get; set; }
 
-    /// <summary>Ends when the movies of the formations are there.</summary>
+    /// <summary>Ends when the movies of the formations have loaded.</summary>
     public Task customMovieInitialize() => customMovie.InitializeAllAsync();
 
-    /// <summary>Makes a cut-scene and hides it. One that is there already is shown.</summary>
+    /// <summary>Creates a cut-scene and hides it. If it already exists, it is shown.</summary>
     public async Task LoadCutscene(CutsceneKey cutscene)
     {
         if (cutscenes.TryGetValue(cutscene.Name, out var known))
@@ -43,21 +43,21 @@ sealed class CutsceneManager : GameComponent
         made.Node.Hide();
     }
 
-    /// <summary>The same for a formation, whose march is chosen by the number of its members.</summary>
+    /// <summary>The same for a formation, with the march for its number of members.</summary>
     public async Task LoadFormationCutscene(Formation formation)
     {
         await LoadCutscene(formation.cutscene);
         cutscenes[formation.cutscene].changeMovie[0].custommovieplayer = MovieOf(formation);
     }
 
-    /// <summary>Brings the sign of a member.</summary>
+    /// <summary>Loads the sign of a formation's member.</summary>
     public async Task LoadFormationName(string name, string bundle)
     {
         if (!nameTexDic.ContainsKey(name) && await ABLoader.SpriteWithMaskAsync(name, bundle) is { } sign)
             nameTexDic[name] = sign;
     }
 
-    /// <summary>Puts the signs of the members into their march.</summary>
+    /// <summary>Adds the members' signs to their march.</summary>
     public void ChangeFormationTexture(Formation formation)
     {
         for (var i = 0; i < formation.fpos_c.Length; i++)
@@ -67,8 +67,8 @@ sealed class CutsceneManager : GameComponent
         }
     }
 
-    /// <summary>Ends with its timeline. It stays on the stage.</summary>
-    /// <param name="start">Called one frame after it has begun.</param>
+    /// <summary>Plays the cut-scene to its end. It stays visible.</summary>
+    /// <param name="start">Called one frame after the start.</param>
     public async Task PlayCutscene(CutsceneKey cutscene, Action? start = null)
     {
         var timeline = GetCutscene(cutscene);
@@ -106,10 +106,10 @@ sealed class CutsceneManager : GameComponent
 
     public void SetLocalPosition(CutsceneKey cutscene, int part, Vector3 position) => Find(cutscene).transforms[part].LocalPosition = position;
 
-    /// <param name="angles">In degrees.</param>
+    /// <param name="angles">The rotation in degrees.</param>
     public void SetLocalRotation(CutsceneKey cutscene, int part, Vector3 angles) => Find(cutscene).transforms[part].Rotation = angles;
 
-    /// <summary>Lets a cut-scene be seen from a side. Its parts 1 and 2 turn, 0 and 2 go to a place.</summary>
+    /// <summary>Shows a cut-scene from one side: rotates its parts 1 and 2, and moves its parts 0 and 2.</summary>
     public void SetCutSceneCamera(CutsceneKey cutscene, Vector3 position, bool isOwn)
     {
         foreach (var part in (ReadOnlySpan<int>)[1, 2])
@@ -118,8 +118,8 @@ sealed class CutsceneManager : GameComponent
             SetLocalPosition(cutscene, part, position);
     }
 
-    /// <summary>Tells "CutsceneOrder" who begins: sparks fly from his lot as soon as the timeline shows part 0.</summary>
-    /// <param name="side">0 for the own side.</param>
+    /// <summary>Sets who goes first in "CutsceneOrder". Sparks fly from that side's lot as soon as the timeline shows part 0.</summary>
+    /// <param name="side">0 for the player's side.</param>
     public void SetOrder(int side)
     {
         CutsceneKey order = CUTSCENE_GAME.ORDER;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Hides the board while a cut-scene plays before it.</summary>
+/// <summary>Hides the board while a cut-scene plays over it.</summary>
 sealed class DisableCamera3DEvent(Stage stage) : TimelineItem
 {
     public override void Fire() => stage.One<CutsceneManager>().camera3d?.Hide();

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Hides something, by default what is tagged "MainCamera", and can bring it back to how it was.</summary>
+/// <summary>Hides a node, by default the one tagged "MainCamera", and can restore it.</summary>
 sealed class DisableCamera3DGlobal(Stage stage) : TimelineItem
 {
     bool previousState;

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// Items at their times, for shows that are not one clip of an animator: movies, sounds, parts that come and go.
+/// Runs items at their times, for shows that need more than one animator clip: movies, sounds, parts that come and go.
 /// <code>new Timeline(node, length: 2).At(0, new StartMovieEvent { custommovieplayer = march }).At(0.5f, title.Show)</code>
 /// </summary>
 sealed class Timeline(Node node, float length) : Component(node)
@@ -10,7 +10,7 @@ sealed class Timeline(Node node, float length) : Component(node)
     float now;
     bool isPaused;
 
-    /// <summary>Between <see cref="Play"/> and its end, also while it is paused.</summary>
+    /// <summary>Whether the timeline has started and not ended. It may be paused.</summary>
     public bool IsPlaying { get; private set; }
 
     public Timeline At(float time, TimelineItem item)
@@ -44,7 +44,7 @@ sealed class Timeline(Node node, float length) : Component(node)
             Stop();
     }
 
-    /// <summary>Tells every item what has happened to it since a time.</summary>
+    /// <summary>Fires the items due since the given time, and updates those that are running.</summary>
     void Step(float before)
     {
         foreach (var (time, item) in items)

@@ -11,7 +11,7 @@ static class TimelineCutscenes
         return name == "CutsceneOrder" ? Order(node) : Formation(node);
     }
 
-    /// <summary>Two lots, one below for the own side. Each place has both faces, of which one is hidden.</summary>
+    /// <summary>Two lots, the lower one for the player's side. Each place has both cards, one of which is hidden.</summary>
     static CutsceneBase Order(Node node)
     {
         var (below, above) = (new Vector2(0, -190), new Vector2(0, 190));
@@ -32,7 +32,7 @@ static class TimelineCutscenes
         }
     }
 
-    /// <summary>The march decides how it looks; it is put there when the formation is known.</summary>
+    /// <summary>The background for a formation. Its march is added when the formation is known.</summary>
     static CutsceneBase Formation(Node node)
     {
         var size = WindowArea.LargestCanvas;

@@ -1,15 +1,15 @@
 namespace Morvesk;
 
-/// <summary>Something that a <see cref="Timeline"/> does at its time.</summary>
+/// <summary>An item that a <see cref="Timeline"/> runs at its time.</summary>
 abstract class TimelineItem
 {
-    /// <summary>Seconds for which it goes on; 0 for what happens once. It may become known only when it begins.</summary>
+    /// <summary>The item's length in seconds; 0 for a single event. It may be unknown until the item starts.</summary>
     public float Duration { get; protected set; }
 
     public abstract void Fire();
 
-    /// <summary>In every frame while it goes on.</summary>
-    /// <param name="time">Seconds since it began.</param>
+    /// <summary>Called in every frame while the item runs.</summary>
+    /// <param name="time">Seconds since the item started.</param>
     public virtual void Update(float time)
     {
     }

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Picture and numbers of a card. It fills its node, which is as large as <see cref="Size"/>.</summary>
+/// <summary>The picture and numbers of a card. They fill a node that must be as large as <see cref="Size"/>.</summary>
 sealed class CardFront
 {
     public static readonly Vector2 Size = new(74, 99);
@@ -33,7 +33,7 @@ sealed class CardFront
         UpdateParam(card.Told);
     }
 
-    /// <summary>In the hand the next card covers the right part, so all numbers stand on the left edge there.</summary>
+    /// <summary>In the hand the next card covers the right part, so all numbers are on the left edge there.</summary>
     public void ViewParams(bool hand)
     {
         attack.Place = new(Left, hand ? Bottom + 22 : Bottom);

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>What a battle always shows of a card, each picture once for all who share it. They stay for as long as their owner lives.</summary>
+/// <summary>The pictures that a battle always shows of its cards. Cards share them, and they are kept for as long as their owner lives.</summary>
 sealed class CardPictures(Owner owner)
 {
     readonly HashSet<(string Bundle, string Name)> known = [];

@@ -4,7 +4,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A card as it lies in a hand: its face, its back, and the marks on it.</summary>
+/// <summary>A card as seen in a hand: its face, its back, and the marks on it.</summary>
 sealed class CardView
 {
     const float Faint = 0.35f;
@@ -16,7 +16,7 @@ sealed class CardView
 
     public CardView(Node node, UnitParams unit, ItemSleeve? sleeve)
     {
-        // Also where it lay before it rose, the finger finds it.
+        // Touches also count where the card lay before it rose.
         _ = new Zone(node);
         Face = new Node("Face", node) { Size = CardFront.Size };
         _ = new Zone(Face);
@@ -49,7 +49,7 @@ sealed class CardView
 
     public void SetCardBackFace(bool isBack) => (back.Node.Active, Face.Active) = (isBack, !isBack);
 
-    /// <summary>While the player has it in his fingers, only a shade stays in the hand.</summary>
+    /// <summary>Fades the card in the hand while the player drags it.</summary>
     public void SetTaken(bool isTaken) => face.Fade(isTaken ? Faint : 1, 0.15f);
 
     public void SetCardChange(bool on) => change.Active = on;
@@ -60,7 +60,7 @@ sealed class CardView
 
     public void UpdateParam(QaUnitParam record) => front.UpdateParam(record);
 
-    /// <summary>A thin edge of light. The card is painted a little smaller than its place.</summary>
+    /// <summary>A thin glowing edge. The card is painted slightly smaller than its place.</summary>
     static Image LitEdge(Node card)
     {
         const float scale = 0.62f, light = 16;
@@ -70,7 +70,7 @@ sealed class CardView
         return edge;
     }
 
-    /// <summary>The card is darkened, with a sign on it.</summary>
+    /// <summary>Marks an exchange: the card is darkened, with an icon on it.</summary>
     static Node ChangeMark(Node face)
     {
         var mark = Shade(face, 0.38f);

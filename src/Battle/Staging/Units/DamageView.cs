@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Losses over the board: those that fall onto a unit, and those that a fight would bring.</summary>
+/// <summary>Shows losses of health over the board, both actual and forecast.</summary>
 sealed class DamageView : BattlePart, IDamageView
 {
-    /// <summary>Over the feet, where a cell is as wide as usual: a loss is seen at the belt, above the numbers, a forecast over the head.</summary>
+    /// <summary>Heights above the feet, for a cell of usual width. Losses are at the belt, above the numbers; forecasts are over the head.</summary>
     const float BeltHeight = 44, ForecastHeight = 116, FeetHeight = 16;
 
     /// <summary>
-    /// So far from the feet, away from who struck, a loss hides neither of the two. Where nobody struck, all losses stand on the left, or those of
-    /// neighbours would hide each other.
+    /// The distance of a loss from the feet, away from the striker, so that it hides neither unit. Without a striker, all losses are on the left, or
+    /// those of neighbours would hide each other.
     /// </summary>
     const float Aside = 46;
 
@@ -41,16 +41,16 @@ sealed class DamageView : BattlePart, IDamageView
         spare.Push(number);
     });
 
-    /// <summary>What a unit would lose, over its head; on the unit itself where its opponent or the goal lies behind it, or they would seem to lose it.</summary>
+    /// <summary>Forecasts a loss over the unit's head, or lower if the opponent or the goal behind it would seem to lose it.</summary>
     /// <param name="label">0 for the acting side, 1 for the other.</param>
-    /// <param name="isBeforeGoal">The cell behind the unit is aimed at.</param>
+    /// <param name="isBeforeGoal">Whether the cell behind the unit is the target.</param>
     public void ViewDamage(int label, int damage, UnitParams unit, UnitParams opponent, bool falls, bool isBeforeGoal)
     {
         var number = forecast[label];
         number.Show(damage);
         number.Node.Position = Over(unit, IsRightBefore(unit, opponent) ? FeetHeight : isBeforeGoal ? BeltHeight : ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
         skulls[label].Node.Active = falls;
-        // The nearer loss lies above the other.
+        // The nearer loss covers the other.
         if (forecast[1 - label].Node is { Active: true } other)
             (number.Node.Position.Y < other.Position.Y ? number.Node : other).MoveToFront();
     }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A loss of health on its burst, or one that is only thought of.</summary>
+/// <summary>A number for lost health on a burst, or for a forecast loss.</summary>
 sealed class LossNumber : GameComponent
 {
     const float DropHeight = 50, DropSeconds = 0.68f, RestSeconds = 0.51f, FadeSeconds = 0.204f;
@@ -27,7 +27,7 @@ sealed class LossNumber : GameComponent
         Node.Active = true;
     }
 
-    /// <summary>Drops onto its place, rests there, and fades.</summary>
+    /// <summary>Drops the number into place, waits, and fades it.</summary>
     public async Task Fall(int loss)
     {
         Show(loss);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A lantern, blade or heart with its number on it.</summary>
+/// <summary>A number on a lantern, blade or heart.</summary>
 sealed class StatPlate
 {
     readonly Text number;
@@ -23,10 +23,10 @@ sealed class StatPlate
         set => Node.Position = value;
     }
 
-    /// <summary>Whether a point of the canvas lies on it. Its corners are empty.</summary>
+    /// <summary>Whether a point of the canvas is on the plate. Its corners are empty.</summary>
     public bool Covers(Vector2 point) => Vector2.Distance(point, Node.Bounds.Center) < 0.4f * Node.Bounds.Width;
 
-    /// <param name="printed">What stands on the card itself: other numbers take another colour.</param>
+    /// <param name="printed">The value printed on the card. Other values are shown in another colour.</param>
     public void Show(int value, int printed, bool isCost = false)
     {
         number.Value = $"{value}";

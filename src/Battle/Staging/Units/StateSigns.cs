@@ -3,10 +3,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The signs of a unit's states beside its head. One fades, the next one comes, for all units in time with each other.</summary>
+/// <summary>The icons of a unit's states beside its head. They fade in and out one after another, in step for all units.</summary>
 sealed class StateSigns : GameComponent
 {
-    /// <summary>Seconds in which a sign fades; it comes back in as many.</summary>
+    /// <summary>Seconds in which an icon fades out, or back in.</summary>
     const float FadeSeconds = 1;
 
     const float Size = 38, TextRise = 55;
@@ -29,7 +29,7 @@ sealed class StateSigns : GameComponent
         icons = [.. states.Where(state => state.visible == 1 && state.icon.Length > 0).Select(state => state.icon).Distinct()];
         icon.Node.Active = icons.Length > 0;
         if (icons.Length == 0)
-            icon.Tint = Color.Clear; // when it comes back, it has no picture yet
+            icon.Tint = Color.Clear; // invisible until it has its next picture
     }
 
     public void Clear()
@@ -40,7 +40,7 @@ sealed class StateSigns : GameComponent
 
     public void ViewText(AbilityContents state)
     {
-        rising?.Kill(); // that of another state
+        rising?.Kill(); // stops the name of another state
         text.Show(state.AssetBundleStateIcon(), state.state_text);
         text.Node.Active = true;
         (text.Tint, text.Node.Position) = (Color.White, new(0, 52));
@@ -54,7 +54,7 @@ sealed class StateSigns : GameComponent
         var time = Stage.Clock.Now / FadeSeconds;
         var half = (long)time;
         var share = (float)(time - half);
-        // It changes while nothing of it is seen.
+        // Change the icon while it is invisible.
         var next = icons[(int)((half + 1) / 2 % icons.Length)];
         icon.Tint = Color.White with { A = 1 - Ease.InCubic.At(half % 2 == 0 ? share : 1 - share) };
         if (next == shown)

@@ -3,10 +3,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Lets figures march, fight and fall. A task ends by its own time, in which the figure gets where it belongs.</summary>
+/// <summary>Lets figures march, fight and fall. Each task takes a fixed time, after which the figure is in its place.</summary>
 sealed class UnitActionController : BattlePart, IUnitActionController
 {
-    /// <summary>In units of the board a second, and how long a figure takes to turn.</summary>
+    /// <summary>Speed in board units per second, and the seconds for a turn.</summary>
     public const float Speed = 10, TurnSeconds = 0.15f;
 
     public UnitActionController(Node node) : base(node)

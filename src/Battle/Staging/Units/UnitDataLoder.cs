@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Brings what is seen of cards before they come, and keeps it for the whole battle. What is seen large, such as cut-ins,
-/// comes later.
+/// Loads the pictures of cards before they appear, and keeps them for the whole battle. Large ones, such as cut-ins,
+/// are loaded later.
 /// </summary>
 sealed class UnitDataLoder : BattlePart, IUnitDataLoder
 {

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A puppet on its place on the board. It always faces the player; its acts carry it away from its place and back.</summary>
+/// <summary>A unit's puppet on the board. It always faces the player; actions move it away from its place and back.</summary>
 sealed class UnitFigure : GameComponent
 {
-    /// <summary>How far a blow carries it, in units of the board: between neighbours it reaches the other one.</summary>
+    /// <summary>How far a blow carries the figure, in board units: just far enough to reach a neighbour.</summary>
     const float Lunge = 0.95f;
 
-    /// <summary>How far it steps aside to strike straight up or down the board, since its weapon only points to the sides.</summary>
+    /// <summary>How far it steps aside to strike straight up or down the board, since weapons only point sideways.</summary>
     const float Sidestep = 0.5f;
 
-    /// <summary>Of one unit of a figure on the canvas, where a cell is as wide as usual. Rows look the less deep, the more there are.</summary>
+    /// <summary>Canvas units per unit of a figure, for a cell of usual width. More rows look less deep, so their figures are smaller.</summary>
     const float Size = 0.305f, LessForEachRow = 0.0125f, UsualCell = 119;
 
     const float TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f, UnfoldSeconds = 0.4f, FoldSeconds = 0.15f;
 
-    /// <summary>What the dark leaves of its colours.</summary>
+    /// <summary>The tint of a darkened figure.</summary>
     static readonly Color Shade = new(0.42f, 0.37f, 0.35f);
 
     static readonly Color OtherSide = new(0.86f, 0.94f, 1);
@@ -32,7 +32,7 @@ sealed class UnitFigure : GameComponent
     bool looksRight = true, isDark;
     Color tint;
 
-    /// <param name="rows">Of the board: no figure is higher than a row is deep.</param>
+    /// <param name="rows">The board's rows: no figure is higher than a row is deep.</param>
     public UnitFigure(Node world, UnitParams unit, int rows) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
     {
         this.unit = unit;
@@ -42,10 +42,10 @@ sealed class UnitFigure : GameComponent
         puppet = new Puppet(new Node("Puppet", body) { Scale = new(size) });
     }
 
-    /// <summary>Over the board to where it aimed last; at first to the right.</summary>
+    /// <summary>The direction in which it aimed last; at first to the right.</summary>
     public Vector3 Way { get; private set; } = new(BattleField.CellSize, 0, 0);
 
-    /// <param name="isOwn">The side of this device has warmer figures than the other.</param>
+    /// <param name="isOwn">Whether it is the local player's. Those have warmer colours.</param>
     public async Task Load(bool isOwn)
     {
         Paint(TintOf(isOwn));
@@ -53,10 +53,10 @@ sealed class UnitFigure : GameComponent
             acting = new Acting(puppet) { Phase = unit.GetUID() * 0.618f };
     }
 
-    /// <summary>Lets it act: "idle", "charge", "combat", "skill", "damage", "death".</summary>
+    /// <summary>Starts an action: "idle", "charge", "combat", "skill", "damage" or "death".</summary>
     public void Act(string trigger) => acting?.Trigger(trigger);
 
-    /// <summary>Stands up if it has fallen or was folded.</summary>
+    /// <summary>Restores the figure if it has fallen or was folded.</summary>
     public void Rise()
     {
         body.Scale = Vector3.One;
@@ -64,10 +64,10 @@ sealed class UnitFigure : GameComponent
             acting.Trigger("idle");
     }
 
-    /// <summary>Falls onto its stand from above.</summary>
+    /// <summary>Drops the figure onto its stand.</summary>
     public void Drop() => dropping = this.Tween(DropHeight, 0, DropSeconds, value => height = value, Ease.InQuad);
 
-    /// <summary>Stands up like paper that is unfolded, in place of a drop.</summary>
+    /// <summary>Unfolds the figure like paper, instead of dropping it.</summary>
     public void Unfold()
     {
         dropping?.Kill();
@@ -75,7 +75,7 @@ sealed class UnitFigure : GameComponent
         _ = body.GrowY(1, UnfoldSeconds, Ease.OutBack);
     }
 
-    /// <summary>Becomes as narrow as the edge of a card.</summary>
+    /// <summary>Narrows the figure to the edge of a card.</summary>
     public Tween Fold() => body.GrowX(0, FoldSeconds, Ease.InQuad);
 
     public void March(Vector3 to, float seconds)
@@ -85,7 +85,7 @@ sealed class UnitFigure : GameComponent
         marching = Node.MoveWorld(to, seconds, Ease.Linear);
     }
 
-    /// <summary>Puts it there at once, unless it is there or on its way.</summary>
+    /// <summary>Puts the figure there at once, unless it is there or on its way.</summary>
     public void StandOn(Vector3 place)
     {
         if (place == this.place)
@@ -94,8 +94,8 @@ sealed class UnitFigure : GameComponent
         Node.WorldPosition = this.place = place;
     }
 
-    /// <summary>Turns like paper on its rod.</summary>
-    /// <returns>The seconds that it takes: none for who looks there already.</returns>
+    /// <summary>Turns around, like paper on a rod.</summary>
+    /// <returns>The seconds that it takes; 0 if it already faces that way.</returns>
     public float Look(bool right)
     {
         if (right == looksRight)
@@ -105,9 +105,9 @@ sealed class UnitFigure : GameComponent
         return UnitActionController.TurnSeconds;
     }
 
-    /// <summary>Its blows go there from now on, and blows from there throw it back.</summary>
-    /// <param name="way">Over the board. Straight up or down it keeps its side.</param>
-    /// <returns>The seconds that it takes to turn there.</returns>
+    /// <summary>Sets the direction of its blows. Blows from there throw it back.</summary>
+    /// <param name="way">Direction on the board. Straight up or down, the figure doesn't turn.</param>
+    /// <returns>The seconds that the turn takes.</returns>
     public float Aim(Vector3 way)
     {
         if (way == default)
@@ -117,7 +117,7 @@ sealed class UnitFigure : GameComponent
         return MathF.Abs(aim.X) > 0.01f ? Look(right: aim.X > 0) : 0;
     }
 
-    /// <summary>Tints the hide a little, so that it stays bright before the lamp.</summary>
+    /// <summary>Tints the figure slightly, so that it stays bright against the lamp.</summary>
     public void ChangeColor(Color colour, bool isOwn)
     {
         var (from, to) = (tint, TintOf(isOwn) * Color.Mix(Color.White, colour, TintShare));
@@ -125,7 +125,7 @@ sealed class UnitFigure : GameComponent
         recolouring = this.Tween(0, 1, 0.5f, share => Paint(share == 1 ? to : Color.Mix(from, to, share)));
     }
 
-    /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
+    /// <summary>Darkens the figure to draw attention to others, or lights it again.</summary>
     public void Darken(bool isDark)
     {
         this.isDark = isDark;

@@ -5,22 +5,22 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// What is told of a unit: attack, health and its kind of soldier or a leader's crown on the front edge of its stand, where they lie in its own
-/// cell, the mark of a target on its body, and the signs of its states.
+/// The status of a unit: attack, health and soldier type, or a leader's crown, on the front edge of its stand, where they stay within its
+/// cell; the mark of a target on its body; and the icons of its states.
 /// </summary>
 sealed class UnitModelStatus : BattlePart
 {
     public const float DefaultPointScale = 1, LargePointScale = 1.5f;
 
-    /// <summary>Sizes and places hold for a cell as wide as this, and shrink with the cells.</summary>
+    /// <summary>The cell width for which sizes and positions are given. They shrink with the cells.</summary>
     const float UsualCell = 119;
 
-    /// <summary>Numbers shrink only to this share, so that they can still be read.</summary>
+    /// <summary>The smallest scale of the numbers, so that they can still be read.</summary>
     const float SmallestShare = 0.74f;
 
     const float PlateSize = 55, TypeSize = 26, PlateAside = 38, EdgeHeight = -14, MarkHeight = 34;
 
-    /// <summary>Numbers that would be cut off by the edge of the canvas stay this near to its middle.</summary>
+    /// <summary>Numbers that the edge of the canvas would cut off stay this near to its middle.</summary>
     const float MostAside = 290, OffScreen = 360;
 
     readonly UnitParams unit;
@@ -53,26 +53,26 @@ sealed class UnitModelStatus : BattlePart
         UpdateParam(unit.Told);
     }
 
-    /// <summary>Where its attack is seen on the canvas.</summary>
+    /// <summary>Position of the attack number on the canvas.</summary>
     public Vector2 AttackPoint => attack.Node.Bounds.Center;
 
-    /// <summary>Whether a point of the canvas lies on one of its numbers, or between them, where its sign is.</summary>
+    /// <summary>Whether a point of the canvas is on one of the numbers, or on the icon between them.</summary>
     public bool Covers(Vector2 point) => Node.ActiveInTree && (attack.Covers(point) || health.Covers(point)
         || edge.ToLocal(point) is { } place && MathF.Abs(place.X) < PlateAside && MathF.Abs(place.Y) < TypeSize / 2);
 
-    /// <summary>Puts it into the dark while others are to be looked at, or back into the light.</summary>
+    /// <summary>Darkens the status to draw attention to other units, or lights it again.</summary>
     public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
 
-    /// <summary>Comes or goes with the figure.</summary>
+    /// <summary>Shows or hides the status with the figure.</summary>
     public void View(bool show)
     {
         Node.Active = show;
-        // It may come when this frame has no update left for it.
+        // This frame's update may already be over.
         if (show)
             Follow();
     }
 
-    /// <summary>The unit has come onto the board or left it.</summary>
+    /// <summary>Called when the unit has entered or left the board.</summary>
     public void SetUnitStatus(UNIT_STATUS status)
     {
         switch (status)
@@ -97,7 +97,7 @@ sealed class UnitModelStatus : BattlePart
         health.Show(record.HP(), record.maxhp);
     }
 
-    /// <summary>The first mark stays until it is cleared.</summary>
+    /// <summary>Marks a target. The first mark stays until it is cleared.</summary>
     public void ViewHitMark(bool taunt, bool range)
     {
         if (hitMark.Node.Active)
@@ -122,10 +122,10 @@ sealed class UnitModelStatus : BattlePart
 
     public void StateActive(bool on, UnitValue value) => states.Show(on ? value.value.units?.states.Select(state => state.contents) ?? [] : []);
 
-    /// <summary>The word of a state rises from the figure.</summary>
+    /// <summary>Shows the name of a state, rising from the figure.</summary>
     public void ViewStateText(AbilityContents state) => states.ViewText(state);
 
-    /// <summary>Once for each state, until it breaks.</summary>
+    /// <summary>Each state adds one effect, which stays until it breaks.</summary>
     public void AddStateEffect(int id, string effect, bool on)
     {
         if (!stateEffects.ContainsKey(id))
@@ -156,7 +156,7 @@ sealed class UnitModelStatus : BattlePart
         health.Node.Grow(DefaultPointScale, 0.25f);
     }
 
-    /// <summary>Whoever comes back onto the board brings nothing along from his time there before.</summary>
+    /// <summary>Clears the marks and states from the unit's previous time on the board.</summary>
     void BeginAfresh()
     {
         leaving?.Kill();

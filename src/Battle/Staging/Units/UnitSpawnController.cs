@@ -3,10 +3,10 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Makes cards and figures, and puts figures onto the board.</summary>
+/// <summary>Creates cards and figures, and places figures on the board.</summary>
 sealed class UnitSpawnController : BattlePart, IUnitSpawnController
 {
-    /// <summary>Feet stand so much nearer to the player than the middle of the cell.</summary>
+    /// <summary>How much nearer to the player the feet are than the centre of the cell.</summary>
     const float FootShift = 0.28f;
 
     public UnitSpawnController(Node node) : base(node)
@@ -24,9 +24,9 @@ sealed class UnitSpawnController : BattlePart, IUnitSpawnController
 
     public void SetUnitPosition(UnitParams unit, Position cell) => unit.Figure().StandOn(PlaceOn(cell));
 
-    /// <summary>A puppet faces the player; its side tells whether it looks to the right.</summary>
+    /// <summary>Figures face the player; their side decides whether they look right or left.</summary>
     public float SetUnitFoward(UnitParams unit, Actor side) => unit.Figure().Look(right: side == BattleData.myActor);
 
-    /// <summary>Where the feet of a unit on this cell stand.</summary>
+    /// <summary>The position of a unit's feet on this cell.</summary>
     public Vector3 PlaceOn(Position cell) => BattleField.GetBattleFiledPosition(cell) - new Vector3(0, 0, FootShift);
 }

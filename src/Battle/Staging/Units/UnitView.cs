@@ -4,18 +4,18 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>One card with all its looks: the card itself, its figure on the board, and what is told of the figure.</summary>
+/// <summary>All views of a card: the card itself, its figure on the board, and the figure's status.</summary>
 sealed class UnitView : BattlePart, IUnitView
 {
-    /// <summary>For two cards side by side.</summary>
+    /// <summary>For showing two cards side by side.</summary>
     const float ShownScale = 1.8f, ShownAside = 84;
 
     readonly CardView card;
     readonly Group touch;
     Actor countedFor;
 
-    /// <param name="cards">Where cards lie.</param>
-    /// <param name="world">Where figures stand.</param>
+    /// <param name="cards">The parent of cards.</param>
+    /// <param name="world">The parent of figures.</param>
     public UnitView(Node cards, UnitParams unit, Node world)
         : base(new Node($"Unit_{unit.GetCardData().name}_{unit.GetUID()}", cards) { Size = CardFront.Size, Active = false })
     {
@@ -28,12 +28,12 @@ sealed class UnitView : BattlePart, IUnitView
 
     public UnitParams Unit { get; }
 
-    /// <summary>The figure, also of a treasure, which has none to see.</summary>
+    /// <summary>The figure. Treasures have one too, which is never visible.</summary>
     public UnitFigure Figure { get; }
 
     public UnitModelStatus Status { get; }
 
-    /// <summary>The face of the card inside its place in the hand.</summary>
+    /// <summary>The card's face, which moves within its place in the hand.</summary>
     public Node Face => card.Face;
 
     public Task Load() => Unit.model is null ? Task.CompletedTask : Figure.Load(IsOwn);
@@ -52,7 +52,7 @@ sealed class UnitView : BattlePart, IUnitView
         card.ViewCard(show);
     }
 
-    /// <summary>The player has it in his fingers.</summary>
+    /// <summary>Fades the card while the player drags it.</summary>
     public void SetCardTaken(bool isTaken) => card.SetTaken(isTaken);
 
     public void SetCardBackFace(bool back) => card.SetCardBackFace(back);
@@ -62,7 +62,7 @@ sealed class UnitView : BattlePart, IUnitView
 
     public void SetUnitStatus(UNIT_STATUS status)
     {
-        // A card that is played or burnt hangs over the board for a while. Whoever touches it means what lies behind.
+        // A played or burnt card stays over the board for a moment. Touches there are meant for whatever is behind it.
         touch.BlocksInput = status is not (UNIT_STATUS.NONE or UNIT_STATUS.FIELD or UNIT_STATUS.DESTROY);
         Status.SetUnitStatus(status);
         if (status == UNIT_STATUS.FIELD)
@@ -113,7 +113,7 @@ sealed class UnitView : BattlePart, IUnitView
 
     bool IsOwn => Unit.Owner == BattleData.myActor;
 
-    /// <summary>Decks and hands have more cards or fewer when one comes into another zone or under another command.</summary>
+    /// <summary>Updates the card counts after a card has moved to another zone or changed sides.</summary>
     void Count()
     {
         countedFor = Unit.Owner;
@@ -125,7 +125,7 @@ sealed class UnitView : BattlePart, IUnitView
 
 static class UnitViews
 {
-    /// <summary>The unit as this screen shows it.</summary>
+    /// <summary>The view of the unit on this screen.</summary>
     public static UnitView Look(this UnitParams unit) => (UnitView)unit.View;
 
     public static UnitFigure Figure(this UnitParams unit) => unit.Look().Figure;

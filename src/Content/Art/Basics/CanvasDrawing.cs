@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Basics;
 
-/// <summary>Short forms of the few drawing steps that every painter uses.</summary>
+/// <summary>Shortcuts for the few drawing steps that every painter uses.</summary>
 public static class CanvasDrawing
 {
     public static void Fill(this SKCanvas canvas, SKPath path, SKColor colour)

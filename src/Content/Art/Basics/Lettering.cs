@@ -5,7 +5,7 @@ namespace Morvesk.Content.Art.Basics;
 public enum Face { Title, Text }
 
 /// <summary>
-/// All writing goes through here: a serif for names and numbers, a plain face for longer text. Signs that the font lacks are left out, since boxes
+/// Draws all text: a serif for names and numbers, a plain face for longer text. Glyphs that the font lacks are left out, since boxes
 /// in their place would look broken.
 /// </summary>
 public static class Lettering
@@ -15,7 +15,7 @@ public static class Lettering
     static readonly SKTypeface TextFace =
         Find(SKFontStyle.Normal, "Noto Sans CJK SC", "Noto Sans CJK JP", "Source Han Sans SC", "PingFang SC", "Yu Gothic", "Microsoft YaHei");
 
-    /// <summary>The font of the characters in pictures. With another one they look different.</summary>
+    /// <summary>The font of the text in pictures. With another one, the pictures look different.</summary>
     public static string Family => TitleFace.FamilyName;
 
     public static void Write(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
@@ -55,12 +55,12 @@ public static class Lettering
     }
 
     /// <summary>
-    /// How much wider this machine's font is than the one for which all texts are written. Whether a text fits must not depend on who measures it.
+    /// How much wider this machine's font is than the one for which all texts are written. Whether a text fits must not depend on the machine.
     /// </summary>
     public static float Stretch(Face face = Face.Text)
     {
         const string Sentence = "Lower with the lamp. They must see him before he speaks.";
-        const float Large = 1000, AsTitle = 29833, AsText = 27155; // in small sizes letters are as wide as whole pixels
+        const float Large = 1000, AsTitle = 29833, AsText = 27155; // at small sizes, letter widths are rounded to whole pixels
 
         return WidthOf(Sentence, Large, face) / (face == Face.Title ? AsTitle : AsText);
     }
@@ -70,15 +70,15 @@ public static class Lettering
     static SKFont FontOf(Face face, float size) =>
         new(face == Face.Title ? TitleFace : TextFace, size) { Subpixel = true, Edging = SKFontEdging.Antialias };
 
-    /// <summary>Without any of the families, whatever font of the system knows Chinese characters, or at least names and numbers.</summary>
+    /// <summary>If none of the families is installed, any system font that has Chinese characters, or at least letters and digits.</summary>
     static SKTypeface Find(SKFontStyle style, params ReadOnlySpan<string> families)
     {
         foreach (var family in families)
             if (SKFontManager.Default.MatchFamily(family, style) is { } face)
                 return face;
-        // Without a language some systems only look among the fonts of their own.
+        // Without a language some systems search only their own fonts.
         return SKFontManager.Default.MatchCharacter(null, style, ["ja"], '軍')
-            ?? SKFontManager.Default.MatchFamily("Arial", style) // where only its free twins are, the next line finds typewriter letters
+            ?? SKFontManager.Default.MatchFamily("Arial", style) // where only free replacements for it exist, the next line would find a monospaced font
             ?? SKFontManager.Default.MatchCharacter(null, style, ["en"], 'A') ?? SKTypeface.Default;
     }
 }

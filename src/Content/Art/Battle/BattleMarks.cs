@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Battle;
 
-/// <summary>The signs over figures and cells. They are seen 30 to 70 units wide, so each has a form of its own and a rim.</summary>
+/// <summary>The signs over figures and cells. They are shown 30 to 70 units wide, so each has its own shape and a rim.</summary>
 static class BattleMarks
 {
     static readonly SKColor Green = new(0x3C, 0xC8, 0x9C), Red = new(0xF0, 0x3C, 0x24);
@@ -35,7 +35,7 @@ static class BattleMarks
     static Painting Upright(string name, Action<SKCanvas> draw) =>
         new(name, 96, 96, (canvas, box) => canvas.At(box.MidX, box.MidY, 0.74f, () => draw(canvas))) { IsRigid = true };
 
-    /// <summary>Who can be struck or shot. Who draws all attacks to himself stands behind a golden shield.</summary>
+    /// <summary>Marks a target that can be struck or shot. One that draws all attacks to itself gets a golden shield.</summary>
     static Painting Round(string name, Icon weapon, bool isTaunting) => Upright(name, canvas =>
     {
         if (isTaunting)
@@ -48,7 +48,7 @@ static class BattleMarks
         canvas.Sign(weapon, 0, 0, isTaunting ? 58 : 74, Palette.Bone);
     });
 
-    /// <summary>Who rides and who shoots, small beside the numbers.</summary>
+    /// <summary>Marks riders and shooters, small beside the numbers.</summary>
     static Painting Kind(string name, Icon kind, SKColor side) => Upright(name, canvas =>
     {
         Disc(canvas, 52, side.Darker(0.35f));
@@ -64,7 +64,7 @@ static class BattleMarks
         canvas.Line(disc, Palette.GoldLight, 4);
     }
 
-    /// <summary>What will happen on the cell, and the tick that waits for the second tap.</summary>
+    /// <summary>A sign for what will happen on the cell, with a tick for the second tap.</summary>
     static void Asking(SKCanvas canvas, SKColor colour, Action sign)
     {
         Disc(canvas, 48, colour);
@@ -105,7 +105,7 @@ static class BattleMarks
         canvas.Line("M-12,23 L-12,33 M-4,23 L-4,34 M4,23 L4,34 M12,23 L12,33", Palette.Ink, 3);
     });
 
-    /// <summary>The burst behind a loss.</summary>
+    /// <summary>The burst behind a damage number.</summary>
     static void Loss(SKCanvas canvas)
     {
         using var burst = Shapes.Star(0, 0, 58, 43, 12);
@@ -115,7 +115,7 @@ static class BattleMarks
         canvas.Line(burst, Palette.GoldLight, 3);
     }
 
-    /// <summary>The cloud behind a loss that a fight would bring.</summary>
+    /// <summary>The cloud behind a number for damage that a fight would do.</summary>
     static void Thought(SKCanvas canvas)
     {
         foreach (var (colour, rim) in new[] { (Palette.Ink, 5f), (Palette.Bone, 0) })
@@ -155,7 +155,7 @@ static class BattleMarks
         canvas.FillDown(Shapes.Of(way), Palette.LampCore, Palette.GoldLight, Palette.Gold);
     }
 
-    /// <summary>Four brackets that lie around a cell: the picture is 1.2 cells wide.</summary>
+    /// <summary>Four brackets around a cell: the picture is 1.2 cells wide.</summary>
     static Painting Brackets(string name, SKColor colour) => new(name, 240, 240, (canvas, box) =>
     {
         using (var ring = Shapes.Box(new Borders(18).Inside(box), 6)) canvas.Soft(ring, colour.Fade(0.4f), 9);

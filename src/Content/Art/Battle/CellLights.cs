@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Battle;
 
-/// <summary>The lights on the cells, seen from straight above. Each tells by colour and by form what can be done there, or whose it is.</summary>
+/// <summary>The lights on the cells, seen from straight above. Their colour and shape show what can be done there, or whose cell it is.</summary>
 static class CellLights
 {
     static readonly SKColor Move = new(0x36, 0xB0, 0x8C), Wine = Palette.Plum.Lighter(0.2f);
@@ -39,14 +39,14 @@ static class CellLights
         canvas.Line(cell, Palette.LampCore.Fade(0.9f), 4);
     }
 
-    /// <summary>Four wedges that point at who stands there.</summary>
+    /// <summary>Four wedges that point at the unit on the cell.</summary>
     static void Notches(SKCanvas canvas)
     {
         for (var side = 0; side < 4; side++)
             canvas.At(0, 0, 1, () => canvas.Fill(Shapes.Of("M-20,-88 L20,-88 L0,-64 Z"), Palette.LampCore.Fade(0.92f)), turn: side * 90);
     }
 
-    /// <summary>The way in which a side marches.</summary>
+    /// <summary>Shows the direction in which a side marches.</summary>
     static void March(SKCanvas canvas, SKColor metal, float turn)
     {
         canvas.At(0, 0, 1, () =>

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Battle;
 
 /// <summary>
-/// What lies on a cell, by the number of its record; "low" is what has burnt for half its time. A figure stands before the middle, so that
-/// the far half and the edges must tell what it is.
+/// The objects on cells, by the number of their record; "low" is a fire after half its time. A figure stands in front of the middle, so
+/// an object must be recognisable by its far half and its edges.
 /// </summary>
 static class GroundObjects
 {

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Battle;
 
-/// <summary>The things by which the effects of abilities are known: a leaf heals, a charm binds, a pennant strengthens. They come in colour.</summary>
+/// <summary>Objects by which players recognise the effects of abilities: a leaf heals, a charm binds, a pennant strengthens. They are coloured.</summary>
 static class Omens
 {
     static readonly SKColor Wind = new(0xE8, 0xF0, 0xE6), Violet = new(0x9A, 0x5A, 0xB8), Willow = new(0x6E, 0xC0, 0x7A);
@@ -118,7 +118,7 @@ static class Omens
         canvas.Fill(Shapes.Of(bolt), Palette.LampCore);
     }
 
-    /// <summary>What a bolt leaves on the ground.</summary>
+    /// <summary>The burnt ground after lightning.</summary>
     static void Scorch(SKCanvas canvas)
     {
         using var burnt = Shapes.Build(b =>
@@ -152,7 +152,7 @@ static class Omens
             canvas.At(0, 0, 1, () => canvas.Line("M0,-28 C-14,-40 -10,-54 0,-58 C10,-54 14,-40 0,-28", Palette.LampCore.Fade(0.75f), 2.4f), turn: i * 45);
     }
 
-    /// <summary>A shield bearer, small, who steps before his leader.</summary>
+    /// <summary>A shield bearer, small, who steps in front of his leader.</summary>
     static void Guard(SKCanvas canvas)
     {
         var look = Soldiers.Find("soldier-201")! with { Headgear = Headgear.General };

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Battle;
 
-/// <summary>What flies about in effects. All but the arrow and the stone are pale, so that a recipe gives them their colour.</summary>
+/// <summary>Particles for effects. All but the arrow and the stone are pale, so that an effect can tint them.</summary>
 static class Sparks
 {
     static readonly SKColor Pale = new(0xFF, 0xFC, 0xF4);
@@ -69,7 +69,7 @@ static class Sparks
         canvas.Line(puff, Pale.Darker(0.42f).Fade(0.6f), 2.4f);
     }
 
-    /// <summary>The way of a blade from left to right: widest and brightest where it strikes.</summary>
+    /// <summary>The path of a blade from left to right: widest and brightest where it strikes.</summary>
     static void Slash(SKCanvas canvas, SKRect box)
     {
         const string stroke = "M4,112 C48,52 128,10 244,20 C252,22 252,32 244,36 C150,34 76,66 4,112 Z";
@@ -83,7 +83,7 @@ static class Sparks
         canvas.DrawPath(Shapes.Of("M58,58 C104,22 160,6 228,9 M84,84 C124,60 170,48 226,48"), line);
     }
 
-    /// <summary>Flies to the right.</summary>
+    /// <summary>Points to the right.</summary>
     static void Arrow(SKCanvas canvas, SKRect box)
     {
         canvas.Line("M14,14 L108,14", Palette.Ink, 7);

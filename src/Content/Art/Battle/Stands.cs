@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Battle;
 
 /// <summary>
-/// The round stands of the figures. Their pictures lie flat on a cell and are as wide as it; the stand is where the feet are, nearer to
+/// The round stands of the figures. Each picture lies flat on a cell and is as wide; the stand in it is under the figure's feet, nearer to
 /// the player than the cell's middle.
 /// </summary>
 static class Stands

@@ -4,12 +4,12 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Battle;
 
-/// <summary>A tall banner in the wind with a great character, or two, for a member of a formation. It hangs from the middle of its upper edge.</summary>
+/// <summary>A tall banner in the wind with one or two large characters, for a member of a formation. It hangs from the middle of its upper edge.</summary>
 static class WarBanner
 {
     const float Width = 182, Height = 520, Left = 42, Top = 18;
 
-    /// <summary>The end of the name of a banner that flies for the opponent.</summary>
+    /// <summary>Suffix for the names of the opponent's banners.</summary>
     public const string Other = "-other";
 
     /// <param name="name">Such as "banner-鋒" and "banner-鋒-other".</param>

@@ -50,7 +50,7 @@ static class Bird
         var dim = isNear ? 0 : 0.22f;
         var side = isNear ? -1 : 1;
         canvas.Scale(side, 1);
-        // The long ones outside, then two shorter rows on them.
+        // Long feathers on the outside, then two shorter rows over them.
         for (var i = 0; i < 10; i++)
             Feather(canvas, 34, -30 - i * 3, 24 - i * 10.5f, 106 + 34 * MathF.Sin(i * 0.3f), 34, (i % 2 == 0 ? Red : Red.Darker(0.18f)).Darker(dim), Palette.Gold.Darker(dim));
         for (var i = 0; i < 8; i++)

@@ -4,8 +4,8 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Beasts;
 
-/// <summary>A body along a line, from the tip of its tail (0) to its head (1), cut into pieces that hang on each other.</summary>
-/// <param name="halfWidth">By the place on the line.</param>
+/// <summary>A body along a line, from the tip of its tail (0) to its head (1), cut into pieces that hang from each other.</summary>
+/// <param name="halfWidth">Half the width at a place on the line.</param>
 sealed class LongBody(string line, int pieces, Func<float, float> halfWidth)
 {
     readonly SKPathMeasure way = new(Shapes.Of(line));
@@ -19,10 +19,10 @@ sealed class LongBody(string line, int pieces, Func<float, float> halfWidth)
         return point + new SKPoint(ahead.Y * halfWidth(place) * side, -ahead.X * halfWidth(place) * side);
     }
 
-    /// <summary>In degrees, 0 to the right.</summary>
+    /// <summary>The body's direction in degrees; 0 is to the right.</summary>
     public float Heading(float place) => MathF.Atan2(Stand(place).Ahead.Y, Stand(place).Ahead.X) * 180 / MathF.PI;
 
-    /// <summary>Hangs pieces on each other, and the first one on a parent. What lies nearer to the head lies in front.</summary>
+    /// <summary>Hangs pieces from each other, and the first one from a parent. Those nearer the head lie in front.</summary>
     /// <param name="start">Where the parent's joint lies.</param>
     /// <param name="paint">Gets a piece, its outline, and where it begins and ends.</param>
     /// <returns>The pieces with their joints.</returns>
@@ -48,7 +48,7 @@ sealed class LongBody(string line, int pieces, Func<float, float> halfWidth)
         return hung;
     }
 
-    /// <summary>Its ends are round, so that no gap opens when it turns.</summary>
+    /// <summary>The outline has round ends, so that no gap opens at the joints.</summary>
     public SKPath Piece(float from, float to)
     {
         const int steps = 12;
@@ -71,7 +71,7 @@ sealed class LongBody(string line, int pieces, Func<float, float> halfWidth)
         }
     }
 
-    /// <summary>Openings like scales, which lie towards the tail.</summary>
+    /// <summary>Openings like scales, which point towards the tail.</summary>
     public void CutScales(SKCanvas canvas, float from, float to, float size, SKColor light)
     {
         using var scales = Shapes.Build(b =>

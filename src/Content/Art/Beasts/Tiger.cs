@@ -60,7 +60,7 @@ static class Tiger
             });
     }
 
-    /// <summary>As a brush leaves them: broad at the edge, and ending in a point.</summary>
+    /// <summary>Like brush strokes: broad at the edge, pointed at the end.</summary>
     static void Stripes(SKCanvas canvas, params ReadOnlySpan<(float X, float Y, float Turn, float Length)> stripes)
     {
         foreach (var (x, y, turn, length) in stripes)
@@ -117,7 +117,7 @@ static class Tiger
             canvas.At(x + i * 12, y, 1, () => canvas.Band("M-3,-4 C4,-4 9,0 10,7 C4,5 -1,4 -4,2 Z", Palette.GoldLight));
     }
 
-    /// <summary>The cloud on a strong joint.</summary>
+    /// <summary>The cloud pattern on a strong joint.</summary>
     static void Whorl(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, () =>
     {
         const string cloud = "M14,18 C-12,26 -26,2 -12,-14 C0,-26 22,-16 18,0 C14,12 -4,10 -4,0 C-4,-6 4,-8 7,-3";
@@ -129,7 +129,7 @@ static class Tiger
     {
         canvas.Scale(1.18f);
         canvas.Translate(4, 4);
-        // The far ear, a ruff of flames, and the one of fur that its cheeks end in.
+        // The far ear, a ruff of flames, and the ruff of fur behind its cheeks.
         canvas.Piece("M20,-48 C20,-66 32,-76 44,-74 C50,-62 48,-48 40,-38 Z", Far);
         foreach (var (x, y, turn, size) in new[] { (-12f, 34f, -78f, 0.8f), (-24f, 22f, -48f, 1f), (-30f, 4f, -22f, 1.1f), (-28f, -16f, 2f, 1.1f), (-20f, -34f, 26f, 0.9f) })
             canvas.At(x, y, size, () => canvas.Piece("M12,-14 C-8,-18 -22,-6 -52,-18 C-42,8 -18,16 12,12 Z", Flame, inside: () =>

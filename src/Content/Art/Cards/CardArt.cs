@@ -13,7 +13,7 @@ public enum Treasure
     Wine, Jars, Map, Bomb,
 }
 
-/// <summary>All that the painters need to know of a card. A card shows either a figure or a treasure.</summary>
+/// <summary>The data from which a card is painted. A card shows either a figure or a treasure.</summary>
 public sealed record CardArt
 {
     public required string Name { get; init; }

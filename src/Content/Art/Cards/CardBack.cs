@@ -13,7 +13,7 @@ public static class CardBack
         var unit = box.Width / 300;
         var (ground, metal) = (sleeve.Ground, sleeve.Metal);
         using var outline = Shapes.Box(box, 11 * unit);
-        canvas.Soft(outline, SKColors.Black.Fade(0.6f), 2 * unit); // it ends within the picture
+        canvas.Soft(outline, SKColors.Black.Fade(0.6f), 2 * unit); // the shadow ends within the picture
         canvas.FillRound(outline, new SKPoint(box.MidX, box.MidY), box.Height * 0.62f, ground.Lighter(0.22f), ground, ground.Darker(0.55f));
         canvas.Inside(outline, () => canvas.Cut(sleeve.Pattern, box, 30 * unit, metal.Fade(0.28f)));
         canvas.Mottle(outline, 0.4f, 0.6f);

@@ -4,7 +4,7 @@ using Card = staticdata.Card;
 
 namespace Morvesk.Content.Art.Cards;
 
-/// <summary>Turns a card of the game's data into all that its pictures need. The same card always looks the same.</summary>
+/// <summary>Chooses everything that a card's pictures need. The same card always looks the same.</summary>
 public static class CardCasting
 {
     const int Woman = 2;
@@ -42,7 +42,7 @@ public static class CardCasting
         return art with { Figure = look, Stance = StanceOf(look, art, dice) };
     }
 
-    /// <summary>What the name of a treasure tells of its picture, or none if no word of it is known.</summary>
+    /// <summary>The picture that a treasure's name suggests, or null if none of its words is known.</summary>
     public static Treasure? TreasureIn(string name)
     {
         var words = name.ToLowerInvariant().Split(' ', '-');

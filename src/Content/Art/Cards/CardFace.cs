@@ -12,14 +12,14 @@ public static class CardFace
 {
     const float SmallWidth = 170;
 
-    /// <param name="hasNumbers">Off where the numbers change and are written over the picture.</param>
+    /// <param name="hasNumbers">False where the numbers change and are drawn over the picture.</param>
     public static void Paint(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
     {
         PaintBare(canvas, box, card);
         PaintFront(canvas, box, card, hasNumbers);
     }
 
-    /// <summary>What lies over the picture: name, troop sign and plates.</summary>
+    /// <summary>The parts over the picture: name, troop sign and plates.</summary>
     public static void PaintFront(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
     {
         var unit = box.Width / 300;
@@ -34,7 +34,7 @@ public static class CardFace
         StatBadges.Health(canvas, box.Right - inset, box.Bottom - inset, badge, hasNumbers ? card.Health : null);
     }
 
-    /// <summary>Only picture and frame: for the hand, where the plates lie over the card wherever its neighbours leave room.</summary>
+    /// <summary>Only picture and frame, for the hand: there the plates are drawn wherever neighbouring cards leave room.</summary>
     public static void PaintBare(SKCanvas canvas, SKRect box, CardArt card)
     {
         var unit = box.Width / 300;
@@ -44,7 +44,7 @@ public static class CardFace
         CardFrame.Paint(canvas, box, card.Rarity, card.IsLeader, card.Treasure is not null);
     }
 
-    /// <summary>The picture within the frame.</summary>
+    /// <summary>The area of the picture within the frame.</summary>
     public static SKRect Window(SKRect box) => Lacquer.Shrink(box, CardFrame.Thickness(box.Width) * 0.8f);
 
     static void PaintTroop(SKCanvas canvas, float x, float y, float unit, CardArt card)
@@ -71,7 +71,7 @@ public static class CardFace
             canvas.Write(card.Name, plate.MidX, plate.MidY + size * 0.36f, size, Palette.Lacquer, SKTextAlign.Center);
             return;
         }
-        // Two lines can be larger than one.
+        // On two lines, a name can be larger than on one.
         var middle = Enumerable.Range(0, card.Name.Length).Where(at => card.Name[at] == ' ').MinBy(at => Math.Abs(at - card.Name.Length / 2));
         string[] lines = [card.Name[..middle], card.Name[(middle + 1)..]];
         size = MathF.Min(19 * unit, size * (plate.Width - 16 * unit) / lines.Max(line => Lettering.WidthOf(line, size)));

@@ -16,7 +16,7 @@ public static class CardFrame
         _ => (new(0x5A, 0x38, 0x24), new(0xC0, 0x8E, 0x5C)),
     };
 
-    /// <summary>Form and colour both tell the rarity, so that it does not hang on colour alone.</summary>
+    /// <summary>Shape and colour both show the rarity, so that it does not depend on colour alone.</summary>
     public static Icon GemOf(Rarity rarity) => Icon.Common + (int)rarity;
 
     /// <summary>Width of the frame for a card of this width.</summary>

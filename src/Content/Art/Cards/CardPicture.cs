@@ -34,7 +34,7 @@ public static class CardPicture
     /// <summary>Where the figure of a portrait stands, and how large it is.</summary>
     public static (float X, float Feet, float Scale) StandOf(PuppetLook look, SKRect box)
     {
-        // Generals and riders are shown from near, archers with room for the bow, plain soldiers with their boots.
+        // Generals and riders are shown close up, archers with room for the bow, plain soldiers with their boots.
         var (height, feet, left) = look switch
         {
             { Horse: not null } => (468, 1.15f, 0.06f),
@@ -61,7 +61,7 @@ public static class CardPicture
     }
 
     /// <summary>The wide band that cuts across the screen when a skill is used.</summary>
-    /// <param name="overhead">Free height above the figure: a picture that hangs still shows the whole hat.</param>
+    /// <param name="overhead">Free height above the figure, so that a still picture shows the whole hat.</param>
     /// <param name="left">Where the figure stands, as a share of the width.</param>
     public static void Band(SKCanvas canvas, SKRect box, CardArt card, float overhead = 0, float left = 0.24f)
     {

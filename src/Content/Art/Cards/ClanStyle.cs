@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Cards;
 
-/// <summary>What the figures of one clan share: cloth, the sign on their flags, the lands they come from.</summary>
+/// <summary>The common look of a clan's figures: cloth, the sign on their flags, the lands they come from.</summary>
 public sealed record ClanStyle(string Emblem, ClanColours Colours, Scene[] Lands)
 {
     static readonly ClanStyle Wanderers = new("勇", new(new(0x8A, 0x5A, 0x34), new(0x4A, 0x44, 0x46), Palette.GoldLight),
@@ -26,7 +26,7 @@ public sealed record ClanStyle(string Emblem, ClanColours Colours, Scene[] Lands
     /// <param name="clan">Clan id of a card, 0 for none.</param>
     public static ClanStyle Of(int clan) => clan > 0 ? Clans[(clan - 1) % Clans.Length] : Wanderers;
 
-    /// <summary>No two dye lots are the same: one card's cloth within the clan's colour.</summary>
+    /// <summary>Varies the clan's colours a little for each card, like dye lots.</summary>
     public ClanColours Dyed(Dice dice) => new(
         Colours.Main.Mix(dice.Pick(Palette.Umber, Palette.Gold, Palette.Lacquer, Palette.Bone), dice.Between(0, 0.22f)),
         dice.Chance(0.65f) ? Colours.Second : Colours.Second.Mix(dice.Pick<SKColor>(new(0x5E, 0x74, 0x86), new(0x8A, 0x6A, 0x3E), new(0x6A, 0x36, 0x44)), 0.6f),

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Cards;
 
-/// <summary>The famous, set by hand: hat, weapon and colour tell who it is even at the size of a thumb.</summary>
+/// <summary>Famous people, set by hand: hat, weapon and colour show who it is even at thumbnail size.</summary>
 public static class Heroes
 {
     static readonly SKColor White = new(0xEC, 0xE4, 0xD2);
@@ -52,7 +52,7 @@ public static class Heroes
         ["Inspector Ping"] = General(Black, Headgear.ScholarCap, Weapon.Sword, Beard.Goatee, "監"),
         ["Chen Sheng"] = General(Amber, Headgear.Headband, Weapon.DaggerAxe, Beard.Moustache, "王") with { Garment = Garment.Tunic, HasCloak = false },
 
-        // Who stands in a beginner's way
+        // Opponents in the lessons
         ["Road Inspector"] = Sage(Violet, Headgear.ScholarCap, Weapon.Scroll, Beard.Moustache),
         ["Gate Captain"] = General(Black, Headgear.Soldier, Weapon.Spear, Beard.Full, "門"),
         ["Governor of Sishui"] = General(Violet, Headgear.PrinceCrown, Weapon.Fan, Beard.Goatee, "泗") with { Garment = Garment.Robe },
@@ -138,7 +138,7 @@ public static class Heroes
         ["Yuchi Gong"] = General(Black, Headgear.Horned, Weapon.Mace, Beard.Full, "尉") with { Face = FacePaint.Black, Shape = FaceShape.Fierce },
     };
 
-    /// <summary>People of the stories whom nobody would hang on a banner.</summary>
+    /// <summary>Minor characters of the stories, who never appear on banners.</summary>
     static readonly Dictionary<string, PuppetLook> Bystanders = new()
     {
         ["Old Tao"] = Sage(Hemp, Headgear.Turban, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Shape = FaceShape.Gentle, Pattern = CutPattern.Lattice, Build = 0.9f },
@@ -163,7 +163,7 @@ public static class Heroes
         ["Hammer Man"] = General(Hemp, Headgear.Headband, Weapon.Hammer, Beard.Full, "海") with { Garment = Garment.Tunic, Shape = FaceShape.Fierce, HasCloak = false, Build = 1.18f },
         ["Lady Huang"] = Lady(Olive, Headgear.Bun, Weapon.None),
         ["Sweeper"] = Sage(Green, Headgear.StrawHat, Weapon.None, Beard.Moustache) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Mark = FaceMark.Wrinkles },
-        // Without what they are known by, for the scenes in which they don't have it.
+        // Heroes without their usual weapon or dress, for scenes in which they don't have it.
         ["Yu Ji Unarmed"] = Lady(Rose, Headgear.LadyLoops, Weapon.None),
         ["Liu Bang the Constable"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Long) with { Pattern = CutPattern.Coins, Build = 1.36f, FaceLength = 0.92f },
         ["Wang Jian at Home"] = Sage(Hemp, Headgear.StrawHat, Weapon.None, Beard.Long) with { Face = FacePaint.White, Mark = FaceMark.Wrinkles },
@@ -173,7 +173,7 @@ public static class Heroes
 
     public static IReadOnlyCollection<string> Names => ByName.Keys;
 
-    /// <summary>Finds the hero whose name the card's name begins with, such as "Guan Yu, the Just"; "Guan Yu's Guard" is not he.</summary>
+    /// <summary>Finds the hero whose name the card's name begins with, such as "Guan Yu, the Just"; "Guan Yu's Guard" is not him.</summary>
     public static PuppetLook? Find(string cardName)
     {
         var name = cardName.Replace('ü', 'u');

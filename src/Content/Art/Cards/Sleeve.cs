@@ -4,11 +4,11 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Cards;
 
-/// <summary>What the backs of a player's cards look like.</summary>
+/// <summary>The design of a player's card backs.</summary>
 /// <param name="Sign">The character in the middle.</param>
 public sealed record Sleeve(int Id, string Name, SKColor Ground, SKColor Metal, CutPattern Pattern, string Sign)
 {
-    /// <summary>A sleeve keeps its number for good: players own it by that. A new one takes the next that is free, wherever it stands.</summary>
+    /// <summary>Never change a sleeve's number: player accounts refer to it. A new one takes the next free number, wherever you add it.</summary>
     public static readonly Sleeve[] All =
     [
         new(1, "Lacquer", Palette.LacquerRed.Mix(Palette.Vermilion, 0.35f), Palette.Gold, CutPattern.Meander, "漆"),

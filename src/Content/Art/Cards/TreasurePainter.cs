@@ -42,7 +42,7 @@ public static class TreasurePainter
         canvas.Mottle(sheet, 0.3f, 0.8f);
     }
 
-    /// <summary>The thing alone, in a box from about -110 to 110.</summary>
+    /// <summary>The treasure alone, in a box from about -110 to 110.</summary>
     internal static void PaintThing(SKCanvas canvas, Treasure treasure)
     {
         switch (treasure)
@@ -255,7 +255,7 @@ public static class TreasurePainter
             });
     }
 
-    /// <summary>An iron ball full of powder, and its fuse burns.</summary>
+    /// <summary>An iron ball full of powder, its fuse burning.</summary>
     static void PaintBomb(SKCanvas canvas)
     {
         canvas.Line("M0,-54 C4,-92 34,-100 54,-82", Palette.Ink, 13);

@@ -2,7 +2,7 @@ using static Morvesk.Content.Art.Effects.Flying;
 
 namespace Morvesk.Content.Art.Effects;
 
-/// <summary>How the effects of abilities look, by the names that the data give them. Losses and healing are heard by themselves.</summary>
+/// <summary>The animations of ability effects, by their names in the data. Damage and healing have their own sounds.</summary>
 public static class EffectList
 {
     const int Blood = 0x9A1410, Fire = 0xFFB060, Red = 0xE8502A, Ember = 0xFF8A2C, Gold = 0xFFD060, Jade = 0x4FD0A8, Violet = 0x8A4AA8, Paper = 0xF7EBD3, Sand = 0xE6CFA4, Dust = 0xC8AA80, Mud = 0x7A6A4C, Night = 0x1A1210;
@@ -67,7 +67,7 @@ public static class EffectList
             .At(12, Rising("pennant", 62, reach: 95), x: 0.75f, turn: -12, isBehind: true)
             .At(20, Rising("spark", 26, 10, Gold, reach: 110)),
 
-        // Violet threads pull it down, like poison.
+        // Violet threads pull the figure down, like poison.
         new EffectShow("weakness", numbers: 30).Sound(2055)
             .At(0, Clinging("ember", 210, colour: Violet), y: 0.8f, isBehind: true)
             .At(0, Falling("thread", 30, 6, reach: 80), y: 0.6f)

@@ -1,8 +1,8 @@
 namespace Morvesk.Content.Art.Effects;
 
-/// <summary>How an ability's effect is shown on a unit, in one second. Times are hundredths of it.</summary>
-/// <param name="name">The look by which the data ask for it.</param>
-/// <param name="numbers">When losses and gains are seen, with the new numbers of the unit.</param>
+/// <summary>The animation of an effect on a unit. It lasts one second; times are hundredths of it.</summary>
+/// <param name="name">Its name in the data.</param>
+/// <param name="numbers">When damage, healing and states appear, with the unit's new numbers.</param>
 sealed class EffectShow(string name, int numbers)
 {
     const int Gap = 10; // between one unit and the next
@@ -12,13 +12,13 @@ sealed class EffectShow(string name, int numbers)
 
     public string Name => name;
 
-    /// <summary>When units go that the effect moves.</summary>
+    /// <summary>When the units that the effect moves start moving.</summary>
     public int Move { get; init; }
 
-    /// <param name="x">Right of the unit's feet, in units of the board: a cell is 2 wide.</param>
-    /// <param name="y">Above them.</param>
-    /// <param name="isBehind">Whether the figure covers it.</param>
-    /// <param name="turn">In degrees to the left.</param>
+    /// <param name="x">Distance to the right of the unit's feet; a cell is 2 wide.</param>
+    /// <param name="y">Height above the feet.</param>
+    /// <param name="isBehind">Whether it is behind the figure.</param>
+    /// <param name="turn">In degrees anticlockwise.</param>
     public EffectShow At(int time, EffectParticle particle, float x = 0, float y = 0, float turn = 0, bool isBehind = false, bool isFlat = false)
     {
         flights.Add(new(time, particle with { name = $"{name}-{flights.Count}" }, [x, y, isBehind ? 0.3f : 0], [isFlat ? 57 : 0, 0, turn]));

@@ -1,8 +1,8 @@
 namespace Morvesk.Content.Art.Effects;
 
 /// <summary>
-/// The words in which effects are written. Each lets small pictures of the kit move in one way; lengths count where a cell is 119 wide,
-/// and a figure about as high.
+/// The building blocks of effects. Each moves small pictures of the kit in its own way; lengths are for a cell 119 wide,
+/// and a figure about as tall.
 /// </summary>
 static class Flying
 {
@@ -12,26 +12,26 @@ static class Flying
     public static EffectParticle Rising(string picture, int size, int count = 1, int colour = White, int reach = 60, int spread = 90) =>
         Make(picture, Movement.Rise, size, count, colour) with { reach = reach, spread = count > 1 ? spread : 0 };
 
-    /// <summary>Down onto the unit.</summary>
+    /// <summary>Falls onto the unit.</summary>
     public static EffectParticle Falling(string picture, int size, int count, int colour = White, int reach = 120) =>
         Make(picture, Movement.Fall, size, count, colour) with { reach = reach, spread = 90 };
 
-    /// <summary>In all directions.</summary>
+    /// <summary>Flies in all directions.</summary>
     public static EffectParticle Bursting(string picture, int size, int count, int colour = White, int reach = 110, int spread = 10) =>
         Make(picture, Movement.Burst, size, count, colour) with { reach = reach, spread = spread, tumbles = true };
 
     /// <summary>Grows and fades.</summary>
     public static EffectParticle Ring(int size, int colour = White, int life = 40) => Make("ring", Movement.Ring, size, 1, colour) with { life = life };
 
-    /// <summary>Past the unit, to the right unless turned.</summary>
+    /// <summary>Flies past the unit, to the right unless turned.</summary>
     public static EffectParticle Sweeping(string picture, int size, int count = 1, int colour = White, int reach = 160, int life = 50) =>
         Make(picture, Movement.Sweep, size, count, colour) with { reach = reach, life = life, spread = count > 1 ? 90 : 0 };
 
-    /// <summary>From afar, to stick there for a moment.</summary>
+    /// <summary>Flies in from afar and sticks for a moment.</summary>
     public static EffectParticle Arriving(string picture, int size, int count = 1, int reach = 260) =>
         Make(picture, Movement.Arrive, size, count) with { reach = reach, spread = count > 1 ? 70 : 0 };
 
-    /// <summary>To where the points of the unit's side are shown.</summary>
+    /// <summary>Flies to the points display of the unit's side.</summary>
     public static EffectParticle Leaving(string picture, int size, int count) => Make(picture, Movement.Leave, size, count) with { spread = 60, life = 60 };
 
     /// <summary>Slapped onto the unit.</summary>

@@ -68,7 +68,7 @@ public static class Bars
         canvas.Line(groove, Palette.Lacquer, 2.4f);
     }
 
-    /// <summary>The ground of an amount; its sign stands at the left end.</summary>
+    /// <summary>The background of an amount, whose icon is at the left end.</summary>
     static void Counter(SKCanvas canvas, SKRect box)
     {
         using var groove = Shapes.Box(Lacquer.Shrink(box, 2), box.Height / 2 - 2);

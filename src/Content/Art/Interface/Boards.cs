@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>The battle board seen from straight above: whoever draws it lays these on their quads.</summary>
+/// <summary>The battle board seen from straight above: these pictures are laid on its quads.</summary>
 public static class Boards
 {
-    /// <summary>As wide as a cell is seen on the usual window.</summary>
+    /// <summary>The width of a cell in the usual window.</summary>
     const float Cell = 120;
 
-    /// <summary>The clear edges of a cell and of the table, a pixel wide on the usual window. Slanted quads without them end in steps.</summary>
+    /// <summary>The transparent edges of a cell and of the table, a pixel wide in the usual window. Without them, slanted quads look jagged.</summary>
     internal const float CellRim = 2.5f, TableRim = 1.5f;
 
     public static IEnumerable<Painting> Pictures =>
@@ -17,7 +17,7 @@ public static class Boards
         new("cell", 200, 200, (canvas, box) => Parchment(canvas, box, 0.12f)),
         new("cell-dark", 200, 200, (canvas, box) => Parchment(canvas, box, 0.5f)),
         Frame("frame_54", 4), Frame("frame_55", 5), Frame("frame_56", 6),
-        // Their names are crossed: the player is red wherever he stands, and his opponent blue.
+        // Their names are swapped: the player is always red, and the opponent blue.
         HomeRow("bounceblue", Palette.Vermilion, isOwn: true), HomeRow("bouncered", Palette.Indigo.Lighter(0.2f), isOwn: false),
         new("stand-shadow", 120, 60, (canvas, box) =>
         {

@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>Gold is the usual next step and stands once on a screen; red is for what cannot be undone; flat lies on parchment.</summary>
+/// <summary>Gold is the usual next step and appears once on a screen; red is for what cannot be undone; flat goes on parchment.</summary>
 public enum ButtonStyle { Dark, Gold, Red, Flat, Disabled }
 
-/// <summary>The faces of everything that a finger presses; the screens put signs and words on them.</summary>
+/// <summary>The faces of all buttons; the screens add icons and text.</summary>
 public static class Buttons
 {
-    /// <summary>Around a face, for its foot and its shadow.</summary>
+    /// <summary>Room around a face for its foot and shadow.</summary>
     static readonly Borders Room = new(6, 3, 6, 11);
 
     public static IEnumerable<Painting> Pictures
@@ -61,7 +61,7 @@ public static class Buttons
         canvas.Line(ring, edge, 1.8f);
     }
 
-    /// <summary>What lies under a face: its foot, and a shadow that shrinks when it is pressed.</summary>
+    /// <summary>The foot under a face, and a shadow that shrinks when it is pressed.</summary>
     static void Press(SKCanvas canvas, SKPath foot, SKColor colour, bool isPressed)
     {
         canvas.Soft(foot, Palette.Shade.Fade(isPressed ? 0.4f : 0.6f), isPressed ? 1.6f : 2.6f);
@@ -86,7 +86,7 @@ public static class Buttons
             ButtonStyle.Disabled => (new(0x6E, 0x62, 0x58), new(0x94, 0x88, 0x7C)),
             _ => (Palette.LacquerRed, Palette.Gold),
         };
-        // A pressed face leaves the light, as warm as everything here. A dark one has little to lose, and glows.
+        // A pressed face gets darker, but keeps its warm colour. A dark one can hardly get darker, so it glows instead.
         return (style, isPressed) switch
         {
             (_, false) => (face, edge),

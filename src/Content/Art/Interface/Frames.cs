@@ -19,10 +19,10 @@ public static class Frames
         new("frame-picture", 296, 152, PictureFrame) { Slice = new(28, 28, 28, 32) },
     ];
 
-    /// <summary>Where a card lies in its picture: crest and shadow reach over its edge.</summary>
+    /// <summary>The area of the card in its picture: crest and shadow reach beyond its edge.</summary>
     public static SKRect CardIn(SKRect box) => new Borders(box.Width * 0.02f, box.Height * 0.035f, box.Width * 0.02f, box.Height * 0.005f).Inside(box);
 
-    /// <summary>Where its back lies. It is seen small and slanted in the opponent's hand, and without a clear edge would end in steps there.</summary>
+    /// <summary>The area of a card's back. Small and slanted in the opponent's hand, it would look jagged without a transparent edge.</summary>
     public static SKRect BackIn(SKRect box) => new Borders(0, 0, 0, box.Height * 0.01f).Inside(CardIn(box));
 
     /// <summary>A lit wall, and the board on which a row of cards stands: 38 high, at the lower edge.</summary>
@@ -81,7 +81,7 @@ public static class Frames
         canvas.Save();
         canvas.ClipPath(outline, SKClipOperation.Difference, true);
         using (var shade = corners.Moved(0, 3)) canvas.Soft(shade, Palette.Shade.Fade(0.7f), 4);
-        canvas.Fill(corners, Palette.Lacquer); // the corners of the picture would look out there
+        canvas.Fill(corners, Palette.Lacquer); // the corners of the picture would stick out there
         canvas.Restore();
         canvas.Line(outline, Palette.Lacquer, 8);
         canvas.Line(outline, Palette.Gold, 3);

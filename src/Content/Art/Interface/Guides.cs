@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>What shows a newcomer where to tap and where to drag.</summary>
+/// <summary>Pictures that show newcomers where to tap and drag.</summary>
 public static class Guides
 {
     public static IEnumerable<Painting> Pictures =>
@@ -15,7 +15,7 @@ public static class Guides
         new("guide-cord", 24, 700, Cord) { Slice = new(0, 0, 0, 30) },
     ];
 
-    /// <summary>A puppet's hand; the tip of the finger is the origin. The rod hangs from the wrist to whoever plays.</summary>
+    /// <summary>A puppet's hand; the tip of the finger is the origin. The rod runs from the wrist towards the puppeteer.</summary>
     static void Hand(SKCanvas canvas)
     {
         canvas.Line(new(104, 116), new(260, 396), Palette.Ink, 11);
@@ -38,7 +38,7 @@ public static class Guides
         canvas.Line(ring, Palette.LampCore, 6);
     }
 
-    /// <summary>It points up, and its shaft is stretched to the length of the way.</summary>
+    /// <summary>Points up; its shaft is stretched to the length of the path.</summary>
     static void Arrow(SKCanvas canvas, SKRect box) => canvas.At(box.MidX, box.Top + 4, 1, () =>
     {
         var foot = box.Height - 8;
@@ -48,7 +48,7 @@ public static class Guides
         canvas.Line(arrow, Palette.LacquerRed, 1.6f);
     });
 
-    /// <summary>By which a sheet hangs from above.</summary>
+    /// <summary>The cord from which a sheet hangs.</summary>
     static void Cord(SKCanvas canvas, SKRect box)
     {
         var (x, knot) = (box.MidX, box.Bottom - 14);

@@ -168,7 +168,7 @@ public static class Icons
         [Icon.Info] = new("M-9,-36 A9,9 0 1 0 9,-36 A9,9 0 1 0 -9,-36 Z", Lines: "M-10,-8 L2,-8 L2,34 M-14,36 L18,36", Width: 12),
     };
 
-    /// <summary>The sign's own colour on lacquer, or on a picture.</summary>
+    /// <summary>The icon's own colour, on lacquer or on a picture.</summary>
     public static SKColor ColourOf(Icon icon) => icon switch
     {
         Icon.Common => new(0xC8, 0x94, 0x62),

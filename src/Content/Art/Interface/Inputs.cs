@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>What a player sets: switches, sliders, text fields, page dots.</summary>
+/// <summary>Controls for input: switches, sliders, text fields, page dots.</summary>
 public static class Inputs
 {
     public static IEnumerable<Painting> Pictures =>

@@ -20,7 +20,7 @@ public static class Lacquer
         canvas.Line(outline, Palette.Lacquer, 2);
     }
 
-    /// <summary>A lamp-lit sheet in a lacquer frame, the ground for all reading.</summary>
+    /// <summary>A lamp-lit sheet in a lacquer frame, the background for all text.</summary>
     public static void Panel(SKCanvas canvas, SKRect box, float frame = 12)
     {
         using var outline = Shapes.Box(box, 8);
@@ -45,7 +45,7 @@ public static class Lacquer
         canvas.Inside(outline, () => canvas.Line(outline, Palette.Umber.Fade(0.35f), 5));
     }
 
-    /// <summary>Four metal corners with a turned key, as on old chests.</summary>
+    /// <summary>Four metal corners with a key pattern, as on old chests.</summary>
     public static void Corners(SKCanvas canvas, SKRect box, float size, SKColor metal)
     {
         const string bracket = "M0,0 L60,0 C58,10 50,14 42,12 L42,20 L26,20 L26,26 L20,26 L20,42 L12,42 C14,50 10,58 0,60 Z";

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>What lies on other things: badges, seals, light, masks, and every icon.</summary>
+/// <summary>Overlays: badges, seals, light, masks, and every icon.</summary>
 public static class Marks
 {
     static readonly (string Name, string Signs)[] Seals =
@@ -12,7 +12,7 @@ public static class Marks
         ("reward", "賞"), ("treasure", "寶"), ("march", "出陣"), ("new", "新"), ("done", "完"), ("draw", "和"), ("lamp-shadow", "燈影"), ("warning", "慎"), ("received", "領"),
     ];
 
-    /// <summary>The parchment of windows near their edges.</summary>
+    /// <summary>The colour of the parchment near a window's edges.</summary>
     static readonly SKColor Sheet = new(0xF0, 0xDB, 0xAE);
 
     public static IEnumerable<Painting> Pictures =>
@@ -115,7 +115,7 @@ public static class Marks
         canvas.Line(edge, Palette.GoldLight, 4);
     }
 
-    /// <summary>Four gold brackets around what is chosen.</summary>
+    /// <summary>Four gold brackets around the selected item.</summary>
     static void Cursor(SKCanvas canvas, SKRect box)
     {
         var frame = Lacquer.Shrink(box, 6);
@@ -128,7 +128,7 @@ public static class Marks
             }, turn: turn);
     }
 
-    /// <summary>What lies below goes on beyond the edge: it fades into the dark, or on parchment into the sheet.</summary>
+    /// <summary>Fades out content that goes on beyond the edge, into the dark or into the parchment.</summary>
     static Painting Shade(string name, SKColor colour, bool isDown) => new(name, 16, 64, (canvas, box) =>
     {
         using var sheet = Shapes.Box(box);
@@ -142,14 +142,14 @@ public static class Marks
         canvas.FillDown(sheet, colour, colour.Fade(0.35f), colour.Fade(0));
     }, turn)) { Slice = new(0, 4, 0, 4) };
 
-    /// <summary>Opacity falls from left to right, for every hair of the brush at its own pace: a mask that opens with its threshold.</summary>
+    /// <summary>A mask that opens as its threshold falls: opacity decreases from left to right, a little differently for every hair of the brush.</summary>
     static void Wipe(SKCanvas canvas, SKRect box)
     {
         var dice = new Dice(5);
         var pace = 0.5f;
         for (var y = box.Top; y < box.Bottom; y++)
         {
-            // Neighbours stay together.
+            // Neighbouring hairs differ little.
             pace += (dice.Between(0.35f, 0.65f) - pace) * 0.2f;
             using var shader = SKShader.CreateLinearGradient(new(box.Left, 0), new(box.Right, 0),
                 [SKColors.White, SKColors.White.WithAlpha(128), SKColors.White.WithAlpha(2)], [0, pace, 1], SKShaderTileMode.Clamp);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>Grounds for reading, headings, rows of a list.</summary>
+/// <summary>Backgrounds for text, headings and list rows.</summary>
 public static class Panels
 {
     static readonly Borders Room = new(8, 4, 8, 16);
@@ -31,7 +31,7 @@ public static class Panels
         new("balloon-middle", 560, 116, static (canvas, box) => Balloon(canvas, box, box.MidX - 12)),
     ];
 
-    /// <summary>A sunk dark ground, for things laid out in rows.</summary>
+    /// <summary>A sunken dark background, for things laid out in rows.</summary>
     static void Inset(SKCanvas canvas, SKRect box)
     {
         using var outline = Shapes.Box(Lacquer.Shrink(box, 2), 9);
@@ -44,7 +44,7 @@ public static class Panels
         canvas.Line(outline, Palette.Gold.Fade(0.55f), 1.6f);
     }
 
-    /// <summary>The sheet of a question; its heading board reaches over the upper edge.</summary>
+    /// <summary>The sheet of a dialog; its heading reaches over the upper edge.</summary>
     static void Dialog(SKCanvas canvas, SKRect box)
     {
         var sheet = new Borders(8, 30, 8, 16).Inside(box);
@@ -117,8 +117,8 @@ public static class Panels
         canvas.Line(outline, Palette.GoldLight, 2);
     }
 
-    /// <summary>What a figure says.</summary>
-    /// <param name="tip">Where it points.</param>
+    /// <summary>The balloon for a figure's speech.</summary>
+    /// <param name="tip">Where the tail points.</param>
     static void Balloon(SKCanvas canvas, SKRect box, float tip)
     {
         var bag = new Borders(6, 3, 6, 24).Inside(box);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>The three numbers of a card or unit. Each has its own form and colour, so that none needs a word.</summary>
+/// <summary>The three numbers of a card or unit. Each has its own shape and colour, so none needs a word.</summary>
 public static class StatBadges
 {
     public static readonly SKColor Steel = Icons.ColourOf(Icon.Attack);

@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>The sign of a formation is its own shape: who must stand where.</summary>
+/// <summary>A formation's sign shows its shape: where its units must stand.</summary>
 public static class FormationSigns
 {
-    /// <param name="cells">Cells seen from the unit that calls the formation, which itself stands at 0, 0; ahead is below 0.</param>
+    /// <param name="cells">Cells relative to the unit that calls the formation; Y is negative ahead of it.</param>
     public static Painting Sign(string name, (int X, int Y)[] cells) => new(name, 128, 128, (canvas, box) =>
     {
         var shape = cells.Append((0, 0)).Distinct().ToArray();

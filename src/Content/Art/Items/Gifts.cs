@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>Grounds on which rewards lie.</summary>
+/// <summary>Backgrounds for rewards.</summary>
 public static class Gifts
 {
     public static IEnumerable<Painting> Pictures =>
@@ -39,7 +39,7 @@ public static class Gifts
         canvas.Line(line, Palette.GoldLight.Fade(0.8f), 1.4f);
     }
 
-    /// <summary>A day of a sheet.</summary>
+    /// <summary>One day on a gift sheet.</summary>
     static void Day(SKCanvas canvas, SKRect box, SKColor top, SKColor bottom, float edge)
     {
         using var tile = Shapes.Plaque(Lacquer.Shrink(box, 3), 8);

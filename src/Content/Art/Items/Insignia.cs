@@ -5,10 +5,10 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>What players wear beside their name: emblems, titles and the medals of their rank.</summary>
+/// <summary>Shown beside a player's name: emblems, titles and the medals of their rank.</summary>
 public static class Insignia
 {
-    /// <summary>An emblem keeps its number for good: players own it by that. A new one takes the next that is free, wherever it stands.</summary>
+    /// <summary>Never change an emblem's number: player accounts refer to it. A new one takes the next free number, wherever you add it.</summary>
     public static readonly (int Id, string Name, string Sign)[] Emblems =
     [
         (1, "Tiger", "虎"), (2, "Dragon", "龍"), (3, "Phoenix", "鳳"), (4, "Crane", "鶴"), (5, "Wolf", "狼"), (6, "Hawk", "鷹"),

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>What the speeches of a beginner's lessons tell, as a picture of real cards.</summary>
+/// <summary>The pictures for speeches in the lessons, made of real cards.</summary>
 public static class LessonPictures
 {
     const float Width = 520, Height = 320, Ratio = 4f / 3;
@@ -26,7 +26,7 @@ public static class LessonPictures
         canvas.At(box.MidX, box.MidY, 1, () => paint(canvas));
     }));
 
-    /// <summary>Each strikes the other. Who is left stands on the place, and bears the marks.</summary>
+    /// <summary>Two cards strike each other. The survivor stays, with its wounds.</summary>
     static void Fight(SKCanvas canvas, CardArt own, CardArt other)
     {
         Card(canvas, -166, -8, 132, own);
@@ -38,7 +38,7 @@ public static class LessonPictures
 
     static void Numbers(SKCanvas canvas, CardArt card)
     {
-        const float CardWidth = 168; // as in the hand: a larger card bears its name, which the rings would cut off
+        const float CardWidth = 168; // as in the hand: a larger card shows its name, which the rings would cut off
         Card(canvas, 0, -4, CardWidth, card);
         var (side, top) = (CardWidth / 2 - 26, CardWidth * Ratio / 2 - 26);
         Ring(canvas, -side, -4 - top, "what it costs", -1);
@@ -57,7 +57,7 @@ public static class LessonPictures
             canvas.Write(text, x + side * 44, y + 26 * line - 5, 22, Palette.Ink, side < 0 ? SKTextAlign.Right : SKTextAlign.Left, Face.Text);
     }
 
-    /// <summary>The small squares beside the numbers of archers, as large as they can be read.</summary>
+    /// <summary>The small squares beside an archer's numbers, large enough to read.</summary>
     static void Reach(SKCanvas canvas)
     {
         const float Cell = 44;
@@ -86,7 +86,7 @@ public static class LessonPictures
         }
     }
 
-    /// <summary>One stands before the leader, the other beside that one.</summary>
+    /// <summary>One unit stands in front of the leader, another beside that unit.</summary>
     static void Formation(SKCanvas canvas, CardArt leader, CardArt before, CardArt beside)
     {
         const float Cell = 122;

@@ -9,10 +9,10 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>The pictures of card packs and finished decks.</summary>
 static class Offers
 {
-    // Left, right, and the one in front.
+    // Positions of the left, right and front hero.
     static readonly (float X, float Feet, float Size, bool IsMirrored)[] Places = [(92, 570, 1.02f, false), (466, 596, 1.12f, true), (266, 612, 1.14f, false)];
 
-    /// <summary>The large picture of a card pack: some of those who may come, before the drum that calls them.</summary>
+    /// <summary>The large picture of a card pack: some of the heroes it may hold, in front of the drum that calls them.</summary>
     /// <param name="heroes">Up to three; the last one stands in front.</param>
     public static Painting Picture(string name, IReadOnlyList<PuppetLook> heroes) => new(name, 560, 500, (canvas, whole) => Vistas.Framed(canvas, whole, box =>
     {
@@ -23,7 +23,7 @@ static class Offers
         canvas.At(hub.X, hub.Y + 24, 2.05f, () =>
         {
             CardPicture.Cutout(canvas, new(-140, -140, 140, 140), new() { Name = "", Treasure = Treasure.Drum });
-            // A face without its sign: the hero's head belongs there.
+            // A drumskin without its sign: the hero's head goes there.
             using var skin = Shapes.Circle(0, -12, 64);
             canvas.Piece(skin, Palette.Parchment, CutPattern.Clouds, 30);
         });

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>What stands above the goods of one kind: some of them, laid out under a lamp.</summary>
+/// <summary>The picture above a page of the shop: some of its goods, laid out under a lamp.</summary>
 static class Shelves
 {
     public static IEnumerable<Painting> Pictures =>
@@ -38,7 +38,7 @@ static class Shelves
         }),
     ];
 
-    /// <param name="goods">Paints them around the origin, 480 wide and 190 high.</param>
+    /// <param name="goods">Paints the goods around the origin, 480 wide and 190 high.</param>
     static Painting Of(string name, SKColor cloth, Action<SKCanvas> goods) => new($"shelf-{name}", 520, 210, (canvas, whole) => Vistas.Framed(canvas, whole, box =>
     {
         var lamp = new SKPoint(box.MidX, box.MidY - 20);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>Finds a sign for what a text speaks of: a weather, a state, a shelf of the shop.</summary>
+/// <summary>Finds an icon by the words of a text, such as the name of a weather, a state or a shelf of the shop.</summary>
 public static class Signs
 {
     static readonly (string Start, Icon Icon)[] Words =
@@ -23,7 +23,7 @@ public static class Signs
         ("siege", Icon.Siege), ("question", Icon.Help),
     ];
 
-    /// <summary>They blink over a unit one after another, so no two of them may look alike.</summary>
+    /// <summary>These icons blink over a unit one after another, so no two may look alike.</summary>
     static readonly Dictionary<string, Icon> States = new()
     {
         ["Taunt"] = Icon.Gong, ["Oath"] = Icon.Friends, ["Twin Strike"] = Icon.Multiplayer, ["Drain"] = Icon.Bloodthirst, ["Charm"] = Icon.Charmed, ["Guard"] = Icon.Bodyguard,
@@ -43,7 +43,7 @@ public static class Signs
         return otherwise;
     }
 
-    /// <summary>A dark disc with a rim, so that a sign can be read on any ground.</summary>
+    /// <summary>A dark disc with a rim, so that the icon is readable on any background.</summary>
     public static Painting Disc(string name, Icon icon, SKColor? rim = null) => new(name, 96, 96, (canvas, box) =>
     {
         StatBadges.Disc(canvas, box.MidX, box.MidY, 36, Palette.LacquerWarm, rim ?? Palette.GoldLight);

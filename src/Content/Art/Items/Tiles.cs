@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>The large pictures on which a menu is written. The words stand at the lower right, so it is dark there.</summary>
+/// <summary>The large picture buttons of menus. Their text is at the lower right, so it is dark there.</summary>
 public static class Tiles
 {
     public static IEnumerable<Painting> Pictures =>

@@ -13,7 +13,7 @@ public static class Vistas
     public static Painting Stage(string name, int place, bool isLarge) =>
         new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => FieldPictures.View(canvas, box, place));
 
-    /// <summary>A hero before a battlefield, with a few words if wanted.</summary>
+    /// <summary>A hero in front of a battlefield, with a few words if wanted.</summary>
     public static Painting Banner(string name, string hero, Scene scene, string words = "", float height = 230) => new(name, 460, height, (canvas, box) =>
         Framed(canvas, box, inside =>
         {
@@ -42,7 +42,7 @@ public static class Vistas
             canvas.Sign(icon, inside.MidX, inside.MidY - 6, 150, Icons.ColourOf(icon));
         }));
 
-    /// <summary>Stands in for a picture that nobody has painted yet, and says which.</summary>
+    /// <summary>A placeholder with the name of a picture that doesn't exist yet.</summary>
     public static Painting Missing(string bundle, string asset) => new(asset, 300, 200, (canvas, box) =>
     {
         Lacquer.Sheet(canvas, box);

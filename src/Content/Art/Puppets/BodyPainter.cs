@@ -94,7 +94,7 @@ public static class BodyPainter
         PaintHand(canvas, look);
         if (look.Garment == Garment.Robe)
         {
-            // The hand with which one speaks comes out of the wide sleeve.
+            // The hand that gestures in speech comes out of the wide sleeve.
             if (!near)
             {
                 canvas.Piece("M-26,70 C-30,86 -30,98 -26,106 C-24,116 -16,118 -14,110 C-12,120 -4,120 -3,110 C0,116 7,113 6,104 C6,98 6,94 5,90 C12,92 18,86 14,80 C8,76 6,72 4,66 Z", Skin);

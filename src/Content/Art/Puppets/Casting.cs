@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;
 
-/// <summary>Chooses a look from a role, clan colours and a seed, so that every card has its own face for good.</summary>
+/// <summary>Chooses a look from a role, clan colours and a seed, so that every card always keeps its own face.</summary>
 public static class Casting
 {
     static readonly SKColor[] Coats =
@@ -10,7 +10,7 @@ public static class Casting
 
     public static SKColor CoatOf(int seed) => new Dice(seed).Pick<SKColor>(Coats);
 
-    /// <param name="isNamed">A general with a name of his own, more richly dressed than a soldier.</param>
+    /// <param name="isNamed">A general with a name, more richly dressed than a soldier.</param>
     public static PuppetLook Choose(Role role, ClanColours colours, int seed, string emblem = "漢", bool isWoman = false, bool isNamed = false)
     {
         var dice = new Dice(seed * 31 + (int)role);

@@ -4,7 +4,7 @@ namespace Morvesk.Content.Art.Puppets;
 
 /// <summary>
 /// One attitude of a puppet: an angle for each joint (degrees clockwise on the screen, the figure faces right)
-/// and a shift of the whole body. Between two poses an animation only mixes numbers.
+/// and a shift of the whole body. Animations interpolate between two poses.
 /// </summary>
 public sealed class Pose
 {

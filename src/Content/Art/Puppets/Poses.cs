@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Puppets;
 
 /// <summary>
-/// Stride is a charge with the other foot before, WindUp comes before the blow of Combat, and Follow after it. Who speaks in a scene
-/// lifts a hand.
+/// Stride is a charge with the other foot forward. WindUp comes before the blow of Combat, and Follow after it. Speak is for scenes,
+/// with a raised hand.
 /// </summary>
 public enum Stance { Idle, Charge, Combat, Skill, Damage, Death, Stride, WindUp, Follow, Speak }
 
@@ -34,7 +34,7 @@ public static class Poses
         [Bone.NearArm] = near, [Bone.NearForearm] = nearForearm, [Bone.FarArm] = far, [Bone.FarForearm] = farForearm, [Bone.Weapon] = weapon,
     };
 
-    /// <param name="cuts">Heavy blades come from above, points from the hip.</param>
+    /// <param name="cuts">True for blades that strike from above; points thrust from the hip.</param>
     static Pose HoldPole(Stance stance, bool cuts) => stance switch
     {
         Stance.Idle => Arms(-40, -54, 8, -40, 5),
@@ -101,7 +101,7 @@ public static class Poses
         _ => Arms(-20, -14, 168, 10, 96),
     };
 
-    /// <summary>What must be seen whole stays before the chest and never covers the face.</summary>
+    /// <summary>Things that must be fully visible stay in front of the chest and never cover the face.</summary>
     static Pose HoldThing(Stance stance, float turn) => stance switch
     {
         Stance.Skill => Arms(-84, -24, -132, -14, turn - 12),

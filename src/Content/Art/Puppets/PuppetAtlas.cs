@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;
 
-/// <summary>One part of a figure as a piece of a texture, ready to hang on a joint.</summary>
+/// <summary>One part of a figure, as an area of the texture with its joint.</summary>
 /// <param name="Parent">Index of the part it hangs on, -1 for the figure's own place on the ground.</param>
-/// <param name="Pivot">Its joint, seen from the parent's joint.</param>
-/// <param name="IsLevel">Keeps its own angle whatever the parent does; a weapon does.</param>
+/// <param name="Pivot">Its joint, relative to the parent's joint.</param>
+/// <param name="IsLevel">Whether it keeps its own angle whatever the parent does, like a weapon.</param>
 /// <param name="Layer">Higher ones lie in front.</param>
-/// <param name="Source">Where it lies in the texture; empty for a bare joint.</param>
-/// <param name="Offset">Its upper left corner, seen from its joint.</param>
+/// <param name="Source">Its area in the texture; empty for a bare joint.</param>
+/// <param name="Offset">Its upper left corner, relative to its joint.</param>
 public sealed record PuppetSprite(Bone Bone, int Parent, SKPoint Pivot, bool IsLevel, int Layer, SKRectI Source, SKPoint Offset);
 
 /// <summary>
@@ -23,7 +23,7 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
     /// <summary>How far a rim reaches around a part.</summary>
     const float Rim = 10;
 
-    /// <param name="hasRim">A dark one, by which small figures stand out from a bright ground.</param>
+    /// <param name="hasRim">A dark rim, which makes small figures stand out from a bright ground.</param>
     public static PuppetAtlas Bake(PuppetLook look, float scale, Stature? stature = null, bool hasRim = false)
     {
         using var puppet = PuppetBuilder.Build(look, stature);
@@ -59,7 +59,7 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
     static SKSizeI SizeOf(SKRect box, float scale) =>
         box.IsEmpty ? default : new((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale));
 
-    /// <summary>Lays boxes out in rows, the highest first.</summary>
+    /// <summary>Lays boxes out in rows, the tallest first.</summary>
     static SKRectI[] Pack(SKSizeI[] sizes, out SKSizeI whole)
     {
         var width = Math.Max(sizes.Max(size => size.Width), (int)MathF.Sqrt(sizes.Sum(size => (size.Width + Gap) * (size.Height + Gap)) * 1.2f)) + Gap * 2;

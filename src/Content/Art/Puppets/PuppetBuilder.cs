@@ -10,7 +10,7 @@ public static class PuppetBuilder
     const float SaddleHeight = 208;
     const float HorseSize = 1.17f, HorseLegs = 104;
 
-    /// <summary>How high the hip of somebody lies who has fallen, and the back of a horse.</summary>
+    /// <summary>Height of a fallen figure's hip, and of a fallen horse's back.</summary>
     const float LyingHeight = 42, LyingHorse = 124;
 
     public static Puppet Build(PuppetLook look, Stature? stature = null)
@@ -35,7 +35,7 @@ public static class PuppetBuilder
         return puppet;
     }
 
-    /// <summary>How far a pose lowers a figure with such legs: whoever crouches bends them, whoever falls comes to lie on the ground.</summary>
+    /// <summary>How far a pose lowers a figure: crouching bends the legs, and a fall ends on the ground.</summary>
     public static float Sink(PuppetLook look, Stance stance, float depth, Stature stature)
     {
         var legs = stature.Legs * look.Legs;

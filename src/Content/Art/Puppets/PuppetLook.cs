@@ -4,7 +4,7 @@ namespace Morvesk.Content.Art.Puppets;
 
 public enum Role { Leader, Spearman, Swordsman, Cavalry, HorseArcher, Archer, Crossbowman, Engineer, Strategist, Lady, Bearer }
 
-/// <summary>The first row are helmets that cover the hair; Hood must stay the last of them.</summary>
+/// <summary>The first row holds helmets that cover the hair; Hood must stay the last of them.</summary>
 public enum Headgear
 {
     General, Feathered, Winged, Horned, Beast, Soldier, FurHat, Hood,
@@ -18,7 +18,7 @@ public enum FacePaint { Plain, Red, Black, White, Jade }
 /// <summary>Brow, nose, jaw and eye in profile.</summary>
 public enum FaceShape { Noble, Fierce, Gentle }
 
-/// <summary>One small thing that makes a plain face its own.</summary>
+/// <summary>A small detail that makes a plain face distinctive.</summary>
 public enum FaceMark { None, Scar, EyePatch, Wrinkles, Mole, Tattoo }
 
 public enum Garment { Armour, Tunic, Robe }
@@ -52,7 +52,7 @@ public sealed record PuppetLook
     public bool HasBackFlags { get; init; }
     public SKColor? Horse { get; init; }
 
-    /// <summary>The thin canes of the puppet player, shown only in close-ups.</summary>
+    /// <summary>The thin canes of the puppeteer, shown only in close-ups.</summary>
     public bool HasRods { get; init; }
 
     /// <summary>Width of body and limbs: 0.88 is slight, 1.18 is a giant.</summary>

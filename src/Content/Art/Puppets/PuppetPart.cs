@@ -11,12 +11,12 @@ public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int
 
     public SKPoint Pivot => pivot;
 
-    /// <summary>Keeps its own angle whatever the parent does.</summary>
+    /// <summary>Whether it keeps its own angle whatever the parent does.</summary>
     public bool IsLevel => level;
 
     public int Layer => layer;
 
-    /// <summary>What is painted, measured from the pivot.</summary>
+    /// <summary>The painted area, relative to the pivot.</summary>
     public SKRect Bounds => picture.CullRect;
 
     public SKMatrix World { get; private set; }

@@ -4,7 +4,7 @@ namespace Morvesk.Content.Art.Puppets;
 
 /// <summary>
 /// The common soldiers behind a general: one for each soldier type and side. Both sides are dressed alike but for the colours, and each type is
-/// told by its hat and weapon. "soldier-301" is the own rider, "soldier-301-other" that of the other side.
+/// recognised by its hat and weapon. "soldier-301" is the player's rider, "soldier-301-other" the opponent's.
 /// </summary>
 public static class Soldiers
 {

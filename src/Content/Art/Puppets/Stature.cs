@@ -1,9 +1,9 @@
 namespace Morvesk.Content.Art.Puppets;
 
-/// <summary>How large the parts of a figure are, as shares of those of a grown one.</summary>
-/// <param name="Legs">Those of its horse, too.</param>
+/// <summary>Sizes of a figure's parts, as shares of an adult's.</summary>
+/// <param name="Legs">Also applies to the legs of its horse.</param>
 /// <param name="Mount">Its horse or engine.</param>
-/// <param name="Hat">What of its headgear rises above the brow.</param>
+/// <param name="Hat">The part of its headgear above the brow.</param>
 public sealed record Stature(float Head = 1, float Legs = 1, float Mount = 1, float Hat = 1)
 {
     public static readonly Stature Grown = new();
@@ -11,6 +11,6 @@ public sealed record Stature(float Head = 1, float Legs = 1, float Mount = 1, fl
     /// <summary>Small figures get a larger head, so that the face stays readable.</summary>
     public static readonly Stature Small = new(Head: 1.3f);
 
-    /// <summary>On the board nobody is higher than a row is deep, or he would hide who stands behind him.</summary>
+    /// <summary>On the board no figure is taller than a row is deep, or it would hide the one behind it.</summary>
     public static readonly Stature Stocky = new(Head: 1.5f, Legs: 0.4f, Mount: 0.8f, Hat: 0.6f);
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;
 
-/// <summary>What the hands hold. Origin at the grip; blades point up, bows and crossbows shoot to the right.</summary>
+/// <summary>Things held in the hands. Origin at the grip; blades point up, bows and crossbows shoot to the right.</summary>
 public static class WeaponPainter
 {
     static readonly SKColor Steel = new(0xC9, 0xD2, 0xD4);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>What waits at night: a wall of reeds that grows from the lower edge, and the eyes behind it.</summary>
+/// <summary>A wall of reeds at night that grows from the lower edge, and the eyes behind it.</summary>
 static class Ambush
 {
     static readonly SKColor Far = new(0x1C, 0x34, 0x38), Near = new(0x2E, 0x58, 0x4C), Moonlight = new(0xB8, 0xD8, 0xD0);

@@ -4,12 +4,12 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Works of men in the backdrops: halls, gates, tents, ships and flags, all as cut paper.</summary>
+/// <summary>Man-made things in the backdrops: halls, gates, tents, ships and flags, all as cut paper.</summary>
 public static class Buildings
 {
     const string RoofOutline = "M-100,6 C-78,4 -62,-8 -48,-34 L48,-34 C62,-8 78,4 100,6 C96,12 92,14 84,14 L-84,14 C-92,14 -96,12 -100,6 Z";
 
-    /// <summary>A hall of one or more storeys with swung eaves. Origin at the middle of its foot; a storey is about 80 high.</summary>
+    /// <summary>A hall of one or more storeys with upturned eaves. Origin at the middle of its foot; a storey is about 80 high.</summary>
     public static void Hall(SKCanvas canvas, float x, float y, float size, int storeys, SKColor roof, SKColor wall, SKColor light)
     {
         canvas.At(x, y, size, () =>

@@ -5,14 +5,14 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>The way into a battle: the lamp before which opponents show themselves, the two halves on which leaders face each other, the boards.</summary>
+/// <summary>Pictures before a battle: the lamp that shows the opponents, the two halves on which leaders face each other, the boards.</summary>
 public static class Challenges
 {
     const int Clans = 8;
 
     static readonly SKColor Dark = new(0x5E, 0x1E, 0x10);
 
-    /// <summary>Where the two halves meet, in a picture of 572 × 434.</summary>
+    /// <summary>The line between the two halves, in a picture of 572 × 434.</summary>
     static readonly SKPoint[] Cut = [new(316, 0), new(266, 114), new(310, 154), new(252, 304), new(292, 334), new(256, 434)];
 
     public static IEnumerable<Painting> Pictures =>

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>
-/// A piece of country up to its horizon. Things stand at a share of the usual window's half width, so that -1 to 1 is always seen; the picture
+/// A piece of country up to its horizon. Positions are shares of the usual window's half width, so -1 to 1 is always visible; the picture
 /// goes on to 1.33. Heights are shares of the sky.
 /// </summary>
 sealed class Country(SKCanvas canvas, SKRect sky, Dice dice)
@@ -48,7 +48,7 @@ sealed class Country(SKCanvas canvas, SKRect sky, Dice dice)
         foreach (var side in new[] { -1, 1 })
         {
             var phase = dice.Between(0, 6);
-            // Seen from above, where it is a height for every x: steep faces between ledges that lean inwards.
+            // The upper edge of the rock, as a height for every x: steep faces between ledges that lean inwards.
             float Height(float x)
             {
                 var away = MathF.Max(0, 1.33f - side * (x - sky.MidX) / (sky.Width * UsualShare)) / reach;
@@ -84,7 +84,7 @@ sealed class Country(SKCanvas canvas, SKRect sky, Dice dice)
         canvas.FillDown(band, colour.Fade(0), colour.Fade(0.85f), colour.Fade(0));
     }
 
-    /// <summary>Lines that the weather draws: rain, sand, wind.</summary>
+    /// <summary>Streaks of rain, sand or wind.</summary>
     public void Streaks(int count, float length, float angle, SKColor colour, float width = 1.6f)
     {
         var way = new SKPoint(MathF.Cos(angle * MathF.PI / 180) * length * Unit, MathF.Sin(angle * MathF.PI / 180) * length * Unit);

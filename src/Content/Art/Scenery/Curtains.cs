@@ -29,11 +29,11 @@ public static class Curtains
         Verse(canvas, box, verse);
     }
 
-    /// <summary>Its right edge is a post that borders the stage.</summary>
+    /// <summary>The wall's right edge is a post beside the stage.</summary>
     static void Wall(SKCanvas canvas, SKRect box)
     {
         Stage.Drape(canvas, box, Math.Max(1, (int)(box.Width / 78)));
-        // The lamp is on the stage; whoever sits far from it sits in the dark.
+        // The lamp is on the stage, so it gets darker away from it.
         using (var dark = Shapes.Box(box))
             canvas.FillRound(dark, new(box.Right, box.Top + box.Height * 0.4f), MathF.Max(box.Width, box.Height * 0.6f), Palette.Lacquer.Fade(0.2f), Palette.Lacquer.Fade(0.55f),
                 Palette.Lacquer.Fade(0.82f));

@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>What stands on a table, as cut paper. The origin is the middle of its foot.</summary>
+/// <summary>Food and drink for a table, as cut paper. The origin is the middle of the foot.</summary>
 static class Dishes
 {
     static readonly SKColor Bronze = new(0xA0, 0x74, 0x30), Crust = new(0xA6, 0x4E, 0x1E), Glaze = new(0x4C, 0x76, 0x8A), Bamboo = new(0xC4, 0x94, 0x4C),
         Dough = new(0xF6, 0xE4, 0xBC), Peach = new(0xEC, 0x80, 0x34);
 
-    /// <summary>Of mutton, for the guest.</summary>
+    /// <summary>A shoulder of mutton for the guest.</summary>
     public static void Shoulder(SKCanvas canvas)
     {
         Steam(canvas, -14);
@@ -27,7 +27,7 @@ static class Dishes
         Plate(canvas);
     }
 
-    /// <summary>In the basket in which they were steamed.</summary>
+    /// <summary>Dumplings in their steamer basket.</summary>
     public static void Dumplings(SKCanvas canvas)
     {
         Steam(canvas, 0);
@@ -54,7 +54,7 @@ static class Dishes
         Cut(canvas, "M-43,-46 L43,-46 C40,-16 24,-6 18,0 L-18,0 C-24,-6 -40,-16 -43,-46 Z", Glaze.Lighter(0.2f));
     }
 
-    /// <summary>The sign on it says wine.</summary>
+    /// <summary>A jar whose sign says wine.</summary>
     public static void Jar(SKCanvas canvas)
     {
         Cut(canvas, "M-17,-124 L17,-124 L13,-106 C46,-92 48,-36 26,0 L-26,0 C-48,-36 -46,-92 -13,-106 Z", Glaze);

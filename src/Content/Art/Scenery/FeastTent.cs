@@ -4,12 +4,12 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Where the stories dine: a great tent full of lamps, and a table from one end to the other. The origin is the middle of the upper edge.</summary>
+/// <summary>The tent for feasts in the stories: full of lamps, with a table from one end to the other. The origin is the middle of the upper edge.</summary>
 static class FeastTent
 {
     const float Eaves = 296, TableTop = 606, TableEdge = 650, Legs = 682, Dais = 734, Floor = 850;
 
-    /// <summary>From pole to pole.</summary>
+    /// <summary>Distance between two poles.</summary>
     const float Bay = 220;
 
     static readonly SKRect Room = new(-426, 0, 426, 1386);
@@ -17,8 +17,8 @@ static class FeastTent
     static readonly SKColor Cloth = new(0x32, 0x68, 0x5C), Leather = new(0xB4, 0x74, 0x3C), Wood = new(0x8A, 0x3C, 0x24);
 
     /// <summary>
-    /// Three people leave gaps 100 to the left and right of the middle, two leave the middle and both ends: there stands what tells at a glance
-    /// that people eat here. What is nearer comes later.
+    /// The dishes between the people show that they eat here: three people leave gaps 100 to the left and right of the middle, two leave the
+    /// middle and both ends. The nearer dishes come later.
     /// </summary>
     static readonly (Action<SKCanvas> Dish, float X, float Foot)[] Meal =
     [
@@ -45,7 +45,7 @@ static class FeastTent
         Grounds.Dusk(canvas, Room, 0.6f, 0.85f);
     }
 
-    /// <summary>Its hides run up to the ridge.</summary>
+    /// <summary>The tent's hides run up to the ridge.</summary>
     static void Roof(SKCanvas canvas)
     {
         using var hides = Shapes.Box(Room with { Bottom = Eaves + 40 });
@@ -54,7 +54,7 @@ static class FeastTent
             canvas.Line(new(i * Bay / 6, 0), new(i * Bay / 3, Eaves + 40), Palette.Lacquer.Fade(0.35f), 5);
     }
 
-    /// <summary>The light of the lamps lies on their cloth.</summary>
+    /// <summary>The light of the lamps lies on the cloth.</summary>
     static void Walls(SKCanvas canvas)
     {
         var wall = Room with { Top = Eaves + 28, Bottom = Floor };
@@ -77,7 +77,7 @@ static class FeastTent
         }
     }
 
-    /// <summary>It is low, but stands on a dais. Else nobody would see it behind the figures.</summary>
+    /// <summary>The table is low, but stands on a dais: otherwise the figures would hide it.</summary>
     static void Table(SKCanvas canvas)
     {
         SKRect Board(float top, float bottom) => new(Room.Left - 9, top, Room.Right + 9, bottom);

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>
-/// The ten places at which battles are fought. Each is painted twice: as the ground around the board, whose far edge hides all that is low,
-/// and as the scenery of close-ups, where the horizon lies deeper.
+/// The ten battlefields. Each is painted twice: as the ground around the board, whose far edge hides all that is low,
+/// and as the scenery of close-ups, where the horizon is lower.
 /// </summary>
 static class FieldPictures
 {
-    /// <param name="Number">By which battlefields ask for its pictures.</param>
+    /// <param name="Number">The number by which battlefields refer to its pictures.</param>
     /// <param name="Earth">The ground at the horizon; from there it grows darker towards the player.</param>
     sealed record Place(int Number, SKColor Earth, Action<Country> Paint);
 
@@ -35,7 +35,7 @@ static class FieldPictures
         .. Places.Select(place => new Painting($"scenery_{place.Number}", 852, 1386, (canvas, box) => Behind(canvas, box, place))),
     ];
 
-    /// <summary>A wide view without the ground before it, for places that are chosen.</summary>
+    /// <summary>A wide view without the ground in front, for choosing a place.</summary>
     public static void View(SKCanvas canvas, SKRect box, int number)
     {
         var place = Places.First(place => place.Number == number);
@@ -43,11 +43,11 @@ static class FieldPictures
         canvas.Inside(window, () => Paint(canvas, new(box.Left, box.Top - box.Width * 0.2f, box.Right, box.Top + box.Height * 0.86f), box, place));
     }
 
-    /// <summary>The board hides the horizon, and below it all is dark, since there lies the hand.</summary>
+    /// <summary>The board hides the horizon. Below the board it is dark, since the hand lies there.</summary>
     static void Around(SKCanvas canvas, SKRect box, Place place)
     {
         Paint(canvas, new(box.Left, box.Top, box.Right, box.Top + 452), box, place);
-        // Wide windows see whose end of the board is whose.
+        // In wide windows, flags show which end of the board is whose.
         foreach (var (away, foot, size, cloth) in new[] { (356f, 530f, 0.9f, Palette.Indigo), (384, 590, 1.1f, Palette.Indigo), (376, 712, 1.35f, Palette.Vermilion), (410, 810, 1.6f, Palette.Vermilion) })
             foreach (var side in new[] { -1, 1 })
                 canvas.At(box.MidX + side * away, box.Top + foot, size, () => Buildings.Banner(canvas, 0, 0, 1, cloth, ""), mirrored: side > 0);
@@ -59,7 +59,7 @@ static class FieldPictures
     static void Behind(SKCanvas canvas, SKRect box, Place place)
     {
         Paint(canvas, new(box.Left, box.Top, box.Right, box.Top + 720), box, place);
-        // A nearer rise, so that the land runs towards the viewer.
+        // A nearer hill, so that the land runs towards the viewer.
         Grounds.Earth(canvas, new(box.Left, box.Top + 850, box.Right, box.Bottom), place.Earth.Darker(0.2f), place.Earth.Darker(0.7f), new(place.Number + 29));
         Darken(canvas, box, 860, 1250, 0.55f);
     }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Where treasures are mixed: a dark room around a fire.</summary>
+/// <summary>The place for mixing treasures: a dark room around a fire.</summary>
 public static class Forge
 {
     static readonly SKColor Ember = new(0xFF, 0x8A, 0x2A);

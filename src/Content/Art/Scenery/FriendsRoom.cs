@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Where two friends meet: a small stage for each of them, the curtain before an empty one, and the plates of the room's number.</summary>
+/// <summary>The room for two friends: a small stage for each of them, the curtain in front of an empty one, and the plates of the room number.</summary>
 public static class FriendsRoom
 {
     const float Width = 616, Height = 264, Notch = 14;
@@ -47,7 +47,7 @@ public static class FriendsRoom
         canvas.Line(stage, metal, 2.6f);
     }
 
-    /// <summary>Half drawn: it hangs over the left part of the stage, gathered by a cord, and leaves the right one open.</summary>
+    /// <summary>A half-drawn curtain, gathered by a cord over the left part of the stage. The right part is open.</summary>
     static void Curtain(SKCanvas canvas, SKRect box)
     {
         using var stage = Shape(box);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>What the figures and the panels of a page stand on.</summary>
+/// <summary>Floors for the figures and panels of a page.</summary>
 public static class Grounds
 {
     /// <summary>Lacquered boards that run away from the viewer.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>The bare lamp-lit screen for the great moments: a duel, a victory, a defeat. And the light that belongs to them.</summary>
+/// <summary>The bare lamp-lit screen for duels, victories and defeats, and the light effects for them.</summary>
 public static class Moments
 {
     public static IEnumerable<Painting> Pictures =>
@@ -28,7 +28,7 @@ public static class Moments
         new("valance", 852, 170, (canvas, box) => Stage.Valance(canvas, box.Width, box.Height - 20, 9)),
     ];
 
-    /// <summary>The way of a blade around a shoulder, widest and brightest where it hits, at the lower right.</summary>
+    /// <summary>The path of a blade around a shoulder, widest and brightest where it hits, at the lower right.</summary>
     static void Stroke(SKCanvas canvas, SKPoint shoulder, float reach)
     {
         var ember = new SKColor(0xFF, 0x8A, 0x2A);
@@ -67,7 +67,7 @@ public static class Moments
         Frame(canvas, box);
     }
 
-    /// <summary>Dark lacquer with a glow behind whoever steps onto it.</summary>
+    /// <summary>Dark lacquer with a glow behind the figure on it.</summary>
     static void Formation(SKCanvas canvas, SKRect box)
     {
         canvas.Clear(Palette.Lacquer);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>What somebody in a scene feels, cut out of paper and held over his head on a wire.</summary>
+/// <summary>The mood of somebody in a scene, cut out of paper and held over their head on a wire.</summary>
 static class Moods
 {
     const float Middle = 56, Width = 4.4f;

@@ -8,7 +8,7 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>The stage on which card packs are opened: a wheel with the eight trigrams before a lamp, folding screens, an orb on its stand.</summary>
 public static class PackStage
 {
-    // From the rim to the hub, a broken line is 0. Heaven stands above, earth below.
+    // Lines from the rim to the hub; 0 is a broken line. Heaven is at the top, earth at the bottom.
     static readonly int[] Trigrams = [0b111, 0b110, 0b010, 0b100, 0b000, 0b001, 0b101, 0b011];
 
     public static IEnumerable<Painting> Pictures =>
@@ -25,7 +25,7 @@ public static class PackStage
         new("pack-hand", 110, 150, (canvas, box) => canvas.At(box.MidX - 8, box.MidY - 6, 0.9f, () => Hand(canvas))) { IsRigid = true },
     ];
 
-    /// <summary>What is seen of it on the usual canvas begins at (106, 125).</summary>
+    /// <summary>The part seen on the usual canvas begins at (106, 125).</summary>
     static void Ground(SKCanvas canvas, SKRect box)
     {
         var (x, y) = (box.MidX, box.Top + 125);
@@ -139,7 +139,7 @@ public static class PackStage
         canvas.Line(star, Palette.GoldLight, 4.5f);
     });
 
-    /// <summary>It points up, the tip of its finger at (0, -54).</summary>
+    /// <summary>Points up, with the fingertip at (0, -54).</summary>
     static void Hand(SKCanvas canvas)
     {
         canvas.Piece("M-12,50 L38,50 L46,78 L-20,78 Z", Palette.Vermilion, CutPattern.Clouds, 16);

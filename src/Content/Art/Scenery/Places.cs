@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>
-/// The grounds of the game's areas. A usual window shows the middle 640 × 1136 of them; wide and tall ones see more.
+/// The backgrounds of the game's areas. A usual window shows the middle 640 × 1136; wide and tall ones show more.
 /// The middle stays calm, since panels lie on it.
 /// </summary>
 public static class Places
@@ -42,15 +42,15 @@ public static class Places
     static void Court(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.588f;
-        // There is sky above the leader's head, whose weapon and feathers are the finest part of him.
+        // Only sky is above the leader's head, so that the fine weapon and feathers stand out.
         Backdrop.PaintPalace(canvas, new(box.Left, box.Top, box.Right, horizon), new(box.MidX - 320, horizon - 580, box.MidX + 320, horizon + 60), new(2));
-        // Mist in the lamp's light keeps the palace behind whoever stands before it.
+        // Mist in the lamp's light, so that figures stand out from the palace.
         using (var mist = Shapes.Box(new(box.Left, box.Top, box.Right, horizon)))
             canvas.FillRound(mist, new(box.MidX - 40, horizon - 270), 420, Palette.LampCore.Fade(0.22f), Palette.Parchment.Fade(0.14f), Palette.ParchmentDeep.Fade(0));
         var floor = new SKRect(box.Left, horizon, box.Right, box.Bottom);
         Grounds.Boards(canvas, floor);
         Grounds.Carpet(canvas, floor, Palette.Vermilion.Darker(0.45f), Palette.Gold);
-        // Wide windows show it. On the other side are buttons.
+        // Only wide windows show this lantern. The other side has buttons.
         Stage.Lantern(canvas, box.Left + 60, box.Top + 330, 0.8f, rope: 460);
         Grounds.Dusk(canvas, box, 0.7f);
     }
@@ -76,7 +76,7 @@ public static class Places
     static void River(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.62f;
-        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), Scene.River, 5, hasShips: false); // buttons would cover all but its sails
+        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), Scene.River, 5, hasShips: false); // no ships: buttons would cover all but the sails
         using (var shore = Paper.Ridge(new(box.Left, horizon, box.Right, box.Bottom), x =>
             horizon + 70 + MathF.Pow(MathF.Abs(x - box.MidX) / (box.Width / 2), 2) * -70 + MathF.Sin(x * 0.04f) * 4))
             Paper.Sheet(canvas, shore, new(0x30, 0x34, 0x5A), Palette.Lacquer, 2);

@@ -6,12 +6,12 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Where the puzzles hang: two strategists sit under the moon, and the wall before them bears the plates.</summary>
+/// <summary>The background of the puzzles: two strategists sit under the moon, and the wall in front of them holds the plates.</summary>
 public static class PuzzleHall
 {
     const float Sill = 7;
 
-    /// <summary>As wide as puts the moon between the two. What a wide window shows beyond is the same once more, mirrored.</summary>
+    /// <summary>This width puts the moon between the strategists. Beyond it, wide windows show the same picture mirrored.</summary>
     static readonly SKRect Sky = new(-4, 0, 766, 426);
 
     public static IEnumerable<Painting> Pictures =>
@@ -36,7 +36,7 @@ public static class PuzzleHall
         Plate("puzzle-3", Palette.Vermilion, stars: 3),
     ];
 
-    /// <summary>The band at its top is 40 high. Around it is room for the shadow.</summary>
+    /// <summary>The band at the top is 40 high. The picture has room for the plate's shadow.</summary>
     static Painting Plate(string name, SKColor colour, int stars) => new(name, 304, 117, (canvas, _) =>
     {
         var box = SKRect.Create(4, 3, 296, 108);

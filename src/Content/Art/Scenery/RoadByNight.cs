@@ -13,7 +13,7 @@ static class RoadByNight
 
     static void Paint(SKCanvas canvas, SKRect box)
     {
-        var horizon = box.Top + box.Height * 0.48f; // high, since the boards of the stage hide all that is near
+        var horizon = box.Top + box.Height * 0.48f; // high, since the boards of the stage hide the foreground
         var land = new Country(canvas, box with { Bottom = horizon }, new(17));
         land.Air(new(0x12, 0x18, 0x38), new(0x2C, 0x38, 0x68), new(0x74, 0x6C, 0x90), new(0xC6, 0xA0, 0x92));
         for (var i = 0; i < 50; i++)

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>The lamp-lit stages on which the host greets the player and hands him the gift of the day.</summary>
+/// <summary>The lamp-lit stages on which the host greets the player and hands over the gift of the day.</summary>
 public static class RollCalls
 {
-    /// <summary>Where the floor begins, and where the gift shines.</summary>
+    /// <summary>Top of the floor, and centre of the gift.</summary>
     const float Floor = 765;
 
     static readonly SKPoint Gift = new(590, 501);

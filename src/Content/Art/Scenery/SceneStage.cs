@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>What the stage of a told scene has beside its backdrop: the lamp behind the cloth, boards, and the sign to go on.</summary>
+/// <summary>The stage of a scene without its backdrop: the lamp behind the cloth, the boards, and the sign for the next line.</summary>
 public static class SceneStage
 {
     public static IEnumerable<Painting> Pictures =>
     [
-        // Wider than any window, since it moves behind whoever speaks.
+        // Wider than any window, since it moves behind the speaker.
         new("scene-lamp", 1704, 1386, Lamp),
         new("scene-boards", 852, 620, (canvas, box) =>
         {

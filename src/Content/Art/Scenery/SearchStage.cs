@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Where somebody waits for an opponent: he stands before the lamp, the other half of the stage lies behind a cloth that flies aside.</summary>
+/// <summary>The search for an opponent: the player stands in front of the lamp, and a cloth that flies aside hides the other half of the stage.</summary>
 public static class SearchStage
 {
-    /// <summary>One for each second.</summary>
+    /// <summary>One bead for each second.</summary>
     public const int Beads = 30;
 
     const float Floor = 793;

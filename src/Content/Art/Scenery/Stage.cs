@@ -67,7 +67,7 @@ public static class Stage
         canvas.Line(post, Palette.Gold.Fade(0.8f), 1.6f);
     }
 
-    /// <param name="rope">How far above the lantern its rope reaches.</param>
+    /// <param name="rope">Length of the rope above the lantern.</param>
     public static void Lantern(SKCanvas canvas, float x, float y, float size, float rope = 214)
     {
         canvas.At(x, y, size, () =>

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Open country in which nobody fights: an old general's garden, a camp where the rain has put out all fires, and one where the cooks are up before the sun.</summary>
+/// <summary>Landscapes without battles: an old general's garden, a camp where the rain has put out all fires, and one where the cooks are up before the sun.</summary>
 static class StoryCountry
 {
     const float Horizon = 800;
@@ -44,7 +44,7 @@ static class StoryCountry
         Paper.Sheet(land.Canvas, water, new(0xB8, 0xD2, 0xC6), new(0x5E, 0x94, 0x98), land.Unit);
     }
 
-    /// <summary>Three sticks tied at the top, and what climbs up on them.</summary>
+    /// <summary>Beans that climb up three sticks tied at the top.</summary>
     static void Beans(SKCanvas canvas, Dice dice)
     {
         canvas.Line("M-24,0 L6,-112 M0,2 L0,-116 M24,0 L-6,-112", Palette.Lacquer, 5);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Where only the stories go: before a town's gate in the evening, and inside a general's tent at night.</summary>
+/// <summary>Places only in the stories: in front of a town gate in the evening, and inside a general's tent at night.</summary>
 static class StoryGrounds
 {
     static readonly SKColor Brick = new(0x7E, 0x4A, 0x38), Cloth = new(0xB4, 0x5E, 0x34), Wood = new(0x5A, 0x2E, 0x1C);
@@ -23,7 +23,7 @@ static class StoryGrounds
         Buildings.Gate(canvas, box.MidX, foot + 26, 3.1f, Brick.Lighter(0.1f), Palette.Jade.Darker(0.25f), Palette.GoldLight);
         var ground = new SKRect(box.Left, foot + 16, box.Right, box.Bottom);
         Grounds.Earth(canvas, ground, new(0x8E, 0x52, 0x34), Palette.Lacquer, new Dice(12));
-        // The light of the streets behind it falls out onto the road.
+        // Light from the streets behind the gate falls onto the road.
         using (var light = Shapes.Polygon(new(box.MidX - 56, foot + 30), new(box.MidX + 56, foot + 30), new(box.MidX + 250, foot + 330), new(box.MidX - 250, foot + 330)))
             canvas.Soft(light, Palette.GoldLight.Fade(0.3f), 22);
         foreach (var side in new[] { -1, 1 })
@@ -98,7 +98,7 @@ static class StoryGrounds
         }
     }
 
-    /// <summary>Its cloths are tied back. Outside is night, and the fires of the others.</summary>
+    /// <summary>The tent's cloths are tied back. Outside it is night, and other fires burn.</summary>
     static void Entrance(SKCanvas canvas, float x, float top, float foot)
     {
         var knot = foot - 150;

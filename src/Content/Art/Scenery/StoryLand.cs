@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>The land of the stories, painted flat on a hide. It is larger than a texture may be and so comes in four quarters.</summary>
+/// <summary>The story map, painted flat on a hide. It is too large for one texture, so it comes in four quarters.</summary>
 public static class StoryLand
 {
-    /// <summary>Units of the map for a degree, as its places use them, and pixels for a unit.</summary>
+    /// <summary>Map units per degree, the same as for the places, and pixels per unit.</summary>
     const float ByLongitude = 1.23f, ByLatitude = 1.43f, Density = 60;
 
     /// <summary>The middle of the map.</summary>
@@ -35,10 +35,10 @@ public static class StoryLand
         River(12, (102.9f, 24.8f), (106f, 24.1f), (109.4f, 23.6f), (112.6f, 23f)),
     ];
 
-    /// <summary>Lakes along the Long River: the middle, and how large they are.</summary>
+    /// <summary>Lakes along the Long River: centre and size.</summary>
     static readonly (float East, float North, float Size)[] Lakes = [(112.9f, 29.1f, 1.2f), (116.3f, 29.6f, 0.9f), (120.1f, 31.1f, 0.6f)];
 
-    /// <summary>Who is on the water: where, and whether it sails west.</summary>
+    /// <summary>Ships: position, and whether they sail west.</summary>
     static readonly (float East, float North, bool IsWestward)[] Ships =
     [
         (115.1f, 30.2f, false), (112.4f, 29.95f, true), (118.9f, 32f, false), (107.6f, 30.25f, true), (117f, 36.95f, false), (111.3f, 34.83f, true), (107.9f, 40.55f, false),
@@ -52,7 +52,7 @@ public static class StoryLand
         (119.6f, 25.6f), (118f, 24.4f), (116.4f, 23f), (114f, 22.4f), (112f, 21.6f), (112f, 20f),
     ];
 
-    /// <summary>Chains of mountains: from, to, how many rows deep.</summary>
+    /// <summary>Mountain chains: from, to, number of rows.</summary>
     static readonly (float East, float North, float ToEast, float ToNorth, int Rows)[] Chains =
     [
         (113.4f, 35.9f, 114.3f, 39.8f, 2), // Taihang
@@ -137,7 +137,7 @@ public static class StoryLand
         });
     }
 
-    /// <summary>First the banks of all, then all water: so one flows into the other.</summary>
+    /// <summary>Draws all banks before any water, so that rivers join.</summary>
     static void Waters(SKCanvas canvas)
     {
         var lakes = Lakes.Select(lake => (At(lake.East, lake.North), lake.Size)).ToArray();
@@ -158,7 +158,7 @@ public static class StoryLand
             river.Fill(canvas, new SKColor(0x9C, 0xC8, 0xC0).Fade(0.8f), share: 0.28f);
     }
 
-    /// <summary>A line without corners through all points.</summary>
+    /// <summary>A smooth line through all points.</summary>
     static SKPath Line((float East, float North)[] way) => Shapes.Build(b =>
     {
         var points = Array.ConvertAll(way, point => At(point.East, point.North));

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>A river on the land of the stories. It begins at a spring, and has its whole width after the first third of its way.</summary>
+/// <summary>A river on the story map. It starts at a spring and reaches its full width after a third of its length.</summary>
 sealed class StoryRiver
 {
     const float Step = 8, Brook = 0.2f, Grown = 0.35f;
@@ -21,8 +21,8 @@ sealed class StoryRiver
         }
     }
 
-    /// <param name="share">Of its width.</param>
-    /// <param name="rim">What is added on either side.</param>
+    /// <param name="share">The share of its width to fill.</param>
+    /// <param name="rim">Extra width on either side.</param>
     public void Fill(SKCanvas canvas, SKColor colour, float share = 1, float rim = 0)
     {
         using var bed = Shapes.Polygon([course[0].Place, .. course.Skip(3).Select(point => Bank(point, 1)), .. Enumerable.Reverse(course).SkipLast(3).Select(point => Bank(point, -1))]);

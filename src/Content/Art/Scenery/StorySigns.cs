@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>What stands on the land of the stories and drifts over it.</summary>
+/// <summary>Everything on and over the story map: towns, marks, clouds and light.</summary>
 public static class StorySigns
 {
     public static IEnumerable<Painting> Pictures =>
@@ -60,7 +60,7 @@ public static class StorySigns
         }),
     ];
 
-    /// <summary>Its foot is 14 above the lower edge.</summary>
+    /// <summary>The town's foot is 14 above the lower edge.</summary>
     static Painting Town(string name, SKColor wall, SKColor roof) => new(name, 150, 112, (canvas, box) =>
     {
         using (var shade = Shapes.Oval(box.MidX + 5, 97, 62, 12)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 6);

@@ -28,7 +28,7 @@ public static class TitleStage
         Grounds.Dusk(canvas, new(box.Left, y + 900, box.Right, box.Bottom), 0.3f, 1);
     }
 
-    /// <summary>Lies before the feet of those who play on the stage.</summary>
+    /// <summary>The ground at the feet of the figures on the stage.</summary>
     static void PaintEarth(SKCanvas canvas, SKRect box)
     {
         Landscape.Peaks(canvas, box, box.Top + 34, 26, 8, new(0x5A, 0x1E, 0x14), Palette.Lacquer, new Dice(12));
@@ -48,7 +48,7 @@ public static class TitleStage
         });
     }
 
-    /// <summary>Hangs while the next scene is made ready.</summary>
+    /// <summary>Closed while the next scene is prepared.</summary>
     static void PaintCurtain(SKCanvas canvas, SKRect box)
     {
         Stage.Drape(canvas, box, folds: 11);
@@ -64,7 +64,7 @@ public static class TitleStage
         });
         Grounds.Dusk(canvas, box, 0.7f, 0.6f);
         canvas.At(box.Left, box.Top, 1, () => Stage.Valance(canvas, box.Width, 236, 9));
-        // The lower edge is seen when it rises.
+        // The lower edge is visible when the curtain rises.
         canvas.Line(new(box.Left, box.Bottom - 22), new(box.Right, box.Bottom - 22), Palette.Gold, 6);
         canvas.Line(new(box.Left, box.Bottom - 5), new(box.Right, box.Bottom - 5), Palette.GoldLight, 10);
     }

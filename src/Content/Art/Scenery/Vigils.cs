@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Somebody waits behind a moon gate: for pages on which nobody stands yet.</summary>
+/// <summary>For lists of people that are still empty: somebody waits behind a moon gate.</summary>
 public static class Vigils
 {
     const float Radius = 208;
@@ -77,7 +77,7 @@ public static class Vigils
         canvas.Band("M-30,-50 L30,-50 L28,-40 L-28,-40 Z", Palette.Gold);
     });
 
-    /// <summary>It marks where the other one should stand.</summary>
+    /// <summary>Marks where the other person should stand.</summary>
     static void Flag(SKCanvas canvas, float x) => canvas.At(x, 172, 1, () =>
     {
         canvas.Line("M0,0 L-14,-170", Palette.Ink, 9);

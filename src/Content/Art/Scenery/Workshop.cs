@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-/// <summary>Where the figures are made: they hang from a beam, one of them still unpainted, and whatever is needed lies in drawers.</summary>
+/// <summary>The puppet workshop: figures hang from a beam, one of them still unpainted, and the materials lie in drawers.</summary>
 public static class Workshop
 {
     static readonly SKColor Wood = new(0x8E, 0x52, 0x2C), Rawhide = new(0xE6, 0xC0, 0x82), Tan = new(0xC8, 0x96, 0x58);
@@ -32,7 +32,7 @@ public static class Workshop
         new("drawer", 192, 140, Drawer),
     ];
 
-    /// <summary>It hangs as its joints let it.</summary>
+    /// <summary>A figure whose limbs hang loose.</summary>
     static Painting Hanging(string name, float width, PuppetLook look) => new(name, width, 230, (canvas, box) =>
     {
         using var puppet = PuppetBuilder.Build(look);
@@ -120,7 +120,7 @@ public static class Workshop
         canvas.Line(new(box.Left, box.Top + 10), new(box.Right, box.Top + 10), Palette.GoldLight.Fade(0.8f), 1.8f);
     }
 
-    /// <summary>The name belongs on its paper, below the sign.</summary>
+    /// <summary>The name goes on the paper, below the sign.</summary>
     static void Drawer(SKCanvas canvas, SKRect box)
     {
         var front = new SKRect(box.Left + 3, box.Top + 3, box.Right - 3, box.Bottom - 8);

@@ -4,7 +4,7 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Cards;
 
-/// <summary>All cards, and the records that they become.</summary>
+/// <summary>All cards, and their conversion to records.</summary>
 static class CardBook
 {
     public static readonly IReadOnlyList<CardDraft> All =
@@ -75,7 +75,7 @@ static class CardBook
     static Source SourceOf(CardDraft card) =>
         card.IsToken ? Source.None : card.Troop == Soldier.Leader ? Source.Gift : card.Level > 1 ? Source.Mixing : Source.Packs;
 
-    /// <summary>What the card book says about how to come by a card.</summary>
+    /// <summary>How to get a card, as shown in the card book.</summary>
     enum Source
     {
         None,

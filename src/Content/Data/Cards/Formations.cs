@@ -3,7 +3,7 @@ using static Morvesk.Content.Data.Writing.Words;
 
 namespace Morvesk.Content.Data.Cards;
 
-/// <summary>Placements that pay: stand as drawn, and the caller (o, or @ when he is part of it) may use them. Each once in a battle for each caller.</summary>
+/// <summary>When units stand as drawn, the caller (o, or @ if it is a member) may use the formation, once per battle and caller.</summary>
 static class Formations
 {
     public static readonly FormationDraft Arrowhead = new(1, "Arrowhead", "鋒矢陣", "鋒 矢",
@@ -36,7 +36,7 @@ static class Formations
          ".@."],
         Heal(2).To(Members));
 
-    // The caller only drives it: the head acts, and that is the cell named first.
+    // The caller isn't a member. Only the unit at the head acts again: the one on the first cell of the drawing.
     public static readonly FormationDraft LongSnake = new(7, "Long Snake", "長蛇陣", "長 蛇",
         ["x",
          "x",

@@ -3,7 +3,7 @@ using static Morvesk.Content.Data.Writing.Words;
 
 namespace Morvesk.Content.Data.Cards;
 
-/// <summary>Units that other cards make; in no pack and no deck.</summary>
+/// <summary>Units that other cards create; in no pack and no deck.</summary>
 static class Tokens
 {
     public static readonly CardDraft SonOfTheRiver =

@@ -4,7 +4,7 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Collection;
 
-/// <summary>The puppets of the cards, what they sound like, and the common soldiers beside them.</summary>
+/// <summary>The puppets of the cards, their sounds, and the common soldiers beside them.</summary>
 static class Figures
 {
     static readonly (int Troop, int Kind, string Name, int Attack, int Move, string Hit, string Trail)[] Kinds =
@@ -18,7 +18,7 @@ static class Figures
         (Soldier.Engine, 6, "Engineer", SE.SiegeStone, SE.March, "stone", "stone-trail"),
     ];
 
-    /// <summary>How the puppeteer behind the screen speaks them.</summary>
+    /// <summary>The voices that the puppeteer gives them.</summary>
     static readonly string[] Reeds = ["low", "clear", "rough", "dry", "proud", "soft", "cracked", "quick"];
 
     public static void Fill(DATAPOOL pool)
@@ -32,8 +32,8 @@ static class Figures
         pool.sd_Voice = [.. cards.Where(card => card.Troop == Soldier.Leader || card.Group > 0).Select(card => Voice(card.Id))];
     }
 
-    /// <param name="own">The small figure of a card, or the common soldier of a type, on the side of whoever looks.</param>
-    /// <param name="scene">The figure for close-ups; without one they take the small figure.</param>
+    /// <param name="own">The small figure of a card, or the common soldier of a type, on the viewer's side.</param>
+    /// <param name="scene">The figure for close-ups; without one, close-ups use the small figure.</param>
     static Model Model(int id, string name, int troop, string own, string other, string scene = "")
     {
         var kind = Kinds.First(kind => kind.Troop == troop);

@@ -2,12 +2,12 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Collection;
 
-/// <summary>The rows of buttons by which players search their cards.</summary>
+/// <summary>The rows of buttons that filter a player's cards.</summary>
 static class Filters
 {
     const int NoDefault = -1;
 
-    // Screens switch off buttons by their place in a row, so the places are settled: leaders first, treasures last.
+    // Screens disable buttons by their position in a row, so the order is fixed: leaders first, treasures last.
     public static void Fill(DATAPOOL pool)
     {
         int[] soldiers = [Soldier.Leader, .. Soldier.UnitTypes, Soldier.Treasure];

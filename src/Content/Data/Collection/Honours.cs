@@ -4,13 +4,13 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Collection;
 
-/// <summary>What players show of themselves: sleeves, emblems, titles and ranks.</summary>
+/// <summary>Sleeves, emblems, titles and ranks, which other players see.</summary>
 static class Honours
 {
-    // The title that stands for one not yet won.
+    // A placeholder for titles not yet won.
     const int LockedTitle = 99999;
 
-    /// <summary>A title keeps its number for good: players own it by that. A new one takes the next that is free, wherever it stands.</summary>
+    /// <summary>Never change a title's number: player accounts refer to it. A new one takes the next free number, wherever you add it.</summary>
     static readonly (int Id, string Name)[] Titles =
     [
         (1, "Recruit of the Lamp"), (2, "Village Hero"), (3, "Breaker of Gates"), (4, "Sword of the River"), (5, "Reader of Winds"),
@@ -38,7 +38,7 @@ static class Honours
         ID = title.Id, name = title.Name, name_eng = title.Name, gra_id = $"title-{title.Id}", icon = $"title-{title.Id}", version = 1,
     };
 
-    // Three steps in each tier, and one more rank above them all. A series of battles leads into each tier; it stands with the rank to be reached.
+    // Three ranks in each tier, and one more above them all. A promotion series leads into each tier; it is listed with the rank to be reached.
     static IEnumerable<RankTable> Ranks()
     {
         const int steps = 3, width = 100;
@@ -53,7 +53,7 @@ static class Honours
                 ID = id, rank = tier + 1, sub_rank = isTop ? 0 : step, master = isTop ? 1 : 0, display = 1,
                 name = name, name_eng = name, gra_id = $"rank-{id}", rank_gra = $"rank-{id}", version = 1,
                 previousrank = Math.Max(1, id - 1), nextrank = Math.Min(top, id + 1),
-                // With about so many points a rank is entered; 0 where a series leads to it.
+                // Players enter a rank with about this many points; 0 where a series leads to it.
                 point = hasSeries ? 0 : (id - 1) * width + width / 4, point_min = (id - 1) * width, point_max = id * width,
                 promotion_num = hasSeries ? 3 : 0, promotion_won_count = hasSeries ? 2 : 0,
                 winning_point = 20, losing_point = 5 + 2 * tier, winning_streak_bonus = 5,

@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Collection;
 
-/// <summary>What the four grades of cards are called and worth.</summary>
+/// <summary>Names and selling prices of the four rarities.</summary>
 static class Rarities
 {
     static readonly (Grade Grade, string Name, int SellPrice, int ShineChance)[] All =

@@ -4,9 +4,9 @@ using static Morvesk.Content.Data.Computer.Temper;
 namespace Morvesk.Content.Data.Computer;
 
 /// <summary>
-/// The weights of <see cref="Fierce"/>. Some hundred thousand battles found them, with all decks, on all boards and from both sides: whoever
-/// beat the tempers of before most often went on, unless he led the defenceless into danger or his riders past an open edge.
-/// Only these weights look ahead: whoever has any of the last ones also leaves out poor blows and steps.
+/// The weights of <see cref="Fierce"/>, selected in some hundred thousand battles with all decks, on all boards and from both sides: those
+/// that beat the earlier tempers most often were kept, unless they led the defenceless into danger or their riders past an open edge.
+/// Only these weights look ahead: a temper with any of the last five board weights also leaves out poor attacks and moves.
 /// </summary>
 static class FierceWeights
 {

@@ -4,7 +4,7 @@ using staticdata;
 namespace Morvesk.Content.Data.Computer;
 
 /// <summary>
-/// How the computer plays: what a cell is worth to a card of its hand, and to a unit on the board. The numbers were found
+/// The computer's ways to play: what a cell is worth to a card in its hand, and to a unit on the board. The numbers were found
 /// by letting it play against itself; a card's own worth, on the same scale, is twice its cost.
 /// </summary>
 static class Temper
@@ -16,46 +16,46 @@ static class Temper
     /// <summary>Heads for the enemy leader.</summary>
     public const int Bold = 3;
 
-    /// <summary>Stays near its own.</summary>
+    /// <summary>Keeps its units near its own leader.</summary>
     public const int Careful = 4;
 
-    /// <summary>Added to one of the three before: the same temper, as strong as the computer can be.</summary>
+    /// <summary>Added to Steady, Bold or Careful: the same temper, as strong as the computer can be.</summary>
     public const int Fierce = 10;
 
-    /// <summary>Green, when its leader is in danger: even beginners stop fighting with him then.</summary>
+    /// <summary>Green while its leader is in danger: even beginners keep it out of fights then.</summary>
     const int Shaken = 5;
 
-    /// <summary>The opponent of a beginner's lessons: its leader only stands there, and its soldiers never strike the other one.</summary>
+    /// <summary>The opponent of a beginner's lessons: its leader only stands there, and its soldiers never strike the other leader.</summary>
     public const int Harmless = 6;
 
-    /// <summary>The same, but the other leader is spared only when he has lost some health.</summary>
+    /// <summary>The same, but the other leader is spared only after losing some health.</summary>
     public const int Sparing = 7;
 
     /// <summary>
-    /// Like that, but its leader fights whoever comes near, as long as he can afford it. He has few troops: one at a time steps before him,
-    /// so that the way to him is soon free.
+    /// Like that, but its leader fights anyone who comes near, as long as it can afford to. It has few troops: only one at a time guards it,
+    /// so the way to the leader is soon clear.
     /// </summary>
     const int Gentle = FirstBattles.Temper;
 
     /// <summary>Only ends its turns: when a puzzle's one turn is over, nothing can change any more.</summary>
     public const int Idle = 9;
 
-    /// <summary>Gentle, once a leader is in danger: it spares the other one, and cards come to the side of its own.</summary>
+    /// <summary>Gentle, once a leader is in danger: it spares the other leader, and plays cards beside its own.</summary>
     const int Gentler = 10;
 
-    // Kinds of rules: the own leader's health is at least, or at most, the value; that of the other one is at least that.
+    // Kinds of rules: its own leader's health is at least, or at most, the value; the other leader's is at least the value.
     const int HealthAtLeast = 1, HealthAtMost = 2, OtherHealthAtLeast = 3;
 
-    // A leader who has so much is not in danger.
+    // A leader with this much health is not in danger.
     const int Healthy = 15;
 
-    // Whatever else speaks for it, this is not done.
+    // Rules a move out, whatever else favours it.
     const int Never = -900;
 
-    // Few units strike harder.
+    // Health of a leader in danger: few units strike harder.
     const int Danger = 7;
 
-    // Who has no more could fall by his own blow, since most soldiers strike back as hard.
+    // A leader with no more than this could fall by striking, since most soldiers strike back as hard.
     const int LastHealth = 3;
 
     // Nothing else counts when the enemy leader can be beaten.
@@ -101,7 +101,7 @@ static class Temper
                 P_E_FR_L_BEFORE = 4, P_E_FR_2 = 1, P_E_1ST_FAR_FR = -2,
                 P_E_BOSS_FR = 6, P_E_BOSS_FR_LR = 4, P_E_BOSS_FR_3 = 2,
             },
-            // Beside its leader a unit is far from everything: battles would drag on.
+            // Units beside their leader are far from the fight, and battles would drag on.
             _ => new()
             {
                 P_PUTABLE = 10, P_MY_BOSS_FR = 5 + Lean(temper, bold: -10, careful: 30), P_MY_BOSS_FR_LR = 14 + Lean(temper, bold: -10, careful: 25), P_MY_BOSS_SIDE = -7,
@@ -132,7 +132,7 @@ static class Temper
             },
             (Gentle or Gentler, Soldier.Leader) => new() { P_E_BOSS = temper == Gentler ? Never : 30, P_E_OTHER = 30, P_E_KOUHEI = 30, P_E_1ST_FR = 30 },
             (Idle, _) or (Harmless or Sparing, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
-            // Runs for the leader, past soldiers whom it should have fought, and into their reach.
+            // Runs for the enemy leader, past soldiers that it should fight, and into their reach.
             (Green or Shaken or Harmless or Sparing or Gentle or Gentler, _) => new()
             {
                 P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = rides ? 2 : 8, P_USE_FORMATION = 50,
@@ -140,7 +140,7 @@ static class Temper
                 // With few troops, too many turns would pass without a blow.
                 P_E_OTHER = temper is Gentle or Gentler ? -5 : -10,
             },
-            // A leader who goes to war is a lost battle.
+            // A leader who attacks loses the battle.
             (_, Soldier.Leader) => new()
             {
                 P_FORWARD = -28, P_E_BOSS_APPROACH = -28, P_BOSS_FR_FAR = 28, P_BEFORE_BOUNCE = -9, P_USE_FORMATION = 50,
@@ -151,7 +151,7 @@ static class Temper
                 P_FORWARD = rides ? 30 : troop is Soldier.Archers or Soldier.Engine ? -10 : 5, P_E_BOSS_APPROACH = 37 + Lean(temper, bold: 15, careful: -10),
                 P_BOSS_FR_FAR = -10, P_BEFORE_BOUNCE = rides ? -15 : 60, P_E_BOSS = 55 + Lean(temper, bold: 25, careful: 0),
                 P_E_OTHER = 55, P_E_KOUHEI = 55, P_E_1ST_FR = 55, P_INDIRECT = 60,
-                // Many of those who cannot fight are infantry or engines.
+                // Infantry and engines include many units that can't fight, so they avoid danger.
                 P_E_CHANCE = troop is Soldier.Infantry or Soldier.Engine ? -12 : 2,
             },
         };
@@ -160,6 +160,6 @@ static class Temper
         return weights;
     }
 
-    /// <summary>By how much a weight differs for the bold and for the careful.</summary>
+    /// <summary>How much a weight changes for the bold or the careful temper.</summary>
     public static int Lean(int temper, int bold, int careful) => temper switch { Bold => bold, Careful => careful, _ => 0 };
 }

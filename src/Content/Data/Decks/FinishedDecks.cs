@@ -2,12 +2,12 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Decks;
 
-/// <summary>The decks that the shop sells: the computer's hard ones. Whoever has their cards may build them by their code.</summary>
+/// <summary>The decks that the shop sells: the computer's hard ones. Anyone who has the cards can build them from their code.</summary>
 static class FinishedDecks
 {
     const int LongestCode = 12;
 
-    /// <summary>A deck keeps its number for good: players have bought it by that. A new one takes the next that is free.</summary>
+    /// <summary>Never change a deck's number: player accounts refer to it. A new one takes the next free number.</summary>
     static readonly (int Id, string Name)[] ForSale =
     [
         (101, "The Hegemon"), (102, "The Last Dance"), (103, "Great Wind"), (104, "East Wind"),
@@ -24,7 +24,7 @@ static class FinishedDecks
             {
                 ID = ware.Id, deck_name = deck.name, sleeve = 1, deck_code = CodeOf(deck.name),
                 general_card_id = deck.general_card_id, adjutant_general_card_ids = deck.adjutant_general_card_ids,
-                deck_card_ids = [.. deck.deck.OrderBy(card => costs[card]).ThenBy(card => card)], // whoever looks at it sees them in this order
+                deck_card_ids = [.. deck.deck.OrderBy(card => costs[card]).ThenBy(card => card)], // players see them in this order
             }),
         ];
     }

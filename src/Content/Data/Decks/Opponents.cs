@@ -112,7 +112,7 @@ static class Opponents
             pattern_id = difficulty switch { 1 => Temper.Green, 2 => opponent.Temper, _ => Temper.Fierce + opponent.Temper },
             rank_id = difficulty * 4, open_num = difficulty - 1,
             sleeve = pool.sd_ItemSleeve[number % pool.sd_ItemSleeve.Length].ID, emblem = pool.sd_ItemEmblem[number % pool.sd_ItemEmblem.Length].ID,
-            title = pool.sd_ItemTitle[number % (pool.sd_ItemTitle.Length - 1)].ID, // the last one stands for none
+            title = pool.sd_ItemTitle[number % (pool.sd_ItemTitle.Length - 1)].ID, // the last one means no title
         };
     }
 

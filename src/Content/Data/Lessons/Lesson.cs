@@ -4,8 +4,8 @@ using staticdata;
 namespace Morvesk.Content.Data.Lessons;
 
 /// <summary>
-/// A battle in which the player learns, on plain ground of 5 × 5 cells. He begins. It cannot be lost: the opponent's leader does not fight,
-/// his soldiers spare a leader who is in danger, and after the last turn whoever has more health has won.
+/// A battle in which the player learns, on plain ground of 5 × 5 cells. The player begins. It cannot be lost: the opponent's leader does not fight,
+/// its soldiers spare a leader in danger, and after the last turn the leader with more health wins.
 /// </summary>
 sealed record Lesson(int Number)
 {
@@ -14,13 +14,13 @@ sealed record Lesson(int Number)
     public required Side Own { get; init; }
     public required Side Other { get; init; }
 
-    /// <summary>Cards in either opening hand.</summary>
+    /// <summary>Cards in each opening hand.</summary>
     public int Hand { get; init; } = 2;
 
-    /// <summary>How often a side may call one in a turn.</summary>
+    /// <summary>Formations that a side may use per turn.</summary>
     public int Formations { get; init; }
 
-    /// <summary>Of the opponent.</summary>
+    /// <summary>The opponent's temper.</summary>
     public int Temper { get; init; } = Computer.Temper.Harmless;
 
     public required Row[] Script { get; init; }
@@ -39,7 +39,7 @@ sealed record Lesson(int Number)
 
     public IEnumerable<TutorialOperation> Operations => Script.Select((row, place) => row.ToRecord(Number, IdOf(place)));
 
-    /// <summary>What is said, by the ids of the rows.</summary>
+    /// <summary>The texts of the rows, with the same ids.</summary>
     public IEnumerable<DialogTips> Tips => Script.Select((row, place) => row.ToTip(IdOf(place))).Where(tip => tip.message.Length > 0);
 
     int IdOf(int place) => Number * IdsEach + place + 1;

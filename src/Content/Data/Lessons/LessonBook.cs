@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Lessons;
 
-/// <summary>All lessons, and the records that they become. They add to what the other parts have filled.</summary>
+/// <summary>All lessons, and their conversion to records, which are added to those of the other parts.</summary>
 static class LessonBook
 {
     static readonly Lesson[] All = [NightRoad.Lesson, ShutGate.Lesson, Sishui.Lesson];

@@ -2,12 +2,12 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Lessons;
 
-/// <summary>Something that is asked of the player, or said to him. Rows of the opponent are played for him.</summary>
-/// <param name="Type">How the script of the battle knows it.</param>
+/// <summary>A task or a message for the player. The opponent's rows play by themselves.</summary>
+/// <param name="Type">Its name in the battle script.</param>
 /// <param name="Words">At most 90 letters: nobody reads more in the middle of a battle.</param>
 sealed record Row(string Type, string Words = "")
 {
-    /// <summary>Number of the card in the battle: 101 is the own leader, 201 the other one, and their cards follow.</summary>
+    /// <summary>Number of the card in the battle: 101 is the player's leader, 201 the opponent's, and their cards follow.</summary>
     public int Unit { get; init; }
 
     public (int X, int Y)? Cell { get; init; }
@@ -17,10 +17,10 @@ sealed record Row(string Type, string Words = "")
     /// <summary>Shown beside the words.</summary>
     public string Picture { get; init; } = "";
 
-    /// <summary>What comes up on the screen with it: a code of the battle screen.</summary>
+    /// <summary>Code of the part of the battle screen that appears with this row.</summary>
     public int Opens { get; init; }
 
-    /// <summary>A page that is not written here.</summary>
+    /// <summary>Id of a page that is defined elsewhere.</summary>
     public int Page { get; init; }
 
     public bool IsOpponents { get; init; }
@@ -34,7 +34,7 @@ sealed record Row(string Type, string Words = "")
     public DialogTips ToTip(int id) => new() { ID = id, message = Words, gra_id = Picture };
 }
 
-/// <summary>Rows of the board that come out of the dark.</summary>
+/// <summary>The highlighted rows of the board.</summary>
 enum Lit
 {
     None = 0,

@@ -4,10 +4,10 @@ namespace Morvesk.Content.Data.Lessons;
 
 /// <summary>One side of a lesson. Nobody shuffles: the cards come in the order in which they are written.</summary>
 /// <param name="Leader">Card id.</param>
-/// <param name="At">Where he stands, and after him the first of the cards.</param>
+/// <param name="At">Cells of the leader and of the first cards.</param>
 /// <param name="Cards">As in a deck list.</param>
-/// <param name="Then">Comes after them, again and again.</param>
-/// <param name="Points">Of each turn; the last ones stay.</param>
+/// <param name="Then">Cards that follow, repeated until the deck is full.</param>
+/// <param name="Points">For each turn; the last number repeats.</param>
 sealed record Side(int Leader, (int X, int Y)[] At, string Cards, string Then, params int[] Points)
 {
     const int Size = 20;

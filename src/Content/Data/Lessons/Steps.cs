@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Lessons;
 
-/// <summary>The way of a new player.</summary>
+/// <summary>The order of the tutorial's steps.</summary>
 static class Steps
 {
     public static void Fill(DATAPOOL pool) =>

@@ -3,12 +3,12 @@ using staticdata;
 
 namespace Morvesk.Content.Data.War;
 
-/// <summary>What lies on the cells, and how it burns.</summary>
+/// <summary>The objects on cells, and how they burn.</summary>
 static class Terrain
 {
     const int BothSides = 2;
 
-    // Damage by the turns that are left: fire, water, oil fire.
+    // Damage by the number of turns left: fire, water, oil fire.
     static readonly int[][] Heat = [[1, 0, 1], [1, 0, 2], [1, 0, 2], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3]];
 
     public static void Fill(DATAPOOL pool)

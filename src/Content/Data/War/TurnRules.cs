@@ -2,42 +2,42 @@ using staticdata;
 
 namespace Morvesk.Content.Data.War;
 
-/// <summary>What each turn brings.</summary>
+/// <summary>Cards, points and formations for each turn.</summary>
 static class TurnRules
 {
     public const int MostTurns = 30;
 
     const int Ordinary = 1, OpeningHand = 4;
 
-    // The battles that end sooner are numbered after their turns.
+    // Rule id of a shorter battle: this plus its number of turns.
     const int Shortened = 100;
 
-    // Then come the puzzles, each with a rule of its own. The lessons begin at 200.
+    // Rule id of a puzzle: this plus its number. The lessons begin at 200.
     const int Puzzles = 130;
 
-    // Points of the turns 1 to 10; the last repeats. Whoever comes second has a little more to begin with. They end where the dearest
-    // cards can be paid: thirty cards are too few to spend more in every turn.
+    // Points in turns 1 to 10; the last repeats. Whoever goes second has a little more to begin with. The points stop growing where
+    // the dearest cards can be paid for: thirty cards are too few to spend more in every turn.
     static readonly int[] First = [2, 3, 4, 5, 5, 6, 6, 6, 6, 6];
     static readonly int[] Second = [3, 4, 5, 6, 6, 6, 6, 6, 6, 6];
 
-    // Points would lie idle once the opening hand is spent. Later it is one card again, or decks would run out too soon.
+    // Turns in which a side draws two cards, so that no points are left over. With more such turns, decks would run out too soon.
     const int FirstRichTurn = 5, LastRichTurn = 9;
 
     public static void Fill(DATAPOOL pool) => pool.sd_GameRule = [Rule(Ordinary, MostTurns), .. Enumerable.Range(1, MostTurns - 1).Select(turns => Rule(IdOf(turns), turns))];
 
-    /// <summary>The rule by which a battle is decided after so many turns.</summary>
+    /// <summary>The rule for battles that end after so many turns.</summary>
     public static int IdOf(int turns) => turns == MostTurns ? Ordinary : Shortened + turns;
 
     public static int OfPuzzle(int puzzle) => Puzzles + puzzle;
 
-    /// <summary>One turn, and all cards are in the hand.</summary>
+    /// <summary>One turn, with all cards in the hand.</summary>
     public static GameRule ForPuzzle(int puzzle, int points, int hand, int formations) => new()
     {
         ID = OfPuzzle(puzzle), turn = 1, returns = new() { back = 1 },
         first = Turns<GameRule_first>(hand, points, formations), second = Turns<GameRule_second>(hand, 0, 0),
     };
 
-    /// <summary>How many cards a side draws until the end of a turn.</summary>
+    /// <summary>How many cards a side draws by the end of a turn.</summary>
     public static int CardsIn(int turns) => OpeningHand + Enumerable.Range(1, turns).Sum(CardsInTurn);
 
     static GameRule Rule(int id, int turns) => new()

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Data.War;
 
 /// <summary>
 /// Weather makes every shot of the battle weaker or stronger, on both sides alike, and does nothing else. A new one takes the state of another that does
-/// the same, since the rules know no further ones.
+/// the same, since the rules know no others.
 /// </summary>
 static class Weathers
 {
@@ -44,7 +44,7 @@ static class Weathers
         yield return record;
         if (state is null)
             yield break;
-        // The second record gives cards that are made during the battle the same as all others.
+        // The second record gives the same state to cards created during the battle.
         var forNewCards = Record(id + 100, name, state, CardIsMade);
         record.next = forNewCards.ID;
         record.effects = forNewCards.effects = [id];

@@ -7,10 +7,10 @@ public sealed class AbilityDraft(Occasion when, Step[] steps)
 
     public Step[] Steps { get; } = steps;
 
-    /// <summary>Named after what it does when the card gives it no name of its own.</summary>
+    /// <summary>If null, the ability is named after its effect.</summary>
     public string? Name { get; set; }
 
-    /// <summary>What happens instead once the side has used two abilities in a turn.</summary>
+    /// <summary>Replaces this ability once the side has used two abilities in a turn.</summary>
     public AbilityDraft? Combo { get; set; }
 
     public string? OwnText { get; set; }

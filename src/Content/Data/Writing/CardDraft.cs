@@ -9,7 +9,7 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
     public string Name { get; } = name;
     public string Chinese { get; } = chinese;
 
-    /// <summary>How the Chinese name is said.</summary>
+    /// <summary>Pronunciation of the Chinese name.</summary>
     public string Reading { get; } = reading;
     public int Troop { get; } = troop;
     public Grade Grade { get; } = grade;
@@ -29,13 +29,13 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
     /// <summary>1 to 3, for treasures.</summary>
     public int Level { get; init; }
 
-    /// <summary>Cards of which only one stands on a side: a hero's, or the levels of one treasure. 0 for troops.</summary>
+    /// <summary>Only one card of a group can be on a side: one card of a hero, or one level of a treasure. 0 for troops.</summary>
     public int Group { get; init; }
     public string Story { get; private set; } = "";
     public IReadOnlyList<FormationDraft> Formations { get; private set; } = [];
     public Speech? Speech { get; private set; }
 
-    /// <summary>So that failed tests name it.</summary>
+    /// <summary>Names the card in failed tests.</summary>
     public override string ToString() => Name;
 
     public CardDraft When(Occasion when, params Step[] steps)
@@ -44,28 +44,28 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
         return this;
     }
 
-    /// <summary>Names the ability before.</summary>
+    /// <summary>Names the previous ability.</summary>
     public CardDraft Called(string name)
     {
         abilities[^1].Name = name;
         return this;
     }
 
-    /// <summary>What the ability before does instead, from the side's third ability in a turn on.</summary>
+    /// <summary>Replaces the previous ability from the side's third ability in a turn onwards.</summary>
     public CardDraft Combo(params Step[] steps)
     {
         abilities[^1].Combo = new(abilities[^1].When, steps);
         return this;
     }
 
-    /// <summary>Words for the ability before, where the composed ones read badly.</summary>
+    /// <summary>Text for the previous ability, if the generated one reads badly.</summary>
     public CardDraft Reads(string text)
     {
         abilities[^1].OwnText = text;
         return this;
     }
 
-    /// <summary>One or two lines under the picture.</summary>
+    /// <summary>One or two lines of story under the picture.</summary>
     public CardDraft Tale(string story)
     {
         Story = story;
@@ -85,7 +85,7 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
         return this;
     }
 
-    /// <summary>May stand beside the leader from the start.</summary>
+    /// <summary>Makes the card a possible sub-leader.</summary>
     public CardDraft Adjutant()
     {
         IsAdjutant = true;

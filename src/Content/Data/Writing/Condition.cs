@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>What must hold in the battle.</summary>
+/// <summary>A requirement on the state of the battle.</summary>
 /// <param name="Kind">The kind of condition in the rules.</param>
-/// <param name="Text">Follows "if".</param>
+/// <param name="Text">The text after "if".</param>
 public sealed record Condition(int Kind, string Text, params int[] Values);

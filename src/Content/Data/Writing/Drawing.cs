@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>
-/// Reads cells around a unit that looks up the page: <c>o</c> is the unit, <c>x</c> a cell that counts, <c>@</c> both,
+/// Reads cells around a unit that faces up the page: <c>o</c> is the unit, <c>x</c> a cell that counts, <c>@</c> both,
 /// anything else is empty.
 /// </summary>
 public static class Drawing

@@ -1,27 +1,27 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>What lies on a cell of the board.</summary>
+/// <summary>An object on a cell, such as fire or a fence.</summary>
 public sealed record Ground(int Number, string Name, string Meaning)
 {
     const int FirstExplanation = 1100;
 
     public GroundKind Kind { get; init; }
 
-    /// <summary>How a card tells to lay it: "Set fire to". "{0}" is its strength.</summary>
+    /// <summary>The text of effects that lay it: "Set fire to". "{0}" is its strength.</summary>
     public string Order { get; init; } = "";
 
-    /// <summary>How the stage shows it when it is laid.</summary>
+    /// <summary>The animation when it is laid.</summary>
     public Look Look { get; init; }
 
     public bool IsClosed { get; init; }
 
-    /// <summary>Cards can lay something else here.</summary>
+    /// <summary>Whether cards can replace it.</summary>
     public bool IsReplaceable { get; init; }
 
-    /// <summary>Which column of the damage table counts.</summary>
+    /// <summary>Column of the damage table.</summary>
     public int Heat { get; init; }
 
-    /// <summary>What a card lays is explained by a record of a state, though nobody ever bears it.</summary>
+    /// <summary>Explains this ground to players, in a state record that no unit ever has.</summary>
     public State Explanation => new(FirstExplanation + Number, Name, Meaning) { IsShown = false };
 }
 
@@ -30,7 +30,7 @@ public enum GroundKind
     Plain = 0,
     Fire = 1,
 
-    /// <summary>Whoever stands here cannot act.</summary>
+    /// <summary>Units here can't act.</summary>
     Holding = 2,
     Fence = 3,
 }

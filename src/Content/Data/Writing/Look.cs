@@ -1,9 +1,9 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>How the stage shows an effect. It also names abilities that have no name of their own.</summary>
+/// <summary>The animation of an effect. It also names abilities that have no name of their own.</summary>
 public enum Look
 {
-    /// <summary>Nothing is seen.</summary>
+    /// <summary>Nothing is shown.</summary>
     None,
     Strike,
     Volley,
@@ -29,7 +29,7 @@ public enum Look
 
 static class Looks
 {
-    /// <summary>The name of its show. None for what is seen as it happens: a card that comes, a figure that appears, the ground that changes.</summary>
+    /// <summary>The name of the animation. Empty for what is visible anyway: a card that comes, a figure that appears, ground that changes.</summary>
     public static string Asset(this Look look) =>
         look is Look.None or Look.Counsel or Look.Muster or Look.Works or Look.Flood ? "" : look.ToString().ToLowerInvariant();
 }

@@ -1,15 +1,15 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>When an ability works, and under which terms.</summary>
-/// <param name="Trigger">The moment, by its number in the rules.</param>
-/// <param name="Name">Heads the ability on the card.</param>
+/// <summary>When and under which conditions an ability works.</summary>
+/// <param name="Trigger">Number of the trigger in the rules.</param>
+/// <param name="Name">The ability's heading on the card.</param>
 public sealed record Occasion(int Trigger, string Name)
 {
     public Condition? Condition { get; init; }
 
     public int Percent { get; init; } = 100;
 
-    /// <summary>Only the first time, as long as the card is on the board.</summary>
+    /// <summary>Whether it works only the first time, as long as the card is on the board.</summary>
     public bool IsOnce { get; init; }
 
     public Occasion Once => this with { IsOnce = true };
@@ -18,7 +18,7 @@ public sealed record Occasion(int Trigger, string Name)
 
     public Occasion Chance(int percent) => this with { Percent = percent };
 
-    /// <summary>What a card says before the effects.</summary>
+    /// <summary>The text on the card before the effects.</summary>
     public string Terms
     {
         get

@@ -3,14 +3,14 @@ using staticdata;
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>
-/// Turns what cards and formations do into records. An ability is numbered after its card (card × 100 + place), an effect
+/// Converts the abilities of cards and formations to records. An ability is numbered after its card (card × 100 + place), an effect
 /// after its ability (× 10 + place), so a new card changes the numbers of no other.
 /// </summary>
 sealed class Press
 {
     const int SlipAway = 9, SurrenderFalsely = 31, ChooseCards = 44;
 
-    // Room between a card's own numbers for what an effect turns into.
+    // Id offsets, within a card's own range, for what an effect turns into.
     const int NextEffect = 5, NextAbility = 50;
 
     readonly List<Ability> abilities = [];
@@ -25,11 +25,11 @@ sealed class Press
         pool.sd_AbilityEffect = [.. effects];
         pool.sd_AbilityList = [.. glossary];
         pool.sd_SummonData = [.. choices];
-        // The weather's own: it selects every card of the battle.
+        // The first target is for the weather: it selects every card of the battle.
         pool.sd_AbilityTarget = [new() { ID = -1 }, .. targets.Values.Select(ToRecord)];
     }
 
-    /// <summary>Answers the ids of the card's abilities.</summary>
+    /// <summary>Returns the ids of the card's abilities.</summary>
     public int[] Print(CardDraft card)
     {
         var next = card.Id * 100 + 1;
@@ -78,7 +78,7 @@ sealed class Press
         return first;
     }
 
-    // Only the first link of an ability is asked whether it works.
+    // Conditions are checked only on the first link of an ability.
     static void AddTerms(Ability record, AbilityDraft ability, State[] seals, string text)
     {
         record.text = text;
@@ -100,7 +100,7 @@ sealed class Press
 
     int Print(Effect deed, int owner, int id)
     {
-        // The player's choice comes back under the ability's own number.
+        // The player's choice is sent back under the ability's own number.
         if (deed.Kind == ChooseCards)
             id = owner;
         Add(id, deed, deed switch
@@ -119,7 +119,7 @@ sealed class Press
         return [id];
     }
 
-    // Once on the other side the card stays there: its effect turns into one that does nothing.
+    // A card that has changed sides stays there: its effect turns into one that does nothing.
     int[] PrintStay(Effect deed, int id)
     {
         const int toHand = 2, nowhere = 0;
@@ -127,12 +127,12 @@ sealed class Press
         return [toHand, id + NextEffect];
     }
 
-    // First into the other hand, then, when it is played from there, back to its old side on the board.
+    // The card goes to the other hand first and, when played from there, back to its old side on the board.
     int[] PrintReturn(Effect deed, int owner, int id)
     {
         const int toHand = 1, onBoard = 2;
         var back = owner + NextAbility;
-        // What it said before, in the entry just above, would count for the other side now.
+        // The previous text, in the entry just above, would now describe the other side.
         const string text = "This unit joins the opponent at once.";
         glossary.Add(new() { ID = back, name = glossary[^1].name, description = $"{Words.Played.Name}: {text}" });
         abilities.Add(new()
@@ -149,7 +149,7 @@ sealed class Press
     void Add(int id, Effect deed, params int[] values) =>
         effects.Add(new() { ID = id, effect = deed.Kind, value = values, asset = ShowOf(deed) });
 
-    /// <summary>An effect without words belongs to the one before it, and so does its show.</summary>
+    /// <summary>An effect without text belongs to the one before it and shares its animation.</summary>
     static string ShowOf(Effect deed) => deed.Text.Length == 0 ? "" : deed.Look.Asset();
 
     static AbilityTarget ToRecord(Target target) => new()

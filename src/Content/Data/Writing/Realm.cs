@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>The banner under which a card fights. The numbers are the clan ids of the data, and the painters know their colours.</summary>
+/// <summary>The clan of a card. The numbers are the clan ids of the data, and the painters choose colours by them.</summary>
 public enum Realm
 {
     None = 0,

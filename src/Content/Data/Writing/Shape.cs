@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>Cells around a unit or a chosen cell.</summary>
-/// <param name="number">From 1 to 99, and for good: target rules carry it.</param>
+/// <param name="number">From 1 to 99, permanent: target rules contain it.</param>
 /// <param name="words">Such as "the 3 cells ahead".</param>
 /// <param name="rows">See <see cref="Drawing"/>.</param>
 public sealed class Shape(int number, string words, params string[] rows)

@@ -2,28 +2,28 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>A state that units bear for a while. Its number says what the rules do with it.</summary>
-/// <param name="Meaning">What players read about it.</param>
+/// <summary>A temporary state of units. Its number determines its effect in the rules.</summary>
+/// <param name="Meaning">The explanation for players.</param>
 public sealed record State(int Number, string Name, string Meaning, Nature Nature = Nature.Neutral)
 {
     const int LeavesBoard = -1;
 
-    /// <summary>Changes of cost and of the wind stay with a card wherever it goes.</summary>
+    /// <summary>True for changes of cost and wind, which stay with a card wherever it goes.</summary>
     public bool StaysOffTheBoard { get; init; }
 
-    /// <summary>False for what the board itself shows.</summary>
+    /// <summary>False for states that the board itself shows.</summary>
     public bool IsShown { get; init; } = true;
 
-    /// <summary>How it is shown when a unit receives it, and when it acts.</summary>
+    /// <summary>The animation when a unit receives it, and when it acts.</summary>
     public Look Look { get; init; } = Nature == Nature.Ailment ? Look.Weakness : Look.Strength;
 
-    /// <summary>Its end or the fight that it begins is seen anyway, so it is not shown when it acts.</summary>
+    /// <summary>Whether its end or the fight that it starts is visible anyway, so that it needs no animation when it acts.</summary>
     public bool HasOwnShow { get; init; }
 
-    /// <summary>What a wind adds to the damage of every shot.</summary>
+    /// <summary>Damage that a wind adds to every shot.</summary>
     public int ShotChange { get; init; }
 
-    /// <summary>As cards say it when it has a value: "Armour {0}".</summary>
+    /// <summary>Its text on cards if it has a value: "Armour {0}".</summary>
     public string? Phrase { get; init; }
 
     public string With(int value) => Phrase is null ? Name : string.Format(Phrase, value);
@@ -45,7 +45,7 @@ public sealed record State(int Number, string Name, string Meaning, Nature Natur
     }
 }
 
-/// <summary>Which effects can take a state away. The numbers are those of the data.</summary>
+/// <summary>Determines which effects can remove a state. The numbers are those of the data.</summary>
 public enum Nature
 {
     Neutral = 0,

@@ -1,14 +1,14 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>Whom an effect reaches.</summary>
-/// <param name="Rule">The way of choosing, by its number in the rules.</param>
-/// <param name="Words">Follows a verb: "all enemies", "a random enemy {0}", "one of your {1}". The nouns tell the soldier types.</param>
+/// <summary>The units, cards or cells that an effect reaches.</summary>
+/// <param name="Rule">Number of the target rule.</param>
+/// <param name="Words">Follows a verb: "all enemies", "a random enemy {0}", "one of your {1}". The nouns name the soldier types.</param>
 public sealed record Target(int Rule, string Words)
 {
-    /// <summary>How many are chosen, by the player or by chance; 0 where nobody chooses.</summary>
+    /// <summary>Number of targets that the player or chance selects; 0 without a selection.</summary>
     public int Count { get; init; }
 
-    /// <summary>"Them", not "it".</summary>
+    /// <summary>Whether the text says "them" instead of "it".</summary>
     public bool IsPlural { get; init; }
 
     public Shape? Shape { get; init; }
@@ -17,17 +17,17 @@ public sealed record Target(int Rule, string Words)
 
     public bool ExceptItself { get; init; }
 
-    /// <summary>Bearers of these states are left out.</summary>
+    /// <summary>Excludes units with these states.</summary>
     public Marks? Without { get; init; }
 
     /// <summary>
-    /// The number spells the target out, so that equal targets share a record and a new one renumbers nothing: way of
+    /// The number encodes the target, so that equal targets share a record and a new one changes no other number: way of
     /// choosing, count (1 digit), shape (2), soldier types (2, 50 more without the unit itself), states left out (1).
     /// </summary>
     public int Number =>
         Rule * 1_000_000 + Count * 100_000 + (Shape?.Number ?? 0) * 1_000 + (Only is null ? 0 : Only.Number + (ExceptItself ? 50 : 0)) * 10 + (Without?.Number ?? 0);
 
-    /// <summary>The same, but of these soldier types alone.</summary>
+    /// <summary>The same target, limited to these soldier types.</summary>
     public Target Of(Troops only) => this with { Only = only };
 
     public Target Except(Marks marks) => this with { Without = marks };

@@ -1,10 +1,10 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>Soldier types that cards speak of together.</summary>
-/// <param name="Number">From 2 to 49, and for good: the filters of the data carry it.</param>
+/// <summary>Soldier types that cards mention together.</summary>
+/// <param name="Number">From 2 to 49, and permanent: the data's filters contain it.</param>
 public sealed record Troops(int Number, string One, string Many, params int[] Types)
 {
-    /// <summary>Filters from here on leave out the unit that uses them.</summary>
+    /// <summary>Filters from here on exclude the unit that uses them.</summary>
     public const int Others = 100;
 
     public string AnyOne => Wording.WithArticle(One);

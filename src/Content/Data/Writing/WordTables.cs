@@ -2,10 +2,10 @@ using staticdata;
 
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>Makes the records of all words for states, soldiers and cells. A new word needs nothing here.</summary>
+/// <summary>Creates the records of all words for states, soldiers and cells. A new word needs no change here.</summary>
 static class WordTables
 {
-    // Where a card goes that ran into an ambush and lived.
+    // Cells for a card that has survived an ambush.
     const int PushedFromAmbush = 116;
 
     public static void Fill(DATAPOOL pool)

@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Data.Writing;
 
-// How a card begins. Its number is for good: players' collections and decks hold it.
+// Every card definition starts with one of these. A card's number is permanent: players' collections and decks contain it.
 public static partial class Words
 {
     public static CardDraft Leader(int id, string name, string chinese, string reading, int attack, int health) =>
@@ -10,7 +10,7 @@ public static partial class Words
     public static CardDraft Unit(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health) =>
         new(id, name, chinese, reading, troop, grade, cost, attack, health);
 
-    /// <summary>A person: only one of him stands on a side, and others can challenge him.</summary>
+    /// <summary>A person: each can be on a side only once, and others can challenge them.</summary>
     public static CardDraft Hero(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health) =>
         new(id, name, chinese, reading, troop, grade, cost, attack, health) { Group = id };
 

@@ -3,8 +3,8 @@ namespace Morvesk.Content.Data.Writing;
 // Effects on places, moves and fights. Forward is a negative row, as the unit sees it.
 public static partial class Words
 {
-    /// <param name="rows">Away from the unit's own side.</param>
-    /// <param name="hurting">Damage to whoever is driven against something.</param>
+    /// <param name="rows">Counted away from the unit's own side.</param>
+    /// <param name="hurting">Damage to units that are pushed into something.</param>
     public static Deed PushBack(int rows, int hurting = 0) =>
         Make(42, $"Push back {{0}} by {Rows(rows)}{Crash(hurting)}", Look.Push, -rows, hurting);
 
@@ -19,17 +19,17 @@ public static partial class Words
 
     public static Deed SwapPlaces() => Make(38, "Change places with {0}", Look.Haste);
 
-    /// <summary>For two targets.</summary>
+    /// <summary>Needs two targets.</summary>
     public static Deed TurnOnEachOther() => Make(43, "Make {0} fight each other", Look.Duel);
 
     public static Deed MakeFight(Troops yours, Troops theirs) =>
         Make(40, $"Make a random {yours.One} of yours attack a random enemy {theirs.One}, wherever they stand", Look.Duel, yours.Number,
             theirs.Number);
 
-    /// <summary>Against the strongest hero in the hand of whoever is not on turn.</summary>
+    /// <summary>Against the strongest hero in the hand of the side whose turn it is not.</summary>
     public static Deed Duel(int damage) => Contest("Duel the strongest hero in the opponent's hand", 1, damage);
 
-    /// <summary>A contest with whoever in that hand has the weakest tongue.</summary>
+    /// <summary>Against the worst talker in the hand of the side whose turn it is not.</summary>
     public static Deed Debate(int damage) => Contest("Debate a unit in the opponent's hand", 2, damage);
 
     static Deed Contest(string call, int rule, int damage) =>
@@ -38,7 +38,7 @@ public static partial class Words
 
     public static Deed Lay(Ground ground, int turns, int strength = 0) => Lay(3, ground, turns, strength);
 
-    /// <summary>Where the player points. The computer cannot.</summary>
+    /// <summary>On cells that the player chooses. The computer can't use it.</summary>
     public static Deed LayThere(Ground ground, int turns, int strength = 0) => Lay(10, ground, turns, strength);
 
     static Deed Lay(int kind, Ground ground, int turns, int strength) =>

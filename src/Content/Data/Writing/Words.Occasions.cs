@@ -2,20 +2,20 @@ namespace Morvesk.Content.Data.Writing;
 
 public static partial class Words
 {
-    /// <summary>Before the card stands anywhere, and so before everything else.</summary>
+    /// <summary>Before the card is on the board, and so before everything else.</summary>
     public static readonly Occasion Announced = new(30, "As it is played");
 
     public static readonly Occasion Played = new(101, "When played");
 
-    // For leaders, who are never played and are no units.
+    // For leaders, who are never played and are not units.
     public static readonly Occasion BattleBegins = new(101, "When the battle begins");
     public static readonly Occasion UnitArrives = new(102, "When one of your units arrives");
     public static readonly Occasion LeaderHurt = new(113, "When this leader survives damage");
 
-    /// <summary>However it came: played, or called by another card.</summary>
+    /// <summary>Either played or called by another card.</summary>
     public static readonly Occasion AllyArrives = new(102, "When another of your units arrives");
 
-    /// <summary>Units that other cards call go unnoticed.</summary>
+    /// <summary>Ignores units that other cards call.</summary>
     public static readonly Occasion EnemyPlayed = new(103, "When the opponent plays a unit");
     public static readonly Occasion Attacks = new(110, "When it attacks");
     public static readonly Occasion Attacked = new(111, "When attacked up close");
@@ -30,7 +30,7 @@ public static partial class Words
 
     const int Any = 999;
 
-    // Where cards are, by the numbers that conditions on one card use.
+    // Places and owners of cards, as numbered in conditions on one card.
     const int Board = 1, Hand = 2, Trash = 3, Yours = 1, Theirs = 2;
 
     public static Condition YouHave(int least, Troops troops) =>
@@ -49,7 +49,7 @@ public static partial class Words
 
     public static Condition TheirLeaderHasAtMost(int health) => new(2, $"the enemy leader has {health} health or less", 2, 1, 0, health);
 
-    /// <summary>Only where another unit sets the ability off.</summary>
+    /// <summary>Only for abilities that another unit triggers.</summary>
     public static Condition ItIs(Troops troops) => new(3, $"it is {troops.AnyOne}", troops.Number);
 
     public static Condition CardsPlayed(int least) =>
@@ -58,7 +58,7 @@ public static partial class Words
     public static Condition BrokenThrough(int least) =>
         Counted(2, least, "one of your units has broken through this turn", "{0} or more of your units have broken through this turn");
 
-    /// <summary>On either side.</summary>
+    /// <summary>Counts both sides.</summary>
     public static Condition FallenThisTurn(int least) =>
         Counted(3, least, "a unit has fallen this turn", "{0} or more units have fallen this turn");
 

@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>
-/// The words in which cards are written: <c>Unit(…).When(Played, Damage(2).To(AllEnemies))</c>. A card file imports them
+/// The vocabulary for defining cards: <c>Unit(…).When(Played, Damage(2).To(AllEnemies))</c>. A card file imports it
 /// with <c>using static</c>.
 /// </summary>
 public static partial class Words
@@ -11,7 +11,7 @@ public static partial class Words
 
     public const Grade Common = Grade.Common, Uncommon = Grade.Uncommon, Rare = Grade.Rare, Epic = Grade.Epic;
 
-    /// <summary>All but leaders. Whatever would break the battle if it met a leader takes only these.</summary>
+    /// <summary>All but leaders. For effects that would break the battle if they hit a leader.</summary>
     public static readonly Troops Units = new(2, "unit", "units", Spears, Infantry, Cavalry, MountedArchers, Archers, Engine);
 
     public static readonly Troops Riders = new(3, "rider", "riders", Cavalry, MountedArchers);

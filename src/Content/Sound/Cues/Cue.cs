@@ -3,11 +3,11 @@ using Morvesk.Content.Sound.Shaping;
 
 namespace Morvesk.Content.Sound.Cues;
 
-/// <summary>One sound of the game, made when it is asked for.</summary>
-/// <param name="volume">What it is multiplied by at the end, so that all cues sit well together.</param>
+/// <summary>One sound of the game, rendered on demand.</summary>
+/// <param name="volume">The final gain, which balances all cues against each other.</param>
 public abstract class Cue(int number, string name, CueKind kind, float volume)
 {
-    // Room for what 16-bit rounding and later resampling add.
+    // Headroom for 16-bit rounding and later resampling.
     const float Ceiling = -1.5f;
 
     public int Number { get; } = number;
@@ -18,10 +18,10 @@ public abstract class Cue(int number, string name, CueKind kind, float volume)
 
     public float Volume { get; } = volume;
 
-    /// <summary>Whether it starts over as a whole.</summary>
+    /// <summary>Whether the whole sound repeats.</summary>
     public virtual bool Loops => false;
 
-    /// <param name="take">Another take is the same sound played once more: close, but not alike. Of a call it is another puppet.</param>
+    /// <param name="take">Another take is the same sound played again: close, but not identical. For a call, another puppet.</param>
     public Clip Render(int take = 0)
     {
         var clip = Make(Number * 1009 + take, take);
@@ -30,7 +30,7 @@ public abstract class Cue(int number, string name, CueKind kind, float volume)
         return clip;
     }
 
-    /// <summary>The loudness that every cue of this kind is brought to before its volume counts.</summary>
+    /// <summary>The loudness to which cues of this kind are normalised before their volume applies.</summary>
     protected abstract float Target { get; }
 
     protected abstract float Measure(Clip clip);

@@ -3,7 +3,7 @@ using Morvesk.Content.Sound.Pieces;
 
 namespace Morvesk.Content.Sound.Cues;
 
-/// <summary>Every sound of the game. A number stays with its sound for good: the game and its data name sounds by it.</summary>
+/// <summary>Every sound of the game. Never change a sound's number: the game and its data refer to it.</summary>
 public static class CueList
 {
     public static IReadOnlyList<Cue> All { get; } =

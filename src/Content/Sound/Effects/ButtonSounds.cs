@@ -13,7 +13,7 @@ public static class ButtonSounds
         sketch.Play(new Dulcimer(), new Note(0.01f, 0.1f, 74, 0.5f), new Note(0.08f, 0.3f, 81, 0.6f));
     }
 
-    /// <summary>For what cannot be taken back or begins something great.</summary>
+    /// <summary>For actions that can't be undone or start something big.</summary>
     public static void BigConfirm(Sketch sketch)
     {
         sketch.Play(new BigDrum { Volume = 0.8f }, new Note(0, 0.3f, 0, 0.6f));
@@ -39,7 +39,7 @@ public static class ButtonSounds
     public static void Refuse(Sketch sketch)
     {
         sketch.Play(new BigDrum { Volume = 0.6f }, new Note(0, 0.1f, 0, 0.5f, Ornament.Stopped, 3), new Note(0.11f, 0.1f, 0, 0.42f, Ornament.Stopped, 3));
-        // Small loudspeakers leave nothing of a drum but its wood.
+        // On small speakers, only the wood of a drum can be heard.
         sketch.Ring(0, 0, new Partial(330, 0.12f, 0.3f), new Partial(505, 0.08f, 0.2f));
         sketch.Ring(0.11f, 0, new Partial(300, 0.12f, 0.25f), new Partial(460, 0.08f, 0.17f));
     }

@@ -2,7 +2,7 @@ using Morvesk.Content.Sound.Instruments;
 
 namespace Morvesk.Content.Sound.Effects;
 
-/// <summary>What the puppets call out.</summary>
+/// <summary>The shouts of the puppets.</summary>
 public static class Calls
 {
     public static void Greeting(Sketch sketch) => sketch.Play(new PuppetVoice { Lift = 3, Fall = 1 }, new Note(0, 0.16f, 60, 0.5f, Step: 22), new Note(0.19f, 0.32f, 63, 0.6f, Step: 14));

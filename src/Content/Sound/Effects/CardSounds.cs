@@ -2,7 +2,7 @@ using Morvesk.Content.Sound.Instruments;
 
 namespace Morvesk.Content.Sound.Effects;
 
-/// <summary>Stiff painted cards on a wooden table, and what they cost.</summary>
+/// <summary>Stiff painted cards on a wooden table, and points gained or spent.</summary>
 public static class CardSounds
 {
     public static void Drawn(Sketch sketch)

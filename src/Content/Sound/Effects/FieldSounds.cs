@@ -2,7 +2,7 @@ using Morvesk.Content.Sound.Instruments;
 
 namespace Morvesk.Content.Sound.Effects;
 
-/// <summary>Fire, sky, magic and the fallen.</summary>
+/// <summary>Magic, fire, weather and falling units.</summary>
 public static class FieldSounds
 {
     public static void Heal(Sketch sketch)

@@ -12,17 +12,17 @@ public sealed class Sketch(double seconds, int seed)
 
     public Dice Dice { get; } = new(seed);
 
-    /// <summary>Seconds of echo around it.</summary>
+    /// <summary>Length of the echo in seconds.</summary>
     public float Echo { get; set; } = 0.7f;
 
-    /// <summary>Semitones by which all that is played moves up.</summary>
+    /// <summary>Semitones by which all notes are raised.</summary>
     public float Shift { get; init; }
 
     public void Play(Instrument player, params Note[] notes) =>
         stage.Add(player, Shift == 0 ? notes : [.. notes.Select(note => note with { Pitch = note.Pitch + Shift })], Dice);
 
     /// <summary>Air that swells and sinks while its colour moves: a blade, a sleeve, a sheet of paper, wind.</summary>
-    /// <param name="peak">The share of its time after which it is loudest.</param>
+    /// <param name="peak">When it is loudest, as a share of its length.</param>
     public void Rush(float at, float length, float fromHertz, float toHertz, float level, float q = 1.5f, float peak = 0.4f, float pan = 0)
     {
         var sound = Blank(at);
@@ -68,7 +68,7 @@ public sealed class Sketch(double seconds, int seed)
         Keep(pan, 0.35f);
     }
 
-    /// <summary>Struck iron or steel: tones that do not belong together.</summary>
+    /// <summary>Struck iron or steel, with inharmonic tones.</summary>
     public void Steel(float at, float hertz, float length, float level, float pan = 0)
     {
         ReadOnlySpan<float> blade = [1, 1.53f, 2.31f, 2.89f, 3.74f, 4.6f, 5.43f, 6.7f];
@@ -81,7 +81,7 @@ public sealed class Sketch(double seconds, int seed)
     public Clip Finish()
     {
         var clip = stage.Listen(new Room(Echo));
-        // Whatever still rings is led to silence, or the end would click.
+        // Whatever still rings is faded to silence, or the end would click.
         var fade = Math.Min(clip.Length / 3, Tuning.Samples(0.25));
         for (var i = 0; i < fade; i++)
         {

@@ -2,7 +2,7 @@ using Morvesk.Content.Sound.Instruments;
 
 namespace Morvesk.Content.Sound.Effects;
 
-/// <summary>Whose turn it is, and how long it lasts.</summary>
+/// <summary>Sounds for turns and their time limit.</summary>
 public static class TurnSounds
 {
     public static void Own(Sketch sketch)

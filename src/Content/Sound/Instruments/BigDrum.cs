@@ -10,7 +10,7 @@ public sealed class BigDrum : StruckInstrument
 
     public override float Ring => 1.3f;
 
-    // Below this nothing is heard, only felt by the loudspeaker.
+    // Lower frequencies can't be heard and only strain the speaker.
     protected override Body Body { get; } = new(Filter.HighPass(42));
 
     protected override void Strike(Note note, Span<float> line, Dice dice)
@@ -38,7 +38,7 @@ public sealed class BigDrum : StruckInstrument
         var choke = note.Ornament == Ornament.Stopped ? 0.25f : 1;
         for (var i = 0; i < Skin.Length; i++)
         {
-            // The middle moves the whole skin, the edge its small waves; a hard stroke wakes more of them.
+            // A stroke in the middle moves the whole skin, one at the edge excites overtones; a hard one excites more.
             var weight = i == 0 ? 1 - 0.6f * edge : (0.16f + 0.4f * edge + 0.35f * note.Strength) / (1 + i * 0.5f);
             new Partial(71 * Skin[i] * (1 + dice.Slip(0.01f)), (i == 0 ? 1.15f : 0.55f / (1 + i * 0.25f)) * choke, weight * note.Strength * 0.75f)
             {

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>A short breath of noise in one band: the knock of a stick, the scrape of a nail, the hiss of metal.</summary>
 public static class Burst
 {
-    /// <param name="seconds">Until it has died away.</param>
+    /// <param name="seconds">Time until it has died away.</param>
     public static void Add(Span<float> line, Filter band, float seconds, float level, Dice dice)
     {
         var length = Math.Min(line.Length, Tuning.Samples(seconds));

@@ -2,7 +2,7 @@ using Morvesk.Content.Sound.Shaping;
 
 namespace Morvesk.Content.Sound.Instruments;
 
-/// <summary>A player with an instrument and a seat on the stage. Each performance takes a new one, for it remembers its last tone.</summary>
+/// <summary>A player with an instrument and a seat on the stage. Each performance needs a new one, since it remembers its last tone.</summary>
 public abstract class Instrument
 {
     /// <summary>-1 is far left, 1 is far right.</summary>
@@ -10,7 +10,7 @@ public abstract class Instrument
 
     public float Volume { get; init; } = 1;
 
-    /// <summary>How much of the room is heard with it.</summary>
+    /// <summary>How much room echo is mixed in.</summary>
     public float Distance { get; init; } = 0.3f;
 
     /// <summary>Seconds for which the longest note rings on after its end.</summary>

@@ -3,8 +3,8 @@ using Morvesk.Content.Sound.Basics;
 
 namespace Morvesk.Content.Sound.Instruments;
 
-/// <summary>One tone of a struck thing: it starts at once, or blooms, and dies away. Skins, metal and wood are rows of them.</summary>
-/// <param name="Seconds">Until it has died away.</param>
+/// <summary>One tone of a struck object: it starts at once, or swells, and dies away. Skins, metal and wood consist of several.</summary>
+/// <param name="Seconds">Time until it has died away.</param>
 public readonly record struct Partial(float Hertz, float Seconds, float Level)
 {
     const int Lanes = 8;
@@ -37,7 +37,7 @@ public readonly record struct Partial(float Hertz, float Seconds, float Level)
             if (Above != 0)
                 turn = Turn(Hertz * MathF.Pow(2, Above / 12 * MathF.Exp(-3 * start / (Sink * Tuning.Rate))), fade);
 
-            // Eight neighbouring samples side by side, which then all move on by eight.
+            // Computes eight neighbouring samples at once, then moves on by eight.
             for (var lane = 0; lane < Lanes; lane++)
             {
                 (across[lane], up[lane]) = (x, y);

@@ -5,10 +5,10 @@ using Morvesk.Content.Sound.Shaping;
 
 namespace Morvesk.Content.Sound.Instruments;
 
-/// <summary>Where all players sit: each is heard from its seat, and all of them in one room.</summary>
+/// <summary>Mixes all players: each is heard from its seat, and all in the same room.</summary>
 public sealed class Stage(double seconds)
 {
-    // Each of them needs a line of its own, 20 MB for two minutes.
+    // Each player needs its own buffer, 20 MB for two minutes.
     const int MostAtOnce = 4;
 
     readonly float[] left = new float[Tuning.Samples(seconds)];
@@ -18,7 +18,7 @@ public sealed class Stage(double seconds)
 
     public void Add(Instrument player, IReadOnlyList<Note> notes, Dice dice) => Add([(player, notes, dice)]);
 
-    /// <summary>Lets several players practise at the same time. They are mixed in their order, so the result is always the same.</summary>
+    /// <summary>Renders several players in parallel. They are mixed in their order, so the result is always the same.</summary>
     public void Add(IReadOnlyList<(Instrument Player, IReadOnlyList<Note> Notes, Dice Dice)> players)
     {
         foreach (var group in players.Chunk(Math.Min(MostAtOnce, Environment.ProcessorCount)))
@@ -43,7 +43,7 @@ public sealed class Stage(double seconds)
         Mix(sound, air, distance * volume);
     }
 
-    /// <summary>Everything as it is heard, room included.</summary>
+    /// <summary>The finished mix, including the room.</summary>
     public Clip Listen(Room room)
     {
         room.Answer(air, left, right);

@@ -10,7 +10,7 @@ public abstract class SustainedInstrument : Instrument
     const int Step = 64;
     const float StepSeconds = Step / (float)Tuning.Rate;
 
-    /// <summary>Seconds until a slide has covered most of its way.</summary>
+    /// <summary>Seconds until a slide has covered most of its distance.</summary>
     protected abstract float Glide { get; }
 
     protected abstract float Attack { get; }

@@ -9,13 +9,13 @@ public sealed class VibratingString
     const int Last = Longest - 1;
     const int Step = 32;
 
-    /// <summary>Seconds in which a finger quiets it.</summary>
+    /// <summary>Seconds until a finger has silenced it.</summary>
     public const float Damping = 0.12f;
 
     /// <summary>Seconds until the A of 220 Hz has died away.</summary>
     public required float Decay { get; init; }
 
-    /// <summary>The same for what lies around 4000 Hz.</summary>
+    /// <summary>The same for overtones around 4000 Hz.</summary>
     public required float HighDecay { get; init; }
 
     /// <summary>Where it is touched, as a share of its length.</summary>
@@ -24,7 +24,7 @@ public sealed class VibratingString
     /// <summary>0 is a soft finger or a felt hammer, 1 a hard nail.</summary>
     public float Hardness { get; init; } = 0.6f;
 
-    /// <param name="seconds">When the finger stops it.</param>
+    /// <param name="seconds">Time until a finger stops it.</param>
     /// <param name="bend">Semitones above or below the pitch, by seconds since the stroke.</param>
     public void Sound(Span<float> line, float hertz, float strength, float seconds, Func<float, float>? bend, Dice dice)
     {
@@ -74,7 +74,7 @@ public sealed class VibratingString
         for (var i = 0; i < length; i++)
             wave[i] = (i % (int)period < corner ? 1 : low) + dice.Noise() * 0.25f;
 
-        // Two rounds, so that the end of the cycle fits its start.
+        // Two passes, so that the end of the cycle fits its start.
         var edge = Math.Clamp(0.08f + Hardness * (0.25f + 0.75f * strength), 0, 0.95f);
         var soft = 0f;
         for (var round = 0; round < 2; round++)
@@ -91,7 +91,7 @@ public sealed class VibratingString
         return length;
     }
 
-    /// <summary>How much the wave is softened on each way round, so that the highs die in the wanted time at any pitch.</summary>
+    /// <summary>How much the wave is softened on each trip round, so that the highs die in the right time at any pitch.</summary>
     float Pole(float hertz)
     {
         var angle = 1 - MathF.Cos(MathF.Tau * 4000 / Tuning.Rate);
@@ -99,7 +99,7 @@ public sealed class VibratingString
         return (2 * need + 1 - MathF.Sqrt(4 * need + 1)) / (2 * need);
     }
 
-    /// <summary>Reads between samples with a curve through four of them; a straight line would dull some pitches more than others.</summary>
+    /// <summary>Weights for cubic interpolation between samples; a linear one would dull some pitches more than others.</summary>
     static (float A, float B, float C, float D) Weights(float part)
     {
         var (square, cube) = (part * part, part * part * part);

@@ -2,7 +2,7 @@ using Morvesk.Content.Sound.Shaping;
 
 namespace Morvesk.Content.Sound.Instruments;
 
-/// <summary>A hollow block of hard wood, higher with a higher step.</summary>
+/// <summary>A hollow block of hard wood, whose pitch rises with the step.</summary>
 public sealed class Woodblock : StruckInstrument
 {
     public override float Ring => 0.2f;

@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Sound.Music;
 
-/// <summary>The open chords of five-tone music: a root with fifth or fourth, octave and two colours above, none of which rubs against a melody of the five tones.</summary>
+/// <summary>The open chords of five-tone music: a root with fifth or fourth, octave and two colours above, none of which clashes with a melody of the five tones.</summary>
 public readonly record struct Chord(int Root, int Octave)
 {
     static readonly string[] Tones = ["1 5 1' 3' 5'", "2 6 2' 3' 6'", "3 6 3' 5' 6'", "4 1' 4' 6' 1''", "5 2' 5' 6' 2''", "6 3' 6' 1'' 3''"];

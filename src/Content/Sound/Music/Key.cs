@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Sound.Music;
 
-/// <summary>Where the scale lies. Steps are counted from "do"; which of them a melody rests on makes its mode.</summary>
+/// <summary>The pitch of the scale. Steps are counted from "do"; the step on which a melody rests determines its mode.</summary>
 /// <param name="Do">Pitch of step 1, 69 being the A of 440 Hz.</param>
 public readonly record struct Key(int Do)
 {
@@ -9,7 +9,7 @@ public readonly record struct Key(int Do)
 
     public int Pitch(int step) => Do + Major[step - 1];
 
-    /// <summary>The neighbour that many tones up or down the five-tone scale.</summary>
+    /// <summary>The pitch that many tones up or down the five-tone scale.</summary>
     public int Along(int pitch, int tones)
     {
         var height = pitch - Do;

@@ -9,7 +9,7 @@ namespace Morvesk.Content.Sound.Music;
 /// A note lasts a beat: <c>_</c> halves it, <c>=</c> quarters it, <c>.</c> adds half, and <c>-</c> after it holds it for one more.
 /// <c>~</c> rolls, <c>^</c> bends, <c>/</c> and <c>\</c> sweep into the note, <c>!</c> accents, <c>x</c> chokes.
 /// <c>up</c> lifts all that follows by an octave.
-/// <c>pp p mp mf f ff</c> set the strength, and with <c>&lt;</c> or <c>&gt;</c> behind them it moves evenly to the next one. <c>|</c> checks that the bar is full.
+/// <c>pp p mp mf f ff</c> set the strength, and with <c>&lt;</c> or <c>&gt;</c> after them it moves evenly to the next one. <c>|</c> checks that the bar is full.
 /// </summary>
 public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harmony)
 {

@@ -45,9 +45,9 @@ public static class Performance
 
     static Note Humanise(Note note, float middle, Instrument player, Dice dice)
     {
-        // Lines swell as they climb.
+        // Higher notes are louder.
         var strength = note.Strength * (1 + 0.013f * (note.Pitch - middle)) * (1 + dice.Slip(0.12f));
-        // Breath and bow keep the ends where they are, or phrases would fall apart into single notes.
+        // Bowed and blown notes start exactly on time, or phrases would fall apart into single notes.
         var slip = player is SustainedInstrument ? 0 : dice.Slip(0.012f);
         return note with { Start = MathF.Max(0, note.Start + slip), Strength = Math.Clamp(strength, 0, 1) };
     }

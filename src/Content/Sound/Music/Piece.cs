@@ -5,10 +5,10 @@ namespace Morvesk.Content.Sound.Music;
 
 /// <summary>A composition: sections one after another, in one key.</summary>
 /// <param name="keyDo">Pitch of step 1, 69 being the A of 440 Hz.</param>
-/// <param name="tempo">Beats a minute.</param>
-/// <param name="mode">How many tones of the five-tone scale all of it is moved up: a tune keeps its shape and changes its mode.</param>
+/// <param name="tempo">Beats per minute.</param>
+/// <param name="mode">Tones of the five-tone scale by which everything is moved up: a tune keeps its shape and changes its mode.</param>
 /// <param name="closing">Seconds left to ring out. A piece without them starts over, and its last notes ring on under its first.</param>
-/// <param name="echo">How large the place sounds, in seconds.</param>
+/// <param name="echo">Length of the echo in seconds.</param>
 public sealed class Piece(int keyDo, int beatsPerBar, float tempo, int mode = 0, float closing = 0, float echo = 1.2f) : IEnumerable<Section>
 {
     readonly List<Section> sections = [];
@@ -27,7 +27,7 @@ public sealed class Piece(int keyDo, int beatsPerBar, float tempo, int mode = 0,
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>What each player has to play, in seconds, exactly as written.</summary>
+    /// <summary>The notes of each player, in seconds, exactly as written.</summary>
     public Dictionary<Instrument, List<Note>> Parts()
     {
         var parts = new Dictionary<Instrument, List<Note>>();

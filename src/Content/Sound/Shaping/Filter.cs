@@ -45,7 +45,7 @@ public struct Filter
         return output;
     }
 
-    /// <summary>Moves the filter while it sounds, without losing what rings in it.</summary>
+    /// <summary>Changes the filter while it sounds, without resetting its state.</summary>
     public void Retune(Filter target) => (b0, b1, b2, a1, a2) = (target.b0, target.b1, target.b2, target.a1, target.a2);
 
     static (float Cos, float Alpha) Angle(float hertz, float q)

@@ -2,7 +2,7 @@ using Morvesk.Content.Sound.Basics;
 
 namespace Morvesk.Content.Sound.Shaping;
 
-/// <summary>Keeps peaks below a ceiling by turning down a little before they come. The end is treated as the neighbour of the start, so that loops stay whole.</summary>
+/// <summary>Keeps peaks below a ceiling by lowering the volume just before them. The end counts as the neighbour of the start, so that loops have no seam.</summary>
 public static class Limiter
 {
     const int Step = 128;
@@ -22,7 +22,7 @@ public static class Limiter
         if (wanted.Min() >= 1)
             return;
 
-        // The first look reaches one step further, so that the mean never rises above what a peak allows.
+        // The minimum looks one step further, so that the average never exceeds what a peak allows.
         var gains = Around(Around(wanted, Reach + 1, values => values.Min()), Reach, values => values.Average());
         for (var i = 0; i < clip.Length; i++)
         {

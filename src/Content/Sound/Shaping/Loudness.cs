@@ -2,7 +2,7 @@ using Morvesk.Content.Sound.Basics;
 
 namespace Morvesk.Content.Sound.Shaping;
 
-/// <summary>How loud a sound seems: power after a filter that hears like an ear, in decibels below full scale.</summary>
+/// <summary>Perceived loudness: power after a filter that imitates the ear, in decibels below full scale.</summary>
 public static class Loudness
 {
     /// <summary>The whole sound, pauses left out.</summary>

@@ -2,7 +2,7 @@ using Morvesk.Content.Data.Computer;
 
 namespace Morvesk.Content.Story.Battles;
 
-/// <summary>Fights the battles of stories by himself, so that others can watch. He has a steady hand, and the deck with which all players of a leader begin.</summary>
+/// <summary>Plays story battles by itself, so that others can watch: with a steady temper, and the starter deck of the player's leader.</summary>
 public static class Beginner
 {
     public const string Uid = "beginner";

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Story.Battles;
 
-/// <summary>Finds room for those who stand on a board before the battle begins. The player's leader is below.</summary>
+/// <summary>Finds room for the cards that stand on a board before the battle begins. The player's leader is at the bottom.</summary>
 sealed class Board
 {
     readonly HashSet<Cell> taken;
@@ -10,7 +10,7 @@ sealed class Board
 
     public Board(DATAPOOL data, Stage stage, BoardSize size)
     {
-        // The engine draws one of the layouts, so only cells that all of them leave open are safe.
+        // The engine picks one of the layouts at random, so only cells that are open in all of them are safe.
         var layouts = data.sd_GameBoardSize.Where(layout => size.LayoutsOf(stage).Contains(layout.ID)).ToArray();
         (Width, Height) = (layouts[0].size_x, layouts[0].size_y);
         leader = new(layouts[0].leader.x, layouts[0].leader.y);
@@ -25,13 +25,13 @@ sealed class Board
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>The same cell as whoever sits opposite sees it.</summary>
+    /// <summary>The same cell as seen from the opposite side.</summary>
     public Cell Turned(Cell cell) => new(Width - 1 - cell.X, Height - 1 - cell.Y);
 
-    /// <returns>Whether somebody can stand there.</returns>
+    /// <returns>Whether a card can stand there.</returns>
     public bool Take(Cell cell) => cell.X >= 0 && cell.Y >= 0 && cell.X < Width && cell.Y < Height && taken.Add(cell);
 
-    /// <summary>The next cell beside a leader, or in the rows before him.</summary>
+    /// <summary>The next cell beside a leader, or in the rows in front of it.</summary>
     public Cell? TakeBeside(bool isPlayer)
     {
         var free = from y in Enumerable.Range(0, Height).Reverse()

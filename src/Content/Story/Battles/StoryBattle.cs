@@ -2,13 +2,13 @@ using staticdata;
 
 namespace Morvesk.Content.Story.Battles;
 
-/// <summary>A battle of a story, with the rules that it has for itself.</summary>
+/// <summary>A battle of a story, with its own rules.</summary>
 public sealed record StoryBattle
 {
     /// <summary>SingleStage id.</summary>
     public required int Stage { get; init; }
 
-    /// <summary>Where it is written, for whoever must change it.</summary>
+    /// <summary>File and line, for anyone who has to change it.</summary>
     public required string Source { get; init; }
 
     /// <summary>Card id of the opponent.</summary>
@@ -22,7 +22,7 @@ public sealed record StoryBattle
     public required BoardSize Size { get; init; }
     public int Rule { get; init; } = 1;
 
-    /// <summary>None if lots decide.</summary>
+    /// <summary>Null if it is decided by lot.</summary>
     public bool? PlayerBegins { get; init; }
 
     /// <summary>Card that takes the place of the player's leader; 0 for none.</summary>
@@ -31,18 +31,18 @@ public sealed record StoryBattle
     /// <summary>Cards that the opponent can draw.</summary>
     public int DeckSize { get; init; } = PlayableDeck.Size;
 
-    /// <summary>Who stands on the board when it begins.</summary>
+    /// <summary>The cards on the board when it begins.</summary>
     public IReadOnlyList<Helper> Helpers { get; init; } = [];
 
     /// <summary>How many of a hundred battles a beginner's deck should win.</summary>
     public int Wanted { get; init; }
 
-    /// <summary>Of the board.</summary>
+    /// <summary>Size of the board.</summary>
     public int Width { get; init; }
     public int Height { get; init; }
 
-    /// <param name="player">With his deck; the battle may add to it.</param>
-    /// <param name="playerBegins">Unless the battle's own rules say who does.</param>
+    /// <param name="player">The player with their deck, to which the battle may add cards.</param>
+    /// <param name="playerBegins">Ignored if the battle's own rules say who begins.</param>
     public battle_init_data Start(battle_user player, bool playerBegins, int seed)
     {
         var isFirst = PlayerBegins ?? playerBegins;
@@ -65,10 +65,10 @@ public sealed record StoryBattle
         deck = BattleSides.Deck(Leader, Deck.adjutant_general_card_ids[0], [.. Deck.deck.Where((_, place) => IsPacked(place))]),
     };
 
-    /// <summary>Cuts the deck evenly, so that it keeps its kind.</summary>
+    /// <summary>Thins out the deck evenly, so that it keeps its character.</summary>
     bool IsPacked(int place) => (place + 1) * DeckSize / Deck.deck.Length > place * DeckSize / Deck.deck.Length;
 
-    /// <summary>Cells count from the side that begins.</summary>
+    /// <summary>Adds the helpers. Cells count from the side that begins.</summary>
     void Join(battle_user side, bool isPlayer, bool playerIsFirst)
     {
         var joining = new List<battle_card>();
@@ -88,8 +88,8 @@ public sealed record StoryBattle
     }
 }
 
-/// <summary>Somebody who stands on the board when a battle begins.</summary>
-/// <param name="Card">Card id; 0 for the leader of that side, who then stands there and not at home.</param>
+/// <summary>A card that is on the board when a battle begins.</summary>
+/// <param name="Card">Card id; 0 for the leader of that side, which then starts there and not at home.</param>
 /// <param name="Cell">As the player sees it.</param>
 public sealed record Helper(bool IsPlayers, int Card, Cell Cell)
 {

@@ -13,10 +13,10 @@ public sealed record Puzzle
     public required int Number { get; init; }
     public required string Name { get; init; }
 
-    /// <summary>Where it is written, for whoever must change it.</summary>
+    /// <summary>File and line, for anyone who has to change it.</summary>
     public required string Source { get; init; }
 
-    /// <summary>What the player can spend in his turn.</summary>
+    /// <summary>The player's points for the turn.</summary>
     public required int Points { get; init; }
     public int Formations { get; init; }
 
@@ -27,7 +27,7 @@ public sealed record Puzzle
     /// <summary>Number of cards that wait in the player's hand.</summary>
     public int Hand => Own.Count(piece => piece.Cell is null);
 
-    /// <param name="player">Who he is. He gets the cards of the puzzle.</param>
+    /// <param name="player">The player, who gets the cards of the puzzle.</param>
     public battle_init_data Start(battle_user player, int seed)
     {
         var computer = new battle_user { playername = Enemies[0].Name, ai = Temper.Idle };
@@ -57,5 +57,5 @@ public sealed record Puzzle
 
 /// <summary>A card of a puzzle.</summary>
 /// <param name="Card">Card id.</param>
-/// <param name="Cell">None for one in the hand.</param>
+/// <param name="Cell">Null for a card in the hand.</param>
 public sealed record Piece(int Card, string Name, Cell? Cell);

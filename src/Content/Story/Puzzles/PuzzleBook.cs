@@ -27,7 +27,7 @@ public sealed class PuzzleBook
     /// <summary>Each mistake with the file and the line where it is.</summary>
     public IReadOnlyList<string> Mistakes => library.Mistakes;
 
-    /// <param name="data">Knows the cards.</param>
+    /// <param name="data">Must contain the cards.</param>
     public static PuzzleBook Read(DATAPOOL data) => new(data, Pages.In("Puzzles"));
 
     public static PuzzleBook Read(DATAPOOL data, string text) => new(data, [("puzzles.txt", text)]);
@@ -40,7 +40,7 @@ public sealed class PuzzleBook
         pool.sd_Card = [.. pool.sd_Card, .. book.library.Copies];
     }
 
-    /// <summary>A page holds the puzzles of one difficulty, which all give the same.</summary>
+    /// <summary>A page holds the puzzles of one difficulty, which all give the same reward.</summary>
     void ReadPage(List<Entry> page)
     {
         if (page is not [{ Word: "difficulty" } level, { Word: "gives" } gives, .. var entries] || !int.TryParse(level.Rest, NumberStyles.None, CultureInfo.InvariantCulture, out var difficulty))

@@ -7,7 +7,7 @@ sealed record Entry(string File, int Line, string Text)
 
     public List<Entry> Under { get; } = [];
 
-    /// <summary>What kind of line it is: "stage", "scene", "battle".</summary>
+    /// <summary>The kind of line: "stage", "scene", "battle".</summary>
     public string Word => Text.Split(' ')[0];
 
     /// <summary>Whether somebody says something.</summary>
@@ -15,10 +15,10 @@ sealed record Entry(string File, int Line, string Text)
 
     public string Rest => Text[Word.Length..].Trim();
 
-    /// <summary>It and all that is indented under it.</summary>
+    /// <summary>This line and all that is indented under it.</summary>
     public IEnumerable<Entry> AndBelow => Under.SelectMany(line => line.AndBelow).Prepend(this);
 
-    /// <summary>The lines that stand at the edge of the page.</summary>
+    /// <summary>The lines that are not indented.</summary>
     public static List<Entry> Read(string file, string text)
     {
         var page = new Entry(file, 0, "");

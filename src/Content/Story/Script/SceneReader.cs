@@ -13,13 +13,13 @@ sealed partial class SceneReader(Library library)
 
     const int PlainVoice = 110;
 
-    /// <summary>What a speaker calls when he begins. Whoever is silent calls nothing.</summary>
+    /// <summary>The call before a spoken line, by mood. Silence has none.</summary>
     static readonly Dictionary<string, int> Voices = new()
     {
         ["anger"] = 130, ["joy"] = 170, ["surprise"] = 220, ["thought"] = 280, ["question"] = 280, ["love"] = 290, ["silence"] = 0,
     };
 
-    /// <summary>Where people stand who come from the left and from the right, by how many there are when it is fullest. So nobody ever has to step aside.</summary>
+    /// <summary>Positions of people on the left and right, by the largest number on stage at once. So nobody ever has to step aside.</summary>
     static readonly (int[] Left, int[] Right)[] Places = [([], []), ([3], [3]), ([2], [4]), ([1, 3], [5, 3])];
 
     public adventure_data[] Read(Entry scene, string background)
@@ -145,7 +145,7 @@ sealed partial class SceneReader(Library library)
             row.lighting[slot] = stay == moment.Speaker ? Lit : 0;
             row.sort[slot] = stay == moment.Speaker ? InFront : AsBefore;
             row.emote_id[slot] = stay == moment.Speaker ? mood?.ID ?? 0 : 0;
-            // Towards the middle, and out of it when they go.
+            // Facing the middle, and away from it when they leave.
             row.direction[slot] = stay.IsLeft != leaves ? LooksRight : 0;
             row.slide[slot] = leaves ? stay.IsLeft ? ToLeft : ToRight : !moment.Came.Contains(stay) ? 0 : stay.IsLeft ? FromLeft : FromRight;
         }
@@ -158,12 +158,12 @@ sealed partial class SceneReader(Library library)
     [GeneratedRegex(@"^(?<who>.+?)( \((?<card>.+)\))? (?<how>left|right|enters left|enters right|leaves)$")]
     static partial Regex Direction { get; }
 
-    /// <summary>Somebody on stage, from when he comes to when he goes.</summary>
+    /// <summary>Somebody on stage, from entrance to exit.</summary>
     sealed record Stay(string Name, int Card, int Slot, bool IsLeft)
     {
         public int Place { get; set; }
     }
 
-    /// <param name="Here">Those who are just leaving too.</param>
+    /// <param name="Here">Includes those who are just leaving.</param>
     sealed record Moment(Entry Entry, string Mood, string Text, Stay Speaker, Stay[] Here, Stay[] Came, Stay[] Went);
 }

@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Texts.Dialogs;
 
-/// <summary>A button of a dialog, made by the word for what it does.</summary>
-/// <param name="Action">What the dialog does by itself; empty when the game decides.</param>
+/// <summary>A button of a dialog. Each method below creates one kind.</summary>
+/// <param name="Action">The dialog's own action; empty if the game decides.</param>
 readonly record struct Button(string Label, string Action)
 {
     public static readonly Button None = new("", "");
@@ -15,7 +15,7 @@ readonly record struct Button(string Label, string Action)
     /// <summary>Closes the dialog and changes nothing.</summary>
     public static Button Close(string label = "OK") => new(label, Closing);
 
-    /// <summary>Does what the game gives it to do.</summary>
+    /// <summary>Does what the game assigns to it.</summary>
     public static Button Act(string label) => new(label, "");
 
     /// <summary>Like <see cref="Act"/>, in red, for what cannot be undone.</summary>

@@ -3,18 +3,18 @@ using staticdata;
 namespace Morvesk.Content.Texts.Dialogs;
 
 /// <summary>
-/// Dialogs as a writer sees them: title, message, and one to three buttons from left to right. The Back key does what the
+/// Creates dialogs from a title, a message, and one to three buttons from left to right. The Back key does what the
 /// first harmless button does, or else what the first button does.
 /// </summary>
 static class DialogForms
 {
-    /// <summary>Tells something.</summary>
+    /// <summary>Tells the player something.</summary>
     public static DialogCommon Notice(string id, string title, string message, params Button[] buttons) => Write("notice", id, title, message, buttons);
 
     public static DialogCommon Question(string id, string title, string message, params Button[] buttons) =>
         buttons.Length > 1 ? Write("open", id, title, message, buttons) : throw new ArgumentException($"The question {id} leaves no choice.");
 
-    /// <summary>Tells that something went wrong.</summary>
+    /// <summary>Says that something went wrong.</summary>
     public static DialogCommon Failure(string id, string title, string message, params Button[] buttons) => Write("error", id, title, message, buttons);
 
     static DialogCommon Write(string sound, string id, string title, string message, Button[] buttons)
@@ -33,7 +33,7 @@ static class DialogForms
             button_left = left.Label, function_left = left.Action, se_left = left.Sound,
             button_center = centre.Label, function_center = centre.Action, se_center = centre.Sound,
             button_right = right.Label, function_right = right.Action, se_right = right.Sound,
-            // A letter stands for what the game gives that button to do.
+            // A letter stands for what the game assigns to that button.
             backbutton = back.Action.Length > 0 ? back.Action : buttons.Length == 1 ? "C" : "L",
         };
     }

@@ -1,9 +1,9 @@
 namespace Morvesk.Content.Texts.Dialogs;
 
-/// <summary>Which dialog opens when the game server refuses something.</summary>
+/// <summary>The dialogs for the error codes of the game server.</summary>
 static class ErrorCodes
 {
-    /// <summary>Opens the general error with the number of the code's row, by which our support knows what happened.</summary>
+    /// <summary>Opens the general error with the number of the code's row, which tells our support what happened.</summary>
     const string General = "ERR_UNDEFINED";
 
     /// <summary>A row's number is its place here, so new codes come at the end.</summary>
@@ -36,7 +36,7 @@ static class ErrorCodes
         ("ERR_BATTLE", General),
 
         ("ERR_OPPONENT", "MULTI_ROOM_ERROR_9"),
-        ("ERR_NO_RESULT", General), // the game leads on without a word
+        ("ERR_NO_RESULT", General), // the game goes on without a message
         ("ERR_TUTORIAL", General),
     ];
 }

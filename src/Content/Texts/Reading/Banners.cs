@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Reading;
 
-/// <summary>The pictures that take turns on the home page, and where a touch leads.</summary>
+/// <summary>The pictures that take turns on the home page, and where a tap leads.</summary>
 static class Banners
 {
     const int ToPacks = 1, ToGoods = 2, ToPlayers = 4;

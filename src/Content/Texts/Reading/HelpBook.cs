@@ -18,7 +18,7 @@ static class HelpBook
         return menus.SelectMany((menu, index) => Rows(menu, index + 1)).Numbered((row, id) => row.ID = id);
     }
 
-    /// <summary>A section and its pages find each other by menu and type.</summary>
+    /// <summary>Menu and type link a section to its pages.</summary>
     static IEnumerable<Help> Rows(HelpMenu menu, int number) =>
     [
         new() { menu = number, menutext = menu.Name, menutext_eng = menu.Name },

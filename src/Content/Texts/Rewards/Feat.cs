@@ -2,9 +2,9 @@ using Morvesk.Content.Data.Cards;
 
 namespace Morvesk.Content.Texts.Rewards;
 
-/// <summary>What a mission counts.</summary>
-/// <param name="Call">The game's call to its server by which the server learns of it.</param>
-/// <param name="Counter">Which number of a battle's report is added, by its name in <c>QaAchievement</c>. Without one, each call counts once.</param>
+/// <summary>An action that a mission counts.</summary>
+/// <param name="Call">The request that tells the server about it.</param>
+/// <param name="Counter">The number to add from a battle's report, by its name in <c>QaAchievement</c>. Without one, each request counts once.</param>
 sealed record Feat(string Call, string Counter = "")
 {
     const string Result = "Battle/getBattleResultInfo";
@@ -19,7 +19,7 @@ sealed record Feat(string Call, string Counter = "")
         MixTreasure = new("card/mixUserCard"),
         GoOnInStory = new("Single/proceedStory"),
         TakeName = new("Login/setName"),
-        EarnBattlePoints = new(""); // no call counts: the player's points do
+        EarnBattlePoints = new(""); // counts the player's points, not a request
 
     /// <summary>Only a victory counts.</summary>
     public bool MustWin { get; private init; }
@@ -27,7 +27,7 @@ sealed record Feat(string Call, string Counter = "")
     /// <summary>The kinds of battle that count, by their numbers; all when empty.</summary>
     public string[] Battles { get; private init; } = [];
 
-    /// <summary>The leaders with whom battles count, by the numbers of their cards and with commas; all when empty.</summary>
+    /// <summary>The leaders with whom battles count, by the numbers of their cards, separated by commas; all when empty.</summary>
     public string Leaders { get; private init; } = "";
 
     public Feat InRankedBattle => this with { Battles = [$"{(int)BattleKind.RANK_MATCHI}"] };

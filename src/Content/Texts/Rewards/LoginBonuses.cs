@@ -8,7 +8,7 @@ static class LoginBonuses
 {
     const int Newcomer = 1, Everybody = 2;
 
-    /// <summary>The card that also stands on the home page when there is no deck.</summary>
+    /// <summary>The card that also appears on the home page when there is no deck.</summary>
     const int Host = 100321;
 
     public static readonly LoginBonus[] All =
@@ -22,7 +22,7 @@ static class LoginBonuses
 
     static LoginBonus Sheet(int id, int type, string title, string ground, string today, string tomorrow, params Amount[] days)
     {
-        // Days are counted from 1; what stands before them is never given.
+        // Days are counted from 1, so the first entry is never given.
         Amount[] rewards = [days[0], .. days];
         return new()
         {

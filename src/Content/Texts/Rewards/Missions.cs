@@ -5,7 +5,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Rewards;
 
-/// <summary>Things to do, and what they bring. A mission keeps its number for good: players have it in their records.</summary>
+/// <summary>Missions and their rewards. Never change a mission's number: player accounts refer to it.</summary>
 static class Missions
 {
     const int Once = 1, Sum = 2; // ways of counting
@@ -47,11 +47,11 @@ static class Missions
         .. Chain(Feat.MixTreasure, "Mix a treasure.", "Mix treasures {0} times.",
             (261, 1, [Amount.Merit(200)]),
             (262, 20, [Title("Hunter of Treasures"), Amount.Merit(1000)])),
-        // Their steps come to an end, so both count from the beginning.
+        // The stories have a limited number of steps, so both count from the beginning.
         .. Chain(Feat.GoOnInStory, "Get {0} steps further in the stories.", (271, 10, [Amount.Copper(300)])),
         .. Chain(Feat.GoOnInStory, "Get {0} steps further in the stories.", (272, 50, [Amount.Tickets(5)])),
 
-        // Rewards along the way of the player's battle points.
+        // Rewards as the player's battle points grow.
         .. Road(MissionKind.TotalBattlePoints,
             (301, 500, [Title("Keeper of the Drum"), Amount.Copper(200)]),
             (302, 1500, [Amount.Tickets(2)]),
@@ -62,7 +62,7 @@ static class Missions
             (307, 40000, [Title("Shield of the Old Man"), Amount.Tickets(10)]),
             (308, 80000, [Title("Sleeping Dragon"), Amount.Jade(300)])),
 
-        // Those of a month begin anew with the next. Who fights five free battles a day gets as far as the fifth.
+        // The monthly ones start anew each month. Five free battles a day get a player as far as the fifth.
         .. Road(MissionKind.EventBattlePoints,
             (401, 100, [Amount.Copper(100)]),
             (402, 300, [Amount.Tickets(1)]),

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Rewards;
 
-/// <summary>Where received things came from. The game server names the number.</summary>
+/// <summary>Where received items came from, by the number that the game server sends.</summary>
 static class Sources
 {
     public static readonly HistoryMessage[] All =

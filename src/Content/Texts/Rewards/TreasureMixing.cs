@@ -2,10 +2,10 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Rewards;
 
-/// <summary>How surely a treasure rises a level.</summary>
+/// <summary>The chance of a treasure to gain a level.</summary>
 static class TreasureMixing
 {
-    /// <summary>What each copy adds, by its own level, in hundredths of a percent. Nobody can spend copies of a higher level than the treasure has.</summary>
+    /// <summary>The chance that each copy adds, by its own level, in hundredths of a percent. Nobody can spend copies of a higher level than the treasure has.</summary>
     public static readonly HoumotsuLot[] All =
     [
         new() { ID = 1, mix_lot = [0, 3400] },

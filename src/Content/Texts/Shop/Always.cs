@@ -1,8 +1,8 @@
 namespace Morvesk.Content.Texts.Shop;
 
-/// <summary>The end of offers that are there to stay.</summary>
+/// <summary>The end date of permanent offers.</summary>
 static class Always
 {
-    /// <summary>New Year 2100 in epoch seconds. To the countdown of an offer, 0 would be long past.</summary>
+    /// <summary>New Year 2100 in epoch seconds. With 0, the countdown of an offer would be over.</summary>
     public const long End = 4102444800;
 }

@@ -1,6 +1,6 @@
 namespace Morvesk.Content.Texts.Shop;
 
-/// <summary>Some of a thing that players can own: a price, a reward, a present.</summary>
+/// <summary>An amount of one thing that players can own: a price, a reward, a present.</summary>
 /// <param name="Type">One of <see cref="ItemKind"/>.</param>
 /// <param name="Id">Which one, within the type.</param>
 readonly record struct Amount(int Type, int Id, int Number)

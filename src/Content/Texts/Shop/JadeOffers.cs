@@ -2,10 +2,10 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Shop;
 
-/// <summary>Jade for play money. Anyone could press for more, so there are small handfuls only, and each once a month.</summary>
+/// <summary>Jade for play money. Anyone could keep tapping for more, so there are small handfuls only, and each once a month.</summary>
 static class JadeOffers
 {
-    /// <summary>As the game names its platform in every call.</summary>
+    /// <summary>The platform code that the game sends with every request.</summary>
     const int Device = 2;
 
     public static readonly ItemPurchase[] All =
@@ -17,7 +17,7 @@ static class JadeOffers
         Offer(5, "Cart", 4900, 320),
     ];
 
-    /// <summary>What younger players can spend in a month.</summary>
+    /// <summary>The monthly spending limits of younger players.</summary>
     public static readonly DefineTable[] Limits =
     [
         new() { ID = 1, MAX_PURCHASE_AMOUNT_CESA_16 = 5000, MAX_PURCHASE_AMOUNT_CESA_19 = 10000 },

@@ -2,13 +2,13 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Shop;
 
-/// <summary>The chance of every card in every pack: what the shop shows, and what the server has to draw by.</summary>
+/// <summary>The chance of every card in every pack, which the shop shows and by which the server draws.</summary>
 static class PackRates
 {
     public static GachaRateListData[] Of(ShopGacha[] packs, Card[] cards) =>
         packs.SelectMany(pack => Tables(pack, [.. cards.Where(card => IsIn(pack, card))])).Numbered((table, id) => table.id = id);
 
-    /// <summary>Raised treasures come from mixing alone.</summary>
+    /// <summary>Treasures above the first level come only from mixing.</summary>
     static bool IsIn(ShopGacha pack, Card card) => Packs.Suits(pack, card) && card.houmotsu_lv < 2;
 
     /// <summary>One table for the usual packs of a bundle, and one for the rare packs at its end.</summary>
@@ -32,7 +32,7 @@ static class PackRates
             rarity = [.. found.Select(group => Rarity(group, Chance(group), whole))],
         };
 
-        // In whole millionths, since 28 % would otherwise become a little less and read so.
+        // In whole millionths, since 28 % would otherwise become a little less, and be shown so.
         double Chance(IGrouping<int, Card> group) => Math.Round(rates[group.Key - 1] * 1e6);
     }
 

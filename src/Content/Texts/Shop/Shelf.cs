@@ -1,8 +1,8 @@
 namespace Morvesk.Content.Texts.Shop;
 
 /// <summary>A page of the shop with goods of one kind.</summary>
-/// <param name="Category">The game knows some of them: 18 shows a card when the player looks closer.</param>
-/// <param name="Picture">Stands above the goods.</param>
+/// <param name="Category">The game handles some of them specially: 18 shows a card in the detail view.</param>
+/// <param name="Picture">Shown above the goods.</param>
 sealed record Shelf(int Category, string Title, string Text, string Picture)
 {
     const int ShowsDeck = 200;
@@ -17,9 +17,9 @@ sealed record Shelf(int Category, string Title, string Text, string Picture)
 
     public ShopType Room { get; private init; } = ShopType.Customize;
 
-    /// <summary>Whether nobody needs the same thing twice.</summary>
+    /// <summary>Whether each item can be bought only once.</summary>
     public bool IsForOnce { get; private init; } = true;
 
-    /// <summary>How the goods are shown when the player looks closer.</summary>
+    /// <summary>Code of the detail view.</summary>
     public int View { get; private init; }
 }

@@ -2,10 +2,10 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Shop;
 
-/// <summary>What stands on the shelves. It follows the card set: whatever there is to own can be bought.</summary>
+/// <summary>The goods on the shelves. They follow the card set: everything that players can own is for sale.</summary>
 static class Wares
 {
-    /// <summary>A treasure costs as much merit as so many sold cards of its rarity bring.</summary>
+    /// <summary>A treasure costs as much merit as this many sold cards of its rarity bring.</summary>
     const int SoldCardsForTreasure = 10;
 
     public static ShopItem[] Of(DATAPOOL pool) =>

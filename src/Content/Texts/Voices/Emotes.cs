@@ -3,13 +3,13 @@ using static Morvesk.Content.Texts.Voices.LeaderLines;
 
 namespace Morvesk.Content.Texts.Voices;
 
-/// <summary>What can be said to other players: the leaders' lines in battle, and greetings in a room.</summary>
+/// <summary>Messages to other players: the leaders' lines in battle, and greetings in a room.</summary>
 static class Emotes
 {
     static readonly string[] Greetings =
         ["Hello!", "Good luck!", "One moment, please.", "I am ready.", "Well played!", "Once more?", "That was close!", "Thank you. Goodbye!"];
 
-    /// <param name="leaders">Those of the stories too. Copies of a leader speak as he does.</param>
+    /// <param name="leaders">Including those of the stories. Copies of a leader speak like the original.</param>
     public static Emotion[] Of(IEnumerable<Card> leaders) =>
     [
         .. leaders.SelectMany(leader => LinesOf(leader.gra_id).Select(line => (Leader: leader.ID, line.Id, line.Text)))

@@ -8,7 +8,7 @@ public sealed class RPCRank(Stage stage) : ServerCalls(stage)
     public Routine RankingInfoAsync(int genre, int around, int season, int general_id) =>
         Call("Ranking/getRankingInfo", new RankingInfo { genre = genre, around = around, season = season, general_id = general_id });
 
-    /// <summary>Forgets the ranking that was shown before it asks, so that a failed call leaves none.</summary>
+    /// <summary>Clears the previous ranking before it asks, so that a failed call leaves none.</summary>
     public Routine RankingInfoAsync(RankingConfig config)
     {
         DATA.first_month = DATA.end_month = DATA.own_rank = 0;

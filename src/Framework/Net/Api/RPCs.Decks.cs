@@ -24,13 +24,13 @@ public sealed partial class RPCs
     public Routine DeckDeleteAsync(user_decks paramdeck) =>
         Call("deck/deckDelete", new DeckDelete { deck_id = paramdeck.deck_id }, RPCDeck.OnUpdateDeck);
 
-    /// <summary>Makes a deck that <see cref="RPCDeck.GetCreateDeck"/> hands out.</summary>
+    /// <summary>Creates a deck, which <see cref="RPCDeck.GetCreateDeck"/> then returns.</summary>
     public Routine CreateDeckFromDeckCode(string deckcode) => Call("deck/createCodeDeck", new DeckCode { deck_code = deckcode });
 
     /// <inheritdoc cref="CreateDeckFromDeckCode"/>
     public Routine CreateAutoDeck(int leaderid) => Call("deck/autoDeckCreate", new AutoDeck { general_card_id = leaderid });
 
-    // The server wants a key1 with all of these, and nothing in it.
+    // The server expects an empty key1 in all of these.
 
     public sealed class DeckUpdate : BaseParam
     {

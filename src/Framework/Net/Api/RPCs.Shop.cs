@@ -12,7 +12,7 @@ public sealed partial class RPCs
     public Routine ShopGoodsListAsync(int shop_type_id, int shop_category_id) =>
         Call("Shop/getShopGoodsList", new ShopGoods { shop_type_id = shop_type_id, shop_category_id = shop_category_id });
 
-    /// <param name="cost_idx">Which of the item's prices is paid.</param>
+    /// <param name="cost_idx">Index of the item's price to pay.</param>
     public Routine ShopBuyGoodsAsync(int shop_item_id, int cost_idx, int cost_type, int buy_item_num) => Call("Shop/buyShopGoods", new BuyGoods
     {
         shop_item_id = shop_item_id,
@@ -21,7 +21,7 @@ public sealed partial class RPCs
         cost_idx = cost_idx,
     }, OnBuyGoods, RPCCard.OnUpdateCard, RPCPc.OnUpdatePC);
 
-    /// <summary>Gets what can be bought for money.</summary>
+    /// <summary>Asks for everything that is sold for money.</summary>
     public Routine GetPurchaseList() => Call("Purchase/getPurchaseList");
 
     public Routine GetPurchaseDetails() => Call("Purchase/getPurchaseDetails");
@@ -30,14 +30,14 @@ public sealed partial class RPCs
 
     /// <summary>Opens a purchase before the store is paid.</summary>
     /// <param name="pid">The store's name for the product.</param>
-    /// <param name="receipt">Of a purchase that was paid already and is taken up again.</param>
+    /// <param name="receipt">Only for a purchase that was already paid and is being resumed.</param>
     public Routine PurchaseStart(string pid, string receipt) => Call(StartPurchase, new PurchaseStartData { pid = pid, data = receipt.Base64Encode() });
 
     /// <summary>Hands in the store's receipt.</summary>
     public Routine PurchaseRegister(int tr_id, string receipt) =>
         Call(RegisterPurchase, new PurchaseRegisterData { tr_id = tr_id, data = receipt.Base64Encode() });
 
-    /// <summary>Takes up a purchase that was paid already, and hands in its receipt. The server credits it, unless it did so before.</summary>
+    /// <summary>Resumes a purchase that was already paid, and hands in its receipt. The server credits it, unless it did so before.</summary>
     /// <inheritdoc cref="RPCClient.RequestInPassing"/>
     public async Task PurchaseResume(string pid, string receipt)
     {
@@ -47,7 +47,7 @@ public sealed partial class RPCs
         await Stage.RPCClient.RequestInPassing(RegisterPurchase, new PurchaseRegisterData { tr_id = order, data = data });
     }
 
-    /// <summary>The shop goes on showing the list from before the purchase.</summary>
+    /// <summary>Updates the shop's list in place: it stays in use after a purchase.</summary>
     void OnBuyGoods()
     {
         if (DATA.buy_result is { } bought && Data.Shop.GetShopData(bought.shop_item_id) is { } row)

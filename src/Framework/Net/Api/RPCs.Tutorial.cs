@@ -4,10 +4,10 @@ namespace Morvesk;
 
 public sealed partial class RPCs
 {
-    /// <summary>Says that a step of the tutorial is done. The server names the next one.</summary>
+    /// <summary>Reports a step of the tutorial as done. The server names the next one.</summary>
     public Routine NextTutorial(int compstep) => Call("Tutorial/next", new BaseParam { tstep = compstep }, RPCPc.OnUpdatePC);
 
-    /// <summary>Says that the player has read a page of tips, so that it comes no more. If that fails he only sees it once again.</summary>
+    /// <summary>Reports a page of tips as read, so that it no longer appears. If that fails, it just appears once more.</summary>
     public Routine<bool> ReadTips(int readid) => Stage.RPCClient.RequestQuietly("Tutorial/makeTipsRead", new TutorialTipsParam { tips_id = readid });
 
     public sealed class TutorialTipsParam : BaseParam

@@ -2,16 +2,16 @@ using Lib;
 
 namespace Morvesk;
 
-/// <summary>The way into the game, and all calls that have no group of their own.</summary>
+/// <summary>Calls for logging in, and all calls that have no group of their own.</summary>
 public sealed partial class RPCs(Stage stage) : ServerCalls(stage)
 {
-    /// <summary>Learns where the services of the server are.</summary>
+    /// <summary>Asks for the addresses of the server's services.</summary>
     public Routine GetConnection() => CallWithoutSession("Connection/get", new BaseParam());
 
     /// <summary>Fails during maintenance.</summary>
     public Routine CheckMaintenance() => CallWithoutSession("login/isUnderMaintenance", new BaseParam());
 
-    /// <summary>Gets what the account service wants to see before it opens a session.</summary>
+    /// <summary>Gets the token that the account service requires before it opens a session.</summary>
     public Routine GetNativeToken()
     {
         var common = DATA.common ??= new();
@@ -36,7 +36,7 @@ public sealed partial class RPCs(Stage stage) : ServerCalls(stage)
     /// <summary>Gets the version of the master data and all that the player owns.</summary>
     public Routine TopIndex() => Call("Top/index");
 
-    /// <summary>Tells where the device can be sent notices.</summary>
+    /// <summary>Registers the device for notifications.</summary>
     public Routine RegisterObjectIDAsync(string objectID) => Call("login/registerObjectId", new RegiterObjectID { object_id = objectID });
 
     public Routine CheckVantleFormalRegistry() => Call("Login/makeSureVanleFormalRegistry");

@@ -2,7 +2,7 @@ using Lib;
 
 namespace Morvesk;
 
-/// <summary>A group of calls to the game server. A call ends when its answer lies in <see cref="DATA"/> and has been worked in.</summary>
+/// <summary>A group of calls to the game server. A call ends when its answer is in <see cref="DATA"/> and has been applied.</summary>
 public abstract class ServerCalls(Stage stage)
 {
     protected Stage Stage => stage;
@@ -15,14 +15,14 @@ public abstract class ServerCalls(Stage stage)
     protected RPCCard RPCCard => stage.RPCCard;
     protected RPCDeck RPCDeck => stage.RPCDeck;
 
-    /// <param name="then">Works the answer in, in this order.</param>
+    /// <param name="then">Steps that apply the answer, in this order.</param>
     private protected Routine Call(string method, params Action[] then) => Call(method, new BaseParam(), then);
 
     /// <inheritdoc cref="Call(string, Action[])"/>
     private protected Routine Call<T>(string method, T param, params Action[] then) where T : BaseParam, new() =>
         stage.RPCClient.Request(method, param, then: then);
 
-    /// <summary>For what is asked before there is an account session.</summary>
+    /// <summary>For calls before there is an account session.</summary>
     private protected Routine CallWithoutSession<T>(string method, T param, params Action[] then) where T : BaseParam, new() =>
         stage.RPCClient.Request(method, param, type: RPCType.Base64, then: then);
 }

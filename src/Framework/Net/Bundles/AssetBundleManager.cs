@@ -7,26 +7,26 @@ namespace AssetBundles;
 
 /// <summary>
 /// Knows which bundles the content server offers and which of them the device has. As a source of assets it fetches a bundle that is
-/// still missing when something of it is wanted.
+/// still missing when something in it is wanted.
 /// </summary>
 public sealed class AssetBundleManager(Stage stage) : IAssetSource
 {
     readonly ObservableUniWebRequest web = stage.WebRequest;
     readonly BundleCache cache = new(Path.Combine(stage.Device.Folder, "bundles"));
 
-    // Workers read these two.
+    // Worker threads read these two.
     volatile string url = "";
     volatile Dictionary<string, AssetBundleVersion>? manifest;
 
     List<DownloadAssetBundle> dlList = [];
     AssetBundleVersion[] newDownloadList = [];
 
-    /// <summary>The server has a folder for each system.</summary>
+    /// <summary>The server's folder for this operating system.</summary>
     static string Folder => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
 
-    /// <summary>Learns from a content server what there is.</summary>
+    /// <summary>Fetches the list of bundles from a content server.</summary>
     /// <param name="address">Ends in a slash.</param>
-    /// <exception cref="WebRequestErrorException">The server does not say it.</exception>
+    /// <exception cref="WebRequestErrorException">The server does not provide the list.</exception>
     public async Task Initialize(string address)
     {
         url = $"{address}{Folder}/";
@@ -39,11 +39,11 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
         {
             throw new WebRequestErrorException("The list of the bundles is damaged.", answer, error);
         }
-        await InBackground(() => cache.KeepOnly(Manifest.Values)); // not only after a download: to that a player may never agree
+        await InBackground(() => cache.KeepOnly(Manifest.Values)); // not only after a download, to which a player may never agree
     }
 
-    /// <summary>Looks for bundles that the device does not have in their present version. A download then fetches these.</summary>
-    /// <param name="pattern">Only names in which this regular expression is found.</param>
+    /// <summary>Whether the device lacks the current version of any bundle. A download then fetches these.</summary>
+    /// <param name="pattern">Only bundles whose names match this regular expression.</param>
     public bool IsNewDownloadData(string pattern = "", params string[] ignore)
     {
         dlList = ReadList();
@@ -57,9 +57,9 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
     }
 
     /// <summary>Downloads what <see cref="IsNewDownloadData"/> has found. After a failure it can be called again.</summary>
-    /// <param name="progress">Hears how much of the present bundle is here, from 0 to 1.</param>
-    /// <exception cref="WebRequestErrorException">A bundle did not come.</exception>
-    /// <exception cref="Failure">There is no room for it.</exception>
+    /// <param name="progress">Receives the downloaded share of the current bundle, from 0 to 1.</param>
+    /// <exception cref="WebRequestErrorException">A bundle did not arrive.</exception>
+    /// <exception cref="Failure">There is no room on the disk.</exception>
     public async Task DownloadAssetBundles(Action<float> progress, DownloadProgress dlProgress)
     {
         UnloadAllAssetBundle();
@@ -96,7 +96,7 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
     Dictionary<string, AssetBundleVersion> Manifest =>
         manifest ?? throw new Failure("The bundles were asked for before the content server was.");
 
-    /// <summary>None for a bundle that does not exist or cannot be had now. Runs on worker threads.</summary>
+    /// <summary>Null for a bundle that does not exist or cannot be fetched now. Runs on worker threads.</summary>
     T? Read<T>(string name, Func<Stream, T?> read) where T : class
     {
         AssetBundleVersion? bundle = null;

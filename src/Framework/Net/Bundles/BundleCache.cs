@@ -4,18 +4,18 @@ using Morvesk;
 
 namespace AssetBundles;
 
-/// <summary>The bundles on this device, a file for each version. Any thread may use it.</summary>
+/// <summary>The bundles on this device, a file for each version. Thread-safe.</summary>
 sealed class BundleCache(string folder)
 {
-    /// <summary>Bytes on the disk. The game's own bundles have a twentieth of it; a bad server could fill the disk, and then no game would start.</summary>
+    /// <summary>Bytes on the disk. The game's own bundles take a twentieth of it; a bad server could fill the disk, and then no game would start.</summary>
     const long Most = 256_000_000;
 
     readonly ConcurrentDictionary<string, Lazy<string>> arriving = [];
-    readonly Lock writing = new(); // or a clearing would take the drafts along
+    readonly Lock writing = new(); // otherwise clearing would delete the drafts too
 
     public bool Has(AssetBundleVersion bundle) => File.Exists(PathOf(bundle));
 
-    /// <summary>Opens a bundle, and fetches it first if it is missing: once, however many want it at the same moment.</summary>
+    /// <summary>Opens a bundle. A missing one is fetched first, and only once, however many callers want it at the same time.</summary>
     public Stream Open(AssetBundleVersion bundle, Func<byte[]> fetch)
     {
         var path = PathOf(bundle);
@@ -32,15 +32,15 @@ sealed class BundleCache(string folder)
             }
             finally
             {
-                // After a failure the next one who wants it tries again.
+                // After a failure the next caller tries again.
                 arriving.TryRemove(new(path, arrival));
             }
         }
         return File.OpenRead(path);
     }
 
-    /// <exception cref="WebRequestErrorException">What came is no bundle.</exception>
-    /// <exception cref="Failure">There is no room for it.</exception>
+    /// <exception cref="WebRequestErrorException">The file is not a bundle.</exception>
+    /// <exception cref="Failure">There is no room on the disk.</exception>
     public void Save(AssetBundleVersion bundle, byte[] file)
     {
         try
@@ -50,7 +50,7 @@ sealed class BundleCache(string folder)
             {
                 if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static known => known.Length) + file.Length > Most)
                     throw new IOException("The bundles would take too much room.");
-                // Whoever finds the file must find all of it.
+                // Nobody may ever find half a file here.
                 var draft = Path.Combine(folder, Path.GetRandomFileName());
                 File.WriteAllBytes(draft, file);
                 File.Move(draft, PathOf(bundle), overwrite: true);
@@ -88,10 +88,10 @@ sealed class BundleCache(string folder)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Somebody reads it; it goes the next time. Or it is another user's.
+            // The file is being read, and goes next time; or it belongs to another user.
         }
     }
 
-    /// <summary>Names and hashes come from a server, so they are no file names.</summary>
+    /// <summary>Names and hashes come from a server, so they cannot serve as file names.</summary>
     string PathOf(AssetBundleVersion bundle) => Path.Combine(folder, $"{bundle.name} {bundle.hash}".MD5());
 }

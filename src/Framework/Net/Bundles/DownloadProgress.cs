@@ -1,7 +1,7 @@
 namespace AssetBundles;
 
-/// <summary>Counts the bundles of a download for whoever shows it.</summary>
-/// <param name="downloads">Hears how many are here and how many there will be.</param>
+/// <summary>Counts the bundles of a download for the screen that shows it.</summary>
+/// <param name="downloads">Receives the number of bundles that have arrived, and the total.</param>
 public sealed class DownloadProgress(Action<int, int> downloads)
 {
     int currentSize, maxSize;

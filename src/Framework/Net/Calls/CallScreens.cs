@@ -28,7 +28,7 @@ sealed class CallScreens(Stage stage) : ICallScreens
         }
         catch (SceneTitleException)
         {
-            // If the server is silent, another one may have taken its place by now. So the title looks for it.
+            // If the server is silent, another one may have taken its place by now. The title screen will look for it.
             stage.DefineURL.Forget();
             throw;
         }

@@ -4,13 +4,13 @@ using Lib;
 
 namespace Morvesk;
 
-/// <param name="IsInside">It runs inside this game, where nobody can come from another machine.</param>
+/// <param name="IsInside">Whether the server runs inside this game, where no other machine can reach it.</param>
 public sealed record FoundServer(ServerLine Line, bool IsInside = false);
 
-/// <summary>The server that the game plays on, once it is found. Every road there leads past the check of its certificate.</summary>
+/// <summary>The server that the game plays on, once it is found. Every connection to it has its certificate checked.</summary>
 public sealed class CurrentServer
 {
-    volatile FoundServer? found; // roads are opened on other threads
+    volatile FoundServer? found; // connections are opened on other threads
 
     public bool IsInside => found?.IsInside ?? false;
 

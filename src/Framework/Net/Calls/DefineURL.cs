@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Where the game finds the services of the server that it plays on.</summary>
+/// <summary>The addresses of the services that belong to the current server.</summary>
 public sealed class DefineURL
 {
     const int DeviceType = 2;
@@ -23,10 +23,10 @@ public sealed class DefineURL
     public string WEBSITE_URL { get; private set; } = "";
     public string PORTALSITE_URL { get; private set; } = "";
 
-    /// <summary>Gives this device's player away.</summary>
+    /// <summary>For handing this device's player over.</summary>
     public string DATATRANSFER_REGISTER_URL { get; private set; } = "";
 
-    /// <summary>Takes another device's player over.</summary>
+    /// <summary>For taking over another device's player.</summary>
     public string DATATRANSFER_URL { get; private set; } = "";
 
     // Pages that the game shows.
@@ -39,7 +39,7 @@ public sealed class DefineURL
 
     public string DEBUG_SERVER_NAME { get; private set; } = "";
 
-    /// <summary>Takes all addresses of a server.</summary>
+    /// <summary>Adopts all addresses that a server names.</summary>
     public void UpdateURL(ServerParam server)
     {
         GAMESERVER_URL = server.gameserverurl;
@@ -62,7 +62,7 @@ public sealed class DefineURL
         DEBUG_SERVER_NAME = server.name;
     }
 
-    /// <summary>Without the address of the accounts the title asks for all of them anew.</summary>
+    /// <summary>Clears the address of the account service, so that the title screen asks for all of them again.</summary>
     public void Forget() => PLON_VANTLE_URL = "";
 
     static string ForDevice(string format) => format.Replace("{0}", $"{DeviceType}");

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What the player sees of the calls to the game server.</summary>
+/// <summary>The screens and dialogs that calls to the game server need.</summary>
 public interface ICallScreens
 {
     /// <summary>Locks all screens from the first call that runs until the last one has ended.</summary>
@@ -10,7 +10,7 @@ public interface ICallScreens
     /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
     Task Tell(string noticeid, string title = "", string message = "");
 
-    /// <summary>Shows a notice whose right button asks for what the caller then does.</summary>
+    /// <summary>Shows a notice that offers something; the right button accepts, and the caller then does it.</summary>
     /// <returns>Whether the player has chosen that button.</returns>
     /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
     Task<bool> Ask(string noticeid);

@@ -1,4 +1,4 @@
 namespace Morvesk;
 
-/// <summary>What the maintenance screen says, in the server's own words.</summary>
+/// <summary>The server's own text for the maintenance screen.</summary>
 public sealed record MaintenanceParams(string title, string message);

@@ -1,6 +1,6 @@
 namespace Lib;
 
-/// <summary>How a call travels.</summary>
+/// <summary>How a call is encoded.</summary>
 public enum RPCType
 {
     /// <summary>Encrypted, within an account session.</summary>

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// Tells a server that runs elsewhere by which rules this game plays. Everybody builds the game himself, and the referee would take the moves
+/// Tells a server elsewhere which rules this game plays by. Everybody builds their own copy, and the referee would take the moves
 /// of an older one for cheating.
 /// </summary>
 sealed class RulesMark(Stage stage)
@@ -9,7 +9,7 @@ sealed class RulesMark(Stage stage)
     DATAPOOL? data;
     Task<string> mark = Task.FromResult("");
 
-    /// <summary>Works it out on another thread, once for all master data that come into force.</summary>
+    /// <summary>Computes the mark on another thread, once for each set of master data.</summary>
     public Task<string> Find()
     {
         if (stage.CurrentServer.IsElsewhere && data != stage.SD)

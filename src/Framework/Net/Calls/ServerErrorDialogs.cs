@@ -4,18 +4,18 @@ using ErrorListData = staticdata.ErrorListData;
 
 namespace Morvesk;
 
-/// <summary>What the player sees when the game server refuses a call: mostly the dialog that the list of errors names for its code.</summary>
+/// <summary>The dialogs for calls that the game server refuses: mostly the one that the list of errors names for the code.</summary>
 sealed class ServerErrorDialogs(Stage stage)
 {
     const string Unknown = "ERR_UNDEFINED", General = "EXCEPTION_ERROR";
 
-    /// <summary>With these the server says that it will never credit a receipt.</summary>
+    /// <summary>Codes with which the server says that it will never credit a receipt.</summary>
     public static readonly string[] NeverCredited = ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
 
-    /// <summary>Callers tell these apart by the server's own codes.</summary>
+    /// <summary>Errors that callers tell apart by the server's own codes.</summary>
     static readonly string[] PurchaseErrors = [.. NeverCredited, "ERR_PRODUCT"];
 
-    /// <returns>What the caller learns; none when the way leads to another screen.</returns>
+    /// <returns>The notice id for the caller; null when another screen opens instead.</returns>
     public async Task<string?> Show(ResponseError error, Func<ErrorListData, Task?>? errorHandler)
     {
         var code = error.server_error_code;
@@ -43,7 +43,7 @@ sealed class ServerErrorDialogs(Stage stage)
     Task TellOfPurchase(string reason) => stage.CallScreens.Tell(
         "SHOP_NG_PURCHASE", message: string.Format(CultureInfo.InvariantCulture, Row("SHOP_NG_PURCHASE")?.message ?? "", reason));
 
-    /// <returns>Whether the caller goes on.</returns>
+    /// <returns>Whether the caller learns of the error. If not, another screen takes over.</returns>
     async Task<bool> React(ResponseError error, string noticeid, ErrorListData? row)
     {
         var screens = stage.CallScreens;
@@ -70,7 +70,7 @@ sealed class ServerErrorDialogs(Stage stage)
         }
     }
 
-    /// <summary>Names the row of the error, by which support knows what has happened.</summary>
+    /// <summary>Contains the error's row number, which tells support what has happened.</summary>
     string TitleOf(ErrorListData? row) => row is null ? "Error" : $"{Row(General)?.title}{row.ID}";
 
     staticdata.DialogCommon? Row(string noticeid) => stage.Data.DialogCommon.GetDialogCommon(noticeid);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A server of the list, as the game server names it in its first answer.</summary>
+/// <summary>An entry of the server list in the game server's first answer.</summary>
 public sealed class ServerParam
 {
     public string name = "";
@@ -10,7 +10,7 @@ public sealed class ServerParam
     public string androidstoreurl = "";
     public string plonvantleurl = ""; // account service
     public string plonvantleupdateurl = ""; // data transfer; {0} stands for the type of the device
-    public string plonvantleregurl = ""; // its registration, likewise
+    public string plonvantleregurl = ""; // registration for the data transfer, likewise
     public string plonvantlewebsiteurl = "";
     public string webviewurl = ""; // the pages below it are shown in the game
     public string policy = "";

@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>A card as the player holds it. Screens that let him choose cards count the chosen ones in entries of their own.</summary>
+/// <summary>A card and the player's copies of it. Screens for choosing cards count the chosen ones in entries of their own.</summary>
 public sealed class CardParam
 {
     readonly Stage stage;
@@ -19,16 +19,16 @@ public sealed class CardParam
 
     public int ID { get; }
 
-    /// <summary>None for a card that the master data do not know.</summary>
+    /// <summary>Null for a card that the master data lack.</summary>
     public staticdata.Card? carddata { get; }
 
-    /// <summary>Copies held.</summary>
+    /// <summary>How many copies the player has.</summary>
     public ReactiveProperty<int> number { get; } = new();
 
-    /// <summary>1 keeps the card from being given up.</summary>
+    /// <summary>1 protects the card from being given up.</summary>
     public ReactiveProperty<int> bookmark { get; } = new();
 
-    /// <summary>Whether it bears the NEW mark.</summary>
+    /// <summary>Whether the card has the NEW mark.</summary>
     public ReactiveProperty<bool> isnew { get; } = new();
 
     public void Update(user_cards cparam)

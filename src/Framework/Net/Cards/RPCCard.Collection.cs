@@ -8,12 +8,12 @@ public sealed partial class RPCCard
 
     List<CardParam> cardList = [];
 
-    // What the list was made from. A login begins with new answers, perhaps of another player, and new master data may come at any time.
+    // The data from which the list was made. A login begins with new answers, perhaps another player's, and new master data may come at any time.
     (DATAPOOL? Answers, DATAPOOL? Master) source;
 
     bool IsMade => source == (DATA, SD);
 
-    /// <summary>Made from what the server has told, when it is first wanted; later answers are worked in.</summary>
+    /// <summary>Built from the server's answers on first use; later answers are merged in.</summary>
     List<CardParam> Cards
     {
         get
@@ -46,19 +46,19 @@ public sealed partial class RPCCard
     public List<CardParam> GetBookList() =>
         [.. SD.sd_Card.Where(card => card.illust_id != 0).Select(card => new CardParam(Stage, card.ID) { number = { Value = 1 } })];
 
-    /// <summary>None for the id 0; an entry without copies for a card that the player does not own.</summary>
+    /// <summary>Null for the id 0; an entry without copies for a card that the player does not own.</summary>
     public CardParam? GetCardParam(int cardallid) =>
         cardallid == 0 ? null : Cards.Find(card => card.ID == cardallid) ?? new CardParam(Stage, cardallid);
 
     public user_cards? GetUserCard(int cardallid) => DATA.user_cards?.FirstOrDefault(record => record.card_id == cardallid);
 
-    /// <summary>What can be used up to raise a treasure.</summary>
+    /// <summary>The cards that can be used up to raise a treasure.</summary>
     /// <param name="baseid">The treasure. Of its own copies one must remain.</param>
     /// <param name="sameid">The group to which it belongs.</param>
     public List<CardParam> GetHoumotsuList(int baseid, int sameid, int maxlevel) => Cards.FindAll(card =>
         card.carddata!.same_unit == sameid && card.carddata.houmotsu_lv <= maxlevel && card.number.Value > (card.ID == baseid ? 1 : 0));
 
-    /// <summary>What a treasure becomes when it is raised; 0 at the highest level.</summary>
+    /// <summary>Id of the card that a treasure becomes when it is raised; 0 at the highest level.</summary>
     public int GetMixCardID(int baseid) => Data.Card.GetCardData(baseid) is not { } card ? 0 :
         Array.Find(SD.sd_Card, other => other.same_unit == card.same_unit && other.houmotsu_lv == card.houmotsu_lv + 1)?.ID ?? 0;
 
@@ -70,14 +70,14 @@ public sealed partial class RPCCard
     public bool CheckTotalDestroyPoint() => Cards.Exists(card => card.bookmark.Value == 0
         && card.carddata is { attribute: not (Soldier.Leader or Soldier.Treasure) } data && card.number.Value > data.deck_limit);
 
-    /// <summary>Works in the cards that the last answer has changed.</summary>
+    /// <summary>Merges in the cards that the last answer has changed.</summary>
     internal void OnUpdateCard()
     {
         if (DATA.update_user_card is not { } changed)
             return;
         DATA.update_user_card = null;
 
-        // The list comes first: made after the merge it would know the new cards, and none would get its mark.
+        // The list must exist before the merge: otherwise it would already contain the new cards, and none would get its mark.
         var known = Cards.ToDictionary(card => card.ID);
         if (DATA.user_cards is { } owned)
         {
@@ -90,7 +90,7 @@ public sealed partial class RPCCard
         {
             if (known.TryGetValue(record.card_id, out var card))
             {
-                // Whoever had it before finds nothing new in another copy.
+                // To a player who had it before, another copy is nothing new.
                 if (record.card_num > card.number.Value && !arrived.Contains(record.card_id))
                 {
                     LocalStore.RemoveNew(NEWID.CARD, record.card_id);

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-// Leaders, and whom they can practise against.
+// Leaders, and their opponents for practice.
 public sealed partial class RPCCard
 {
     const int FreeBattle = 1;
@@ -10,13 +10,13 @@ public sealed partial class RPCCard
     /// <summary>The leaders that the player owns.</summary>
     public List<Leader> GetLeaderList() => [.. SD.sd_Leader.Where(leader => GetUserCard(leader.card_id) is not null)];
 
-    /// <param name="leaderid">Of the leader's card.</param>
+    /// <param name="leaderid">Id of the leader's card.</param>
     public Leader? GetLeaderData(int leaderid) => Array.Find(SD.sd_Leader, leader => leader.card_id == leaderid);
 
     public practice_list? GetPracticeList(int leaderid, int deckid) =>
         DATA.practice_list?.FirstOrDefault(entry => entry.general_card_id == leaderid && entry.enemy_deck_id == deckid);
 
-    /// <summary>The opponents of free battles, written as leaders. Their id is that of the deck.</summary>
+    /// <summary>The opponents of free battles, as leaders with the ids of their decks.</summary>
     public List<Leader> GetFreeBattleEnemyList() =>
     [
         .. from deck in SD.sd_EnemyDeck

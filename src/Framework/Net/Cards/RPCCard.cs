@@ -20,7 +20,7 @@ public sealed partial class RPCCard(Stage stage) : ServerCalls(stage)
     public Routine DestroyCardsAsync() =>
         Call("card/sellSurplusUserCards", new DestroySurplusCardsParam { month = Month }, RPCPc.OnUpdatePC, OnUpdateCard);
 
-    /// <summary>Asks what these would bring. <see cref="GetDestroyPoint"/> tells it.</summary>
+    /// <summary>Asks how many points the surplus copies would bring; <see cref="GetDestroyPoint"/> has the answer.</summary>
     public Routine GetDestroyCardsPointAsync() => Call("card/getSurplusUserCards");
 
     /// <summary>Uses up cards to raise another one.</summary>

@@ -9,7 +9,7 @@ public sealed class DeckInformationParam
 
     PlayableDeck playable = new([], 0, true);
 
-    /// <param name="play">Tells what the player can really play of it.</param>
+    /// <param name="play">Finds the cards of the deck that can really be played.</param>
     public DeckInformationParam(user_decks deck, Func<user_decks, PlayableDeck> play)
     {
         this.play = play;
@@ -20,18 +20,18 @@ public sealed class DeckInformationParam
     public ReactiveProperty<int> sleeveid { get; } = new();
     public user_decks deckparam { get; private set; } = new();
 
-    /// <summary>The cards that can really be played, one entry a copy.</summary>
+    /// <summary>The cards that can really be played, one entry per copy.</summary>
     public IReadOnlyList<int> GetIDS() => playable.Cards;
 
-    /// <summary>0 when there is none, or no copy is left for it.</summary>
+    /// <summary>0 without a subleader, or when no copy is left for it.</summary>
     public int GetSubleader() => playable.SubLeader;
 
-    /// <summary>It can go to battle.</summary>
+    /// <summary>Whether the deck can go to battle.</summary>
     public bool IsComplete => playable.IsComplete;
 
     public int GetDeckID() => deckparam.deck_id;
 
-    /// <summary>It comes with the game, and everybody may play it.</summary>
+    /// <summary>Whether the deck comes with the game, for everybody to play.</summary>
     public bool IsPreset => GetDeckID() < RPCDeck.FirstOwnDeck;
 
     public void Update(user_decks deck)

@@ -52,7 +52,7 @@ public sealed partial class RPCDeck
     };
 
     /// <summary>The deck that the server has made, from a code or by itself.</summary>
-    /// <param name="deckname">Empty for the name that the leader gives to his decks.</param>
+    /// <param name="deckname">Empty for the usual name of the leader's decks.</param>
     /// <param name="sleeveid">0 for the sleeve that came with it.</param>
     public user_decks? GetCreateDeck(int deckid, string deckname, int sleeveid) =>
         DATA.create_deck is not { } made || Data.Card.GetLeader(made.general_card_id) is not { } leader ? null : new()

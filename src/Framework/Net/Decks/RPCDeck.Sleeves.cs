@@ -5,7 +5,7 @@ namespace Morvesk;
 // The backs of the cards.
 public sealed partial class RPCDeck
 {
-    /// <summary>The sleeves that the player owns; none before the server has told them.</summary>
+    /// <summary>The sleeves that the player owns; null before the server has listed them.</summary>
     public ItemSleeve[]? GetSleeveList() => DATA.sleeve_list is not { } owned ? null : Array.FindAll(SD.sd_ItemSleeve, row => owned.Contains(row.ID));
 
     /// <summary>A deck without a sleeve shows the first one.</summary>

@@ -5,12 +5,12 @@ namespace Morvesk;
 /// <summary>The player's decks, and those that come with the game. Records that it hands out are copies, which may be changed.</summary>
 public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
 {
-    /// <summary>Below this the ids belong to the decks that come with the game.</summary>
+    /// <summary>Lower ids belong to the decks that come with the game.</summary>
     internal const int FirstOwnDeck = 10000;
 
     List<DeckInformationParam> deckInfoParams = [];
 
-    /// <summary>The deck that the player has changed or chosen last. Lists of decks open where it lies.</summary>
+    /// <summary>The deck that the player has changed or chosen last. Lists of decks open at its page.</summary>
     public int LatestDeck
     {
         get => field != 0 ? field : DATA.pc?.last_deck_id ?? 0;
@@ -41,7 +41,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
 
     public DeckInformationParam? GetDefaultDeckParam(int deckid) => GetDefaultDecksParam().Find(deck => deck.GetDeckID() == deckid);
 
-    /// <summary>Brings the views up to date. A view stays with its deck, so that whoever observes it sees the change.</summary>
+    /// <summary>Brings the views up to date. A view stays with its deck, so that its subscribers see the change.</summary>
     public void UpdateProperty()
     {
         if (DATA.user_decks is not { } decks)
@@ -73,7 +73,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
 
     int Owned(int cardid) => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
 
-    /// <summary>Works in the decks that the last answer has changed.</summary>
+    /// <summary>Merges in the decks that the last answer has changed.</summary>
     internal void OnUpdateDeck()
     {
         if (DATA.delete_deck_id is not 0 and var deleted)

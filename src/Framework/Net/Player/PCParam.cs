@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>The player as all screens show him. Whoever subscribes hears the current value and every change.</summary>
+/// <summary>The player as shown on all screens. Subscribers get the current value and every change.</summary>
 public sealed class PCParam
 {
     public ReactiveProperty<string> name { get; } = new("");
@@ -16,6 +16,6 @@ public sealed class PCParam
     /// <summary>Coins.</summary>
     public ReactiveProperty<int> mp { get; } = new();
 
-    /// <summary>Set to 1 by the screens that buy something, so that the shop below shows its prices anew.</summary>
+    /// <summary>Set to 1 by the screens that buy something, so that the shop below refreshes its prices.</summary>
     public ReactiveProperty<int> updateparams { get; } = new();
 }

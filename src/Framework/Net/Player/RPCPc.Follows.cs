@@ -1,15 +1,15 @@
 namespace Morvesk;
 
-// The lists of other players. What the server has told of them stays where its answers lie, and is kept up to date there.
+// The lists of other players. They stay among the server's answers and are kept up to date there.
 public sealed partial class RPCPc
 {
-    /// <summary>Whether the server has told whom the player follows.</summary>
+    /// <summary>Whether the server has sent the list of followed players.</summary>
     public bool gotfollowlist => DATA.user_follow is not null;
 
     /// <summary>Whom the player follows, the latest first.</summary>
     public FollowParams[] GetFollowParamsList() => [.. (DATA.user_follow ?? []).Select(CreateFollowParams).Reverse()];
 
-    /// <summary>Past opponents, the latest first; none when there are none.</summary>
+    /// <summary>Past opponents, the latest first; null when there are none.</summary>
     public FollowParams[]? GetHistoryParamsList() => DATA.opponent_history is not { Length: > 0 } history ? null :
     [
         .. history.OrderByDescending(opponent => opponent.time).Select(opponent => new FollowParams
@@ -34,7 +34,7 @@ public sealed partial class RPCPc
         time = followed.last_update_time,
     };
 
-    /// <summary>The profile that was just opened is newer than what the lists say.</summary>
+    /// <summary>Updates the lists from the profile that was just opened, which is newer.</summary>
     void OnUpdateFollowList()
     {
         if (DATA.other_profile is not { } profile)

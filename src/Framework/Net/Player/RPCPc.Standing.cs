@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-// What the answers say of the player's points, rank and wins.
+// The player's points, rank and wins, from the server's answers.
 public sealed partial class RPCPc
 {
     const int Week = 7 * 24 * 60 * 60;
@@ -21,11 +21,11 @@ public sealed partial class RPCPc
     /// <summary>Points for creating cards.</summary>
     public int GetCurrentEP() => Unexpired.Sum(points => points.num);
 
-    /// <summary>The same by the month in which they were earned, first those that expire first.</summary>
+    /// <summary>The same points by the month in which they were earned, the first to expire first.</summary>
     public List<material_momo> GetMomoList() =>
         [.. Unexpired.Where(points => points.num != 0 || points.month == DATA.pc!.month).OrderBy(points => points.limit)];
 
-    /// <summary>Whether some of them expire within a week.</summary>
+    /// <summary>Whether some of these points expire within a week.</summary>
     public bool CheckEPLimit() => Unexpired.Any(points => points.num > 0 && points.limit - Week < TimeUtil.GetCurrentTime());
 
     public int GetRank() => DATA.pc?.rank ?? 1;
@@ -45,7 +45,7 @@ public sealed partial class RPCPc
     /// <summary>The leader with the most wins.</summary>
     public leader_point? GetMostRankMatchLeader() => Results?.most_win;
 
-    /// <summary>What others find the player by.</summary>
+    /// <summary>The code by which others find the player.</summary>
     public string GetPlayerID() => DATA.profile_info?.user_code ?? "";
 
     /// <summary>Whether the battle that was just matched counts for a promotion.</summary>
@@ -55,10 +55,10 @@ public sealed partial class RPCPc
     public RankTable? GetRankMaster(int master) => Array.Find(SD.sd_RankTable, row => row.master == master);
     public bool IsMaster() => GetRankTable(GetRank())?.master == 1;
 
-    /// <summary>The steps of a rank, or of all with −1, from the highest down.</summary>
+    /// <summary>The steps of a rank, or of all ranks for −1, from the highest down.</summary>
     public RankTable[] GetRankList(int rank) => [.. SD.sd_RankTable.Where(row => rank is -1 || row.rank == rank).OrderByDescending(row => row.ID)];
 
-    /// <summary>How far somebody with these points is through a rank.</summary>
+    /// <summary>How far a player with these points has come within a rank.</summary>
     public RankData GetRankData(int rankid, int currentpoint)
     {
         var row = GetRankTable(rankid) ?? new();
@@ -69,7 +69,7 @@ public sealed partial class RPCPc
 
     static int NumberOf(int leaderid, leader_point[]? list) => list?.FirstOrDefault(entry => entry.leader_id == leaderid)?.num ?? 0;
 
-    /// <param name="nextpoint">Points that are missing to the top of the rank.</param>
-    /// <param name="rate">0 at its bottom, 1 at its top, and more beyond.</param>
+    /// <param name="nextpoint">Points still missing to the top of the rank.</param>
+    /// <param name="rate">0 at the bottom of the rank, 1 at its top, and more beyond.</param>
     public sealed record RankData(int rank, int nextpoint, float rate, RankTable ranktable);
 }

@@ -2,7 +2,7 @@ using Lib;
 
 namespace Morvesk;
 
-/// <summary>The player and those he follows.</summary>
+/// <summary>The player, and those they follow.</summary>
 public sealed partial class RPCPc(Stage stage) : ServerCalls(stage)
 {
     readonly PCParam playerParam = new();
@@ -28,7 +28,7 @@ public sealed partial class RPCPc(Stage stage) : ServerCalls(stage)
 
     public Routine DeleteFollow(string uid) => Call("Follow/deleteFollow", new FollowUID { target_uid = uid }, OnDeleteFollow);
 
-    /// <summary>The one view of the player. It lives as long as the game and follows every answer that tells of him.</summary>
+    /// <summary>The player's data for all screens. The object lasts as long as the game and follows every answer about the player.</summary>
     public PCParam GetPC() => playerParam;
 
     internal void OnUpdatePC()

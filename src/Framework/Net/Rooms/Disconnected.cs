@@ -1,4 +1,4 @@
 namespace RoomRx;
 
-/// <summary>The line to the room service has ended. A client says so by itself, since nobody can tell it.</summary>
+/// <summary>The connection to the room service has ended. The client reports this itself, since nobody else can.</summary>
 public sealed record Disconnected(string Cause) : RoomNews;

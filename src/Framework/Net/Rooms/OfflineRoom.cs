@@ -1,6 +1,6 @@
 namespace RoomRx;
 
-/// <summary>A room for the player alone, without a server. Everything has happened when a request returns, also the player's own call.</summary>
+/// <summary>A room for the player alone, without a server. Requests take full effect before they return, even the player's own calls.</summary>
 public sealed class OfflineRoom : IRoomClient
 {
     const int Me = 1;

@@ -1,11 +1,11 @@
 namespace RoomRx;
 
-/// <summary>The room in which the player is, as far as he has heard.</summary>
+/// <summary>The room that the player is in, as the news so far describes it.</summary>
 public sealed class Room
 {
     readonly SortedList<int, RoomPlayer> players = [];
 
-    /// <param name="mine">The player's own table. What he sets counts at once, whatever the room has heard.</param>
+    /// <param name="mine">The player's own properties. Changes to them count at once, even before the room has heard of them.</param>
     public Room(RoomEntered entered, RoomTable mine)
     {
         (Name, Me, Master, Properties) = (entered.Name, entered.Me, entered.Master, entered.Properties);
@@ -15,7 +15,7 @@ public sealed class Room
 
     public string Name { get; }
 
-    /// <summary>The number of the player himself.</summary>
+    /// <summary>This player's own number.</summary>
     public int Me { get; }
 
     /// <summary>The number of the player to whom the room belongs.</summary>
@@ -23,7 +23,7 @@ public sealed class Room
 
     public RoomTable Properties { get; }
 
-    /// <summary>All of them, in the order in which they came. Those who are away for a moment are still players.</summary>
+    /// <summary>In the order in which they came, including those who are away for a moment.</summary>
     public IReadOnlyList<RoomPlayer> Players => [.. players.Values];
 
     public RoomPlayer? Player(int number) => players.GetValueOrDefault(number);
@@ -56,7 +56,7 @@ public sealed class Room
         }
     }
 
-    /// <summary>What the player has missed who comes back and finds the room like this, as if he heard it now.</summary>
+    /// <summary>The news that the player has missed while away from the room, as if it happened now.</summary>
     public RoomNews[] Missed(RoomEntered now)
     {
         var news = new List<RoomNews>();

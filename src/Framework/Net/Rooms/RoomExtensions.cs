@@ -1,6 +1,6 @@
 namespace RoomRx;
 
-/// <summary>What the properties of a room say; also of none.</summary>
+/// <summary>Reads the properties of a room, even if there is no room.</summary>
 public static class RoomExtensions
 {
     extension(Room? room)
@@ -9,7 +9,7 @@ public static class RoomExtensions
         public int Board => room.Read("board");
         public int Stage => room.Read("stage");
 
-        /// <summary>The uid of whoever opened it.</summary>
+        /// <summary>The uid of the player who opened the room.</summary>
         public string Owner => room is not null && room.Properties.TryGetValue("o", out var uid) ? uid.Text : "AI";
 
         int Read(string key) => room?.Properties.Number(key) ?? 0;

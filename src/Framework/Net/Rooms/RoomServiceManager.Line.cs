@@ -17,23 +17,23 @@ partial class RoomServiceManager
     bool comesBack;
     Routine? watcher;
 
-    /// <summary>The room in which the player is, also while his line is cut and he may come back.</summary>
+    /// <summary>The room that the player is in, even while the connection is cut and the player may come back.</summary>
     public Room? room { get; private set; }
 
-    /// <summary>Whether each player of the room is there; the player himself too.</summary>
+    /// <summary>Reports whenever a player of the room, this one included, comes, goes or is cut off.</summary>
     public Observable<RoomServiceStatus> PlayerStatusChangedAsObservable() => statusSubject;
 
     public Observable<RoomPlayer> OnPlayerConnectedAsObservable() => playerConnected;
 
     public Observable<RoomPlayer> OnPlayerDisconnectedAsObservable() => playerDisconnected;
 
-    /// <summary>Begins with the last change; before the first one there is no player.</summary>
+    /// <summary>Subscribers get the last change at once; its player is null before the first one.</summary>
     public Observable<(RoomPlayer? Player, RoomTable Changed)> OnPlayerPropertieChangedAsObservable() => playerProperties;
 
-    /// <summary>Begins with the last change.</summary>
+    /// <summary>Subscribers get the last change at once.</summary>
     public Observable<RoomTable> OnRoomPropertiesChangedAsObservable() => roomProperties;
 
-    /// <summary>The next time that the player leaves a room, or is cut off from it.</summary>
+    /// <summary>Fires once: the next time that the player leaves a room or is cut off from it.</summary>
     public Observable<Unit> LeftRoomAsObservable() => leftRoom.Take(1);
 
     public Observable<Unit> OnDisconnected() => disconnected;
@@ -47,21 +47,21 @@ partial class RoomServiceManager
         client = line;
         line.Told += news =>
         {
-            // What an old line still has to say is about a room that has been left.
+            // News from an old connection is about a room that has been left.
             if (line == client)
                 Hear(news);
         };
         return line;
     }
 
-    /// <summary>Ends the line, if it is still the one in use.</summary>
+    /// <summary>Ends the connection, if it is still the one in use.</summary>
     void Hang(IRoomClient? line)
     {
         if (line is not null && line == client)
             Hear(new Disconnected("We have left."));
     }
 
-    /// <summary>From now on the end of the line is wanted.</summary>
+    /// <summary>From now on the end of the connection is intended, and nothing reconnects.</summary>
     void StayAway()
     {
         comesBack = false;
@@ -136,7 +136,7 @@ partial class RoomServiceManager
             watcher = Run(ObservableReconnectAndJoinRoom);
     }
 
-    /// <summary>What happens to the room and its players.</summary>
+    /// <summary>Applies news of the room and its players, and tells the subscribers.</summary>
     void Follow(RoomNews news)
     {
         if (room is not { } here)
@@ -174,7 +174,7 @@ partial class RoomServiceManager
             statusSubject.OnNext(new(player, status));
     }
 
-    /// <summary>Goes back into the room for as long as the service keeps the place. That the player is there again, the room tells.</summary>
+    /// <summary>Tries to return to the room for as long as the service keeps the place. The room itself reports the return.</summary>
     async Task ObservableReconnectAndJoinRoom()
     {
         while (client is null)

@@ -2,14 +2,14 @@ using R3;
 
 namespace RoomRx;
 
-/// <summary>What players settle in a room before the battle.</summary>
+/// <summary>Everything that players settle in a room before the battle.</summary>
 partial class RoomServiceManager
 {
     const string Event = "Event";
 
     readonly Subject<RoomEvent> events = new();
 
-    /// <summary>Also those that the player has raised himself.</summary>
+    /// <summary>Events from all players, this one included.</summary>
     public Observable<RoomEvent> RoomServiceEventAsObservable() => events;
 
     /// <summary>Tells something to all players of the room.</summary>
@@ -20,7 +20,7 @@ partial class RoomServiceManager
     {
         if (room is not { } here)
             return;
-        // It counts at once: the next change sends the whole table, and must not take this one back.
+        // Applied here at once: the next change sends the whole table, and must not take this one back.
         here.Properties[key] = value;
         Send(line => line.SetRoomProperties(new(here.Properties)));
     }
@@ -32,7 +32,7 @@ partial class RoomServiceManager
             Send(line => line.Remove(player.Number));
     }
 
-    /// <summary>Forgets what was called in the room, so that no later player hears it. Only its master may.</summary>
+    /// <summary>Clears the calls that the room keeps, so that later players don't get them. Only its master may.</summary>
     public void ClearBuffer() => Send(line => line.ClearBuffer());
 
     /// <summary>Leaves the room and stays connected, to try another one.</summary>

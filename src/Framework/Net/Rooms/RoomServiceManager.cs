@@ -18,18 +18,18 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     RoomServiceSetting? setting;
     RoomServiceSetting used = new();
 
-    /// <summary>Makes the line to the service.</summary>
+    /// <summary>Creates the connection to the service.</summary>
     public Func<IRoomClient> NewClient { private get; set; } = () => new RelayClient(node.Stage);
 
-    /// <summary>Whether there is a line, also to a room without a server.</summary>
+    /// <summary>Whether there is a connection, even to a room without a server.</summary>
     public bool IsConnected => client is not null;
 
-    /// <summary>The last battle was decided by a lost line. Whoever opens a room next forgets it.</summary>
+    /// <summary>Whether the last battle was decided by a lost connection. The next room that opens resets it.</summary>
     public bool IsDisconnectResult { get; set; }
 
     public bool IsMasterClient => room is { } here && here.Master == here.Me;
 
-    /// <summary>The player himself.</summary>
+    /// <summary>This device's player.</summary>
     public RoomPlayer Player() => room?.Player(room.Me) ?? new(0, used.userName, properties);
 
     /// <summary>All players of the room.</summary>
@@ -37,7 +37,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
 
     public void SetRoomServiceSetting(RoomServiceSetting setting) => this.setting = setting;
 
-    /// <summary>Connects as the settings say, and leaves whatever room there was.</summary>
+    /// <summary>Connects with the current settings, and leaves any earlier room.</summary>
     public async Task ConnectAsync()
     {
         if (setting is null)
@@ -74,7 +74,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     }
 
     /// <summary>Opens a room for two.</summary>
-    /// <exception cref="RoomTimeoutException">Also when the service has refused.</exception>
+    /// <exception cref="RoomTimeoutException">There is no room in time. A refusal by the service ends like this too.</exception>
     public async Task<Room> ObservableCreateRoom(RoomTable table)
     {
         if (client is null || room is not null)
@@ -140,7 +140,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     public void SetPlayerProperty(string key, RoomValue value)
     {
         properties[key] = value;
-        // First, since whoever hears of it here may say more to the others, and they must know this by then.
+        // Sent first: subscribers here may send more, which the others must get afterwards.
         if (room is not null)
             Send(line => line.SetPlayerProperties(new(properties)));
         playerProperties.OnNext((Player(), new() { [key] = value }));
@@ -171,7 +171,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
         }
     }
 
-    /// <summary>Opens a line and says who the player is.</summary>
+    /// <summary>Opens a connection and identifies the player.</summary>
     async Task<RoomRefusal?> Enter(IRoomClient line)
     {
         RoomRefusal? refusal = null;
@@ -198,12 +198,12 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
         }
         catch (ConnectRoomServiceException)
         {
-            // The line is cut already; the service gives up the place by itself.
+            // The connection is cut already; the service gives up the place by itself.
         }
         Hang(line);
     }
 
-    /// <summary>Asks for what needs no answer. Without a line it is not done.</summary>
+    /// <summary>Sends a request that needs no answer. Without a connection it is dropped.</summary>
     void Send(Func<IRoomClient, Task> request)
     {
         if (client is { } line)
@@ -220,7 +220,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
             });
     }
 
-    /// <summary>Whether it happens in time.</summary>
+    /// <summary>Whether the condition comes true in time.</summary>
     async Task<bool> Soon(float seconds, Func<bool> condition)
     {
         var end = Stage.Clock.RealNow + seconds;

@@ -2,11 +2,11 @@ namespace RoomRx;
 
 public enum PLAYER_STATUS
 {
-    /// <summary>His line is cut, and he may come back.</summary>
+    /// <summary>The connection is cut, and the player may come back.</summary>
     DISCONNECT,
     CONNECT,
 
-    /// <summary>He is gone for good.</summary>
+    /// <summary>The player will not come back.</summary>
     DISCONNECTED,
 }
 

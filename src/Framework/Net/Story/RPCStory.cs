@@ -4,7 +4,7 @@ using Stage = Morvesk.Platform.Stage;
 
 namespace Morvesk;
 
-/// <summary>The player's way through the stories.</summary>
+/// <summary>The player's progress in the stories.</summary>
 public sealed class RPCStory(Stage stage) : ServerCalls(stage)
 {
     const int LastChapter = 2;
@@ -15,7 +15,7 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
         Call("Single/proceedStory", new ProceedStory { story_id = story_id, exec_type = exec_type }, RPCCard.OnUpdateCard); // a stage may pay in cards
 
     /// <summary>The leaders of the stories that the player has begun.</summary>
-    /// <param name="selected">The place of the one that was played last.</param>
+    /// <param name="selected">Index of the leader that was played last.</param>
     public List<Leader> GetLeaderList(out int selected)
     {
         var begun = Begun.Select(play => (play.Scenario, play.Record, Leader: Data.Card.GetLeader(play.Scenario.leader_id)))
@@ -39,7 +39,7 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
     public List<SingleParams> GetStoryParamList() =>
         [.. Begun.Select(play => new SingleParams(play.Scenario.leader_id, play.Stage.scenario_id, StatusOf(play.Stage, play.Record.status)))];
 
-    /// <summary>Whether the last step has opened something new.</summary>
+    /// <summary>Whether the last step has unlocked something new.</summary>
     public bool GetStoryNewFlg() => DATA.story_detail?.new_flag ?? false;
 
     /// <summary>In the order in which the stories are shown, without those that the master data do not know.</summary>

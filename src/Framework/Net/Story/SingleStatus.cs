@@ -32,7 +32,7 @@ public sealed class SingleStatus(Stage stage)
         statusDetail.Sort(static (one, other) => one.story_id.CompareTo(other.story_id));
     }
 
-    /// <summary>What the last answer has added to the open story. The farthest stage is chosen then.</summary>
+    /// <summary>The stages that the last answer has added to the open story. If there are any, the farthest stage is selected.</summary>
     public List<SingleStatusDettail> GetOpenStory()
     {
         var known = statusDetail;
@@ -48,11 +48,11 @@ public sealed class SingleStatus(Stage stage)
 
     public int IndexOf(int story_id) => statusDetail.FindIndex(stage => stage.story_id == story_id);
 
-    /// <summary>Whether it is only the heading of a chapter.</summary>
+    /// <summary>Whether the stage is only the heading of a chapter.</summary>
     public bool CheckPreNote(int storyid = 0) =>
         stage.Data.Story.GetSingleStory(storyid == 0 ? selectstory : storyid) is { menu_type: StoryStageKind.Heading };
 
-    /// <summary>The places through which the way has led so far.</summary>
+    /// <summary>The places that the player's route has passed so far.</summary>
     public List<int> GetRouteSymbol() =>
         [.. statusDetail.Where(entry => !CheckPreNote(entry.story_id)).SelectMany(entry => stage.Data.Story.GetMainArea(entry.story_id) ?? [])];
 

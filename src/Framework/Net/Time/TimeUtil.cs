@@ -20,7 +20,7 @@ public sealed class TimeUtil(Stage stage)
     /// <summary>The server's time now.</summary>
     public int GetCurrentTime() => serverTime + (int)(stage.Clock.RealNow - checkTime);
 
-    /// <summary>Whether the server's time lies in a period. Its end does not belong to it.</summary>
+    /// <summary>Whether the server's time lies in a period. The end itself is no longer part of it.</summary>
     public bool CheckStaticDataTime(long starttime, long endtime) => starttime <= GetCurrentTime() && GetCurrentTime() < endtime;
 
     /// <summary>The device's own date.</summary>
@@ -28,10 +28,10 @@ public sealed class TimeUtil(Stage stage)
 
     public long GetCurrentUnixTime() => GetUnixTime(stage.Clock.Utc);
 
-    /// <summary>The date that a clock on the player's wall shows at a time.</summary>
+    /// <summary>Converts a time to the player's local date.</summary>
     public DateTime Unix2DateTime(long unixtime) => TimeZoneInfo.ConvertTimeFromUtc(GetDateTime(unixtime), stage.Clock.Zone);
 
-    /// <summary>Whole years of somebody born in that month, by the server's time: it decides what he can buy.</summary>
+    /// <summary>The age in whole years of somebody born in that month, by the server's time: it decides what they can buy.</summary>
     public int CheckAge(int year, int month)
     {
         var today = Unix2DateTime(GetCurrentTime());

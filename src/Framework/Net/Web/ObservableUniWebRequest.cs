@@ -1,13 +1,13 @@
 namespace Lib;
 
 /// <summary>
-/// Asks web servers, for routines. Only status 200 is a success; all else is a <see cref="WebRequestErrorException"/>. A request
+/// Sends requests to web servers, for routines. Only status 200 is a success; all else is a <see cref="WebRequestErrorException"/>. A request
 /// ends with the routine that waits for it.
 /// </summary>
-/// <param name="clock">Tells when an answer takes too long. It is not the stage's: that one may stand still or run fast.</param>
+/// <param name="clock">Tells when an answer takes too long. It is not the stage's: that one may stop or run fast.</param>
 public sealed class ObservableUniWebRequest(HttpClient http, TimeProvider clock)
 {
-    /// <param name="progress">Hears once a frame how much of the answer has come, from 0 to 1.</param>
+    /// <param name="progress">Receives the share of the answer that has come, from 0 to 1, once a frame.</param>
     public Task<WebAnswer> Get(string url, Action<float>? progress = null) => Send(url, null, null, progress);
 
     /// <param name="headers">Sent as they are, even where they break the rules of HTTP.</param>
@@ -25,7 +25,7 @@ public sealed class ObservableUniWebRequest(HttpClient http, TimeProvider clock)
     public Task<WebAnswer> Post(string url, IReadOnlyDictionary<string, string> form, Action<float>? progress = null) =>
         Send(url, new FormUrlEncodedContent(form), null, progress);
 
-    /// <summary>A picture, or none if what comes is no picture.</summary>
+    /// <summary>Null if the answer is not a picture.</summary>
     public async Task<Picture?> GetTexture(string url, Action<float>? progress = null)
     {
         var file = (await Get(url, progress)).Bytes;

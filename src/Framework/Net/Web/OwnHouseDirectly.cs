@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Lib;
 
-/// <summary>The proxy of the system for all but this machine and this house, whose game servers no proxy outside can reach.</summary>
+/// <summary>The system's proxy, except for this machine and the local network, whose game servers an outside proxy cannot reach.</summary>
 sealed class OwnHouseDirectly(IWebProxy system) : IWebProxy
 {
     public ICredentials? Credentials { get => system.Credentials; set => system.Credentials = value; }

@@ -7,7 +7,7 @@ namespace Lib;
 /// <summary>How the game reaches servers.</summary>
 static class Road
 {
-    /// <summary>Some routers forget a quiet line after half a minute, and then drop in silence what is sent on it.</summary>
+    /// <summary>Some routers forget an idle connection after half a minute, and then silently drop what is sent on it.</summary>
     static readonly TimeSpan LongestRest = TimeSpan.FromSeconds(20);
 
     public static SocketsHttpHandler To(CurrentServer server) => new()
@@ -19,7 +19,7 @@ static class Road
     };
 
     /// <summary>
-    /// A name may stand for several addresses, and some may lead nowhere: many routers pass on what comes by IPv4, and drop in silence what comes by
+    /// A name may stand for several addresses, and some may lead nowhere: many routers pass on what comes by IPv4, and silently drop what comes by
     /// IPv6. So all are tried at once.
     /// </summary>
     static async ValueTask<Stream> Open(SocketsHttpConnectionContext context, CancellationToken ending)
@@ -34,7 +34,7 @@ static class Road
         }
         catch when (first is not null)
         {
-            // The first one ends the others.
+            // The first connection ends the other attempts.
         }
         return new NetworkStream(first!, ownsSocket: true);
 

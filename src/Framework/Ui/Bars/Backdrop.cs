@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A painted ground that covers the canvas however large it is, without being stretched. It is hidden at first.</summary>
+/// <summary>A painted background that covers the canvas at any size without being stretched. It is hidden at first.</summary>
 sealed class Backdrop : Component
 {
     readonly Image image;

@@ -1,4 +1,4 @@
 namespace Morvesk;
 
-/// <summary>How a bar comes or goes: sliding, or at once where it is set.</summary>
+/// <summary>How a bar appears or disappears: sliding, or at once for SetIn and SetOut.</summary>
 public enum BarMove { None, In, Out, SetIn, SetOut }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The battery of the device. A full one, or none, is nothing to talk about.</summary>
+/// <summary>The battery of the device. Hidden when it is full or there is none.</summary>
 public sealed partial class PartsBattery : SlidingBar
 {
     const int Low = 20;

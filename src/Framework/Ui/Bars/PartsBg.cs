@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What lies behind most screens: a picture for each area of the home screen, or a plain ground.</summary>
+/// <summary>The background of most screens: a picture for each area of the home screen, or a plain one.</summary>
 public sealed partial class PartsBg : SceneBase
 {
     const float FadeTime = 0.2f;
@@ -18,7 +18,7 @@ public sealed partial class PartsBg : SceneBase
     Tween? fade;
     Routine? others;
 
-    /// <summary>Shows what belongs behind a screen.</summary>
+    /// <summary>Shows the background that belongs to a screen.</summary>
     public void UpdateBg(string scenename)
     {
         var isPlain = OnPlainGround.Contains(scenename);
@@ -42,7 +42,7 @@ public sealed partial class PartsBg : SceneBase
         _ => 0,
     };
 
-    /// <summary>The first screen opens with its own ground. The others come while the player looks at it.</summary>
+    /// <summary>Loads all other backgrounds while the player looks at the first screen, which opens with its own.</summary>
     async Task LoadOthers()
     {
         await Until(() => SceneManager.GetCurrentScene() is { IsCompleteInitialize: true });
@@ -50,7 +50,7 @@ public sealed partial class PartsBg : SceneBase
             await ground.Load();
     }
 
-    /// <summary>The old picture fades over the new one.</summary>
+    /// <summary>Shows another picture, while the old one fades out above it.</summary>
     void ChangeImage(int next)
     {
         var coming = pictures[next].Load();

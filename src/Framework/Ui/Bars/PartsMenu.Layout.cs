@@ -28,7 +28,7 @@ partial class PartsMenu
         var chosen = tab.Picture($"menu-{picture}-selected", width, height).Node;
         _ = new Ground(chosen, Ground.Kind.Parchment);
         chosen.Label(words, 21).At(0, drop).Tint = Colours.LacquerRed;
-        // It is pushed up into the light like a puppet.
+        // The chosen tab is pushed up into the light like a puppet.
         _ = new CustomTweenController(chosen) { customtween = [new(chosen) { posS = new(0, -18) }] };
         tab.OnTap(() => Open((PARTSMENUTYPE)number));
         return new(tab) { FlipsItself = false, Mark = chosen, WhenPressed = new() { Scale = 0.94f } };

@@ -6,7 +6,7 @@ public sealed partial class PartsMenu : SlidingBar
     /// <summary>The tabs, and what the home screen shows for them.</summary>
     public enum PARTSMENUTYPE { HOME, BATTLE, MULTI, CARD, SHOP, OTHER }
 
-    /// <summary>With which tab the home screen opens.</summary>
+    /// <summary>The tab with which the home screen opens.</summary>
     /// <param name="shop">A page of the shop, or none.</param>
     /// <param name="sceneid">A screen to show in place of the tab's own, or empty.</param>
     public sealed record MENUPARAM(PARTSMENUTYPE menu, ShopType shop = ShopType.Default, string sceneid = "");

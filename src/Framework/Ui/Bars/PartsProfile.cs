@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>What the player owns, and the way to buy more.</summary>
+/// <summary>The player's copper and jade, and a button for buying more.</summary>
 public sealed partial class PartsProfile : SlidingBar
 {
-    /// <summary>After anything that changes the amounts.</summary>
+    /// <summary>Call it after anything that changes the amounts.</summary>
     public void UpdateMoney()
     {
         if (DATA.pc is { } pc)

@@ -11,15 +11,15 @@ public abstract class SlidingBar : SceneBase
     Tween? slide;
 
     /// <param name="edge">Where it hangs: <see cref="Anchor.AcrossTop"/> or <see cref="Anchor.AcrossBottom"/>.</param>
-    /// <param name="away">Its y when it is out.</param>
-    /// <param name="hides">Whether nothing of it runs while it is out.</param>
+    /// <param name="away">The bar's y when it has slid out.</param>
+    /// <param name="hides">Whether the bar is deactivated while it is out.</param>
     protected SlidingBar(Node node, Anchor edge, float height, float away, float time, bool hides) : base(node, DrawingOrder.Bar)
     {
         (this.away, this.time, this.hides) = (away, time, hides);
         rtpanel = new("Panel", node) { Anchor = edge, Pivot = new(0.5f, edge.Min.Y), SizeDelta = new(0, height) };
     }
 
-    /// <summary>How far it is from where it rests when it is in.</summary>
+    /// <summary>How far the bar has slid from where it rests on the canvas.</summary>
     public Vector2 Place => rtpanel.Position;
 
     protected Node rtpanel { get; }
@@ -60,7 +60,7 @@ public abstract class SlidingBar : SceneBase
             rtpanel.Active = !hides;
     });
 
-    /// <summary>Is there at once.</summary>
+    /// <summary>Appears at once.</summary>
     public virtual void SetIn()
     {
         slide?.Kill();
@@ -68,7 +68,7 @@ public abstract class SlidingBar : SceneBase
         rtpanel.Position = Vector2.Zero;
     }
 
-    /// <summary>Is gone at once.</summary>
+    /// <summary>Disappears at once.</summary>
     public void SetOut()
     {
         slide?.Kill();

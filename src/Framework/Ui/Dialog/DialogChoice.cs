@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>How a dialog ended.</summary>
 public enum DialogChoice
 {
-    /// <summary>Without one of its buttons.</summary>
+    /// <summary>Closed without one of its buttons.</summary>
     None,
     Left,
     Center,

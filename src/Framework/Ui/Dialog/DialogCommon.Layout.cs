@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class DialogCommon
 {
-    /// <summary>Height of all but the message.</summary>
+    /// <summary>Height of everything but the message.</summary>
     const float Frame = 260;
 
     readonly Group touch;

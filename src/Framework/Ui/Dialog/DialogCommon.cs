@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>How the dialog looks. It is no scene, but gets its taps like one.</summary>
+/// <summary>The dialog as the player sees it. It is not a scene, but gets its taps like one.</summary>
 public sealed partial class DialogCommon : SceneBase
 {
     const float LeastMessageHeight = 150, SealHeight = 120;
@@ -20,7 +20,7 @@ public sealed partial class DialogCommon : SceneBase
             button.Width = count switch { 3 => 168, 2 => 252, _ => 280 };
         }
         closeButton.Node.Active = opening.Actions.ContainsKey("Button_Close");
-        // It warns of what cannot be undone.
+        // The seal warns of what cannot be undone.
         seal.Active = buttons.Any(button => button.Style == ButtonStyle.Red);
         window.Height = Frame + Math.Max(LeastMessageHeight, message.WantedHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));
         Node.Show();
@@ -31,7 +31,7 @@ public sealed partial class DialogCommon : SceneBase
         Run(() => Appear(opening.Sound));
     }
 
-    /// <summary>The player may go on at once. If another dialog follows, the screens behind stay dim.</summary>
+    /// <summary>Fades the dialog out; the player may go on at once. If another dialog follows, the screens behind stay dim.</summary>
     internal void Hide()
     {
         IsCompleteInitialize = touch.BlocksInput = false;
@@ -43,7 +43,7 @@ public sealed partial class DialogCommon : SceneBase
         });
     }
 
-    /// <summary>In the next frame everything has found its place, and the buttons have asked for the faces that they wear now.</summary>
+    /// <summary>Shows the dialog in the next frame: by then everything is in place, and the buttons have asked for their current pictures.</summary>
     async Task Appear(int sound)
     {
         await NextFrame;

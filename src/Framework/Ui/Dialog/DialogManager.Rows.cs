@@ -27,7 +27,7 @@ public sealed partial class DialogManager
                 "R" => (right, DialogChoice.Right, true),
                 _ => (Named(function), DialogChoice.None, Named(function) is not null),
             };
-            // Who waits for the choice gives no action. The cross and the background are silent then, the Back key is not.
+            // A caller that waits for the choice gives no action. The cross and the background are silent then, the Back key is not.
             if (isKnown)
                 opened.Actions[element] = new(run, run is null && element != "Button_Back" ? 0 : SoundOf(row.se_other), choice);
         }
@@ -40,7 +40,7 @@ public sealed partial class DialogManager
         _ => null,
     };
 
-    /// <param name="second">The word for the second sound of accepting: the left button has one of its own.</param>
+    /// <param name="second">The word for the second accept sound; the left button has a word of its own.</param>
     static int SoundOf(string word, string second = "_accept") => word switch
     {
         "close" => SE.Cancel,

@@ -24,7 +24,7 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
         string noticeid, string title = "", string message = "", Action? buttonL = null, Action? buttonC = null, Action? buttonR = null) =>
         Launch(() => SetCommonAsync(noticeid, title, message, buttonL, buttonC, buttonR));
 
-    /// <summary>The same for those who wait until it is closed. What the action of a button throws reaches them.</summary>
+    /// <summary>Shows a dialog and waits until it is closed. Exceptions from a button's action reach the caller.</summary>
     public async Task<DialogChoice> SetCommonAsync(
         string noticeid, string title = "", string message = "", Action? buttonL = null, Action? buttonC = null, Action? buttonR = null)
     {
@@ -54,7 +54,7 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
         closed.End();
     }
 
-    /// <summary>The Back key while a dialog is open. What has not been seen yet cannot be answered.</summary>
+    /// <summary>Handles the Back key while a dialog is open, but not before the player can see it.</summary>
     public void BackButton()
     {
         if (dialogCommon.IsCompleteInitialize)
@@ -63,14 +63,14 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
 
     public staticdata.DialogCommon? GetDialogData(string noticeid) => Data.DialogCommon.GetDialogCommon(noticeid);
 
-    /// <summary>What a dialog says, with values in place of {0}, {1} …</summary>
+    /// <summary>The message of a dialog, with values in place of {0}, {1} …</summary>
     public string GetDialogMessage(string noticeid, params object[] values)
     {
         var message = GetDialogData(noticeid)?.message ?? "";
         return values.Length == 0 ? message : string.Format(CultureInfo.InvariantCulture, message, values);
     }
 
-    /// <summary>The action that leads back to the title. Whoever waits for the dialog learns that the way is taken.</summary>
+    /// <summary>The action that leads back to the title. Callers that wait for the dialog learn that it was taken.</summary>
     public void SetSceneTitle()
     {
         SceneManager.NetworkMaskOff();
@@ -98,7 +98,7 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
             Close();
     }
 
-    /// <summary>Those who have opened the dialog may be gone by now, and its failure concerns nobody else.</summary>
+    /// <summary>Ignores the failure of an action: the screen that opened the dialog may be gone by now, and nobody else needs to know.</summary>
     static async Task Forget(Routine work)
     {
         try

@@ -9,12 +9,12 @@ sealed class DialogOpening(string noticeId, string title, string message)
 
     public string Message => message;
 
-    /// <summary>Of the buttons on the left, in the middle and on the right. An empty one hides its button, an underscore makes it red.</summary>
+    /// <summary>For the left, middle and right button. An empty label hides its button, one that starts with an underscore makes it red.</summary>
     public string[] Labels { get; init; } = ["", "", ""];
 
     public int Sound { get; init; }
 
-    /// <summary>By the names of the elements. What is missing here does nothing.</summary>
+    /// <summary>By the names of the tapped elements. Elements without an action do nothing.</summary>
     public Dictionary<string, DialogAction> Actions { get; } = [];
 
     /// <summary>The dialog whose place this one took. Whoever waits for that one now waits for this one.</summary>
@@ -22,7 +22,7 @@ sealed class DialogOpening(string noticeId, string title, string message)
 
     public DialogChoice Choice { get; set; }
 
-    /// <summary>What the tapped part did. Its error belongs to those who wait for the dialog.</summary>
+    /// <summary>The routine that the tapped part has started. Its error goes to those who wait for the dialog.</summary>
     public Routine? Work { get; set; }
 
     public Task Ended => ended.Task;

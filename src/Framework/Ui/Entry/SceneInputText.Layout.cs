@@ -23,9 +23,9 @@ partial class SceneInputText
         firstMessageText = sheet.Sentence();
         inputField = sheet.Input();
         secondMessageText = sheet.Note();
-        // Names come from people, also the one that is proposed.
+        // Names may contain tags, even the suggested one: people have typed them.
         inputField.Placeholder.IsPlain = true;
-        // Half of a character, as of a pictograph: servers and other players could not show it.
+        // Refuses half a character, such as half an emoji: servers and other players could not show it.
         inputField.Accepts = static character => !char.IsSurrogate(character);
         inputField.Value.Subscribe(Follow).EndWith(this);
     }

@@ -23,7 +23,7 @@ public sealed partial class SceneInputText : SceneBase
 
     protected override void InitializeScreen() => inputField.Focus();
 
-    /// <summary>Enter is the gold button.</summary>
+    /// <summary>Enter presses the gold button.</summary>
     public override Task OnKey(Key key)
     {
         if (key != Key.Enter)
@@ -45,6 +45,6 @@ public sealed partial class SceneInputText : SceneBase
         SceneManager.RemoveScene(SceneID);
     }
 
-    /// <summary>An empty answer is none.</summary>
+    /// <summary>The answer must not be empty, unless the placeholder can take its place.</summary>
     void Follow(string text) => acceptButton.Interactable = text.Length > 0 || inputParam is not { holdertext: "" };
 }

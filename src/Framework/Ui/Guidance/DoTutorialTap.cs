@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// A puppet's hand that taps, again and again, on the place where this node stands. It comes from above; turned by half a circle it
+/// A puppet's hand that taps, again and again, on the place where this node is. It comes from above; turned by half a circle it
 /// comes from the lower right, where the player's own hand is.
 /// </summary>
 public sealed class DoTutorialTap : Component

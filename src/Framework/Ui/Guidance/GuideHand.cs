@@ -5,10 +5,10 @@ namespace Morvesk;
 /// <summary>The hand that shows what to do. It is a puppet's, on a rod.</summary>
 static class GuideHand
 {
-    /// <summary>Of the fingertip in the picture, from its lower left corner.</summary>
+    /// <summary>Where the fingertip is in the picture, from its lower left corner.</summary>
     static readonly Vector2 Tip = new(0.08f, 0.95f);
 
-    /// <summary>Hangs it so that its fingertip is the node's own place. The rod goes to the lower right.</summary>
+    /// <summary>Hangs the hand so that its fingertip is at the node's own place. The rod goes to the lower right.</summary>
     public static Node Hang(Node place)
     {
         var hand = place.Picture("guide-hand", 300, 420).Node;

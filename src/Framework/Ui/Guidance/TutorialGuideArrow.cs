@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>An arrow from one point to another, both counted from the middle of what it hangs on, and a hand that runs along it.</summary>
+/// <summary>An arrow from one point to another, both relative to the middle of its node, and a hand that runs along it.</summary>
 public sealed class TutorialGuideArrow : Component
 {
     const float Width = 64;
@@ -30,7 +30,7 @@ public sealed class TutorialGuideArrow : Component
             arrow.Show();
     }
 
-    /// <param name="viewarrow">If not, the hand alone shows the way.</param>
+    /// <param name="viewarrow">Whether to show the arrow as well as the hand.</param>
     public void Play(bool viewarrow)
     {
         arrow.Active = viewarrow;

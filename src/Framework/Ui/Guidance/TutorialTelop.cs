@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What the player is told to do, on a sheet that hangs from above.</summary>
+/// <summary>A sheet that hangs from above and tells the player what to do.</summary>
 public sealed class TutorialTelop : Component
 {
     const float Width = 580, TextWidth = 500, Height = 136, Edges = 66, Cord = 700;
@@ -20,15 +20,15 @@ public sealed class TutorialTelop : Component
         telopText = node.Parchment().Sentence("", TextWidth, 26);
     }
 
-    /// <summary>On which it hangs.</summary>
+    /// <summary>The cords on which the sheet hangs.</summary>
     public Node Cords { get; }
 
-    /// <summary>Above all windows.</summary>
+    /// <summary>Moves the sheet above all windows.</summary>
     public void SetTopPosition() => Node.Position = new(0, 430);
 
     public string Words => telopText.Value;
 
-    /// <summary>Three lines need a higher sheet.</summary>
+    /// <summary>Three lines need a taller sheet.</summary>
     public void SetText(string text)
     {
         telopText.Value = text;

@@ -4,8 +4,8 @@ using Morvesk;
 namespace Lib;
 
 /// <summary>
-/// Takes assets out of the bundles of the content server, or else out of the game itself. What is missing comes as none. An asset
-/// stays loaded for as long as the component lives whose routine asks for it.
+/// Takes assets out of the bundles of the content server, or else out of the game itself. Missing ones are returned as null. An asset
+/// stays loaded for as long as the component whose routine asked for it lives.
 /// </summary>
 public sealed class ABLoader(Stage stage)
 {
@@ -13,7 +13,7 @@ public sealed class ABLoader(Stage stage)
 
     AssetBundleManager Bundles => stage.AssetBundleManager;
 
-    /// <summary>Learns from the content server which bundles there are. From then on they come before what ships with the game.</summary>
+    /// <summary>Asks the content server which bundles there are. From then on they take precedence over what ships with the game.</summary>
     public async Task InitializeAsync()
     {
         await Bundles.Initialize(stage.DefineURL.ASSETBUNDLE_URL);
@@ -28,22 +28,22 @@ public sealed class ABLoader(Stage stage)
             throw new NewDataException();
     }
 
-    /// <summary>Brings them to the device.</summary>
-    /// <param name="progress">Hears how much of the present bundle is here, from 0 to 1.</param>
+    /// <summary>Downloads the missing bundles.</summary>
+    /// <param name="progress">Receives the downloaded share of the current bundle, from 0 to 1.</param>
     public Task DownLoadAssetBundlesAsync(Action<float> progress, DownloadProgress dlProgress) => Bundles.DownloadAssetBundles(progress, dlProgress);
 
-    /// <summary>Frees what nobody uses any more.</summary>
+    /// <summary>Frees assets that are no longer in use.</summary>
     public void UnloadAllAssetBundle() => Bundles.UnloadAllAssetBundle();
 
     public Task<T?> LoadAssetAsync<T>(string assetname, string bundlename) where T : class => stage.Assets.Load<T>(bundlename, assetname);
 
-    /// <summary>Several at once, in the order of their names.</summary>
+    /// <summary>Loads several assets at once, in the order of their names.</summary>
     public Task<T?[]> LoadAssetsAsync<T>(string[] assetnames, string bundlename) where T : class =>
         Wait.All(assetnames.Select(name => LoadAssetAsync<T>(name, bundlename)));
 
     public Task<T[]> LoadAssetAllAsync<T>(string bundlename) where T : class => stage.Assets.LoadAll<T>(bundlename);
 
-    /// <summary>A picture that its mask has cut out.</summary>
+    /// <summary>Loads a picture that is cut out by its mask.</summary>
     /// <param name="maskname">Empty for the picture's name followed by "_mask".</param>
     public Task<Sprite?> SpriteWithMaskAsync(string name, string bundlename, string maskname = "") =>
         stage.Assets.Load<Sprite>(bundlename, name, maskname);

@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Pictures of what the player owns and is.</summary>
+/// <summary>Pictures of cards, emblems, titles and ranks.</summary>
 public static class Extensions
 {
     /// <summary>The card that leads a deck.</summary>
@@ -13,15 +13,15 @@ public static class Extensions
     public static Task<Sprite?> LoadCutinAsync(this Card card, ABLoader loader) =>
         loader.SpriteWithMaskAsync(card.AssetCutin(), card.AssetBundleCutin());
 
-    /// <summary>Shows an emblem, or nothing for who has none. Ends when the picture is there.</summary>
+    /// <summary>Shows an emblem, or nothing for a player without one, and waits for the picture.</summary>
     public static Task<bool> SetEmblemAsync(this Image image, int emblemid) =>
         image.Stage.Data.Item.GetItemEmblemInfo(emblemid) is { } emblem ? image.Seen(emblem.AssetBundle(), emblem.Asset()) : image.Unseen();
 
-    /// <summary>Shows a title, or nothing for who has none. Ends when the picture is there.</summary>
+    /// <summary>Shows a title, or nothing for a player without one, and waits for the picture.</summary>
     public static Task<bool> SetTitleAsync(this Image image, int titleid) =>
         image.Stage.Data.Profile.GetTitleData(titleid) is { } title ? image.Seen(title.AssetBundle(), title.Asset()) : image.Unseen();
 
-    /// <summary>Shows the sign of a rank. Ends when the picture is there.</summary>
+    /// <summary>Shows the icon of a rank, and waits for the picture.</summary>
     public static Task<bool> SetRankIconAsync(this Image image, int rankid) =>
         image.Stage.RPCPc.GetRankTable(rankid) is { } rank ? image.Seen(rank.AssetBundle(), rank.Asset(), rank.AssetMask()) : image.Unseen();
 

@@ -1,8 +1,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// Puts loaded pictures into images. A picture and its mask are one once they are loaded, so stories, duels and bosses need no ways
-/// of their own. Who only wants to show a picture writes <c>image.Load(bundle, name)</c>.
+/// Puts loaded pictures into images. A picture and its mask are one once they are loaded, so stories, duels and bosses need no code
+/// of their own. To just show a picture, write <c>image.Load(bundle, name)</c>.
 /// </summary>
 public static class ImageExtensions
 {
@@ -20,29 +20,29 @@ public static class ImageExtensions
         return graphic;
     }
 
-    /// <summary>From numbers up to 255.</summary>
+    /// <summary>From components of 0 to 255.</summary>
     public static T SetColor<T>(this T graphic, int r, int g, int b) where T : Visual => graphic.SetColor(new Color(r / 255f, g / 255f, b / 255f));
 
-    /// <summary>What was not found leaves the image as it is.</summary>
+    /// <summary>Shows a picture. Null leaves the image as it is.</summary>
     public static void SetTextures(this Image image, Sprite? picture) => image.Put(picture, isGrey: false, Blend.Normal);
 
-    /// <summary>Without colour.</summary>
+    /// <summary>Shows a picture without colour.</summary>
     public static void SetGrayScaleTextures(this Image image, Sprite? picture) => image.Put(picture, isGrey: true, Blend.Normal);
 
-    /// <summary>What was not found switches the image off.</summary>
+    /// <summary>Shows a picture. Null switches the image off.</summary>
     public static void SetSprites(this Image image, Sprite? picture)
     {
         image.Enabled = picture is not null;
         image.SetTextures(picture);
     }
 
-    /// <summary>As light on what lies below.</summary>
+    /// <summary>Shows a picture as light on what lies below.</summary>
     public static void SetSpritesWithAdditive(this Image image, Sprite? picture) => image.Put(picture, isGrey: false, Blend.Additive);
 
-    /// <summary>Turns a picture that faces left. The direction is that of the card.</summary>
+    /// <summary>Mirrors a picture that faces left. The direction is that of the card.</summary>
     public static void ToRight(this Image image, int direction) => image.Mirror(direction == FacesTheOther);
 
-    /// <summary>Turns a picture that faces right. The direction is that of the card.</summary>
+    /// <summary>Mirrors a picture that faces right. The direction is that of the card.</summary>
     public static void ToLeft(this Image image, int direction) => image.Mirror(direction == FacesOneWay);
 
     static void Put(this Image image, Sprite? picture, bool isGrey, Blend blend)
@@ -53,7 +53,7 @@ public static class ImageExtensions
 
     static void Mirror(this Image image, bool isWrong)
     {
-        // Asked twice, it must not turn back.
+        // A second call must not mirror it back.
         if (isWrong && image.Sprite is { Source.Width: > 0 } sprite)
             image.Sprite = sprite.Mirrored;
     }

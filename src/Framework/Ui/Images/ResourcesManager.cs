@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Assets that ship with the game, by names such as "wipe". What is missing comes as none.</summary>
+/// <summary>Assets that ship with the game, by names such as "wipe". Missing ones are returned as null.</summary>
 public sealed class ResourcesManager(Node node) : SingletonComponent<ResourcesManager>(node)
 {
     const string BuiltIn = "";

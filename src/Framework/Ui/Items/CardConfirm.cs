@@ -1,17 +1,17 @@
 namespace Morvesk;
 
-/// <summary>Asks the player whether a card shall be sold: the argument of "SceneCardConfirm".</summary>
+/// <summary>Asks whether a card should be sold: the argument of "SceneCardConfirm".</summary>
 public sealed record CardConfirm
 {
     public string name { get; init; } = "";
 
-    /// <summary>How many will lack it.</summary>
+    /// <summary>How many decks would lack the card.</summary>
     public int decks { get; init; }
 
     /// <summary>Points that the sale brings.</summary>
     public int destroyvalue { get; init; }
 
-    /// <summary>Points that it costs; 0 for a sale.</summary>
+    /// <summary>Points for creating the card; 0 for a sale.</summary>
     public int createvalue { get; init; }
 
     /// <summary>The player's points before and after.</summary>

@@ -2,12 +2,12 @@ using static Morvesk.ItemKind;
 
 namespace Morvesk;
 
-/// <summary>What prices are paid with, and whether the player can pay.</summary>
+/// <summary>The player's means of payment, and whether they cover a price.</summary>
 public static class CostController
 {
     extension(Stage stage)
     {
-        /// <summary>How much of it the player has.</summary>
+        /// <summary>How much the player has of a means of payment.</summary>
         /// <param name="cost_id">Tells tickets apart.</param>
         public int GetHeldCost(int cost_type, int cost_id) => cost_type switch
         {
@@ -20,10 +20,10 @@ public static class CostController
 
         public bool CostCheck(int cost_type, int cost_id, int cost_num) => stage.GetHeldCost(cost_type, cost_id) >= cost_num;
 
-        /// <summary>Whether the player lacks jade for it, which can be bought: then the way leads there.</summary>
+        /// <summary>Whether a price is in jade that the player lacks. The player is then led to where jade is sold.</summary>
         public bool MpInductionCheck(int cost_type, int cost_id, int cost_num) => cost_type == Jade && !stage.CostCheck(cost_type, cost_id, cost_num);
 
-        /// <summary>Writes on a button how it is paid.</summary>
+        /// <summary>Names the means of payment on a button.</summary>
         public void SetCostText(int cost_type, Text text)
         {
             var id = cost_type switch

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Says how many of a thing there are: <c>Stage.AmountOf(type, name, 1200)</c> is "Copper × 1,200". What one owns only once goes by its name.</summary>
+/// <summary>Names an amount of a thing: <c>Stage.AmountOf(type, name, 1200)</c> is "Copper × 1,200". Things that can be owned only once have no number.</summary>
 public static class ItemAmounts
 {
     extension(Stage stage)

@@ -7,7 +7,7 @@ public sealed class ItemCommon : GameComponent
     readonly Image numberImage;
     readonly Text countText;
 
-    /// <param name="size">Of the tile, which is square.</param>
+    /// <param name="size">Width and height of the tile.</param>
     public ItemCommon(Node parent, float size = 120) : base(parent.Place(size, size, "Item"))
     {
         var tile = Node.Covered("row", Ground.Kind.Parchment);
@@ -17,8 +17,8 @@ public sealed class ItemCommon : GameComponent
         numberImage.Enabled = false;
     }
 
-    /// <summary>Ends when the icon is there.</summary>
-    /// <param name="no">Shows the number that the item gets too.</param>
+    /// <summary>Shows a thing, and waits for its icon.</summary>
+    /// <param name="no">An image that already shows the item's number.</param>
     public Task InitializeAsync(int type, int num, Image? no = null)
     {
         numberImage.Enabled = no is not null;

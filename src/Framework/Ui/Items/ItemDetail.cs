@@ -7,7 +7,7 @@ public sealed record ItemDetail
 {
     public int item_id { get; init; }
 
-    /// <summary>The goods' own picture. Without one <see cref="detail_image"/> shows what they give.</summary>
+    /// <summary>The goods' own picture. Without one <see cref="detail_image"/> shows what the buyer gets.</summary>
     public string item_image { get; init; } = "";
 
     public string image_bundle { get; init; } = "";
@@ -19,16 +19,16 @@ public sealed record ItemDetail
     public bool isnew { get; init; }
     public int buy_count { get; init; }
 
-    /// <summary>0 for as many as one likes.</summary>
+    /// <summary>0 for no limit.</summary>
     public int buy_maxcount { get; init; }
 
     /// <summary>0 when the player cannot buy it now.</summary>
     public int buy_possible { get; init; }
 
-    /// <summary>What it gives.</summary>
+    /// <summary>Everything that the buyer gets.</summary>
     public IReadOnlyList<ItemContent> content { get; init; } = [];
 
-    /// <summary>The ways to pay for it.</summary>
+    /// <summary>Its prices, one for each way to pay.</summary>
     public IReadOnlyList<ItemCost> cost { get; init; } = [];
 
     public ShopItem? shopitem { get; init; }

@@ -9,7 +9,7 @@ public static class ItemIcons
             await image.Load(row.AssetBundle(), row.Asset());
     }
 
-    /// <summary>The icon of a price.</summary>
+    /// <summary>Shows the icon of a price.</summary>
     /// <param name="id">0 for the usual one of its type.</param>
     public static async Task SetCostIcon(this DataItem items, int type, int id, Image image)
     {

@@ -2,7 +2,7 @@ using static Morvesk.ItemKind;
 
 namespace Morvesk;
 
-/// <summary>Buys an item in one of the ways to pay for it. Its price stands above the button.</summary>
+/// <summary>A button that buys an item at one of its prices, which is shown above it.</summary>
 public sealed class PartsButtonBuyItem : GameComponent
 {
     readonly PartsCost price;
@@ -10,7 +10,7 @@ public sealed class PartsButtonBuyItem : GameComponent
     ItemDetail ware = new();
     int type;
 
-    /// <param name="buy">Gets the item and the kind of what is paid.</param>
+    /// <param name="buy">Receives the item and the type of payment.</param>
     public PartsButtonBuyItem(Node parent, Func<ItemDetail, int, Task> buy, float width = 150) : base(parent.Place(width, 122, "Buy"))
     {
         price = new(Node, width);
@@ -19,8 +19,8 @@ public sealed class PartsButtonBuyItem : GameComponent
         Node.Hide();
     }
 
-    /// <summary>Shows it for one way to pay.</summary>
-    /// <param name="cidx">Which of the item's prices.</param>
+    /// <summary>Shows the button for one of the item's prices.</summary>
+    /// <param name="cidx">Index of the price.</param>
     /// <param name="idx">The item's place in its list, by which the button is named.</param>
     public void UpdateButton(int cidx, ItemDetail data, int idx)
     {
@@ -36,7 +36,7 @@ public sealed class PartsButtonBuyItem : GameComponent
         if (name.Length > 0)
             (button.Node.Name, button.Label) = (name + idx, Home(text));
         Run(() => price.InitializeAsync(cost.item_type, 0, cost.cost_num));
-        // Who lacks jade is led to where there is some, and merit is asked for later.
+        // Players who lack jade are led to where there is some, and merit is checked later.
         var isAffordable = cost.item_type != Copper || Stage.GetHeldCost(Copper, Copper) >= cost.cost_num;
         button.Interactable = isAffordable && data.buy_possible != 0;
         Node.Show();

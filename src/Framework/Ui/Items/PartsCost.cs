@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>An amount with the icon of what it is.</summary>
+/// <summary>An amount with the icon of its kind.</summary>
 public sealed class PartsCost : GameComponent
 {
     readonly Image image;
@@ -13,7 +13,7 @@ public sealed class PartsCost : GameComponent
         text = counter.Label("", 22).Within(width - 54).At(Anchor.Right, -14, 1);
     }
 
-    /// <summary>Ends when the icon is there.</summary>
+    /// <summary>Shows an amount, and waits for its icon.</summary>
     public Task InitializeAsync(int type, int id, int num)
     {
         UpdateCost(num);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>Chooses how many.</summary>
+/// <summary>Lets the player choose a number in steps.</summary>
 public sealed class PartsCountNumber : Component
 {
     readonly Text count;
@@ -13,7 +13,7 @@ public sealed class PartsCountNumber : Component
     int minCount;
     int maxCount;
 
-    /// <param name="stepped">Follows each step that the player makes.</param>
+    /// <param name="stepped">Runs after each step that the player makes.</param>
     public PartsCountNumber(Node parent, Action stepped) : base(parent.Place(250, 84, "Count"))
     {
         this.stepped = stepped;
@@ -22,7 +22,7 @@ public sealed class PartsCountNumber : Component
         count = Node.Place(90, 62).Covered("panel-inset", Ground.Kind.Lacquer).Label("", 30).Within(70);
     }
 
-    /// <summary>Begins anew. Who follows the number must ask for it again.</summary>
+    /// <summary>Starts afresh. Subscribers to the number must subscribe again.</summary>
     public void Initialize(int min, int max, int init)
     {
         (minCount, maxCount) = (min, max);
@@ -30,7 +30,7 @@ public sealed class PartsCountNumber : Component
         UpdateValue(0);
     }
 
-    /// <summary>Adds a step, which may be negative, but leaves neither end.</summary>
+    /// <summary>Adds a step, which may be negative, but never passes either end.</summary>
     public void UpdateValue(int step)
     {
         // Where max is below min, max counts.

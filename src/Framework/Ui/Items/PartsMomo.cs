@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A row for the merit of one month, and until when it can be spent.</summary>
+/// <summary>A row with the merit of one month, and the date on which it expires.</summary>
 public sealed class PartsMomo : GameComponent
 {
     readonly Text titleText;

@@ -7,10 +7,10 @@ public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateT
 
     Routine? countdown;
 
-    /// <summary>Whether it is worth counting down to. What ends later than in a week needs no hurry, and 0 never ends.</summary>
+    /// <summary>Whether the deadline is near enough for a countdown: less than a week away. 0 stands for no deadline.</summary>
     public bool IsNear(long limit) => limit > 0 && limit < TimeUtil.GetCurrentTime() + Week;
 
-    /// <summary>Starts, or goes on to another deadline.</summary>
+    /// <summary>Starts, or switches to another deadline.</summary>
     /// <param name="limit">Epoch seconds.</param>
     public void Init(long limit)
     {
@@ -22,7 +22,7 @@ public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateT
         });
     }
 
-    /// <summary>Leaves the text as it is.</summary>
+    /// <summary>Stops the countdown and leaves the text as it is.</summary>
     public void Stop() => countdown?.Stop();
 
     /// <returns>Whether any time is left.</returns>

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A red number at the upper right corner of something, for what waits there. Nothing waits at 0.</summary>
+/// <summary>A red number at the upper right corner of an element: how many things wait there. It is hidden at 0.</summary>
 public sealed class Badge : Component
 {
     const float Height = 40;

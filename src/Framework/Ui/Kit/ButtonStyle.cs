@@ -1,4 +1,4 @@
 namespace Morvesk;
 
-/// <summary>Gold is the usual next step and stands once on a screen, red is for what cannot be undone, flat lies on parchment.</summary>
+/// <summary>Gold is the usual next step and appears once per screen, red is for what cannot be undone, flat lies on parchment.</summary>
 public enum ButtonStyle { Dark, Gold, Red, Flat }

@@ -16,7 +16,7 @@ public static class Colours
     /// <summary>Small print on parchment.</summary>
     public static readonly Color Umber = Color.Hex(0x5E3820);
 
-    /// <summary>Danger, loss and what is new; also the own side.</summary>
+    /// <summary>Danger, loss and what is new; also the player's own side.</summary>
     public static readonly Color Vermilion = Color.Hex(0xC8321F);
 
     /// <summary>Gains and healing.</summary>
@@ -25,6 +25,6 @@ public static class Colours
     /// <summary>The other side.</summary>
     public static readonly Color Indigo = Color.Hex(0x27406F);
 
-    /// <summary>Words on a button that is off.</summary>
+    /// <summary>Words on a disabled button.</summary>
     public static readonly Color Off = Color.Hex(0xB8ACA0);
 }

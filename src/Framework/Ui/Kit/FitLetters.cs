@@ -36,7 +36,7 @@ sealed class FitLetters : Component
 
     protected override void OnUpdate() => Follow();
 
-    // Routines and lists write later in the frame.
+    // Routines and lists may change the text later in the frame.
     protected override void OnLateUpdate() => Follow();
 
     void Follow()

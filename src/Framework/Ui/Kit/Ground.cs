@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Tells the texts on a node and below it on what they are written, so that they choose colours that can be read.</summary>
+/// <summary>Tells the texts on a node and below it what background they have, so that they choose readable colours.</summary>
 sealed class Ground(Node node, Ground.Kind kind) : Component(node)
 {
     public enum Kind { Picture, Parchment, Lacquer }

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-// Buttons. Each takes along what it does, plain or async; its name is for tours, lessons and the Back key.
+// Buttons. Each takes an action, plain or async, and a name by which tours, lessons and the Back key find it.
 public static partial class Kit
 {
     const float ButtonWidth = 280, ButtonHeight = 92, RoundSize = 84;
 
-    /// <summary>The usual next step. Once a screen, at the lower right.</summary>
+    /// <summary>For the usual next step. One per screen, at the lower right.</summary>
     /// <param name="icon">Empty for none.</param>
     public static PushButton GoldButton(this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth) =>
         parent.Button(name, ButtonStyle.Gold, label, icon, act, width);
@@ -30,7 +30,7 @@ public static partial class Kit
     public static PushButton RedButton(this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth) =>
         parent.RedButton(name, label, icon, act.AsTask(), width);
 
-    /// <summary>A quiet one on parchment, as in the rows of a list.</summary>
+    /// <summary>An unobtrusive button on parchment, as in the rows of a list.</summary>
     public static PushButton FlatButton(
         this Node parent, string name, string label, string icon, Func<Task> act, float width = 150, float height = 76) =>
         parent.Button(name, ButtonStyle.Flat, label, icon, act, width, height);
@@ -40,14 +40,14 @@ public static partial class Kit
         this Node parent, string name, string label, string icon, Action act, float width = 150, float height = 76) =>
         parent.FlatButton(name, label, icon, act.AsTask(), width, height);
 
-    /// <param name="caption">Words below it.</param>
+    /// <param name="caption">Words below the button.</param>
     public static PushButton RoundButton(
         this Node parent, string name, string icon, Func<Task> act, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize)
     {
         var button = new PushButton(parent.Place(size, size, name), "round", style, "", icon, size / 2, act);
         if (caption.Length > 0)
         {
-            // It stands below the button, on whatever is there.
+            // Below the button the words may lie on any background, so they need an outline.
             var words = button.Node.Label(caption, 19);
             (words.Outline, words.Node.Position) = (new(Colours.Lacquer, 3), new(0, -size / 2 - 12));
         }
@@ -59,7 +59,7 @@ public static partial class Kit
         this Node parent, string name, string icon, Action act, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize) =>
         parent.RoundButton(name, icon, act.AsTask(), caption, style, size);
 
-    /// <summary>Lets anything be tapped that is no button, such as a picture or a card.</summary>
+    /// <summary>Makes an element tappable that is not a button, such as a picture or a card.</summary>
     public static CustomButtonClickEvent OnTap(this Node element, Func<Task> act) => new(element) { Act = act };
 
     /// <inheritdoc cref="OnTap(Node, Func{Task})"/>

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-// Pictures, and grounds on which others stand.
+// Pictures, and backgrounds for other elements.
 public static partial class Kit
 {
-    /// <summary>Shows a picture. The screen opens when it is there.</summary>
+    /// <summary>Shows a picture. The screen does not open before it is loaded.</summary>
     /// <param name="bundle">Empty for the pictures of the interface.</param>
     public static Image Show(this Image image, string bundle, string name)
     {
@@ -15,14 +15,14 @@ public static partial class Kit
     /// <summary>A picture of the interface.</summary>
     public static Image Picture(this Node parent, string name, float width, float height) => parent.Picture(width, height).Show("", name);
 
-    /// <summary>A frame for a picture that comes later.</summary>
+    /// <summary>An empty image, for a picture that is set later.</summary>
     public static Image Picture(this Node parent, float width, float height) => new(parent.Place(width, height, "Picture")) { TakesInput = false };
 
-    /// <summary>A sign such as "home" or "present", as large as it is painted.</summary>
+    /// <summary>An icon such as "home" or "present", as large as it is painted.</summary>
     public static Image Icon(this Node parent, string icon, float size = 46) =>
         parent.Picture($"icon-{icon}@{size:0}", size, size);
 
-    /// <summary>A framed page of parchment that fills the place. Things go into the node that is handed out, inside the frame.</summary>
+    /// <summary>A framed page of parchment that fills the place. Add its content to the returned node, which lies inside the frame.</summary>
     public static Node Parchment(this Node place) => place.Covered("panel-parchment", Ground.Kind.Parchment).Inside(32, 26, 32, 38);
 
     /// <summary>A bare sheet of parchment.</summary>
@@ -31,7 +31,7 @@ public static partial class Kit
     /// <summary>A dark board with a thin gold line.</summary>
     public static Node Board(this Node place) => place.Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(24, 16, 24, 28);
 
-    /// <summary>A sunk dark ground, for things laid out in rows.</summary>
+    /// <summary>A sunken dark ground, for things laid out in rows.</summary>
     public static Node Tray(this Node place) => place.Covered("panel-inset", Ground.Kind.Lacquer).Inside(12, 12, 12, 12);
 
     /// <summary>A row of a list.</summary>
@@ -43,7 +43,7 @@ public static partial class Kit
         return inside;
     }
 
-    /// <summary>Fills a place with a picture of the interface, on which texts stand.</summary>
+    /// <summary>Fills a place with a picture of the interface, as the ground for texts.</summary>
     internal static Node Covered(this Node place, string picture, Ground.Kind ground)
     {
         var cover = new Node(picture, place).Fill();

@@ -3,21 +3,21 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// The words of which layouts are made. Each adds something to a place and hands it out:
-/// <c>foot.GoldButton("Button_Accept", "Go", "check", Accept)</c>. What is added stands in the middle until it is told
-/// <see cref="At(Node, Anchor, float, float)"/>; in rows and columns it finds its place.
+/// The building blocks of layouts. Each adds an element to a place and returns it:
+/// <c>foot.GoldButton("Button_Accept", "Go", "check", Accept)</c>. An element is in the middle until it is moved by
+/// <see cref="At(Node, Anchor, float, float)"/>; rows and columns place their elements themselves.
 /// </summary>
 public static partial class Kit
 {
     /// <summary>Space from the edge of the canvas, and between large things.</summary>
     public const float Margin = 20;
 
-    /// <summary>Between things that belong together.</summary>
+    /// <summary>Space between things that belong together.</summary>
     public const float Gap = 14;
 
     public static Node Place(this Node parent, float width, float height, string name = "Place") => new(name, parent) { Size = new(width, height) };
 
-    /// <summary>Things side by side.</summary>
+    /// <summary>Places its elements side by side.</summary>
     public static Node Row(this Node parent, float gap = Gap)
     {
         var row = new Node("Row", parent);
@@ -26,7 +26,7 @@ public static partial class Kit
         return row;
     }
 
-    /// <summary>Things below each other.</summary>
+    /// <summary>Places its elements below each other.</summary>
     public static Node Column(this Node parent, float gap = Gap)
     {
         var column = new Node("Column", parent);
@@ -35,7 +35,7 @@ public static partial class Kit
         return column;
     }
 
-    /// <summary>Things in cells of one size.</summary>
+    /// <summary>Places its elements in cells of one size.</summary>
     public static Node Grid(this Node parent, float width, float height, int columns, float gap = Gap)
     {
         var grid = new Node("Grid", parent);
@@ -44,7 +44,7 @@ public static partial class Kit
         return grid;
     }
 
-    /// <summary>A list that scrolls up and down. Its rows go into the node that is handed out.</summary>
+    /// <summary>A list that scrolls up and down. Add its rows to the returned node.</summary>
     public static Node Scroll(this Node parent, float gap = Gap)
     {
         var scroll = new ScrollView(new Node("Scroll", parent).Fill());
@@ -55,14 +55,14 @@ public static partial class Kit
         return content;
     }
 
-    /// <summary>Takes away everything that stands in a place.</summary>
+    /// <summary>Removes everything from a place.</summary>
     public static void Clear(this Node place)
     {
         foreach (var element in place.Children.ToArray())
             element.Destroy();
     }
 
-    /// <summary>Holds an element to a side or corner of its place, moved by x to the right and y up.</summary>
+    /// <summary>Anchors an element to a side or corner of its place, moved by x to the right and y up.</summary>
     public static Node At(this Node element, Anchor anchor, float x = 0, float y = 0)
     {
         var whole = WholeOf(element);
@@ -77,7 +77,7 @@ public static partial class Kit
         return element;
     }
 
-    /// <summary>Moved from the middle of its place.</summary>
+    /// <summary>Moves an element from the middle of its place.</summary>
     public static T At<T>(this T element, float x, float y) where T : Component
     {
         WholeOf(element.Node).Position = new Vector2(x, y);
@@ -86,7 +86,7 @@ public static partial class Kit
 
     static Node WholeOf(Node element) => element.Get<Part>()?.Whole ?? element;
 
-    /// <summary>Lies on what a word hands out when that is only a part of what it has added.</summary>
+    /// <summary>Marks a returned node that is only a part of the element that was added.</summary>
     sealed class Part(Node node, Node whole) : Component(node)
     {
         public Node Whole => whole;

@@ -39,7 +39,7 @@ public static partial class Kit
         return strip;
     }
 
-    /// <summary>What the strips have left. It grows with the window.</summary>
+    /// <summary>The space that the strips have left. It grows with the window.</summary>
     public static Node Rest(this Node place)
     {
         var cut = Cuts.Of(place);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-// Writing. It takes the colours of its ground, and a rim on pictures.
+// Texts. Their colour suits the background, and on pictures they have an outline.
 public static partial class Kit
 {
     /// <summary>The name of a whole screen.</summary>
@@ -17,7 +17,7 @@ public static partial class Kit
     /// <summary>Small print.</summary>
     public static Text Note(this Node parent, string text = "", float width = 500) => parent.Lines(text, width, 19, isNote: true);
 
-    /// <summary>Sets it flush left, right or in the middle.</summary>
+    /// <summary>Aligns a text to the left, to the right or in the middle.</summary>
     public static Text Aligned(this Text text, TextAlign align)
     {
         text.Align = align;
@@ -31,7 +31,7 @@ public static partial class Kit
         return line;
     }
 
-    /// <summary>For a name that a player has typed: it shows tags, and obeys none.</summary>
+    /// <summary>For a name that a player has typed: tags are shown as text and have no effect.</summary>
     public static Text Typed(this Text text)
     {
         text.IsPlain = true;

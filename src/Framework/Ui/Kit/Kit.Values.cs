@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-// What shows or takes a value.
+// The controls that display or edit a value.
 public static partial class Kit
 {
-    /// <summary>A red number on something.</summary>
+    /// <summary>A red number on an element.</summary>
     public static Badge Badge(this Component element) => new(element.Node);
 
-    /// <summary>An amount beside its sign, such as "coin".</summary>
+    /// <summary>An amount beside its icon, such as "coin".</summary>
     public static Text Counter(this Node parent, string icon, float width = 150)
     {
         var counter = parent.Place(width, 38, "Counter");
@@ -27,7 +27,7 @@ public static partial class Kit
         return filling;
     }
 
-    /// <summary>A tab that only code switches: its action decides.</summary>
+    /// <summary>A tab that does not switch itself: its action does.</summary>
     public static Toggle Tab(this Node parent, string name, string label, Func<Task> act, float width = 190, float letters = 24)
     {
         var tab = parent.Place(width, 62, name);
@@ -44,7 +44,7 @@ public static partial class Kit
     public static Toggle Tab(this Node parent, string name, string label, Action act, float width = 190, float letters = 24) =>
         parent.Tab(name, label, act.AsTask(), width, letters);
 
-    /// <summary>On or off. It flips as its action begins, which gets the new value.</summary>
+    /// <summary>A switch for on and off. It flips before its action, which receives the new value.</summary>
     public static Toggle Switch(this Node parent, string name, Action<bool> act)
     {
         var bed = parent.Place(92, 50, name);
@@ -58,7 +58,7 @@ public static partial class Kit
         return toggle;
     }
 
-    /// <summary>One of several values. Its action chooses it.</summary>
+    /// <summary>A radio button for one of several values. It does not select itself: its action does.</summary>
     public static Toggle Choice(this Node parent, string name, string label, Func<Task> act, float width = 104)
     {
         var choice = parent.Place(width, 60, name);
@@ -83,7 +83,7 @@ public static partial class Kit
         return new(slider) { Max = max, Step = step, Bar = bar, Handle = slider.Picture("slider-knob", 52, 54).Node };
     }
 
-    /// <summary>One line for the player to write.</summary>
+    /// <summary>A text field for a single line.</summary>
     public static TextField Input(this Node parent, string placeholder = "", int limit = int.MaxValue, float width = 440)
     {
         var box = parent.Place(width, 68, "Input");

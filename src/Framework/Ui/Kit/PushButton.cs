@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>A button of the kit, with words, a sign or both.</summary>
+/// <summary>A button of the kit, with words, an icon or both.</summary>
 public sealed class PushButton : Component
 {
     const float Letters = 28, Edge = 24, Between = 10;
 
-    /// <summary>Foot and shadow lie below the face, so its middle is higher; pressed, it comes down.</summary>
+    /// <summary>Height of the content: the face lies above foot and shadow, and comes down when the button is pressed.</summary>
     const float Rise = 4, Fall = -2;
 
     readonly string shape;
@@ -13,7 +13,7 @@ public sealed class PushButton : Component
     readonly float signSize;
     readonly Image face;
 
-    /// <summary>Not seen themselves. They keep ready how it looks when it is pressed or off, since the finger must not have to wait.</summary>
+    /// <summary>Never visible: they only preload the pictures of the pressed and the disabled button, so that these appear without delay.</summary>
     readonly Image pressed, off;
 
     readonly Button button;
@@ -25,7 +25,7 @@ public sealed class PushButton : Component
 
     /// <param name="shape">"button" or "round".</param>
     /// <param name="sign">Name of an icon, or empty.</param>
-    /// <param name="act">What a tap on it does.</param>
+    /// <param name="act">The action of a tap.</param>
     internal PushButton(Node node, string shape, ButtonStyle style, string label, string sign, float signSize, Func<Task> act) : base(node)
     {
         (this.shape, this.sign, this.signSize) = (shape, sign, signSize);
@@ -39,7 +39,7 @@ public sealed class PushButton : Component
         if (sign.Length > 0)
         {
             icon = content.Picture(signSize, signSize);
-            // Ready like the faces.
+            // Preloaded like the faces.
             new Image(icon.Node) { Enabled = false }.Load("", IconFor("-off"));
         }
         if (label.Length > 0 || sign.Length == 0)
@@ -48,7 +48,7 @@ public sealed class PushButton : Component
         Refresh();
     }
 
-    /// <summary>How its taps become an action.</summary>
+    /// <summary>Turns taps into the action.</summary>
     public CustomButtonClickEvent Events { get; }
 
     public ButtonStyle Style { get; set; }
@@ -77,10 +77,10 @@ public sealed class PushButton : Component
         }
     }
 
-    /// <summary>Whether it can be pressed. If not, it looks so.</summary>
+    /// <summary>Whether it can be pressed. If not, it looks disabled.</summary>
     public bool Interactable { get => button.Interactable; set => button.Interactable = value; }
 
-    /// <summary>For the words.</summary>
+    /// <summary>The width that is left for the words.</summary>
     float Room => Width - 2 * Edge - (icon is null ? 0 : signSize + Between);
 
     protected override void OnUpdate() => Refresh();
@@ -108,7 +108,7 @@ public sealed class PushButton : Component
 
     string FaceOff => FaceFor("disabled");
 
-    /// <summary>Stretched, small ones would keep the ornament of large ones.</summary>
+    /// <summary>Each size has a picture of its own: a stretched one would keep the ornament of large buttons on small ones.</summary>
     string FaceFor(string look) => $"{shape}-{look}@{Node.Size.X:0}x{Node.Size.Y:0}";
 
     string IconFor(string look) => $"icon-{sign}{look}@{signSize:0}";

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A page of parchment with a heading board, over all that lies behind it.</summary>
+/// <summary>A page of parchment with a heading, over a darkened background.</summary>
 public sealed class Window : Component
 {
     const float Width = 596;
@@ -25,15 +25,15 @@ public sealed class Window : Component
 
     public Text Title { get; }
 
-    /// <summary>Where its content stands.</summary>
+    /// <summary>The node for the window's content.</summary>
     public Node Inside { get; }
 
-    /// <summary>Everything around it, named "Button_Bg".</summary>
+    /// <summary>The dark area around the window, named "Button_Bg".</summary>
     public Node Shade { get; }
 
     public float Height { get => Node.Size.Y; set => Node.Size = new(Width, value); }
 
-    /// <summary>It springs towards the player, by itself when it is first shown.</summary>
+    /// <summary>Plays the entry, in which the window springs towards the player. The first time it runs by itself.</summary>
     public void Enter()
     {
         Conceal();
@@ -41,14 +41,14 @@ public sealed class Window : Component
         entry = this.Sequence().With(Node.Grow(1, 0.2f, Ease.OutBack)).With(look.Fade(1, 0.08f)).With(dark.Fade(1, 0.2f, Ease.OutSine));
     }
 
-    /// <summary>At once. Its shade stays as dark as it is.</summary>
+    /// <summary>Hides the window at once. Its shade stays as dark as it is.</summary>
     public void Conceal()
     {
         entry?.Kill();
         look.Opacity = 0;
     }
 
-    /// <summary>It fades, and its shade with it.</summary>
+    /// <summary>Fades out the window and its shade.</summary>
     public Sequence Leave()
     {
         entry?.Kill();

@@ -1,10 +1,10 @@
 namespace Morvesk;
 
-// Pages to turn, and rows of lists.
+// Pages of carousels, and rows of lists.
 public static partial class Kit
 {
     /// <summary>The usual page of a carousel: a framed picture that can be tapped, with a name if there is one.</summary>
-    /// <param name="act">Gets the number of the page that was tapped. Without it the page comes into the middle.</param>
+    /// <param name="act">Receives the number of the tapped page. Without an action, a tap brings the page into the middle.</param>
     public static ScrollSnapItem PicturePage(this Node pages, float width, float height, Func<int, Task>? act = null)
     {
         var page = pages.Place(width, height, "Page");
@@ -26,7 +26,7 @@ public static partial class Kit
     }
 
     /// <summary>Arrows at the ends of a strip, and between them dots or the number of the page.</summary>
-    /// <param name="turn">What the arrows do, if it is more than to turn the page: it gets 1 for the next one and -1 for the one before.</param>
+    /// <param name="turn">What the arrows do, if more than turning the page: it gets 1 for the next one and -1 for the one before.</param>
     public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false, Action<int>? turn = null)
     {
         turn ??= by => pages.GoTo(pages.Current + by);
@@ -45,7 +45,7 @@ public static partial class Kit
         return new(dot) { FlipsItself = false, Mark = dot.Picture("page-dot-current", 22, 22).Node };
     }
 
-    /// <summary>Places a row of a list this far below the list's beginning. Its width and side stay its own.</summary>
+    /// <summary>Places a row this far below the beginning of its list. Its width and horizontal place stay as they are.</summary>
     internal static void HangDown(this Node row, float distance)
     {
         (row.Anchor, row.Pivot) = (new(row.Anchor.Min with { Y = 1 }, row.Anchor.Max with { Y = 1 }), row.Pivot with { Y = 1 });

@@ -5,7 +5,7 @@ public static class ListExtensions
 {
     public static void Enqueue<T>(this List<T> list, T item) => list.Add(item);
 
-    /// <summary>Takes the first one out. There must be one.</summary>
+    /// <summary>Removes the first item and returns it. There must be one.</summary>
     public static T Dequeue<T>(this List<T> list)
     {
         var first = list[0];

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>A row of a <see cref="MovableScrollView"/>. It may give itself another height while it is filled.</summary>
+/// <summary>A row of a <see cref="MovableScrollView"/>. It may change its height while it is filled.</summary>
 public abstract class MovableScrollItem(Node node) : PooledItem(node)
 {
-    /// <summary>The list in which it stands.</summary>
+    /// <summary>The list that contains the row.</summary>
     public MovableScrollView scon => Node.GetAbove<MovableScrollView>()!;
 
-    /// <summary>From its upper edge to that of the next row.</summary>
+    /// <summary>Distance from its upper edge to that of the next row.</summary>
     public virtual float GetHeight() => Node.Size.Y;
 }

@@ -1,21 +1,21 @@
 namespace Morvesk;
 
-/// <summary>A list whose rows have different heights, which they know once they are filled. It grows while the player scrolls down.</summary>
+/// <summary>A list whose rows have different heights, known only once they are filled. It grows while the player scrolls down.</summary>
 public sealed class MovableScrollView(Node node, Func<Node, MovableScrollItem> itemParts) : PooledList<MovableScrollItem>(node, itemParts)
 {
-    /// <summary>How far below the beginning each entry starts, as far as they are known, and where the next one will.</summary>
+    /// <summary>How far below the list's beginning each known entry starts, and where the next one will.</summary>
     readonly List<float> edges = [0];
 
-    /// <summary>Rows above the view that keep their entries, so that moving to and fro changes nothing.</summary>
+    /// <summary>Rows above the view that keep their entries, so that scrolling to and fro does not refill them.</summary>
     public int diff_rate { get; init; } = 2;
 
-    /// <summary>Behind those that the rows show.</summary>
+    /// <summary>The first entry after those in the rows.</summary>
     int NextEntry => Math.Min(scrollItemNo + itemlist.Count, Entries);
 
     /// <summary>Whether the list glides on after a swipe.</summary>
     public void InertiaStateChange(bool act) => Scroll.Glides = act;
 
-    /// <summary>The list begins at its top again.</summary>
+    /// <summary>Fills the list from its beginning, and scrolls there.</summary>
     protected override async Task Refill()
     {
         scrollItemNo = 0;
@@ -55,7 +55,7 @@ public sealed class MovableScrollView(Node node, Func<Node, MovableScrollItem> i
         Stack();
     }
 
-    /// <summary>Puts the rows below each other. When one has another height than before, all that follows moves.</summary>
+    /// <summary>Puts the rows below each other. When one changes its height, all that follow move.</summary>
     void Stack()
     {
         for (var entry = scrollItemNo; entry < NextEntry; entry++)

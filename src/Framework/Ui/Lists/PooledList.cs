@@ -13,7 +13,7 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     readonly Func<Node, TItem> itemParts;
     string template = "";
 
-    /// <param name="itemParts">Builds a row below the node that it gets. The row's size and name count for all.</param>
+    /// <param name="itemParts">Builds a row as a child of the given node. Its size and name apply to all rows.</param>
     protected PooledList(Node node, Func<Node, TItem> itemParts) : base(node)
     {
         this.itemParts = itemParts;
@@ -92,7 +92,7 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
         return item;
     }
 
-    /// <summary>Takes the first row to the end.</summary>
+    /// <summary>Moves the first row to the end.</summary>
     protected TItem MoveOn()
     {
         var item = itemlist.Dequeue();
@@ -101,7 +101,7 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
         return item;
     }
 
-    /// <summary>Takes the last row to the beginning.</summary>
+    /// <summary>Moves the last row to the beginning.</summary>
     protected TItem MoveBack()
     {
         var item = itemlist[^1];
@@ -126,7 +126,7 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
         if (itemlist.Count == 0)
             return;
         Recycle();
-        // What fits into the view stands still.
+        // What fits into the view does not scroll.
         Scroll.Vertical = Length >= Node.Size.Y;
         if (!Scroll.Vertical)
             ScrollVerticalPositionUpdate(1);

@@ -8,13 +8,13 @@ namespace Morvesk;
 /// </summary>
 public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemParts) : PooledList<ScrollItemBase>(node, itemParts)
 {
-    /// <summary>Where a list stands that is shorter than its view.</summary>
+    /// <summary>Where a list that is shorter than its view is placed.</summary>
     public enum PivotType { top, middle, bottom }
 
-    /// <summary>A row without a height would ask for endlessly many.</summary>
+    /// <summary>At least 1, since rows without a height would never fill the view.</summary>
     float partsHeight => Math.Max(1, itemlist.Peek().Node.Size.Y);
 
-    /// <summary>Those in the view, and two for those that are cut off. Low rows or a tall window need more than usual.</summary>
+    /// <summary>Enough rows to fill the view, and two for those that are cut off. Short rows or a tall window need more than usual.</summary>
     int RowsNeeded => (int)MathF.Ceiling(Node.Size.Y / partsHeight) + 2;
 
     /// <summary>How much of the view a short list leaves empty. Below 0 for a long one.</summary>
@@ -37,7 +37,7 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
         return hidden <= 0 ? 1 : 1 - Math.Clamp(itemnum * partsHeight / hidden, 0, 1);
     }
 
-    /// <summary>The list stays where the player left it, unless it ends before.</summary>
+    /// <summary>The list stays where the player left it, unless it now ends before that.</summary>
     protected override async Task Refill()
     {
         while (itemlist.Count < RowsNeeded)
@@ -60,10 +60,10 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
         while (itemlist.Count < RowsNeeded)
             Fill(AddItem(), scrollItemNo + itemlist.Count - 1);
 
-        // One row above the view keeps its entry, so that moving to and fro changes nothing.
+        // One row above the view keeps its entry, so that scrolling to and fro does not refill it.
         var steps = (int)(Distance / partsHeight - 1 - scrollItemNo);
         var start = Math.Clamp(scrollItemNo + steps, 0, LastStart);
-        // After a far jump all rows are new, and what lies between is passed over.
+        // After a long jump all rows are new, and what lies between is skipped.
         scrollItemNo = Math.Clamp(scrollItemNo, start - itemlist.Count, start + itemlist.Count);
         while (scrollItemNo < start)
             Fill(MoveOn(), scrollItemNo + itemlist.Count - 1);

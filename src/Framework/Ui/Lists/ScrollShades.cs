@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Shades at both ends of a list, where it goes on.</summary>
+/// <summary>Shadows at the ends of a list, visible where the list goes on.</summary>
 sealed class ScrollShades : Component
 {
     const float Depth = 30, FullAfter = 60;

@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>What screens leave for each other. It lives as long as the game.</summary>
+/// <summary>Values that screens leave for each other. They last as long as the game.</summary>
 public sealed class CommonParams
 {
     /// <summary>The screen to which the ranking returns, and its argument.</summary>
@@ -19,9 +19,9 @@ public sealed class CommonParams
     /// <summary>Whether the home screen still has to show the news.</summary>
     public bool viewinformation { get; set; } = true;
 
-    /// <summary>Whether a deck is just being saved under a new name.</summary>
+    /// <summary>Whether a deck is being saved under a new name right now.</summary>
     public bool setdeckname { get; set; }
 
-    /// <summary>Whether the deck editor opens with a deck that the server has just built.</summary>
+    /// <summary>Whether the deck editor opens with a deck just built by the server.</summary>
     public bool createauto { get; set; }
 }

@@ -26,7 +26,7 @@ public abstract class GameComponent(Node node) : Component(node)
     protected RPCRank RPCRank => Stage.RPCRank;
     protected TimeUtil TimeUtil => Stage.TimeUtil;
 
-    // The bars, while they are there.
+    // The bars; null while they are not loaded.
     protected PartsTitle? PartsTitle => SceneManager.GetPart<PartsTitle>(SceneName.PartsTitle);
     protected PartsProfile? PartsProfile => SceneManager.GetPart<PartsProfile>(SceneName.PartsProfile);
     protected PartsMenu? PartsMenu => SceneManager.GetPart<PartsMenu>(SceneName.PartsMenu);
@@ -41,16 +41,16 @@ public abstract class GameComponent(Node node) : Component(node)
     /// <summary>The master data in force.</summary>
     protected DATAPOOL SD => Stage.SD;
 
-    /// <summary>What the game server has answered so far.</summary>
+    /// <summary>The game server's answers so far.</summary>
     protected DATAPOOL DATA => Stage.DATA;
 
-    /// <summary>Questions to both.</summary>
+    /// <summary>Queries on the master data and the answers.</summary>
     protected DataQueries Data => Stage.Data;
 
     /// <summary>A text of the screens, with values in place of {0}, {1} …</summary>
     protected string Home(string textid, params object[] values) => Fill(textid, Data.TableText.GetHomeText(textid), values);
 
-    /// <summary>A text of the time before the home screen.</summary>
+    /// <summary>A text of the screens before the home screen.</summary>
     protected string Top(string textid, params object[] values) => Fill(textid, Data.TableText.GetTopText(textid), values);
 
     /// <summary>A text of battles.</summary>
@@ -59,7 +59,7 @@ public abstract class GameComponent(Node node) : Component(node)
     /// <summary>Starts a routine that may fail: the player is then told by the error dialog.</summary>
     protected Routine Launch(Func<Task> work) => Run(() => SceneManager.Guard($"{this}", work));
 
-    /// <summary>Waits for what this screen cannot do without: if it fails, the title screen comes.</summary>
+    /// <summary>Waits for something that this screen cannot do without: if it fails, the title screen opens.</summary>
     protected async Task OrTitle(Task work)
     {
         try

@@ -2,7 +2,7 @@ using Lib;
 
 namespace Morvesk;
 
-/// <summary>What of the game lies on a stage beside its managers.</summary>
+/// <summary>The data that the game keeps on a stage, besides its managers.</summary>
 public static class GameOfStage
 {
     extension(Stage stage)
@@ -10,7 +10,7 @@ public static class GameOfStage
         /// <summary>The master data in force.</summary>
         public DATAPOOL SD => stage.One<IStaticDataPool>().SD;
 
-        /// <summary>What the game server has answered so far. A new session puts an empty pool here.</summary>
+        /// <summary>The game server's answers so far. A new session puts an empty pool here.</summary>
         public DATAPOOL DATA => stage.One(static _ => new DATAPOOL { common = new() });
 
         public DataQueries Data => stage.One(static stage => new DataQueries(stage.One<IStaticDataPool>(), () => stage.DATA));

@@ -1,14 +1,14 @@
 namespace Morvesk;
 
 /// <summary>
-/// The one road from pointer and keys to the screens. It decides whether a screen may get input now, and makes long presses and the
-/// Back key of what it sees.
+/// Passes all pointer and key input on to the screens. It decides whether a screen may get input now, and detects long presses and the
+/// Back key.
 /// </summary>
 public sealed class ButtonManager : SingletonComponent<ButtonManager>
 {
     public const float LONG_PRESS_TIME = 0.8f;
 
-    /// <summary>What the Back key says it has tapped.</summary>
+    /// <summary>The element that the Back key pretends to tap.</summary>
     readonly Node backButton;
 
     (Node Element, SceneBase Screen, double Due)? longPress;
@@ -21,7 +21,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     /// <summary>Whether the tutorial keeps clicks from all other elements of the screens. Dialogs always take theirs.</summary>
     public bool onlytutorialbutton { get; set; } = true;
 
-    /// <summary>What is typed there means nothing to the screens below.</summary>
+    /// <summary>While it is open, the screens below get no keys.</summary>
     internal IOverlay? Overlay { get; set; }
 
     /// <summary>Whether a screen may get input now.</summary>
@@ -33,7 +33,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
         var screen => screen.IsCompleteInitialize && !SceneManager.isLock(),
     };
 
-    /// <param name="act">What the element does. Without it the screen decides by the element's name.</param>
+    /// <param name="act">The element's action. Without one the screen decides by the element's name.</param>
     public void OnPointerClick(Node element, SceneBase? rootobject, Func<Task>? act = null)
     {
         ResetLongPress();
@@ -130,7 +130,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             Tell(screen, () => screen.OnLongPress(element));
     }
 
-    /// <summary>The screen that the keys mean.</summary>
+    /// <summary>The screen that gets the keys; null while none may.</summary>
     SceneBase? KeyScreen => Overlay is not { IsOpen: true } && !DialogManager.isOpenDialog() && (tutorialbutton.Length == 0 || !onlytutorialbutton) && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
         ? current
         : null;
@@ -155,6 +155,6 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
 
     void Tap(SceneBase screen, Node element, Func<Task> act) => Tell(screen, () => screen.BeforeTap(element) ? act() : Task.CompletedTask);
 
-    /// <summary>What a screen does after a click is its own routine, whose failure the player is told.</summary>
+    /// <summary>Runs a screen's answer to input as a routine of that screen. If it fails, the player is told.</summary>
     void Tell(SceneBase screen, Func<Task> answer) => screen.Run(() => SceneManager.Guard($"the pointer on {screen}", answer));
 }

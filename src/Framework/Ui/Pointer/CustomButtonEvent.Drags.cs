@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-// Whoever handles an event keeps it from the lists around it. So entering, dragging and dropping have components of their own, to be switched off.
+// An event that is handled never reaches the lists around it. So entering, dragging and dropping have components of their own, to be switched off.
 public sealed partial class CustomButtonEvent
 {
     sealed class Entering(CustomButtonEvent events) : Component(events.Node), IEnter

@@ -1,8 +1,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// Reports everything that happens to an element, each kind behind a switch of its own. What is off goes to what lies around it, but for
-/// clicks and presses. The parts of a drag go there only together, and so do entering and leaving.
+/// Reports everything that happens to an element. Each kind of event has a switch; when it is off, the event goes to the elements around this one,
+/// except for clicks and presses. The events of a drag are passed on only if all of them are off; the same goes for entering and leaving.
 /// </summary>
 public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
 {
@@ -29,11 +29,11 @@ public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
     public bool use_OnEndDrag { get; set => Set(out field, value); }
     public bool use_OnDrop { get; set => Set(out field, value); }
 
-    /// <summary>Switches all but drags and drops.</summary>
+    /// <summary>Turns all events on or off, except drags and drops.</summary>
     public void UpdatePointerStatus(bool status) =>
         use_OnPointerClick = use_OnPointerDown = use_OnPointerUp = use_OnPointerEnter = use_OnPointerExit = status;
 
-    /// <summary>Leaves what a long press needs.</summary>
+    /// <summary>Leaves only those events on that a long press needs.</summary>
     public void UpdateInitializePointerStatus()
     {
         UpdatePointerStatus(true);

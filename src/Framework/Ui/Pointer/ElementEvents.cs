@@ -1,15 +1,15 @@
 namespace Morvesk;
 
-/// <summary>Reports what happens to an element to its screen: the nearest one above it, unless another is set.</summary>
+/// <summary>Reports the events of an element to its screen: the nearest one above it, unless another is set.</summary>
 public abstract class ElementEvents(Node node) : GameComponent(node)
 {
     SceneBase? rootScreen;
     Node? element;
 
-    /// <summary>What a click on it does. Without one the screen hears of it, and tells the element by its name.</summary>
+    /// <summary>The action of a click. Without one the screen is told, and knows the element by its name.</summary>
     public Func<Task>? Act { get; init; }
 
-    /// <summary>The element that the screen hears of; usually this one.</summary>
+    /// <summary>The element that is reported to the screen; usually this one.</summary>
     public Node sendobject { get => element ?? Node; set => element = value; }
 
     public void SetRoot(SceneBase? scenebase) => rootScreen = scenebase;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Something that lies over all screens and, while it is open, has the keys for itself.</summary>
+/// <summary>An element over all screens that gets all keys while it is open.</summary>
 interface IOverlay
 {
     bool IsOpen { get; }

@@ -1,32 +1,32 @@
 namespace Morvesk;
 
 /// <summary>
-/// What a puppet does once or again and again: a line of stances with the times at which it is in them. It starts from wherever it stands.
+/// A movement of a puppet, played once or in a loop: a series of stances, each with its time. It starts from any pose.
 /// <code>new Act(("WindUp", 0.3f), ("Combat", 0.5f, Ease.InCubic), ("Idle", 1)) { Reach = [(0.3f, 0), (0.5f, 1), (1, 0)] }</code>
 /// </summary>
 public sealed class Act(params Beat[] beats)
 {
     public bool Loops { get; init; }
 
-    /// <summary>How far it goes towards its target: 1 is as far as a blow carries it, less than 0 is back.</summary>
+    /// <summary>How far the puppet moves towards its target: 1 is as far as a blow carries it, less than 0 is back.</summary>
     public Keyframe[] Reach { get; init; } = [(0, 0)];
 
-    /// <summary>In units of the figure.</summary>
+    /// <summary>How far the puppet rises, in units of the figure.</summary>
     public Keyframe[] Height { get; init; } = [(0, 0)];
 
-    /// <summary>How brightly it is lit.</summary>
+    /// <summary>How brightly the puppet is lit.</summary>
     public Keyframe[] Light { get; init; } = [(0, 0)];
 
     public Keyframe[] Opacity { get; init; } = [(0, 1)];
 
-    /// <summary>For an <see cref="Animator"/> beside the <see cref="Acting"/>.</summary>
+    /// <summary>Converts the act for an <see cref="Animator"/> beside the <see cref="Acting"/>.</summary>
     public Motion ToMotion(string name)
     {
         var length = beats[^1].Time;
         return new Motion(name) { Loops = Loops }.Set<Acting>("", (acting, time) => acting.Take(this, time), (0, 0), (length, length));
     }
 
-    /// <summary>Between which stances it is, and how far. Before the first one it comes from where it stood, which has no name.</summary>
+    /// <summary>The stances between which the puppet is, and how far along. The pose from which it starts has no name.</summary>
     public (string From, string To, float Share) At(float time)
     {
         if (Loops && time < 0)

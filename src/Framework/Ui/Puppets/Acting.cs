@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// Lets a puppet act by the triggers "idle", "charge", "combat", "skill", "damage" and "death"; with "dead" it stays down. Below all
-/// that it breathes. Begin it when the puppet is loaded.
+/// Lets a puppet act by the triggers "idle", "charge", "combat", "skill", "damage" and "death"; with "dead" it stays down. It keeps
+/// breathing meanwhile. Create it once the puppet is loaded.
 /// </summary>
 public sealed class Acting : Component
 {
-    /// <summary>Seconds by which cloth and feathers come late.</summary>
+    /// <summary>Seconds by which cloth and feathers lag behind.</summary>
     const float ClothDelay = 0.07f, SashDelay = 0.12f;
 
     static readonly Color LampLight = Color.Hex(0xFFE6B0);
@@ -30,16 +30,16 @@ public sealed class Acting : Component
         animator = new(Node, Acts.Of(puppet.Sheet ?? throw new InvalidOperationException("The puppet is not loaded.")));
     }
 
-    /// <summary>By which it breathes before others, in breaths.</summary>
+    /// <summary>How far the puppet breathes ahead of others, in breaths.</summary>
     public float Phase { get; init; }
 
     /// <summary>How far the act carries it towards its target, or back.</summary>
     public float Reach { get; private set; }
 
-    /// <summary>Whether it has fallen.</summary>
+    /// <summary>Whether the puppet has fallen.</summary>
     public bool IsDown => animator.State().Name is Acts.Death or Acts.Gone or Acts.Down;
 
-    /// <summary>The newest wish counts: what nobody has begun yet is forgotten.</summary>
+    /// <summary>The latest trigger counts: an earlier one that has not begun yet is dropped.</summary>
     public void Trigger(string name)
     {
         animator.ResetTrigger(wish);
@@ -48,7 +48,7 @@ public sealed class Acting : Component
 
     public void Set(string name, bool isOn) => animator.Set(name, isOn);
 
-    /// <summary>Takes the attitude of an act at a time of it.</summary>
+    /// <summary>Puts the puppet into the pose that an act has at a given time.</summary>
     public void Take(Act act, float time)
     {
         if (act != playing || time < now)
@@ -77,7 +77,7 @@ public sealed class Acting : Component
 
     protected override void OnDisable() => playing = null;
 
-    /// <summary>It goes on from where it stands, unless it comes onto the stage only now.</summary>
+    /// <summary>Starts an act from the current pose, or from "Idle" if the puppet has only just appeared.</summary>
     void Begin(Act act)
     {
         if (playing is null)

@@ -2,12 +2,12 @@ using static Morvesk.Platform.When;
 
 namespace Morvesk;
 
-/// <summary>What puppets can do. A blow, an arrow and a stone all land after half a second, and whoever struck is back after one.</summary>
+/// <summary>The movements of all puppets. A blow, an arrow and a stone all land after half a second, and the attacker is back after one.</summary>
 static class Acts
 {
     public const string Death = "Death", Gone = "Gone", Down = "Down";
 
-    /// <summary>For so long both figures hold still at a blow.</summary>
+    /// <summary>How long both figures hold still at a blow.</summary>
     const float Hold = 0.067f;
 
     static readonly Act Rest = new(("Idle", 0.14f, Ease.OutQuad));

@@ -5,13 +5,13 @@ namespace Morvesk;
 /// <summary>Lets a puppet breathe while it stands. Cloth and feathers follow late, as they hang on threads.</summary>
 public sealed class Breath(Puppet puppet) : Component(puppet.Node)
 {
-    /// <summary>Seconds of a breath.</summary>
+    /// <summary>Seconds per breath.</summary>
     public const float Pace = 3.6f;
 
-    /// <summary>Of the change to another stance, in shares a second: fast at first, then slower and slower.</summary>
+    /// <summary>How fast the stance changes, as a share of the remaining way per second: quickly at first, then more and more slowly.</summary>
     const float Quickness = 13;
 
-    /// <summary>How far each joint turns, in degrees, and how much of a breath it comes late.</summary>
+    /// <summary>How far each joint turns, in degrees, and how much of a breath it lags.</summary>
     static readonly Dictionary<string, (float Degrees, float Delay)> Joints = new()
     {
         ["Torso"] = (1.5f, 0), ["Head"] = (-2.2f, 0.08f), ["NearArm"] = (2, 0.1f), ["NearForearm"] = (-2.4f, 0.1f), ["FarArm"] = (-3, 0.06f),
@@ -21,11 +21,11 @@ public sealed class Breath(Puppet puppet) : Component(puppet.Node)
 
     float[] calm = [];
 
-    /// <summary>In which it breathes. It moves there from the one before.</summary>
+    /// <summary>The stance in which it breathes. It moves gradually into a new one.</summary>
     public string Stance { get; set; } = "Idle";
 
-    /// <summary>How far a breath turns a joint, in degrees to the left.</summary>
-    /// <param name="breath">Whole numbers are the beginnings of breaths.</param>
+    /// <summary>How far a breath turns a joint, in degrees anticlockwise.</summary>
+    /// <param name="breath">The time in breaths. Each breath begins at a whole number.</param>
     public static float Turn(string joint, float breath) =>
         Joints.TryGetValue(joint, out var way) ? way.Degrees * MathF.Sin((breath - way.Delay) * MathF.Tau) : 0;
 

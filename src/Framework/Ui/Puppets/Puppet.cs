@@ -23,7 +23,7 @@ public sealed class Puppet(Node node) : Visual(node)
         }
     }
 
-    /// <summary>For every part of the sheet, in degrees to the left.</summary>
+    /// <summary>The angle of each part of the sheet, in degrees anticlockwise.</summary>
     public float[] Angles { get; private set; } = [];
 
     public Vector2 Shift { get; set; }
@@ -31,20 +31,20 @@ public sealed class Puppet(Node node) : Visual(node)
     /// <summary>Whether the lamp throws its shadow on the screen behind it.</summary>
     public bool HasShadow { get; set; }
 
-    /// <summary>Shines on it; clear when no light does.</summary>
+    /// <summary>Colour of the light on the figure; clear for none.</summary>
     public Color Light { get; set; } = Color.Clear;
 
-    /// <summary>It breathes all the time.</summary>
+    /// <summary>It breathes all the time, so slowly that it may be drawn a frame late.</summary>
     protected override bool CanLag => true;
 
-    /// <summary>Whether there is such a figure. It stays loaded for as long as this one lives.</summary>
+    /// <summary>Loads a figure, and returns whether it exists. It stays loaded for as long as this puppet lives.</summary>
     public async Task<bool> Load(string bundle, string name)
     {
         Sheet = await Stage.Assets.Load<PuppetSheet>(bundle, name, owner: this);
         return sheet is not null;
     }
 
-    /// <summary>Takes an attitude at once.</summary>
+    /// <summary>Takes a stance at once.</summary>
     public void Take(string stance)
     {
         if (sheet is null || !sheet.Stances.TryGetValue(stance, out var pose))
@@ -53,7 +53,7 @@ public sealed class Puppet(Node node) : Visual(node)
         Shift = pose.Shift;
     }
 
-    /// <summary>What it covers as it stands now, in its own coordinates.</summary>
+    /// <summary>The area that the figure covers in its current pose, in its own coordinates.</summary>
     public Rect Measure()
     {
         PlaceJoints();

@@ -5,16 +5,16 @@ namespace Morvesk;
 /// <summary>
 /// A jointed figure as an asset: all its parts in one picture. Its feet stand at the origin, it is about 400 units high and faces right.
 /// </summary>
-/// <param name="Parts">Whoever hangs on another one comes after it.</param>
+/// <param name="Parts">Each part comes after the one on which it hangs.</param>
 /// <param name="Stances">
-/// Its attitudes by name: "Idle", "Charge", "Combat", "Skill", "Damage", "Death", and between them "Stride", "WindUp" and "Follow".
+/// Its poses by name: "Idle", "Charge", "Combat", "Skill", "Damage", "Death", and between them "Stride", "WindUp" and "Follow".
 /// </param>
 public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyDictionary<string, PuppetPose> Stances) : IPictured
 {
-    /// <summary>By which it strikes, such as "Spear" or "Bow"; "Engine" for those who serve one.</summary>
+    /// <summary>Its kind of weapon, such as "Spear" or "Bow"; "Engine" for the crew of one.</summary>
     public string Weapon { get; init; } = "";
 
-    /// <summary>How it stands on its card; none for who has no card.</summary>
+    /// <summary>How it stands on its card; null without a card.</summary>
     public PuppetPortrait? Portrait { get; init; }
 
     public bool HasHorse { get; } = Parts.Any(static part => part.Joint == "Horse");
@@ -22,7 +22,7 @@ public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyD
     /// <summary>The parts from back to front.</summary>
     public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
 
-    /// <summary>The corners of what is seen of each part, seen from its joint, with their points in the picture.</summary>
+    /// <summary>The corners of what is visible of each part, relative to its joint, with their points in the picture.</summary>
     public (Vector3 Position, Vector2 Texture)[][] Shapes { get; } = [.. Parts.Select(part => ShapeOf(part, Picture))];
 
     static (Vector3, Vector2)[] ShapeOf(PuppetPart part, Picture picture)
@@ -35,17 +35,17 @@ public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyD
 }
 
 /// <param name="Joint">Such as "Torso" or "NearArm".</param>
-/// <param name="Parent">On which part it hangs, or −1.</param>
-/// <param name="Pivot">Its joint, seen from the parent's joint.</param>
+/// <param name="Parent">The part that it hangs on, or −1.</param>
+/// <param name="Pivot">Its joint, relative to the parent's joint.</param>
 /// <param name="IsLevel">Whether it keeps its own angle whatever the parent does, as a weapon does.</param>
 /// <param name="Layer">Higher ones lie in front.</param>
 /// <param name="Source">In pixels of the picture; empty for a bare joint.</param>
-/// <param name="Place">What it covers, seen from its joint.</param>
+/// <param name="Place">The area that it covers, relative to its joint.</param>
 public sealed record PuppetPart(string Joint, int Parent, Vector2 Pivot, bool IsLevel, int Layer, Rect Source, Rect Place);
 
-/// <param name="Feet">On a card of 300 × 400, from its middle.</param>
+/// <param name="Feet">Place of the feet on a card of 300 × 400, from its middle.</param>
 public sealed record PuppetPortrait(string Stance, Vector2 Feet, float Scale);
 
-/// <param name="Angles">For every part, in degrees to the left.</param>
-/// <param name="Shift">Of the whole figure.</param>
+/// <param name="Angles">For every part, in degrees anticlockwise.</param>
+/// <param name="Shift">Moves the whole figure.</param>
 public sealed record PuppetPose(float[] Angles, Vector2 Shift);

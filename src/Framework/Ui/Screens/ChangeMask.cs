@@ -15,7 +15,7 @@ sealed class ChangeMask : Cover
 
     public ChangeMask(Node parent) : base(parent, "SceneMask", DrawingOrder.ChangeMask)
     {
-        // It hangs beside the mask, since it still rises when the player may go on.
+        // The curtain is not part of the mask, since it still rises when the player may go on.
         var place = new Node("Curtain", parent) { Size = WindowArea.LargestCanvas };
         _ = new Canvas(place) { Order = DrawingOrder.ChangeMask - 1 };
         curtain = new(place) { TakesInput = false };
@@ -24,17 +24,17 @@ sealed class ChangeMask : Cover
         tips = new(Node);
     }
 
-    /// <summary>Ends when the new screen may be loaded behind it.</summary>
+    /// <summary>Covers the old screen, and ends when the new one may be loaded behind the curtain.</summary>
     public async Task Fall(string next, string last)
     {
         tips.Follow(next);
-        // Into a battle the curtain of the tips screen goes on.
+        // On the way into a battle, the curtain of the tips screen stays.
         if (next == SceneName.SceneGame)
             return;
 
         tips.Hide();
         var isBlack = next == SceneName.SceneBoot || (next == SceneName.SceneTitle && last == SceneName.SceneBoot);
-        // The same screen again changes without a show.
+        // A change to the same screen needs no curtain.
         var isSeen = isBlack || next != last;
         Raise(isSeen ? 1 : 0);
         Stop();
@@ -48,13 +48,13 @@ sealed class ChangeMask : Cover
             await tips.Show();
     }
 
-    /// <summary>Shows the new screen, and lets the player go on. The dark only fades.</summary>
+    /// <summary>Shows the new screen, and lets the player go on. A black curtain fades instead of rising.</summary>
     public override void FadeOut()
     {
         base.FadeOut();
         rise = Run(async () =>
         {
-            // Most players are logged in without a question, and the curtain need not rise before the next screen.
+            // Most logins need no question, and then the curtain can stay down until the next screen.
             if (isOnTheWay)
                 await Until(Stage.Instance<DialogManager>().isOpenDialog);
             if (await (move = curtain.Tint == Color.Black
@@ -64,7 +64,7 @@ sealed class ChangeMask : Cover
         });
     }
 
-    /// <summary>It covers everything at once, and comes to rest with what hangs beyond the canvas.</summary>
+    /// <summary>Covers everything at once, and then only sinks by the part that hangs beyond the canvas.</summary>
     void Land()
     {
         curtain.Node.Position = new(0, (WindowArea.LargestCanvas.Y - Stage.Window.Canvas.Height) / 2);

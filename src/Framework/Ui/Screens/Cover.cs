@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Lies over everything below its drawing order. While it is up, the pointer meets nothing else there.</summary>
+/// <summary>Lies over everything below its drawing order. While it is up, the pointer hits nothing else there.</summary>
 class Cover : Component
 {
     const float TimeIn = 0.34f, TimeOut = 0.17f;
@@ -16,14 +16,14 @@ class Cover : Component
         Node.Hide();
     }
 
-    /// <summary>It stays up until it has faded out.</summary>
+    /// <summary>Whether the cover is up. It stays up until it has faded out.</summary>
     public bool IsUp
     {
         get => Node.Active;
         set => Node.Active = value;
     }
 
-    /// <summary>Puts it up at once.</summary>
+    /// <summary>Shows the cover at once.</summary>
     public void Raise(float opacity)
     {
         fade?.Kill();

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// What lies over what. Every level of the screen stack has ten orders: 0 to 4 for the screen, 9 for the mask that covers it until
+/// Decides what lies on top. Every level of the screen stack has ten orders: 0 to 4 for the screen, 9 for the mask that covers it until
 /// it is open. Bars stand between the two on the lowest level, so overlays cover them.
 /// </summary>
 public static class DrawingOrder
@@ -17,7 +17,7 @@ public static class DrawingOrder
     public const int ChangeMask = 910;
     public const int NetworkMask = 920;
 
-    /// <summary>Must take input while anything else is locked.</summary>
+    /// <summary>Must take input even when everything else is locked.</summary>
     public const int Maintenance = 1000;
     public const int Dialog = 2000;
 

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Advice for those who wait. It begins with the first home screen and ends at the title.</summary>
+/// <summary>Advice during loading, from the first home screen until the title.</summary>
 sealed class LoadingTips : GameComponent
 {
     readonly Image picture;
@@ -20,7 +20,7 @@ sealed class LoadingTips : GameComponent
         Hide();
     }
 
-    /// <summary>Some changes switch the tips on or off for all that follow.</summary>
+    /// <summary>Some screens turn the tips on or off for all later changes.</summary>
     public void Follow(string next) => isOn = next switch
     {
         SceneName.SceneBoot or SceneName.SceneTitle or SceneName.SceneLoading => false,
@@ -36,7 +36,7 @@ sealed class LoadingTips : GameComponent
             return;
         if (Choose() is not { } tip || !await picture.Load(tip.AssetBundle(), tip.Asset()))
         {
-            // Without a picture they stay off until the next home screen.
+            // Without a picture the tips stay off until the next home screen.
             isOn = false;
             return;
         }

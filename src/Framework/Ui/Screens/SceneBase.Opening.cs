@@ -9,13 +9,13 @@ public abstract partial class SceneBase
 
     readonly List<Routine> pictures = [];
 
-    /// <summary>How the <see cref="tweentargets"/> come in.</summary>
+    /// <summary>How the <see cref="tweentargets"/> enter.</summary>
     protected SceneTweenType tweentype { get; set; }
 
-    /// <summary>What comes in. It rests at position 0.</summary>
+    /// <summary>The nodes of the entry animation. Each comes to rest at position 0.</summary>
     protected List<Node> tweentargets { get; } = [];
 
-    /// <summary>Takes the screen to where it can be shown. Who calls it has set id and argument before.</summary>
+    /// <summary>Gets the screen ready to be shown. The caller has already set id and argument.</summary>
     public async Task PrepareAsync()
     {
         var start = SceneTween.GetTweenAction(tweentype);
@@ -27,7 +27,7 @@ public abstract partial class SceneBase
         }
         ScreenMask?.Show();
         await BeforeInitializeScreen();
-        // A layout asks for its pictures without waiting, and nothing shall pop up later.
+        // A layout asks for its pictures without waiting, and nothing should pop up later.
         await Until(() => pictures.TrueForAll(static picture => picture.IsDone));
         pictures.Clear();
     }
@@ -39,13 +39,13 @@ public abstract partial class SceneBase
             pictures.Add(picture);
     }
 
-    /// <summary>Ends the opening of a tab, which its holder has prepared.</summary>
+    /// <summary>Ends the opening of a tab, which the screen around it has prepared.</summary>
     public void SetSceneHomeComplete() => OnCompleteInitialize();
 
-    /// <summary>Fades out what came in, without waiting.</summary>
+    /// <summary>Fades out the nodes of the entry animation, without waiting.</summary>
     public void FadeOut() => Fade(0);
 
-    /// <summary>After <see cref="FadeOut"/>, when the screen stays all the same.</summary>
+    /// <summary>Fades them in again after <see cref="FadeOut"/>, when the screen stays after all.</summary>
     public void FadeIn() => Fade(1);
 
     protected sealed override void OnStart()

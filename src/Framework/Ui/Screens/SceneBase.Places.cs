@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-// Where a layout begins. What stands there comes in with the entry animation.
+// The places where layouts begin. Everything on them takes part in the entry animation.
 public abstract partial class SceneBase
 {
     const float TitleBar = 80, MenuBar = 120, PageWidth = 600;
 
-    /// <summary>The whole canvas.</summary>
+    /// <summary>A place that fills the whole canvas.</summary>
     protected Node Layer(SceneTweenType entry = SceneTweenType.DEFAULT)
     {
         var layer = new Node("Layer", Node).Fill();
@@ -16,7 +16,7 @@ public abstract partial class SceneBase
     }
 
     /// <summary>
-    /// What a full screen has between the title bar and the menu, or down to the edge without a menu. It grows with high windows; in wide
+    /// The space between the title bar and the menu, or down to the edge without a menu. It grows with tall windows; in wide
     /// ones it stays together in the middle.
     /// </summary>
     protected Node Page(bool hasMenu = true)
@@ -27,6 +27,6 @@ public abstract partial class SceneBase
         return page;
     }
 
-    /// <summary>A window over the other screens, which go dark. It has a way of its own to come in, and takes taps at once.</summary>
+    /// <summary>A window over the other screens, which go dark. It has an entry of its own, and takes taps at once.</summary>
     protected Window Window(string title, float height = 700) => new(Layer(SceneTweenType.NONE), title, height);
 }

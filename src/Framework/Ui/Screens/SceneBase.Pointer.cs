@@ -1,21 +1,21 @@
 namespace Morvesk;
 
-// What the player does, passed on by the button manager while the screen may get input.
+// The player's input, passed on by the button manager while the screen may get it.
 public abstract partial class SceneBase
 {
     /// <summary>
     /// The Back key, or the arrow of the title bar. They do what "Button_Back" does, or else the cross of a window. A screen without
-    /// either says here where it leads.
+    /// either overrides this.
     /// </summary>
     public virtual Task OnBack() => (Button("Button_Back") ?? Button("Button_Close"))?.Invoke() ?? Task.CompletedTask;
 
-    /// <summary>Comes before all that a tap or the Back key does, and says whether it may: not while the screen is busy with what neither may disturb.</summary>
+    /// <summary>Called before the action of a tap or of the Back key. False drops the action, as when the screen is busy with something it would disturb.</summary>
     public virtual bool BeforeTap(Node element) => true;
 
-    /// <summary>A tap on what is no button and has no action of its own, such as a cell of the board. Names tell the elements apart.</summary>
+    /// <summary>A tap on an element that is not a button and has no action, such as a cell of the board. Names tell the elements apart.</summary>
     public virtual Task OnPointerClick(Node element) => Task.CompletedTask;
 
-    /// <summary>Held for 0.8 s.</summary>
+    /// <summary>The element was held for 0.8 s.</summary>
     public virtual Task OnLongPress(Node element) => Task.CompletedTask;
 
     public virtual void OnPointerDown(Node element) { }
@@ -26,7 +26,7 @@ public abstract partial class SceneBase
 
     public virtual void OnPointerExit(Node element) { }
 
-    /// <summary>Pressed: a drag may follow.</summary>
+    /// <summary>The element was pressed: a drag may follow.</summary>
     public virtual void OnInitializePotentialDrag(Node element, Pointer pointer) { }
 
     public virtual void OnBeginDrag(Node element, Pointer pointer) { }
@@ -35,14 +35,14 @@ public abstract partial class SceneBase
 
     public virtual void OnEndDrag(Node element, Pointer pointer) { }
 
-    /// <summary>Something was let go on this element.</summary>
+    /// <summary>Something was dropped on this element.</summary>
     public virtual void OnDrop(Node element, Pointer pointer) { }
 
     /// <summary>A key was pressed, whether or not a text field wanted it.</summary>
     public virtual Task OnKey(Key key) => Task.CompletedTask;
 
     /// <inheritdoc cref="OnKey"/>
-    /// <param name="text">What it wrote.</param>
+    /// <param name="text">The characters that the key has typed.</param>
     public virtual void OnType(string text) { }
 
     Func<Task>? Button(string name) => Node.GetAll<CustomButtonClickEvent>()

@@ -9,19 +9,19 @@ public abstract partial class SceneBase : GameComponent
     static readonly string[] StandardBars =
         [SceneName.PartsBattery, SceneName.PartsBg, SceneName.PartsTitle, SceneName.PartsMenu, SceneName.PartsProfile];
 
-    /// <param name="order">Where it lies among the screens, the bars and all else: see <see cref="DrawingOrder"/>.</param>
+    /// <param name="order">The place of the screen among other screens, bars and all else: see <see cref="DrawingOrder"/>.</param>
     protected SceneBase(Node node, int order = DrawingOrder.Screen) : base(node) => _ = new Canvas(node) { Order = order };
 
-    /// <summary>Its name in <see cref="SceneName"/>.</summary>
+    /// <summary>The screen's name in <see cref="SceneName"/>.</summary>
     public string SceneID { get; set; } = "";
 
-    /// <summary>What the opener handed over. A screen ignores what it does not know.</summary>
+    /// <summary>The value with which the screen was opened. A screen ignores types that it does not know.</summary>
     public object? Argument { get; set; }
 
-    /// <summary>Whether somebody has taken it over: the scene manager, or the screen that holds it as a tab.</summary>
+    /// <summary>Whether it has an owner: the scene manager, or the screen that holds it as a tab.</summary>
     public bool IsLoaded { get; set; }
 
-    /// <summary>Whether it is open and may get input.</summary>
+    /// <summary>Whether the screen is open and may get input.</summary>
     public bool IsCompleteInitialize { get; set; }
 
     /// <summary>Covers the screen until it is open.</summary>
@@ -32,32 +32,32 @@ public abstract partial class SceneBase : GameComponent
     /// <summary>The load step: read the argument, ask the server, fetch pictures. The screen is shown when it ends.</summary>
     protected virtual Task BeforeInitializeScreen() => Task.CompletedTask;
 
-    /// <summary>The first thing that happens once the screen is seen.</summary>
+    /// <summary>The first thing that happens once the screen is visible.</summary>
     protected virtual void InitializeScreen() { }
 
-    /// <summary>After the entry animation.</summary>
+    /// <summary>Runs after the entry animation.</summary>
     protected virtual Task InitializeScreenCoroutine() => Task.CompletedTask;
 
-    /// <summary>On top again, since what lay above it was closed.</summary>
+    /// <summary>Called when the screen is on top again, since the one above it was closed.</summary>
     public virtual void UpdateScene() { }
 
-    /// <summary>A tab of the home screen comes back.</summary>
+    /// <summary>Called when a tab of the home screen is shown again.</summary>
     public virtual void UpdateSceneHome() { }
 
-    /// <summary>The home screen shows one of its tabs.</summary>
+    /// <summary>Shows one of the home screen's tabs.</summary>
     public virtual void SetCurrentSceneHome(string currentscenehomename, bool needupdate) { }
 
     /// <summary>The tab that the home screen shows.</summary>
     public virtual SceneBase? GetCurrentSceneHome() => null;
 
-    /// <summary>Loads the bars around the screens, as far as they are not there. Screens that need them call it in their load step.</summary>
+    /// <summary>Loads the bars around the screens, unless they are there. Screens that need them call it in their load step.</summary>
     protected async Task LoadPartsAsync()
     {
         await All(StandardBars.Select(id => SceneManager.AddPartsCoroutine(id, id == SceneName.PartsMenu ? Argument as PartsMenu.MENUPARAM : null)));
         SceneManager.GetPart<PartsBattery>(SceneName.PartsBattery)?.SetPositionHome();
     }
 
-    /// <summary>The player has looked enough, or changed his mind.</summary>
+    /// <summary>Closes the screen when the player has seen enough, or had second thoughts.</summary>
     protected void Cancel()
     {
         SoundManager.PlaySE(SE.Cancel);

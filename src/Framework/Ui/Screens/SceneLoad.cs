@@ -9,13 +9,13 @@ sealed class SceneLoad(string id, object? argument, SceneManager.SCENETYPE type)
 
     public SceneManager.SCENETYPE Type => type;
 
-    /// <summary>The screen that goes in the frame in which this one is shown. It lies on the same level.</summary>
+    /// <summary>The screen that closes in the frame in which this one is shown, on the same level.</summary>
     public SceneManager.SceneHistory? Replaces { get; init; }
 
-    /// <summary>What the scene manager does for it.</summary>
+    /// <summary>The scene manager's routine that opens it.</summary>
     public Routine? Chain { get; set; }
 
-    /// <summary>None until it is built.</summary>
+    /// <summary>Null until it is built.</summary>
     public SceneBase? Screen { get; set; }
 
     /// <summary>Ends both the manager's work and the screen's load step.</summary>

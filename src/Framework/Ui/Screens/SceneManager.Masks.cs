@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-// Whether screens may get input. The masks also keep the pointer from what reacts by itself, such as lists and text fields.
+// Locks for the screens. The masks also keep the pointer from controls that react by themselves, such as lists and text fields.
 public sealed partial class SceneManager
 {
     readonly ChangeMask changeMask;
@@ -9,19 +9,19 @@ public sealed partial class SceneManager
     readonly Cover networkMask;
     bool isAddMaskHeld;
 
-    /// <summary>Whether screens get no input now.</summary>
+    /// <summary>Whether all screens are locked.</summary>
     public bool isLock() =>
         change is not null || changeMask.IsUp || addMask.IsUp || screenMask.IsUp || networkMask.IsUp || DialogManager.isOpenDialog();
 
-    /// <summary>Locks all screens, for what a screen does by itself.</summary>
+    /// <summary>Locks or unlocks all screens, for something that a screen does by itself.</summary>
     public void ViewScreenMask(bool activeself) => screenMask.IsUp = activeself;
 
-    /// <summary>The same as while a screen is being opened.</summary>
+    /// <summary>Locks all screens, as while a screen is being opened.</summary>
     public void AddSceneMaskOn() => HoldAddMask(true);
 
     public void AddSceneMaskOff() => HoldAddMask(false);
 
-    /// <summary>Locks all screens while the game server is asked. Its sign comes slowly, so that a quick answer shows nothing.</summary>
+    /// <summary>Locks all screens while the game server is asked. The waiting sign fades in slowly, so that a quick answer does not show it.</summary>
     public void NetworkMaskOn() => networkMask.FadeIn();
 
     public void NetworkMaskOff() => networkMask.FadeOut();

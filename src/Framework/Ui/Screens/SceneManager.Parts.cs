@@ -14,7 +14,7 @@ public sealed partial class SceneManager
     /// <summary>Loads a bar, unless it is there.</summary>
     public void AddParts(string addpartsid, object? argument = null) => Launch(() => AddPartsCoroutine(addpartsid, argument));
 
-    /// <summary>The same for those who go on when it is there.</summary>
+    /// <summary>Loads a bar, unless it is there, and waits for it.</summary>
     public async Task AddPartsCoroutine(string addpartsid, object? argument = null)
     {
         var load = loadingParts.Find(other => other.Id == addpartsid);
@@ -41,7 +41,7 @@ public sealed partial class SceneManager
 
     public bool CheckParts(string addpartsid) => partsHistory.Exists(entry => entry.sceneid == addpartsid);
 
-    /// <summary>The T of a bar, or none when the bar is not there.</summary>
+    /// <summary>The T on a bar, or null when the bar is not loaded.</summary>
     public T? GetPart<T>(string sceneid) where T : class => partsHistory.Find(entry => entry.sceneid == sceneid)?.scenebase.Node.Get<T>();
 
     public void RemovePartsAll()

@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-// What is open.
+// The open screens.
 public sealed partial class SceneManager
 {
     /// <summary>How a screen is opened.</summary>
     public enum SCENETYPE
     {
-        /// <summary>Alone: all others go.</summary>
+        /// <summary>Alone: all others close.</summary>
         SET,
         /// <summary>Over the others.</summary>
         ADD,
@@ -22,7 +22,7 @@ public sealed partial class SceneManager
 
     readonly List<SceneHistory> sceneHistory = [];
 
-    /// <summary>The screen on top. Of the home screen it is the tab that is shown.</summary>
+    /// <summary>The screen on top. For the home screen it is the tab that is shown.</summary>
     public SceneBase? GetCurrentScene() => sceneHistory switch
     {
         [.., { sceneid: SceneName.SceneHome } home] => home.scenebase.GetCurrentSceneHome(),
@@ -30,7 +30,7 @@ public sealed partial class SceneManager
         _ => null,
     };
 
-    /// <summary>Lets the screen that is being opened wait for a picture which belongs to it, though it stands elsewhere.</summary>
+    /// <summary>Lets the screen that is being opened wait for a picture which belongs to it, though it is elsewhere.</summary>
     internal void OpenWith(Routine picture) => sceneHistory.LastOrDefault()?.scenebase.WaitFor(picture);
 
     public bool CheckScene(string sceneid) => sceneHistory.Exists(entry => entry.sceneid == sceneid);
@@ -41,7 +41,7 @@ public sealed partial class SceneManager
     /// <summary>The id of the last screen that was set, not added.</summary>
     public string GetLastScene() => lastSceneId;
 
-    /// <summary>Makes the next change look like one to another screen.</summary>
+    /// <summary>Makes the next change count as one to a different screen.</summary>
     public void ResetLastScene() => lastSceneId = "";
 
     /// <summary>Shows or hides all overlays but one.</summary>

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Morvesk;
 
 /// <summary>
-/// The only one who opens and closes screens and bars. Screens lie on a stack, the last one on top; bars stay when the stack
+/// Opens and closes all screens and bars; nothing else does. Screens lie on a stack, the last one on top; bars stay when the stack
 /// changes.
 /// </summary>
 public sealed partial class SceneManager : SingletonComponent<SceneManager>
@@ -11,10 +11,10 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// <summary>Message of the failure by which a screen ends its opening because it has opened another one in its place.</summary>
     public const string NEED_INPUT_AGE = "NEED_INPUT_AGE";
 
-    /// <summary>An error in a layout arrives as it is.</summary>
+    /// <summary>Lets an error in a layout through as it is.</summary>
     const BindingFlags Constructor = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
 
-    /// <summary>These bring no bars along, and need none.</summary>
+    /// <summary>These screens have no bars, and the bars of earlier ones are removed.</summary>
     static readonly string[] WithoutBars = [SceneName.SceneTips, SceneName.SceneTitle, SceneName.SceneDownload, SceneName.ModelViewer];
 
     readonly List<SceneLoad> added = [];
@@ -31,7 +31,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         Define(SceneName.Classes(typeof(SceneManager).Assembly));
     }
 
-    /// <summary>Makes known which classes show these screens.</summary>
+    /// <summary>Registers the classes that show these screens.</summary>
     internal void Define(IEnumerable<(string Id, Type Class)> screens)
     {
         foreach (var (id, screen) in screens)
@@ -63,7 +63,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     }
 
     /// <summary>
-    /// Opens a screen anew in the place of the one that is open, as when the player goes from card to card. What lies below is not seen
+    /// Reopens a screen in place of the one that is open, as when the player goes from card to card. The screen below is not seen
     /// between them, and does not resume.
     /// </summary>
     public void ReplaceScene(string sceneid, object? argument = null) =>
@@ -80,12 +80,12 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             }
             catch (Abandoned)
             {
-                // A change of scene has dropped it.
+                // A change of scene has dropped the new screen.
             }
         }, isOpening: true));
     }
 
-    /// <summary>The same for those who go on when the screen is shown. It may fail.</summary>
+    /// <summary>Opens a screen over the others, and waits until it is shown. It may fail.</summary>
     public Task AddSceneCoroutine(string addsceneid, object? argument = null) => Add(new(addsceneid, argument, SCENETYPE.ADD));
 
     /// <summary>Closes a screen, and resumes the one that is on top then.</summary>
@@ -110,7 +110,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             RemoveScene(other);
     }
 
-    /// <summary>Runs what nobody else answers for. When it fails, the player is told, once.</summary>
+    /// <summary>Runs work whose errors nobody else handles. If it fails, the player is told, once.</summary>
     /// <param name="isOpening">Whether the player is stuck when it fails.</param>
     internal async Task Guard(string doing, Func<Task> work, bool isOpening = false)
     {
@@ -145,7 +145,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         }
     }
 
-    /// <summary>Whether there is such a screen yet. If not, the player is told, and all stays as it is.</summary>
+    /// <summary>Whether the screen exists yet. If not, the player is told, and everything stays as it is.</summary>
     bool Exists(string sceneid)
     {
         if (Stage.Scenes.Has(sceneid))
@@ -161,7 +161,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             RemovePartsAll();
         await Open(load);
         change = null;
-        // From the tips the way leads on into the battle, and the mask covers all of it.
+        // The tips lead on into the battle, and the mask covers the whole way.
         if (load.Id != SceneName.SceneTips)
             changeMask.FadeOut();
     }
@@ -184,7 +184,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         });
     }
 
-    /// <summary>The road of all loads: build, take over, prepare while hidden, show.</summary>
+    /// <summary>The steps of every load: build, take over, prepare while hidden, show.</summary>
     async Task Open(SceneLoad load)
     {
         var screen = load.Screen = (SceneBase)await Stage.Scenes.Load(load.Id, alone: load.Type == SCENETYPE.SET);
@@ -197,7 +197,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         }
         catch (Abandoned) when (screen.IsGone)
         {
-            // It has closed itself.
+            // The screen has closed itself.
         }
         finally
         {
@@ -222,7 +222,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
 
         if (load.Type == SCENETYPE.SET)
         {
-            // Whatever the old screens have opened since the call went with them, and so did those who would lift their masks.
+            // Whatever the old screens have opened since the call went with them, and so did the routines that would lift their masks.
             DropAdded();
             sceneHistory.Clear();
             ViewScreenMask(false);
@@ -237,7 +237,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         sceneHistory.Add(new(load.Id, screen, load.Type) { Level = level });
     }
 
-    /// <summary>What could not be opened must not pass for the screen on top.</summary>
+    /// <summary>Removes a screen that could not be opened, so that it does not count as the one on top.</summary>
     void Discard(SceneBase screen)
     {
         sceneHistory.RemoveAll(entry => entry.scenebase == screen);
@@ -262,7 +262,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             load.Stop();
     }
 
-    /// <summary>They are seen until the curtain has fallen, but must not call for another screen or a dialog any more.</summary>
+    /// <summary>The old screens are visible until the curtain has fallen, but must no longer open another screen or a dialog.</summary>
     void StopScreens()
     {
         foreach (var screen in Stage.Scenes.Loaded.SelectMany(scene => scene.GetAll<SceneBase>()))

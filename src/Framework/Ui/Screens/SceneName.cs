@@ -142,7 +142,7 @@ public static class SceneName
     internal static IEnumerable<(string Id, Type Class)> Classes(params Assembly[] projects) =>
         In(projects).Where(static screen => !IsForDevelopers(screen.Id));
 
-    /// <summary>Those that only exist while the workshop is open.</summary>
+    /// <summary>The screens that only exist while the workshop is open.</summary>
     internal static IEnumerable<(string Id, Type Class)> DebugClasses(params Assembly[] projects) =>
         In(projects).Where(static screen => IsForDevelopers(screen.Id));
 

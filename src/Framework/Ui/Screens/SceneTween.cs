@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>From where the parts of a screen come in, and how fast.</summary>
+/// <summary>Where the parts of a screen come in from, and how fast.</summary>
 public static class SceneTween
 {
     public sealed record SceneTweenAction(Vector2 position, Vector3 scale, float alpha, float time, Ease easetype);

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 public enum FrameRateState
 {
-    /// <summary>As the player has set it.</summary>
+    /// <summary>The player's setting.</summary>
     Normal = 0,
     Battle = 1,
 
@@ -16,7 +16,7 @@ public static class FrameRateOfStage
 
     extension(Stage stage)
     {
-        /// <summary>Chooses how often the picture changes.</summary>
+        /// <summary>Sets the frames per second for what the game is doing now.</summary>
         public void SetFrameRateState(FrameRateState state) =>
             stage.FrameRate = state == FrameRateState.Loading ? Smooth : stage.LocalStore.GetFPS();
     }

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>How many lines the drawn picture has. H_760 gives 720.</summary>
+/// <summary>Height of the drawn picture in pixels. H_760 gives 720.</summary>
 public enum ScreenHeightType
 {
     Invalid = 0,
 
-    /// <summary>As many as the window.</summary>
+    /// <summary>The height of the window.</summary>
     Default = 1,
     H_1136 = 2,
     H_1080 = 3,

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The resolution in which the game draws. It is stretched over the window, which stays as it is.</summary>
 public static class ScreenResolutionSetting
 {
-    /// <summary>As the player has set it. 1136 lines, as many as a new window has, would spare no machine anything.</summary>
+    /// <summary>Applies the player's setting. H_1136 gives 720 lines: 1136, as many as a new window has, would save no machine any work.</summary>
     public static void ChangeScreenResolution(this Stage stage) =>
         stage.ChangeScreenResolution(stage.LocalStore.GetResolution() == (int)ScreenHeightType.H_1136 ? ScreenHeightType.H_760 : ScreenHeightType.Default);
 

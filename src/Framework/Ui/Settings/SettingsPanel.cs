@@ -2,7 +2,7 @@ namespace Morvesk;
 
 /// <summary>
 /// The player's settings, to be changed by hand: in a window of their own and in the menu of a battle. What can be heard or seen
-/// changes at once. Whoever holds the panel saves when the player is done.
+/// changes at once. The panel's owner saves when the player is done.
 /// </summary>
 public sealed partial class SettingsPanel : GameComponent
 {
@@ -12,7 +12,7 @@ public sealed partial class SettingsPanel : GameComponent
     SettingParams settings = new();
     bool initialized;
 
-    /// <summary>Whether the resolution is just changing. The panel must not be closed meanwhile.</summary>
+    /// <summary>Whether the resolution is changing right now. The panel must not be closed meanwhile.</summary>
     public bool IsChangingResolution { get; private set; }
 
     public void Load()
@@ -24,7 +24,7 @@ public sealed partial class SettingsPanel : GameComponent
             choice.Show(settings);
     }
 
-    /// <summary>From now on the sliders are moved by the player.</summary>
+    /// <summary>From now on, moving a slider changes the setting.</summary>
     public void Begin() => initialized = true;
 
     public void Save() => LocalStore.SetSetting(settings);
@@ -57,7 +57,7 @@ public sealed partial class SettingsPanel : GameComponent
         SoundManager.PlaySE(SE.Tap);
     }
 
-    /// <summary>Lets the player hear somebody.</summary>
+    /// <summary>Sets the volume, and plays a voice as a sample.</summary>
     void SetVoiceVolume(float volume)
     {
         SoundManager.SetVoiceVolume(volume);
@@ -81,12 +81,12 @@ public sealed partial class SettingsPanel : GameComponent
         IsChangingResolution = false;
     }
 
-    /// <summary>One of the settings in their record.</summary>
+    /// <summary>Selects one setting in the record.</summary>
     delegate ref int Setting(SettingParams settings);
 
     sealed record Volume(Setting Setting, Slider Slider, Text Number, Action<float> Set);
 
-    /// <param name="Changed">Shows at once what it has changed.</param>
+    /// <param name="Changed">Applies the new value at once.</param>
     sealed record Choice(Setting Setting, Toggle On, Toggle Off, Action? Changed)
     {
         public void Show(SettingParams settings) => (Setting(settings) != 0 ? On : Off).IsOn.Value = true;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Plays effects at set times after its object has appeared, at most one a frame.</summary>
+/// <summary>Plays effects at set times after its object has appeared, at most one per frame.</summary>
 public sealed class AudioSequencer : GameComponent
 {
     readonly AudioTimeLine[] sortedTimeline;

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-// What cards say.
+// The voices of the cards.
 public sealed partial class SoundManager
 {
     int silences;
@@ -22,7 +22,7 @@ public sealed partial class SoundManager
         });
     }
 
-    /// <summary>Also those that are still on their way.</summary>
+    /// <summary>Also stops those that are still loading.</summary>
     public void StopVoice()
     {
         silences++;

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>All sound of the game, by the numbers of the sound tables. 0 plays nothing, and stops nothing.</summary>
 public sealed partial class SoundManager(Node node) : SingletonComponent<SoundManager>(node), IBattleSound
 {
-    // What the volumes are when the player has them at their highest. The recordings are balanced as they are.
+    // The actual volumes at the player's highest setting. There, sounds are as loud as they were recorded.
     const float BGMRate = 0.2f, SERate = 0.4f, VoiceRate = 0.8f;
 
     const int None = -1, TitleCalls = 5;
@@ -13,12 +13,12 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
     static readonly string[] Shipped = ["MainBGM", "MainSE", MainVoice];
     const string MainVoice = "MainVoice";
 
-    /// <summary>The music that was asked for last, and the one that is heard until it has come.</summary>
+    /// <summary>The music that was requested last, and the one that plays until that is loaded.</summary>
     int nowBGM = None, heardBGM = None;
 
     Sounds Sounds => Stage.Sounds;
 
-    /// <summary>Brings the sounds that ship with the game.</summary>
+    /// <summary>Loads the sounds that ship with the game.</summary>
     public async Task Init()
     {
         (Sounds.Music.Full, Sounds.Effects.Full, Sounds.Voices.Full) = (BGMRate, SERate, VoiceRate);
@@ -30,12 +30,12 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
     public void SetSEVolume(float volume) => Sounds.Effects.Volume = volume * SERate;
     public void SetVoiceVolume(float volume) => Sounds.Voices.Volume = volume * VoiceRate;
 
-    /// <summary>With the rate of its kind: the highest music is 0.2.</summary>
+    /// <summary>The volume after scaling: music goes up to 0.2.</summary>
     public float GetBGMVolume() => Sounds.Music.Volume;
     public float GetSEVolume() => Sounds.Effects.Volume;
     public float GetVoiceVolume() => Sounds.Voices.Volume;
 
-    /// <summary>Goes on if it is already playing. Of several requests the latest wins.</summary>
+    /// <summary>Music that is already playing goes on. Of several requests the latest wins.</summary>
     public void PlayBGM(int id)
     {
         if (id == nowBGM)
@@ -103,10 +103,10 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
         });
     }
 
-    /// <summary>A sample for those who set the volume.</summary>
+    /// <summary>Plays a sample for setting the volume.</summary>
     public void PlayOptionCall() => Sounds.Voices.Play(MainVoice, 0);
 
-    /// <summary>Brings the sheet of effects whose name contains this one.</summary>
+    /// <summary>Loads the sheet of effects whose name contains this text.</summary>
     public async Task LoadSeReady(string name)
     {
         if (Array.Find(SD.sd_Se, row => row.cuesheet.Contains(name)) is { } effect)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The first screen, and the first one again when the cache was cleared: learns from the server where everything is.</summary>
+/// <summary>The first screen, shown again after the cache is cleared: finds the server and gets all addresses from it.</summary>
 public sealed class SceneBoot(Node node) : SceneBase(node)
 {
     const string NotFound = "SERVERLIST_DOWNLOAD_ERROR";
@@ -25,7 +25,7 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
         SceneManager.SetScene(SceneName.SceneTitle);
     }
 
-    /// <summary>Nobody shall wait in the dark. A usual launch is over before.</summary>
+    /// <summary>Covers the black screen if the launch takes longer than usual.</summary>
     async Task ShowCurtain()
     {
         await Seconds(1);
@@ -33,7 +33,7 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
         await new Group(Node.Picture("curtain", size.X, size.Y).Node) { Opacity = 0 }.Fade(1, 0.3f);
     }
 
-    /// <returns>None if all is well. Otherwise what tells the player, in words of its own where there are some.</returns>
+    /// <returns>Null if all is well, else the notice for the player, with a message of its own if it has one.</returns>
     async Task<(string NoticeId, string Message)?> BootSequence()
     {
         try

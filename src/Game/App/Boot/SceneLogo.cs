@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Shows the name of the game in the dark, then the title. The usual launch does without: players want to play.</summary>
+/// <summary>Shows the game's name on a dark screen, then the title. A normal launch skips it: players want to play.</summary>
 public sealed class SceneLogo : SceneBase
 {
     readonly Group logo;

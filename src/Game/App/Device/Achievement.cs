@@ -13,17 +13,17 @@ public sealed class Achievement(Stage stage)
     /// <summary>Whether the player is signed in.</summary>
     public bool IsAllOK() => Service.SigninStatus == GameServiceState.SIGNIN;
 
-    /// <summary>Signs the player in and remembers for the next start how it went. A service that fails or keeps silent counts as signed out.</summary>
+    /// <summary>Signs the player in and remembers the outcome for the next start. A service that fails or stays silent counts as signed out.</summary>
     public async Task SignIn()
     {
-        // Only then: the player may change other settings while the service takes its time.
+        // Before reading the settings: the player may change some while the service takes its time.
         var isSignedIn = await IsSignedIn();
         var settings = stage.LocalStore.GetSetting();
         settings.android_signin = isSignedIn ? 1 : 0;
         stage.LocalStore.SetSetting(settings);
     }
 
-    /// <summary>Opens the service's own list.</summary>
+    /// <summary>Opens the list of achievements.</summary>
     public void Show() => Service.ShowAchievements();
 
     /// <summary>Unlocks the achievement that belongs to a mission, if it has one. Unlocking it again does no harm.</summary>

@@ -5,7 +5,7 @@ public interface IGamesService
 {
     GameServiceState SigninStatus { get; }
 
-    /// <summary>Begins to sign the player in. The status tells how it goes.</summary>
+    /// <summary>Starts signing the player in. The status shows the progress.</summary>
     void SignIn();
 
     void ShowAchievements();

@@ -2,30 +2,30 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Follows the download of all bundles. It glides, since reports come in jumps.</summary>
+/// <summary>Shows the download's progress smoothly, since reports come in jumps.</summary>
 sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
 {
-    /// <summary>Of the bar in a second.</summary>
+    /// <summary>Bar lengths per second.</summary>
     const float Pace = 1;
 
     int done, total = 1;
     float goal, shown = -1;
 
-    /// <param name="done">Bundles that are here.</param>
-    /// <param name="total">How many there will be.</param>
+    /// <param name="done">Bundles downloaded so far.</param>
+    /// <param name="total">Bundles in the whole download.</param>
     public void Count(int done, int total)
     {
         (this.done, this.total) = (done, total);
         Report(0);
     }
 
-    /// <param name="progress">Of the present bundle, from 0 to 1.</param>
+    /// <param name="progress">Share of the current bundle, from 0 to 1.</param>
     public void Report(float progress) => goal = (done + progress) / total;
 
-    /// <summary>Stays where it is.</summary>
+    /// <summary>Stops the bar where it is.</summary>
     public void Stop() => goal = bar.Amount;
 
-    /// <summary>Stands there at once.</summary>
+    /// <summary>Sets the bar at once.</summary>
     public void Set(float rate) => bar.Amount = goal = rate;
 
     protected override void OnUpdate()

@@ -2,8 +2,8 @@ namespace Morvesk;
 
 static class MasterDataLoading
 {
-    /// <summary>Brings the master data to the version of the game server. What goes wrong is told to the player, who may try again.</summary>
-    /// <exception cref="Failure">It did not work, and the player has given up.</exception>
+    /// <summary>Updates the master data to the game server's version. If that fails, the player is told why, and may try again.</summary>
+    /// <exception cref="Failure">The update failed, and the player has given up.</exception>
     public static async Task LoadMasterData(this Stage stage)
     {
         var master = stage.One<StaticDataManager>();
@@ -25,7 +25,7 @@ static class MasterDataLoading
     {
         try
         {
-            // Not the screen's work: the data must come whole even if it closes.
+            // Runs on the stage: the data must arrive complete even if the screen closes.
             await stage.Run(() => master.Load(stage.DATA.version!.data_version, stage.DefineURL.STATICDATA_URL));
             _ = stage.RulesMark.Find(); // the next call needs it
             return true;

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class SceneDownload
 {
-    /// <summary>Seconds for a tip.</summary>
+    /// <summary>Seconds per tip.</summary>
     const float TimeToRead = 8;
 
     readonly Text progressText;
@@ -15,7 +15,7 @@ partial class SceneDownload
         node.Picture("title-stage", size.X, size.Y);
         node.Picture("valance", size.X, 170).At(Anchor.Top);
 
-        // All stands inside, so that a swipe may begin anywhere.
+        // Contains everything else, so that a swipe can begin anywhere.
         var page = new Node("Button_Bg", Layer()).Fill();
         _ = new Zone(page);
         _ = new CustomButtonEvent(page) { use_OnEndDrag = true };

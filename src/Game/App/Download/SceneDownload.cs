@@ -4,12 +4,12 @@ using Lib;
 
 namespace Morvesk;
 
-/// <summary>Brings master data and bundles up to date, with tips to read meanwhile, and leads on into the game.</summary>
+/// <summary>Updates master data and bundles while the player reads tips, then continues into the game.</summary>
 public sealed partial class SceneDownload : SceneBase
 {
     const float Swipe = 100;
 
-    /// <summary>What the tutorial needs; the rest can wait until its end.</summary>
+    /// <summary>The bundles for the tutorial; the rest can wait until its end.</summary>
     const string NewDataPattern = "^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$";
 
     protected override async Task BeforeInitializeScreen()
@@ -33,7 +33,7 @@ public sealed partial class SceneDownload : SceneBase
 
     protected override Task InitializeScreenCoroutine()
     {
-        // The screen opens meanwhile: the tips want to be turned.
+        // Runs in the background, so that the tips can be turned meanwhile.
         Launch(async () =>
         {
             while (await Download() is { } notice)
@@ -62,7 +62,7 @@ public sealed partial class SceneDownload : SceneBase
 
     void Turn(bool isNext) => _ = isNext ? tipsScroller.NextPage() : tipsScroller.PrevPage();
 
-    /// <summary>To somebody who opens the game for the first time, all cards are new.</summary>
+    /// <summary>Marks all cards as new when the game is opened for the first time.</summary>
     void MarkFirstCards()
     {
         if (LocalStore.NewCreated())
@@ -74,8 +74,8 @@ public sealed partial class SceneDownload : SceneBase
     }
 
     /// <summary>
-    /// Looks for new bundles, and asks the player if there are some. Who declines plays with those that are here. The end of the tutorial does not
-    /// ask again: it brings the rest to whoever has agreed at its beginning, and leaves all others alone until the next start.
+    /// Looks for new bundles, and asks the player whether to download them. Players who decline play with those they have. The end of the tutorial does
+    /// not ask again: it fetches the rest for those who agreed at its beginning, and leaves all others alone until the next start.
     /// </summary>
     async Task<bool> IsDownloadWanted()
     {
@@ -87,7 +87,7 @@ public sealed partial class SceneDownload : SceneBase
             {
                 await ABLoader.InitializeAsync();
                 hasAgreed = !Stage.AssetBundleManager.IsNewDownloadData(NewDataPattern);
-                // The download fetches what the last look has found.
+                // The download fetches what the latest check found.
                 ABLoader.IsNewDownloadData(step < TutorialStep.DOWNLOAD_STEP ? NewDataPattern : "");
                 return false;
             }
@@ -103,7 +103,7 @@ public sealed partial class SceneDownload : SceneBase
         }
     }
 
-    /// <returns>None if everything has come, else the notice that tells why not.</returns>
+    /// <returns>Null if everything has arrived, else the notice that says why not.</returns>
     async Task<string?> Download()
     {
         try

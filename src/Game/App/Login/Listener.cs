@@ -1,4 +1,4 @@
 namespace Morvesk;
 
-/// <summary>Hands a screen the one who waits for its answer.</summary>
+/// <summary>The callback that gets a screen's answer.</summary>
 public sealed record Listener(Action<string> action);

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Logs the player in. On a device without one it first asks for consent, then makes a new player.</summary>
 public sealed class SceneLoading : SceneBase
 {
-    /// <summary>Of all who have not chosen one yet.</summary>
+    /// <summary>The name of all players who have not chosen one yet.</summary>
     public const string DEFAULT_NAME = "Nameless";
 
     public SceneLoading(Node node) : base(node) => _ = new TitleStage(node);
@@ -34,10 +34,10 @@ public sealed class SceneLoading : SceneBase
         SceneManager.SetScene(SceneName.SceneDownload);
     }
 
-    /// <summary>There was a player, and he may be found again: with a transfer code, or when the server has its data back.</summary>
+    /// <summary>Asks before replacing a lost player, who may return with a transfer code, or when the server has its data back.</summary>
     Task AgreeToAnother()
     {
-        LocalStore.HasLostPlayer = true; // so the title offers to bring one
+        LocalStore.HasLostPlayer = true; // so the title offers to transfer one
         return Agree("PLAYER_LOST");
     }
 
@@ -54,7 +54,7 @@ public sealed class SceneLoading : SceneBase
         await Stage.Achievement.SignIn();
     }
 
-    /// <summary>Whoever declines finds himself at the title.</summary>
+    /// <summary>Declining leads back to the title.</summary>
     async Task Agree(string question)
     {
         if (await DialogManager.SetCommonAsync(question) == DialogChoice.Right)

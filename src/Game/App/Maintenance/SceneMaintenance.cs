@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Tells that the server is being repaired. A tap anywhere leads back to the title.</summary>
+/// <summary>Says that the server is being repaired. A tap anywhere leads back to the title.</summary>
 public sealed class SceneMaintenance : SceneBase
 {
     const float Shortest = 520, AroundMessage = 320;

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>How a purchase in the store has ended.</summary>
 public enum BILLING_RESPONSE
 {
-    /// <summary>Not yet.</summary>
+    /// <summary>Not ended yet.</summary>
     APP_INVALID = -1,
     RESULT_OK = 0,
     RESULT_USER_CANCELED = 1,
@@ -11,7 +11,7 @@ public enum BILLING_RESPONSE
     RESULT_ITEM_UNAVAILABLE = 4,
     RESULT_DEVELOPER_ERROR = 5,
     RESULT_ERROR = 6,
-    /// <summary>It is paid already, and not used up.</summary>
+    /// <summary>Already paid for, but not consumed.</summary>
     RESULT_ITEM_ALREADY_OWNED = 7,
     RESULT_ITEM_NOT_OWNED = 8,
 }

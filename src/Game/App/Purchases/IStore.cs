@@ -1,12 +1,12 @@
 namespace Morvesk;
 
 /// <summary>
-/// The store of the device, in which things are bought for money. It works beside the game: codes tell how a purchase goes and whether
-/// what was paid is used up.
+/// The device's store, where things are bought for money. Its calls return at once: the two codes tell how a purchase is going and whether
+/// a product has been consumed.
 /// </summary>
 public interface IStore
 {
-    /// <summary>The price in the store's own words; empty for a product that it doesn't know.</summary>
+    /// <summary>The price as the store writes it; empty for an unknown product.</summary>
     string GetSkuValue(string productId);
 
     /// <summary>Asks the player to pay.</summary>
@@ -14,13 +14,13 @@ public interface IStore
 
     BILLING_RESPONSE GetRequestCode();
 
-    /// <summary>The products that are paid and not used up yet.</summary>
+    /// <summary>The products that are paid for but not consumed yet.</summary>
     string[] AlreadyOwnedInfo();
 
-    /// <summary>The receipt of such a product, or an empty text.</summary>
+    /// <summary>The receipt of such a product, or an empty string.</summary>
     string GetPurchase(string productId);
 
-    /// <summary>Uses up a product. From then on it can be bought again.</summary>
+    /// <summary>Marks a product as consumed, so that it can be bought again.</summary>
     void ConsumeAsync(string productId);
 
     BILLING GetBillingCode();

@@ -6,12 +6,12 @@ using static Morvesk.BILLING_RESPONSE;
 namespace Morvesk;
 
 /// <summary>
-/// Stands in on devices that have no store. It takes play money only, and says so whenever it asks for some. What was paid lies in a
-/// file until it is used up, so that it survives the game.
+/// Stands in on devices that have no store. It takes play money only, and says so whenever it asks for some. Purchases are kept in a
+/// file until they are consumed, so that they survive a restart.
 /// </summary>
 sealed class PlayMoneyStore(Stage stage) : IStore
 {
-    /// <summary>Nobody pays by the second half of a double tap.</summary>
+    /// <summary>Outlasts a double tap, whose second half must not pay.</summary>
     const float SecondsToQuestion = 0.4f;
 
     readonly string path = Path.Combine(stage.Device.Folder, "purchases.json");
@@ -19,7 +19,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     BILLING_RESPONSE response = APP_INVALID;
     BILLING billing;
 
-    /// <summary>What the file holds; nothing as long as it cannot be read.</summary>
+    /// <summary>The purchases in the file; none while it can't be read.</summary>
     List<Paid> Purchases => IsRead() ? owned!.purchases : [];
 
     public string GetSkuValue(string productId) => Find(productId) is { } product ? PriceOf(product) : "";
@@ -57,7 +57,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
         return await dialogs.SetCommonAsync(question, message: message) == DialogChoice.Right;
     }
 
-    /// <summary>Nobody hears that it is paid before the disk holds it.</summary>
+    /// <summary>Reports a purchase as paid only once it is saved.</summary>
     BILLING_RESPONSE Pay(string productId) =>
         Keep([.. Purchases, new Paid { productId = productId, purchaseToken = $"{Guid.NewGuid()}" }]) ? RESULT_OK : RESULT_ERROR;
 
@@ -67,7 +67,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     bool Keep(List<Paid> purchases)
     {
         if (!IsRead())
-            return false; // what lies there would be lost
+            return false; // the purchases in the file would be lost
         var next = new Owned { purchases = purchases };
         try
         {
@@ -88,7 +88,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
         {
             owned ??= File.Exists(path) ? Json.Read<Owned>(File.ReadAllText(path)) : new();
         }
-        catch (JsonException error) // nobody can mend it
+        catch (JsonException error) // a corrupt file can't be repaired
         {
             stage.Log.Write("store", error.Message);
             owned = new();
@@ -105,7 +105,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
         public List<Paid> purchases = [];
     }
 
-    /// <summary>The receipt. Its token makes it the only one of its kind.</summary>
+    /// <summary>A receipt, made unique by its token.</summary>
     sealed class Paid
     {
         public string productId = "";

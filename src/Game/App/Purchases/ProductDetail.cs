@@ -1,5 +1,5 @@
 namespace Morvesk;
 
-/// <summary>What the game server sells and the store knows.</summary>
-/// <param name="StoreDetail">The price in the store's own words.</param>
+/// <summary>A product that the game server sells and the store offers.</summary>
+/// <param name="StoreDetail">The price as the store writes it.</param>
 public sealed record ProductDetail(string ProductId, string StoreDetail, purchase_data ShopSell);

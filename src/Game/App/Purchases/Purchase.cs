@@ -3,7 +3,7 @@ using static Morvesk.BILLING_RESPONSE;
 
 namespace Morvesk;
 
-/// <summary>The device's store, for those who wait until it has done something.</summary>
+/// <summary>The device's store, with calls that can be awaited.</summary>
 public sealed class Purchase(Stage stage)
 {
     IStore Store => stage.One<IStore>(static stage => new PlayMoneyStore(stage));
@@ -17,7 +17,7 @@ public sealed class Purchase(Stage stage)
     /// <inheritdoc cref="IStore.GetSkuValue"/>
     public string GetDetailes(string productId) => Store.GetSkuValue(productId);
 
-    /// <summary>Lets the player pay. What was paid before and not used up is not paid again.</summary>
+    /// <summary>Lets the player pay. A product that is paid for but not consumed is not charged again.</summary>
     public async Task<enState> StartInAppPurchase(string productId)
     {
         Store.StartPurchaseInApp(productId);
@@ -25,8 +25,8 @@ public sealed class Purchase(Stage stage)
         return StateOf(Store.GetRequestCode());
     }
 
-    /// <summary>Uses up what was paid.</summary>
-    /// <returns>Whether it is gone.</returns>
+    /// <summary>Marks a product as consumed.</summary>
+    /// <returns>Whether the store has done so.</returns>
     public async Task<bool> StartConsume(string productId)
     {
         Store.ConsumeAsync(productId);

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 /// <summary>
 /// Buys jade. A purchase has four steps: the server opens an order, the store is paid, the server gets the receipt and credits it, and
-/// the store forgets the purchase. Whatever stops the game in between, the store still knows what was paid, and the next way home
+/// the store forgets the purchase. Whatever stops the game in between, the store still knows what was paid for, and the next return home
 /// finishes it.
 /// </summary>
 public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
@@ -15,15 +15,15 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
 
     public PurchaseManager(Node node) : base(node) => purchase = new(Stage);
 
-    /// <summary>By the server's latest list.</summary>
+    /// <summary>The products on the server's latest list.</summary>
     public IReadOnlyList<ProductDetail> ProductDetailList =>
     [
         .. (DATA.purchase ?? []).Select(sold => new ProductDetail(sold.product_id, purchase.GetDetailes(sold.product_id), sold)).Where(product => product.StoreDetail.Length > 0),
     ];
 
     /// <summary>
-    /// Buys a product, after everything that was paid before and did not arrive. It always ends, also when the screen that asked is gone, and
-    /// has told the player by then why he got nothing.
+    /// Buys a product, after delivering any earlier purchase that was paid for. It always completes, even if the calling screen is gone, and
+    /// has told the player about any failure by then.
     /// </summary>
     public Routine<PurchaseResult> StartPurchaseItem(string productId) => Run(async () =>
     {
@@ -37,23 +37,23 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         {
             SceneManager.SetScene(SceneName.SceneTitle);
         }
-        catch (Failure failure) when (failure is ReportedFailure or Abandoned) // the title screen drops all calls
+        catch (Failure failure) when (failure is ReportedFailure or Abandoned) // the title screen cancels all calls
         {
         }
         return PurchaseResult.Failed;
     });
 
     /// <summary>
-    /// Brings the player what he paid before the game was stopped. If that fails, he hears nothing of it. A silent server is asked again on the
-    /// next way home, and what it has refused after the next login.
+    /// Delivers what the player paid for before the game was stopped. Failures are not shown. If the server doesn't answer, this is retried on
+    /// the next return home; a refused purchase is retried after the next login.
     /// </summary>
     public Routine RetryInCompleteTransaction() => Run(Finish);
 
-    /// <returns>What has arrived.</returns>
+    /// <returns>Ids of the delivered products.</returns>
     async Task<List<string>> Finish()
     {
         if (session != DATA)
-            refused.Clear(); // every login begins with an empty pool
+            refused.Clear(); // every login creates new DATA
         session = DATA;
 
         var arrived = new List<string>();
@@ -65,7 +65,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         }
         catch (ReportedFailure)
         {
-            // Whoever waits for a silent server once for each purchase would wait long.
+            // The server doesn't answer, and waiting again for each purchase would take long.
         }
         finally
         {
@@ -76,7 +76,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         return arrived;
     }
 
-    /// <returns>Whether it is done; not if the server or the store refuses.</returns>
+    /// <returns>Whether it is finished; false if the server or the store refuses.</returns>
     async Task<bool> Resume(string productId)
     {
         try
@@ -127,7 +127,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         }
     }
 
-    /// <summary>Tells the player what went wrong. Of the server's refusals he knows already.</summary>
+    /// <summary>Tells the player what went wrong. The server's refusals have been shown already.</summary>
     async Task<ReportedFailure> Told(string noticeid)
     {
         await DialogManager.SetCommonAsync(noticeid, message: DialogManager.GetDialogMessage(noticeid, ""));

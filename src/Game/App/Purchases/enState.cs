@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What became of a purchase in the store.</summary>
+/// <summary>How far a purchase in the store has come, or how it ended.</summary>
 public enum enState
 {
     Idle = 0,

@@ -6,7 +6,7 @@ static class CacheClearing
     public static async Task ClearCache(this Stage stage)
     {
         var master = stage.One<StaticDataManager>();
-        // First: closed in between, the game would look for the deleted file at its next start.
+        // This first: if the game were closed in between, its next start would look for a deleted file.
         master.ResetStaticDataVersion();
         await InBackground(master.DeleteAll);
         stage.ABLoader.UnloadAllAssetBundle();

@@ -24,7 +24,7 @@ partial class SceneTitle
         userId = foot.Label("", 19);
         version = foot.Label("", 19);
 
-        // They lie on the cloth above the stage.
+        // These buttons are on the cloth above the stage.
         var left = node.Row(gap: 24).At(Anchor.TopLeft, 22, -8);
         left.RoundButton("Button_Support", "chat", AskSupport, "Support", size: 76);
         transferButton = left.RoundButton("Button_DataTransfer", "copy", TakeOver, "Transfer", size: 76);

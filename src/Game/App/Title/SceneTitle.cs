@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// Before the play. Whatever went wrong in the game leads here, so it forgets all that the last player did; Start begins from
+/// The title screen. Failures anywhere in the game lead here, so it clears the state of the last session; Start begins from
 /// scratch.
 /// </summary>
 public sealed partial class SceneTitle : SceneBase
@@ -76,7 +76,7 @@ public sealed partial class SceneTitle : SceneBase
             Stage.Device.Quit();
     }
 
-    /// <summary>The page on which another device's player can be taken over was closed. Only the server knows whether that has happened.</summary>
+    /// <summary>The page for transferring a player from another device was closed. Only the server knows whether a transfer took place.</summary>
     public override void UpdateScene()
     {
         if (!isVantleUpdating)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The theatre before the play: the name of the game, and two warlords before the rising sun. It stands behind title and login.</summary>
+/// <summary>The background of title and login: the game's name, and two warlords in front of the rising sun.</summary>
 sealed class TitleStage : Component
 {
     readonly Warlord[] warlords;
@@ -20,7 +20,7 @@ sealed class TitleStage : Component
         Node.Picture("title-name", 620, 300).At(Anchor.Top, 0, -152);
     }
 
-    /// <summary>The warlords come in from both sides, and go at each other time and again.</summary>
+    /// <summary>The warlords enter from both sides, then strike at each other in turn, without end.</summary>
     public void Begin() => Run(async () =>
     {
         await All([.. warlords.Select(warlord => warlord.Enter())]);

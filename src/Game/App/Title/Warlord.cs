@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>One of the two who fence before the title.</summary>
+/// <summary>One of the two who fence on the title screen.</summary>
 sealed class Warlord : Component
 {
-    /// <summary>Where they stand, seen from the middle of the canvas.</summary>
+    /// <summary>Where they stand, measured from the middle of the canvas.</summary>
     const float Distance = 146, Floor = -460;
 
     const float Size = 0.94f, Away = 420;
@@ -18,7 +18,7 @@ sealed class Warlord : Component
         this.side = side;
         var puppet = new Puppet(Node) { HasShadow = true, TakesInput = false };
         breath = new(puppet) { Stance = "Skill" };
-        // The screen does not wait for him: he may as well come later.
+        // The screen doesn't wait for the figure, which may appear later.
         coming = Run(() => puppet.Load("", hero));
     }
 

@@ -6,7 +6,7 @@ partial class SceneWebView
 {
     const float PageWidth = 490;
 
-    /// <summary>What the window needs around its page, and for the arrows below it.</summary>
+    /// <summary>The window's height besides the page, and the space for the arrows below it.</summary>
     const float Frame = 130, Foot = 98;
 
     readonly Window window;
@@ -32,7 +32,7 @@ partial class SceneWebView
         note = content.Sentence("This page is on its way…", PageWidth);
     }
 
-    /// <summary>A short page has a small window.</summary>
+    /// <summary>Makes the window smaller for a short page.</summary>
     protected override void OnLateUpdate()
     {
         var foot = arrows.Active ? Foot : 0;
@@ -40,7 +40,7 @@ partial class SceneWebView
         window.Height = Math.Clamp(content.Size.Y + Frame + foot, 460, 1000);
     }
 
-    /// <summary>Builds a visited page anew. What was written into its forms is gone.</summary>
+    /// <summary>Rebuilds a visited page. Text that was typed into its forms is lost.</summary>
     void Show(int index)
     {
         current = index;

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 /// <summary>
 /// Shows a page of the server over the other screens. Links within the server are followed here, others go to the player's browser.
-/// Forms are sent by the game itself: what they hold may open the player's account.
+/// The game submits forms itself, since they may contain what opens the player's account.
 /// </summary>
 public sealed partial class SceneWebView : SceneBase
 {
@@ -22,7 +22,7 @@ public sealed partial class SceneWebView : SceneBase
         titleText.Value = page.title;
         var url = page.url.Replace(" ", "%20");
         if (page.html.Length == 0)
-            await Within(0.3f, Launch(() => Visit(url, page.Form))); // what takes longer comes into the open window
+            await Within(0.3f, Launch(() => Visit(url, page.Form))); // a slower page appears in the open window
         else if (Uri.TryCreate(url, UriKind.Absolute, out var address))
             Add(WebPageReader.Read(address, page.html));
     }
@@ -67,7 +67,7 @@ public sealed partial class SceneWebView : SceneBase
             await Visit(target.AbsoluteUri, fields);
     }
 
-    /// <summary>A page that does not come leaves what is there. While the first one is awaited, the window can be closed.</summary>
+    /// <summary>If a page doesn't arrive, the last one stays. The window can be closed while the first one is loading.</summary>
     async Task Visit(string url, Dictionary<string, string>? form = null)
     {
         try
@@ -85,7 +85,7 @@ public sealed partial class SceneWebView : SceneBase
         Task<WebAnswer> Fetch() => form is null ? Stage.WebRequest.Get(url) : Stage.WebRequest.Post(url, form);
     }
 
-    /// <summary>A new page takes the place of those to which one could go forward.</summary>
+    /// <summary>Adds a page, dropping those that the player could go forward to.</summary>
     void Add(WebPage page)
     {
         visited.RemoveRange(current + 1, visited.Count - current - 1);

@@ -4,10 +4,10 @@ namespace Morvesk;
 
 public static class SupportForm
 {
-    /// <summary>A word that the support site shares with the game. It tells the site that a request comes from there.</summary>
+    /// <summary>The environment variable with a secret that the support site also knows. It proves that the game is asking.</summary>
     const string Setting = "MORVESK_SUPPORT_WORD";
 
-    /// <summary>The support site. If the account has a name there, the site learns whom it helps.</summary>
+    /// <summary>The support site. If the account has a name there, it is sent along.</summary>
     public static WEBVIEWPARAMS SupportPage(this Stage stage)
     {
         var tag = stage.LocalStore.VantleTagName;

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Morvesk;
 
-/// <summary>Reads HTML as far as the game's own pages use it: headings, text, lists, links, pictures and forms. All else it reads over.</summary>
+/// <summary>Reads HTML as far as the game's own pages use it: headings, text, lists, links, pictures and forms. It skips everything else.</summary>
 sealed partial class WebPageReader
 {
     const string Bullet = "・";
@@ -13,10 +13,10 @@ sealed partial class WebPageReader
     readonly StringBuilder line = new();
     int level;
 
-    /// <summary>Where the words lead that come now.</summary>
+    /// <summary>The link around the current words.</summary>
     string target = "";
 
-    /// <summary>Where the line leads. A tap on it can lead to one place only.</summary>
+    /// <summary>The link of the current line. A line can have only one.</summary>
     string link = "";
 
     string unseen = "";
@@ -117,7 +117,7 @@ sealed partial class WebPageReader
     void EndLine()
     {
         var words = line.ToString().Trim();
-        // It waits for a paragraph inside its entry.
+        // A bullet waits for the paragraph of its entry.
         if (words == Bullet)
             return;
         if (words.Length > 0)
@@ -126,7 +126,7 @@ sealed partial class WebPageReader
         link = "";
     }
 
-    /// <summary>Of an attribute; empty if it is missing.</summary>
+    /// <summary>The value of an attribute; empty if it is missing.</summary>
     static string Value(string attributes, string name) =>
         Attributes().Matches(attributes).FirstOrDefault(match => match.Groups["name"].Value.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } found
             ? WebUtility.HtmlDecode(found.Groups["value"].Value.Trim('"', '\''))

@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Colours each cell by what the computer would think it worth for the side on turn: for its cards, or for its units. The heaviest thing counts that it could do there.
+/// Colours each cell by the computer's rating of the best move there for the side on turn: with a card, or with a unit.
 /// </summary>
 sealed class DebugAIPriority : BattlePart
 {
@@ -16,11 +16,11 @@ sealed class DebugAIPriority : BattlePart
         Show(null);
     }
 
-    /// <summary>Weighs the whole board again, and shows one of the two layers.</summary>
+    /// <summary>Rates the whole board again, and shows the ratings for cards or for units.</summary>
     public void Update(bool forCards)
     {
         var side = GameManager.game.data.currentPlayer;
-        // The computer has no opinion on the moves of people, until it is asked.
+        // A human side has no AI pattern, and can't be rated without one.
         if (side.aiPattern is null)
             side.AskComputer(SD.sd_AIPattern[0]);
         var computer = new NewAI(GameManager.game, side.actor, explains: true);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Opens the panel for battles, and closes it. F2 does it too.</summary>
+/// <summary>Opens and closes the debug panel of a battle, also with F2.</summary>
 sealed class DebugBattleViewActive(Node node) : SingletonComponent<DebugBattleViewActive>(node)
 {
     BattleDebugView? battleView;

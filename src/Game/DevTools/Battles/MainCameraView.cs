@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Looks at the middle of the board from three sides.</summary>
+/// <summary>Switches between three camera positions around the board.</summary>
 sealed class MainCameraView : BattlePart
 {
     readonly List<ViewCameraInfo> vcList = [];

@@ -1,8 +1,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// Lies over everything when F1 is pressed: dialogs, masks and screens that hang. Its buttons react whatever the game has locked. It has no power
-/// over a server: what it sends, any game could send.
+/// F1 opens it above everything: dialogs, masks and screens that hang. Its buttons work even while the game has locked input. It has no power
+/// over a server: any client could send the same.
 /// </summary>
 sealed class DebugConsole : SingletonComponent<DebugConsole>, IOverlay
 {

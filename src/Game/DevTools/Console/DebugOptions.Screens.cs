@@ -2,12 +2,12 @@ using System.ComponentModel.DataAnnotations;
 
 namespace Morvesk;
 
-// What opens other tools.
+// Buttons that open other tools.
 partial class DebugOptions
 {
     const string Screens = "Screens", Battle = "Battle";
 
-    /// <summary>What is needed most stands on top.</summary>
+    /// <summary>The tools that are needed most come first.</summary>
     const int First = -1;
 
     DebugAIPriority? priority;

@@ -2,7 +2,7 @@ using System.ComponentModel.DataAnnotations;
 
 namespace Morvesk;
 
-// Single calls to the game server, and the services of the device. What is absent counts 0.
+// Buttons for single calls to the game server and to the device's services. Missing lists count as 0.
 partial class DebugOptions
 {
     const string Calls = "RPC test", Rankings = "RPC Ranking test", Story = "RPC story", Services = "Fumbril";
@@ -66,14 +66,14 @@ partial class DebugOptions
     [Display(GroupName = Story)]
     public Task GetSinle() => Ended(RPCStory.GetSingle(0));
 
-    /// <summary>The first stage of all is open to everybody.</summary>
+    /// <summary>The very first stage is open to everybody.</summary>
     [Display(GroupName = Story)]
     public Task GetSingleProcess() => Ended(RPCStory.GetProceedStory(SD.sd_SingleStage[0].ID, 0));
 
     [Display(GroupName = Services, Name = "SignIn")]
     public Task FumbrilSingIn() => Stage.Achievement.SignIn();
 
-    /// <summary>There is nobody to sign out.</summary>
+    /// <summary>Nobody can sign out, so this shows the status.</summary>
     [Display(GroupName = Services, Name = "SignOut")]
     public void FumbrilSingOut() => FumbrilIsAllOk();
 
@@ -87,7 +87,7 @@ partial class DebugOptions
     [Display(GroupName = Services, Name = "IsAllOK")]
     public void FumbrilIsAllOk() => Tell($"SignInStatus:{Stage.Achievement.IsAllOK()}");
 
-    /// <summary>Brings what was paid and has not arrived.</summary>
+    /// <summary>Delivers what was paid for and has not arrived.</summary>
     [Display(GroupName = Services, Name = "EndPurchase")]
     public Task FumbrilEndPurchase() => Ended(Stage.PurchaseManager.RetryInCompleteTransaction());
 

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Shows one of many names. A tap opens the list of all, over whatever else is on its canvas.</summary>
+/// <summary>Shows the selected name. A tap opens the list of all names, above everything else on its canvas.</summary>
 sealed class DropDown : Component
 {
     readonly Action<int> chosen;
@@ -15,7 +15,7 @@ sealed class DropDown : Component
 
     public IReadOnlyList<string> Entries { get; set; }
 
-    /// <summary>The place of the chosen one in the list. Setting it tells nobody.</summary>
+    /// <summary>The selected index. Setting it doesn't call back.</summary>
     public int Value
     {
         get;

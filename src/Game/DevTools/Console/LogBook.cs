@@ -18,7 +18,7 @@ sealed class LogBook
     /// <summary>Oldest first.</summary>
     public IEnumerable<Line> Lines => lines;
 
-    /// <summary>How many there were so far, also those that are forgotten.</summary>
+    /// <summary>The number of entries so far, including dropped ones.</summary>
     public int Written { get; private set; }
 
     public readonly record struct Line(DateTimeOffset Time, LogEntry Entry)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The newest lines of the log run along over the game, which takes all taps as if they were not there.</summary>
+/// <summary>Scrolls the newest lines of the log across the game, without catching its taps.</summary>
 sealed class LogTicker : SingletonComponent<LogTicker>
 {
     const int Rows = 8;

@@ -6,15 +6,15 @@ using R3;
 namespace Morvesk;
 
 /// <summary>
-/// Shows an object: a public method is a button, a public property a field. <see cref="DisplayAttribute"/> gives them category, label and order.
-/// Categories are folded until they are tapped.
+/// Shows an object's public methods as buttons and its public properties as fields. <see cref="DisplayAttribute"/> sets category, label and order.
+/// Categories are collapsed until they are tapped.
 /// </summary>
 sealed class OptionsPage : Component
 {
     const string DefaultCategory = "Options";
     const float Width = 556;
 
-    /// <summary>All of them are seen at once, and what the last one holds begins below it.</summary>
+    /// <summary>Lets all categories fit on the screen, with the last one's entries below.</summary>
     const float CategoryHeight = 56;
 
     readonly object options;
@@ -52,7 +52,7 @@ sealed class OptionsPage : Component
         entries.Hide();
     }
 
-    /// <summary>What fails is told like any failure of a button.</summary>
+    /// <summary>Failures are reported like those of any button.</summary>
     Task Call(MethodInfo method) => method.Invoke(options, BindingFlags.DoNotWrapExceptions, null, null, null) as Task ?? Task.CompletedTask;
 
     void AddField(Node place, PropertyInfo property, string label)
@@ -61,7 +61,7 @@ sealed class OptionsPage : Component
         var value = property.GetValue(options);
         if (property.PropertyType.IsEnum)
         {
-            // In the order in which they are written: the enumeration itself would sort them by number.
+            // In source order: the enumeration itself would sort them by number.
             var names = property.PropertyType.GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => field.Name).ToArray();
             var choice = new DropDown(place, property.Name, names, chosen => property.SetValue(options, Enum.Parse(property.PropertyType, names[chosen])));
             choice.At(Anchor.Right);
@@ -76,7 +76,7 @@ sealed class OptionsPage : Component
         field.Value.Skip(1).Subscribe(text => Write(property, text)).EndWith(this);
     }
 
-    /// <summary>While somebody types a number, it may be none yet.</summary>
+    /// <summary>Sets the property. While somebody is typing a number, the text may not be one yet, and is ignored.</summary>
     void Write(PropertyInfo property, string text)
     {
         if (property.PropertyType == typeof(string))

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Plays the keyframe animations of the game, holds them anywhere, and shows them with fewer frames.</summary>
+/// <summary>Plays the game's keyframe animations, pauses them anywhere, and can lower the frame rate.</summary>
 sealed partial class DebugAEPlayer : SceneBase
 {
     const int UsualFrames = 30;
@@ -40,7 +40,7 @@ sealed partial class DebugAEPlayer : SceneBase
         return Task.CompletedTask;
     }
 
-    /// <summary>Plays on from where it stands, or pauses.</summary>
+    /// <summary>Resumes or pauses.</summary>
     void Play()
     {
         if (isPlaying)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The way to the other screens for developers. It also steps through all dialogs.</summary>
+/// <summary>The menu of the developer screens. It can also show all dialogs one after another.</summary>
 sealed class DebugHomeMenu : SceneBase
 {
     staticdata.DialogCommon[] dialogCommons = [];
@@ -31,7 +31,7 @@ sealed class DebugHomeMenu : SceneBase
     {
         var dialog = dialogCommons[dialogCount];
         dialogCount = (dialogCount + 1) % dialogCommons.Length;
-        // Some would lead to the title, and away from the next one.
+        // All buttons just close it: some would open the title screen.
         DialogManager.SetCommon(dialog.noticeid, buttonL: DialogManager.Close, buttonC: DialogManager.Close, buttonR: DialogManager.Close);
     }
 

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Morvesk;
 
-/// <summary>Lies over the game without taking input: how many frames it shows a second, and on what machine.</summary>
+/// <summary>An overlay with the frame rate and details of the machine. It takes no input.</summary>
 sealed class DebugInfo : SingletonComponent<DebugInfo>
 {
     readonly Node fpsNode, systemInfo;
@@ -31,7 +31,7 @@ sealed class DebugInfo : SingletonComponent<DebugInfo>
 
     protected override void OnStart() => nextTime = Stage.Clock.RealNow + 1;
 
-    /// <summary>Counts by real time: a battle that runs four times as fast shows no fewer frames.</summary>
+    /// <summary>Measured in real time: a battle that runs four times as fast shows no fewer frames.</summary>
     protected override void OnUpdate()
     {
         frameCount++;

@@ -2,12 +2,12 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>Plays the marches into the formations, as many as belong together.</summary>
+/// <summary>Plays the marches of the formations, related ones at the same time.</summary>
 sealed class DebugMoviePlayer : SceneBase
 {
     const int Places = 12, Signs = 2;
 
-    /// <summary>Which places a button plays.</summary>
+    /// <summary>The places that each button plays.</summary>
     static readonly int[][] Groups = [[0, 6], [1, 2, 3, 4, 5], [7, 8, 9], [10, 11]];
 
     readonly BundleMoviePlayer[] moviePlayers;
@@ -23,7 +23,7 @@ sealed class DebugMoviePlayer : SceneBase
         }
         page.RoundButton("Button_Back", "close", Cancel, style: ButtonStyle.Red, size: 64).At(Anchor.TopRight);
 
-        // The places that are left over show the first marches again, as the other side sees them.
+        // Spare places show the first marches again, as seen by the other side.
         var names = SD.sd_Formation.Select(static formation => formation.cutscene).Where(static name => name.Length > 0).Distinct().ToArray();
         moviePlayers = new BundleMoviePlayer[Places];
         for (var i = 0; i < Places; i++)

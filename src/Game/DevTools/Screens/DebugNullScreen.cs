@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Shows nothing and frees what memory can be freed, for those who measure it.</summary>
+/// <summary>An empty screen that frees all the memory it can, for measuring.</summary>
 sealed class DebugNullScreen : SceneBase
 {
     public DebugNullScreen(Node node) : base(node) =>

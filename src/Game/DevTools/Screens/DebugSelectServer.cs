@@ -1,8 +1,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// Lets a developer play on another server. What belongs to a server lies in a folder of its own, with the secret that opens the player's account.
-/// So the game starts anew there, and this one ends.
+/// Lets a developer play on another server. Each server has its own data folder, with the secret that opens the player's account. So a new
+/// game starts there, and this one ends.
 /// </summary>
 sealed class DebugSelectServer : SceneBase
 {
@@ -40,7 +40,7 @@ sealed class DebugSelectServer : SceneBase
     }
 }
 
-/// <summary>A server of the list.</summary>
+/// <summary>An entry in the list of servers.</summary>
 sealed class DebugServerInfo : Component
 {
     readonly Text titleName, gameServer, assetbundle;
@@ -67,7 +67,7 @@ sealed class DebugServerInfo : Component
 
     public int GetIndex() => index;
 
-    /// <summary>An address may hold a name and a password, which nobody shall see.</summary>
+    /// <summary>Removes the user name and password that an address may contain.</summary>
     internal static string WithoutSecret(string address) =>
         address.IndexOf('@') is var at and >= 0 && address.IndexOf('/') is var slash and >= 0 && slash + 2 <= at ? address[..(slash + 2)] + address[(at + 1)..] : address;
 }
@@ -75,9 +75,9 @@ sealed class DebugServerInfo : Component
 /// <summary>The servers on which this device has played.</summary>
 public interface IServerList
 {
-    /// <summary>The game's own comes first. The address is the line by which the game finds the server, empty for the own one.</summary>
+    /// <summary>The game's own server comes first, with an empty address. The others have the whole line that their owner gives to friends.</summary>
     ServerParam[] Known { get; }
 
-    /// <summary>Starts the game anew on a server, and ends this one.</summary>
+    /// <summary>Starts a new game on a server, and ends this one.</summary>
     void PlayOn(ServerParam server);
 }

@@ -28,7 +28,7 @@ sealed partial class DebugViewImage : SceneBase
             image.Node.Active = card.version != WithoutPictures;
         if (card.version == WithoutPictures)
             return;
-        // A picture that comes late never takes the place of a newer one.
+        // A picture that loads late never replaces a newer one.
         _ = thumbImage.Load(card.AssetBundleThumb(), card.AssetThumb());
         _ = cardImage.Load(card.AssetBundleCard(), card.AssetCard());
         _ = cutinImage.Load(card.AssetBundleCutin(), card.AssetCutin());
@@ -52,7 +52,7 @@ sealed partial class DebugViewImage : SceneBase
         (cardNode.Scale, cutinNode.Scale) = (new(card, card, 1), new(cutin, cutin, 1));
         backgroundNode.Active = status != Enlarged.None;
         flavourNode.Active = status == Enlarged.Card;
-        // The other picture stays within reach, so that one can go from one to the other.
+        // The other picture stays above the background, so that a tap can switch to it.
         Node[] raised = status switch
         {
             Enlarged.Card => [backgroundNode, cutinNode, flavourNode, cardNode],

@@ -15,7 +15,7 @@ partial class ModelViewerManager
         var stage = page.Place(560, 620, "Stage");
         stage.Position = new(0, 90);
         _ = new Zone(stage);
-        // The tallest rider stays below the caption, also when he is enlarged.
+        // The tallest rider stays below the caption, even when enlarged.
         modelViewer = new(stage.Place(560, 620, "Model")) { isHorizontal = true, unitScale = 0.8f };
         _ = new Zone(modelViewer.Node);
         modelViewer.Node.Position = new(0, -300);

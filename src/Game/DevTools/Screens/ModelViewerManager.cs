@@ -2,12 +2,12 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Every figure of the game, one after the other, in all that it can do.</summary>
+/// <summary>Shows the game's figures one at a time, with all their animations.</summary>
 sealed partial class ModelViewerManager : SceneBase
 {
     public enum AnimeType { IDLE, MOVE, ATTACK, SKILL, DAMAGE, DOWN }
 
-    /// <summary>By <see cref="AnimeType"/>.</summary>
+    /// <summary>Indexed by <see cref="AnimeType"/>.</summary>
     static readonly string[] Triggers = ["idle", "charge", "combat", "skill", "damage", "death"];
 
     /// <summary>Figures are flat, so only the turn around their feet is seen.</summary>
@@ -23,7 +23,7 @@ sealed partial class ModelViewerManager : SceneBase
         await modelViewer.ChangeModel(selectModel);
     }
 
-    /// <param name="mid">Its place in the table.</param>
+    /// <param name="mid">The figure's index in the table.</param>
     public void SetModel(int mid)
     {
         selectModel = SD.sd_Model[mid];
@@ -38,7 +38,7 @@ sealed partial class ModelViewerManager : SceneBase
 
     public void SetHomePosition(int type) => modelViewer.SetUnitTransform(HomePositions[type].Turn, HomePositions[type].Scale);
 
-    /// <summary>Whoever has opened it at the title has no home yet.</summary>
+    /// <summary>A viewer opened at the title has no home to return to yet.</summary>
     public void CloseViewer() => SceneManager.SetScene(DATA.pc is null ? SceneName.SceneTitle : SceneName.SceneHome);
 
     void Turn(int by)

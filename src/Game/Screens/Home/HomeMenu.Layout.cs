@@ -6,7 +6,7 @@ partial class HomeMenu
 {
     const float Width = 600;
 
-    /// <summary>The signs on the buttons sway like lanterns, each in its own time.</summary>
+    /// <summary>The icons on the buttons sway like lanterns, out of step with each other.</summary>
     static readonly AESettings Swaying = new()
     {
         playtime = 4, width = 64, height = 64,
@@ -23,7 +23,7 @@ partial class HomeMenu
     readonly List<AEPlayer> players = [];
     readonly Node tiles;
 
-    /// <param name="title">Stands in the bar at the top, beside the player's purse.</param>
+    /// <param name="title">Shown in the bar at the top, beside the player's purse.</param>
     /// <param name="top">Free space above the buttons.</param>
     protected HomeMenu(Node node, string title, float top = 0) : base(node)
     {
@@ -36,7 +36,7 @@ partial class HomeMenu
         tiles = Room.Rest().Column(gap: 16);
     }
 
-    /// <summary>All that there is between the bars, for a tab without such buttons.</summary>
+    /// <summary>All the space between the bars, for tabs without these buttons.</summary>
     protected Node Room { get; }
 
     /// <summary>The free space above the buttons, if there is one.</summary>
@@ -50,7 +50,7 @@ partial class HomeMenu
         _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
         button.OnTap(act);
 
-        // One after the other they come up from below, whenever the tab is shown.
+        // Whenever the tab opens, the buttons rise into place one after another.
         var tile = button.Inside(0, 0, 0, 0, "Tile");
         _ = new CustomTweenController(tile)
         {

@@ -3,11 +3,11 @@ using static Morvesk.PartsMenu;
 namespace Morvesk;
 
 /// <summary>
-/// A tab of the home screen that is a menu: large buttons, each with a picture, that lead on. It adds them with <see cref="Tile"/>.
+/// A tab of the home screen with a menu: large picture buttons that open other screens. Tabs add them with <see cref="Tile"/>.
 /// </summary>
 public abstract partial class HomeMenu : SceneBase
 {
-    /// <summary>What plays while the tab is shown.</summary>
+    /// <summary>The music of this tab.</summary>
     public virtual int Music => GetBGM();
 
     protected override Task BeforeInitializeScreen()

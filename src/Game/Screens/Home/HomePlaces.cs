@@ -1,15 +1,15 @@
 namespace Morvesk;
 
-/// <summary>Where the tabs of the home screen have room.</summary>
+/// <summary>The free areas for the tabs of the home screen.</summary>
 static class HomePlaces
 {
-    /// <summary>From the upper edge of the canvas to below the bar with the player's purse.</summary>
+    /// <summary>Height of the upper bar with the purse, and a gap.</summary>
     public const float UnderPurse = 100 + Kit.Gap;
 
-    /// <summary>From the lower edge of the canvas to above the menu.</summary>
+    /// <summary>Height of the menu at the bottom, and a gap.</summary>
     public const float OverMenu = 120 + Kit.Gap;
 
-    /// <summary>The left part of the upper bar, which is free for the tab that is shown. It comes and goes with the bar.</summary>
+    /// <summary>The left part of the upper bar, which the current tab can use. It moves with the bar.</summary>
     public static Node BesidePurse(this Node tab)
     {
         var place = tab.Place(374, 100, "BesidePurse").At(Anchor.TopLeft);

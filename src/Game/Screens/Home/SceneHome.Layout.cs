@@ -32,7 +32,7 @@ partial class SceneHome
         }
     }
 
-    /// <summary>Sparks of the lamp that rise behind all tabs.</summary>
+    /// <summary>The lamp's sparks, which rise behind all tabs.</summary>
     internal static AEPlayer Embers(Node node)
     {
         var embers = new AEPlayer(node.Place(0, 0, "Embers"), Rising);

@@ -4,7 +4,7 @@ using static Morvesk.SceneManager;
 namespace Morvesk;
 
 /// <summary>
-/// The hub to which everything outside a battle returns. Its tabs are screens of their own, which live and go with it; the menu at
+/// The hub to which all screens outside battles return. Its tabs are screens of their own, which open and close with it; the menu at
 /// the bottom switches between them without loading anything.
 /// </summary>
 public sealed partial class SceneHome : SceneBase
@@ -13,7 +13,7 @@ public sealed partial class SceneHome : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        // Behind the curtain nobody feels it.
+        // The curtain hides the delay.
         Stage.Assets.DropUnused();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Default, blocking: false);
         player.Initialize();
@@ -33,14 +33,14 @@ public sealed partial class SceneHome : SceneBase
         await Stage.PurchaseManager.RetryInCompleteTransaction();
         PartsProfile?.UpdateMoney();
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
-        // The curtain shall rise on it, and not on a page that is covered at once.
+        // Open it before the curtain rises, or the page would be seen and covered at once.
         if (!HasBattleToTell)
             await Launch(ShowWhatIsNew);
     }
 
     protected override void InitializeScreen() => player.LoopPlay();
 
-    /// <summary>What the player has to hear first: how a battle ended that was cut off, and then today's gift, how his house works or the news.</summary>
+    /// <summary>Tells the player first how an interrupted battle ended, then about today's gift, this screen, or the news.</summary>
     protected override async Task InitializeScreenCoroutine()
     {
         if (HasBattleToTell)
@@ -50,7 +50,7 @@ public sealed partial class SceneHome : SceneBase
             await ShowWhatIsNew();
         }
         if (currentScene is SceneHomeMyPage { IsUnknown: true } page && !SceneManager.CheckScene(SceneName.SceneHomeLoginBonus))
-            await page.Explain(); // the gift leads there, too
+            await page.Explain(); // after a login bonus, UpdateScene does this
     }
 
     bool HasBattleToTell => LocalStore.IsBattle && DATA.last_battle is not "";
@@ -60,7 +60,7 @@ public sealed partial class SceneHome : SceneBase
         var wantsNews = CommonParams.viewinformation;
         CommonParams.viewinformation = false;
         if (DATA.login_bonus is { Length: > 0 } && LocalStore.GetDebugLoginBonus())
-            await SceneManager.AddSceneCoroutine(SceneName.SceneHomeLoginBonus); // the news come after it
+            await SceneManager.AddSceneCoroutine(SceneName.SceneHomeLoginBonus); // which shows the news afterwards
         else if (wantsNews && await Stage.HasNewsToTell())
             await SceneManager.AddSceneCoroutine(SceneName.SceneInformation, DATA.information);
     }
@@ -93,7 +93,7 @@ public sealed partial class SceneHome : SceneBase
         var isBeyondTutorial = TutorialManager.CheckFinish();
         if (!isBeyondTutorial)
             CommonParams.viewinformation = false;
-        // The server tells of a promotion series only while there is one.
+        // The server sends a promotion series only while there is one.
         DATA.pc?.rank_promotion = null;
         await OrTitle(RPCPc.HomeIndex(isBeyondTutorial ? 1 : 0));
     }

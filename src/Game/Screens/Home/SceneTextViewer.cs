@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A long text to read.</summary>
+/// <summary>Shows a long text.</summary>
 public sealed class SceneTextViewer : SceneBase
 {
     readonly Window viewPanel;

@@ -1,16 +1,16 @@
 namespace Morvesk;
 
 /// <summary>
-/// What a battle will show of the player's own deck and of the field, brought while he still waits for his opponent. It goes with the screen that
-/// has packed it, unless the battle takes it over.
+/// Preloads what the battle needs for the player's deck and the field, while the player waits for an opponent. It is destroyed with the screen that
+/// created it, unless the battle takes it over.
 /// </summary>
 sealed class Baggage(Node node) : GameComponent(new("Baggage", node))
 {
     Node? packed;
     (int Deck, int? Field) content;
 
-    /// <summary>Only the last deck and field count.</summary>
-    /// <param name="field">None where nobody knows it yet.</param>
+    /// <summary>Each call replaces the last deck and field.</summary>
+    /// <param name="field">Null if the field isn't known yet.</param>
     public void Pack(user_decks deck, staticdata.Stage? field = null)
     {
         if (content == (deck.deck_id, field?.ID))
@@ -26,12 +26,12 @@ sealed class Baggage(Node node) : GameComponent(new("Baggage", node))
             Bring(() => pictures.Load<PuppetSheet>(leader.AssetBundleCutin(), leader.AssetPuppet()));
         foreach (var card in deck.deck_card_ids.Concat(deck.adjutant_general_card_ids).Select(Data.Card.GetCardData).Append(leader).OfType<staticdata.Card>())
             Bring(() => pictures.Load(card, isOwn: true));
-        before?.Destroy(); // what both have stays
+        before?.Destroy(); // shared assets stay loaded
 
         void Bring(Func<Task> pictures) => _ = packed.Run(pictures);
     }
 
-    /// <summary>The next screen is the battle, and has it all once it is seen. If the way leads elsewhere, nobody needs it.</summary>
+    /// <summary>Keeps everything loaded until the next screen is open. By then a battle has loaded it too, and other screens don't need it.</summary>
     public void ComeAlong()
     {
         Node.Survive();

@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>The three decks with which somebody can fight who has none, and whom each of them meets.</summary>
+/// <summary>The three preset decks for players without one of their own, and the opponent for each of them.</summary>
 static class FixedDecks
 {
     public const int Count = 3;
 
     extension(BattleSettings settings)
     {
-        /// <summary>Goes into a battle with one of them.</summary>
+        /// <summary>Sets up a battle with one of these decks.</summary>
         public void TakeFixedDeck(Stage stage, int deck) => (settings.deckplayer, settings.deckenemy) = (deck, stage.LocalStore.GetEnemyID(deck));
     }
 }

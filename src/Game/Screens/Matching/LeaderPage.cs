@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>A leader in a carousel: in the middle he stands in the lamp's light and breathes, beside it he is a brown shade.</summary>
+/// <summary>A leader in a carousel: animated and lit in the middle, a brown silhouette at the sides.</summary>
 sealed class LeaderPage : ScrollSnapItem
 {
     const float Largest = 1.15f, Smallest = 0.76f;
 
-    /// <summary>Those beside the light stand further back.</summary>
+    /// <summary>Leaders at the sides are further back.</summary>
     const float Depth = 90;
 
     static readonly Color Shade = new(0.4f, 0.22f, 0.16f);
@@ -26,7 +26,7 @@ sealed class LeaderPage : ScrollSnapItem
         var button = page.Place(width, height, "Button");
         (button.Pivot, button.Position) = (new(0.5f, Depth / height), new(0, Depth - height / 2));
         var picture = button.Picture(width, height);
-        picture.Enabled = false; // the puppet stands in its place
+        picture.Enabled = false; // the puppet replaces it
         var floor = button.Place(0, 0, "Floor").At(Anchor.Bottom);
         return new(page, floor)
         {
@@ -36,7 +36,7 @@ sealed class LeaderPage : ScrollSnapItem
         };
     }
 
-    /// <summary>Opponents look to the left, as they do on the board.</summary>
+    /// <summary>Whether the leader faces left, as opponents do on the board.</summary>
     public bool LooksLeft
     {
         set => floor.Scale = new(value ? -Largest : Largest, Largest, 1);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Chooses the kind of battle: against people in three ways, or against the computer.</summary>
+/// <summary>The menu of battles: three kinds against people, one against the computer.</summary>
 public sealed partial class SceneHomeMulti : HomeMenu
 {
     protected override async Task BeforeInitializeScreen()

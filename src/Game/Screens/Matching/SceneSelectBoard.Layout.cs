@@ -19,7 +19,7 @@ partial class SceneSelectBoard
         var inside = window.Inside;
         inside.Bottom(92).GoldButton("Button_Ok", "Go on", "check", Accept, width: 400);
 
-        // The field: a tap leads to the others.
+        // The field: a tap opens the list of all fields.
         var field = inside.Top(300, gap: 18).Place(500, 300, "Button_MapChange");
         stageImage = field.Picture(484, 282).At(0, 3);
         stageImage.TakesInput = true;

@@ -3,10 +3,10 @@ using static Morvesk.BattleSettings;
 
 namespace Morvesk;
 
-/// <summary>How well the computer plays, how large the field is, and which one.</summary>
+/// <summary>Chooses the computer's difficulty, the size of the board, and the field.</summary>
 public sealed partial class SceneSelectBoard : SceneBase
 {
-    /// <summary>The argument of a room, in which the opponent is a person.</summary>
+    /// <summary>The argument if it is for a room, where there is no computer opponent.</summary>
     const int ForRoom = 5;
 
     bool isRoom;
@@ -35,7 +35,7 @@ public sealed partial class SceneSelectBoard : SceneBase
             SceneManager.AddScene(SceneName.SceneSelectBoardConfirm);
     }
 
-    /// <summary>A room keeps what it had.</summary>
+    /// <summary>Restores the settings of a room.</summary>
     void Close()
     {
         SoundManager.PlaySE(SE.Cancel);

@@ -28,7 +28,7 @@ partial class SceneSelectBoardConfirm
         window.CloseButton(Cancel);
         window.Inside.Bottom(98).GoldButton("Button_Accept", "Begin", "multiplayer", Begin, width: 460);
 
-        // Two leaders face each other. Each half slides in with its own.
+        // Two leaders face each other, each on a half that slides in.
         stage = window.Inside.Parent!.Place(StageWidth, StageHeight, "Stage").At(Anchor.Top, 0, -64);
         stage.MoveToBack();
         var view = stage.Place(StageWidth, StageHeight, "View");

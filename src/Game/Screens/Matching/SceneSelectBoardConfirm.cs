@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>The last look before a battle: who meets whom, and where.</summary>
+/// <summary>The summary before a battle: deck, opponent and field.</summary>
 public sealed partial class SceneSelectBoardConfirm : SceneBase
 {
-    /// <summary>Without opponent and field the window is lower.</summary>
+    /// <summary>Height of the window without opponent and field.</summary>
     const float LowHeight = 690;
 
     DeckInformationParam deckParam = null!;
@@ -19,7 +19,7 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
             figures.Add(ShowOpponent());
         else
         {
-            // The opponent is yet to be found, so the own deck lies in his place.
+            // The opponent isn't known yet, so the player's own deck fills that space.
             deck.MoveTo(stage);
             (deck.Anchor, deck.Pivot, deck.Position, deck.Scale) = (Anchor.Middle, new(0.5f), new(136, 10), new(1.5f));
             (other.Active, otherRibbon.Active, menu.Active) = (false, false, false);
@@ -28,7 +28,7 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
         await All(figures);
     }
 
-    /// <summary>The halves slide together, and the seal falls on their edge.</summary>
+    /// <summary>The halves slide together, and the seal drops where they meet.</summary>
     protected override void InitializeScreen()
     {
         own.Position = new(-StageWidth / 2, 0);

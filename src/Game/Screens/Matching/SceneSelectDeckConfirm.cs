@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Asks whether the fixed deck that is chosen shall go into battle.</summary>
+/// <summary>Asks whether to go into battle with the chosen fixed deck.</summary>
 public sealed class SceneSelectDeckConfirm : SceneBase
 {
     readonly Text deckText;

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>All fields, to choose one.</summary>
+/// <summary>Lets the player choose a field.</summary>
 public sealed class SceneSelectField : ToggleScrollerBase
 {
     const int ForRoom = 1;
 
-    /// <summary>Stands in for others where the player wants a calm picture.</summary>
+    /// <summary>Replaces other fields for players who want a calm background.</summary>
     const int SIMPLE_STAGE_ID = 111010;
 
     public SceneSelectField(Node node) : base(node)
@@ -29,7 +29,7 @@ public sealed class SceneSelectField : ToggleScrollerBase
             .. stages.Select((stage, index) => new ToggleScrollerItemParam
             {
                 index = index, ID = stage.ID, assetbundlename = stage.AssetBundle(), graphicname = stage.Asset(), maskname = stage.AssetMask(), name = stage.name,
-                // The list holds the fields on which the player has fought.
+                // Here the store lists the fields on which the player has fought.
                 isnew = !LocalStore.isNew(NEWID.STAGE, stage.ID),
                 selectable = stage.asset_name.Length > 0,
             }),

@@ -22,7 +22,7 @@ partial class SceneSelectLeader
         clan.Node.Position = new(0, 60);
 
         var layer = Layer();
-        layer.Bottom(120, gap: 12); // of the menu
+        layer.Bottom(120, gap: 12); // space for the menu
         foot = layer.Bottom(92, gap: 6);
 
         var plate = layer.Bottom(204, gap: 0).Place(616, 204);
@@ -35,13 +35,13 @@ partial class SceneSelectLeader
         nameText = ribbon.Label("", 38).Within(420).At(0, 8);
         nameText.Tint = Colours.Heading;
 
-        // As many stars as his deck is strong.
+        // The stronger the deck, the more stars.
         difficultyImage = plate.Place(180, 60, "Difficulty").At(Anchor.Top, 0, -42);
         var stars = difficultyImage.Covered("panel-lacquer", Ground.Kind.Lacquer).Row(8);
         stars.Position = new(0, 4);
         difficulty = [.. Enumerable.Range(0, 3).Select(_ => stars.Icon("star", 34))];
 
-        // The pages go round the middle of the light; the arrows stand beside it.
+        // The pages circle the middle of the light, with the arrows beside it.
         var stage = layer.Rest();
         var pages = stage.Place(852, StageHeight, "Leaders").At(Anchor.Bottom, 0, 44);
         var bar = stage.Place(612, 76, "Arrows").At(Anchor.Bottom, 0, 250);

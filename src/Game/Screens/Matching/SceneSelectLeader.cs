@@ -4,10 +4,10 @@ using static Morvesk.StoryParts;
 
 namespace Morvesk;
 
-/// <summary>Shows leaders one after the other: to build a deck around, to follow into a story, or to fight against.</summary>
+/// <summary>A carousel of leaders: to build a deck around, to play their story, or to fight against.</summary>
 public sealed partial class SceneSelectLeader : SceneScrollSnapBase
 {
-    /// <summary>What for: the screen's argument.</summary>
+    /// <summary>The purpose, which is the screen's argument.</summary>
     public enum SelectLeader { NEW_DECK, AUTO_DECK, STORY_BATTLE, FREE_BATTLE }
 
     SelectLeader selectType;
@@ -30,7 +30,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         {
             case SelectLeader.FREE_BATTLE:
                 PartsTitle?.SetTitle(Home("TITLE_FREEBATTLE_SELECTENEMY"));
-                // Nobody wants to meet himself first.
+                // The player's own leader comes last: nobody wants to meet them first.
                 var own = RPCDeck.GetDeckParam(Stage.BattleSettings.deckplayer)?.deckparam.general_card_id;
                 leaderData = [.. RPCCard.GetFreeBattleEnemyList().OrderBy(leader => leader.card_id == own)];
                 break;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The way into every battle: what the menus have left goes, behind the curtain that rises only before the battle.</summary>
+/// <summary>Comes before every battle and frees what the menus loaded. The curtain stays closed until the battle.</summary>
 public sealed class SceneTips(Node node) : SceneBase(node)
 {
     protected override Task BeforeInitializeScreen()
@@ -10,7 +10,7 @@ public sealed class SceneTips(Node node) : SceneBase(node)
         return Task.CompletedTask;
     }
 
-    // Not earlier: the curtain would rise for a moment while the change to this screen is still going on.
+    // Not earlier: the change to this screen would still be going on, and the curtain would open for a moment.
     protected override Task InitializeScreenCoroutine()
     {
         SceneManager.SetScene(SceneName.SceneGame);

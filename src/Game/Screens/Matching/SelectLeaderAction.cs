@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Celebrates a story that has just been heard to its end for the first time.</summary>
+/// <summary>Celebrates a story that the player has just completed for the first time.</summary>
 sealed class SelectLeaderAction(Node shows) : GameComponent(shows)
 {
     readonly StoryAEPlayer compAEplayer = StoryBanners.Told(shows);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A price: an icon, and beside it the name and the amount.</summary>
+/// <summary>A price: an icon, the name of the currency, and the amount.</summary>
 public sealed class CostDispController : GameComponent
 {
     const float Width = 300;
@@ -34,6 +34,6 @@ public sealed class CostDispController : GameComponent
         Run(() => Data.Item.SetItemIcon(Stage.CostId2ItemType(cost.cost_id), costImage));
     }
 
-    /// <param name="image_size">The icon is a square.</param>
+    /// <param name="image_size">Width and height of the icon.</param>
     sealed record CostSize(float disp_height, float image_size, float text_diff_x, int font_size);
 }

@@ -1,4 +1,4 @@
 namespace Morvesk;
 
-/// <summary>A card that came out of packs, once for all its copies.</summary>
+/// <summary>A card from the packs, with its number of copies.</summary>
 public sealed record PackResult(int card_id, int rarity, int num);

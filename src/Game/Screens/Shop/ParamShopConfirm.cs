@@ -1,7 +1,7 @@
 namespace Morvesk;
 
-/// <summary>A purchase that the player is asked about once more.</summary>
-/// <param name="costidx">Which of the prices.</param>
-/// <param name="costnum">The price of one.</param>
-/// <param name="action">Buys it. The question closes at once, so what takes time belongs to the screen that asked.</param>
+/// <summary>A purchase for which the player is asked to confirm.</summary>
+/// <param name="costidx">The index of the chosen price.</param>
+/// <param name="costnum">The price per item.</param>
+/// <param name="action">Starts the purchase. The question closes at once, so longer work must run on the calling screen.</param>
 public sealed record ParamShopConfirm(int itemid, string itemname, int itemnum, int costidx, int costtype, int costid, int costnum, Action? action = null);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>Asks how many of a thing the player wants, from one to ten, and buys them in one of the ways to pay.</summary>
+/// <summary>Asks how many of an item the player wants, from one to ten, and buys them with the given currency.</summary>
 public abstract class SceneBuySome : SceneBase
 {
     protected const int Most = 10;
@@ -17,7 +17,7 @@ public abstract class SceneBuySome : SceneBase
     readonly Till till;
     ParamShopConfirm confirmParams = null!;
 
-    /// <param name="icon">On the button.</param>
+    /// <param name="icon">The button's icon.</param>
     protected SceneBuySome(Node node, string title, string icon, float height) : base(node)
     {
         till = new(Stage);
@@ -41,13 +41,13 @@ public abstract class SceneBuySome : SceneBase
 
     protected Text texttitle { get; }
 
-    /// <summary>For a picture of the thing.</summary>
+    /// <summary>Holds a picture of the item.</summary>
     protected Node showcase { get; }
 
-    /// <summary>Shows the prices, and begins with as many as the player can pay.</summary>
-    /// <param name="one">The purchase of one of them.</param>
-    /// <param name="most">How many there are.</param>
-    /// <param name="words">The ids of the texts for the question, for the price of one, and for the button.</param>
+    /// <summary>Shows the prices. The initial number is the most that the player can afford.</summary>
+    /// <param name="one">The purchase of a single item.</param>
+    /// <param name="most">The most that can be bought.</param>
+    /// <param name="words">Text ids for the question, the price of one, and the button.</param>
     protected async Task Offer(ParamShopConfirm one, int most, (string Question, string Price, string Button) words)
     {
         if (one.costnum <= 0)
@@ -70,10 +70,10 @@ public abstract class SceneBuySome : SceneBase
         }).EndWith(this);
     }
 
-    /// <summary>They are the player's. The window is still open.</summary>
+    /// <summary>Called after the purchase, while the window is still open.</summary>
     protected abstract Task OnBought(int count);
 
-    /// <summary>Where the way leads when the offer is over.</summary>
+    /// <summary>The screen to open if the offer has expired.</summary>
     protected abstract (string Screen, object? Argument) Shop { get; }
 
     public sealed override bool BeforeTap(Node element) => !till.IsBusy;

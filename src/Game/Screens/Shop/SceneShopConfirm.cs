@@ -2,7 +2,7 @@ using static Morvesk.ItemKind;
 
 namespace Morvesk;
 
-/// <summary>The last question before anything is bought for copper, jade, tickets or merit.</summary>
+/// <summary>Asks for confirmation before any purchase with copper, jade, tickets or merit.</summary>
 public sealed class SceneShopConfirm : SceneBase
 {
     readonly Text titleText;

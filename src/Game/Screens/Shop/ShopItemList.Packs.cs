@@ -5,7 +5,7 @@ partial class ShopItemList
     /// <summary>The cards of the packs that were opened last.</summary>
     public IReadOnlyList<PackResult> packResultList { get; private set; } = [];
 
-    /// <summary>Counts the copies of each card. Without any known card the last packs stay.</summary>
+    /// <summary>Counts the copies of each card. If no card is known, the last result stays.</summary>
     public void SetPackResult(IEnumerable<int> ids)
     {
         PackResult[] result =
@@ -20,7 +20,7 @@ partial class ShopItemList
             packResultList = result;
     }
 
-    /// <summary>Cards of one rarity stay in the order in which they came.</summary>
+    /// <summary>Sorts by rarity. Cards of the same rarity keep their order.</summary>
     public IReadOnlyList<PackResult> PackResultRarityOrderBy(bool asc) =>
         [.. asc ? packResultList.OrderBy(card => card.rarity) : packResultList.OrderByDescending(card => card.rarity)];
 }

@@ -3,21 +3,21 @@ using ShopTitle = staticdata.ShopTitle;
 
 namespace Morvesk;
 
-/// <summary>What the shop's screens share: the pages of the shop that was asked for last, the goods on them, and the cards of the last packs.</summary>
+/// <summary>Data shared by the shop's screens: the pages of the current shop, the items on them, and the cards of the last packs.</summary>
 public sealed partial class ShopItemList(Stage stage)
 {
     readonly List<(int Title, int Sort, ItemDetail Detail)> itemList = [];
 
-    /// <summary>The pages, in their order.</summary>
+    /// <summary>The pages in order.</summary>
     public IReadOnlyList<ShopTitle> titleList { get; private set; } = [];
 
-    /// <summary>The goods of the page on show.</summary>
+    /// <summary>The items on the current page.</summary>
     public IReadOnlyList<ItemDetail> itemDetailList { get; private set; } = [];
 
     DataItem Items => stage.Data.Item;
 
-    /// <summary>Reads the server's last answer anew.</summary>
-    /// <param name="type">Whose rows count: after a failed call those of another shop are still there.</param>
+    /// <summary>Updates the pages from the server's last answer.</summary>
+    /// <param name="type">The current shop: after a failed call, the answer is still another shop's.</param>
     public void RPC2ShopItem(ShopType type)
     {
         var rows = (stage.DATA.shop_data ?? []).Where(row => row.shop_type_id == (int)type).ToArray();
@@ -33,7 +33,7 @@ public sealed partial class ShopItemList(Stage stage)
     public void SetItemDetailList(int title_id) =>
         itemDetailList = [.. itemList.Where(item => item.Title == title_id).OrderBy(item => item.Sort).Select(item => item.Detail)];
 
-    /// <summary>Something on the page on show.</summary>
+    /// <summary>An item on the current page.</summary>
     public ItemDetail GetShopItemDetail(int item_id) => itemDetailList.First(item => item.item_id == item_id);
 
     ItemDetail Describe(ShopItem item, shop_data row)
@@ -56,7 +56,7 @@ public sealed partial class ShopItemList(Stage stage)
         _ => ("", ""),
     };
 
-    /// <param name="opening">The sets that are being opened: one that holds itself is opened once.</param>
+    /// <param name="opening">Sets being expanded, so that a set that contains itself doesn't loop.</param>
     IEnumerable<ItemContent> ContentOf(ShopItem item, HashSet<int> opening)
     {
         if (!opening.Add(item.shop_item_id))
@@ -77,7 +77,7 @@ public sealed partial class ShopItemList(Stage stage)
         opening.Remove(item.shop_item_id);
     }
 
-    /// <summary>None for money and the like.</summary>
+    /// <summary>Null for money and the like.</summary>
     string? PictureOf(int type, int id) => type switch
     {
         ItemKind.Card => $"{Items.GetItemCardInfo(id).gra_id}",

@@ -4,7 +4,7 @@ namespace Morvesk;
 
 static class ShopPages
 {
-    /// <summary>A page to turn in the shop: a picture, and over its lower edge a red board with the name.</summary>
+    /// <summary>A page of the shop's carousel: a picture, with the name on a red board over its lower edge.</summary>
     public static ScrollSnapItem ShopPage(this Node pages, Vector2 size, Vector2 board, float lettering)
     {
         var page = pages.Place(size.X, size.Y + board.Y / 3, "Page");

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Amounts and prices in words.</summary>
+/// <summary>Formats amounts and prices.</summary>
 public static class ShopTextController
 {
     public static string EpText(int num) => num.Grouped();

@@ -1,16 +1,16 @@
 namespace Morvesk;
 
-/// <summary>Where a screen of the shop buys its things, one after the other: a second tap during a purchase buys nothing.</summary>
+/// <summary>Handles the purchases of a screen, one at a time: a second tap during a purchase has no effect.</summary>
 sealed class Till(Stage stage)
 {
     public bool IsBusy { get; private set; }
 
     /// <summary>
-    /// Buys something. When the offer is over, the way leads to what is left of the shop; when the server does not answer, to the title: nobody
-    /// knows whether something was bought, but the next login does. After all other failures the screen stays.
+    /// Buys something. If the offer has expired, it opens the shop with what is left; if the server doesn't answer, the title screen, since only the
+    /// next login shows whether the purchase went through. After other failures the screen stays.
     /// </summary>
-    /// <param name="costidx">Which of the prices.</param>
-    /// <param name="shop">The screen with what is left, and its argument.</param>
+    /// <param name="costidx">The index of the price.</param>
+    /// <param name="shop">The shop's screen and its argument.</param>
     /// <returns>Whether it was bought.</returns>
     public async Task<bool> Buy(int itemid, int costidx, int costtype, int number, (string Screen, object? Argument) shop)
     {

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Where the player stands. Each situation has a panel of its own, with only those elements that it needs.</summary>
+/// <summary>The player's ranking. Each situation has a panel of its own, with only the elements that it needs.</summary>
 public sealed class PartsHomeRanking(Node node) : GameComponent(node)
 {
     const int maxDiffPoint = 99999999;
@@ -11,14 +11,14 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
     public RankGauge? rankgauge { get; init; }
     public Text? textnextrank { get; init; }
 
-    /// <summary>Points between this player and the next place among the masters.</summary>
+    /// <summary>Points that separate this master from the next place.</summary>
     public Text? textdiff { get; init; }
 
     public Text? textrankup1 { get; init; }
     public Text? textrankup2 { get; init; }
     public PartsRankUp[] partsrankup { get; init; } = [];
 
-    /// <summary>How points are written.</summary>
+    /// <summary>Formats points.</summary>
     public static string PointText(int number, bool isMaster = false) => $"{number.Grouped()}<size=17> {(isMaster ? "master" : "rank")} points</size>";
 
     public void UpdateNumber(int number) => textnumber!.Value = $"{number}";
@@ -32,17 +32,17 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
 
     public void UpdateDiff(int diff) => textdiff!.Value = Math.Min(diff, maxDiffPoint).Grouped();
 
-    /// <summary>Tells of a promotion series.</summary>
-    /// <param name="total">Its battles.</param>
-    /// <param name="need">Wins that it takes.</param>
-    /// <param name="num">Battles that were fought.</param>
+    /// <summary>Shows a promotion series.</summary>
+    /// <param name="total">Battles in the series.</param>
+    /// <param name="need">Wins needed.</param>
+    /// <param name="num">Battles fought so far.</param>
     public void UpdateRankUp(int total, int need, int num, int win)
     {
         textrankup1!.Value = Home("HOME_MYPAGE_RANK_6", total, need);
         textrankup2?.Value = Home("HOME_MYPAGE_RANK_7", num, win);
     }
 
-    /// <param name="status">How each battle ended that was fought.</param>
+    /// <param name="status">The result of each battle fought so far.</param>
     public void UpdateStatus(int total, int num, int[] status)
     {
         for (var i = 0; i < partsrankup.Length; i++)

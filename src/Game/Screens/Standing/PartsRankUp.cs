@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>One battle of a promotion series: its number and how it ended.</summary>
+/// <summary>One battle of a promotion series: its number and its result.</summary>
 public sealed class PartsRankUp : GameComponent
 {
-    /// <summary>For <see cref="SetStatus"/>. Any other number leaves the place empty.</summary>
+    /// <summary>For <see cref="SetStatus"/>. Any other number leaves the slot empty.</summary>
     public const int Lost = 0, Won = 1, Next = -1, NotPlayed = 99;
 
     const float Widest = 76, Round = 42;
@@ -30,7 +30,7 @@ public sealed class PartsRankUp : GameComponent
         }
     }
 
-    /// <summary>Makes it narrow enough for a long series.</summary>
+    /// <summary>Narrows the slot for a long series.</summary>
     public void SetRoom(float width)
     {
         Node.Size = new(Math.Min(width, Widest), Node.Size.Y);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The player's rank points, and how far the next rank is.</summary>
+/// <summary>The player's rank points, and the progress to the next rank.</summary>
 public sealed class RankBg : GameComponent
 {
     readonly Text rankLabel;
@@ -8,7 +8,7 @@ public sealed class RankBg : GameComponent
     readonly Text nextRankPoint;
     readonly RankGauge rankGauge;
 
-    /// <param name="place">Dark.</param>
+    /// <param name="place">Must be dark.</param>
     public RankBg(Node place) : base(place)
     {
         var width = place.Size.X;

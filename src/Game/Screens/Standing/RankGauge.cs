@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A bar that tells how far up somebody is, from 0 to 1.</summary>
+/// <summary>A progress bar within a rank, from 0 to 1.</summary>
 public sealed class RankGauge(Image bar) : Component(bar.Node)
 {
     public void SetValue(float rate) => bar.Amount = rate;

@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>The player's place in the ranking; for masters their points as well.</summary>
+/// <summary>The player's place in the ranking, and for masters also their points.</summary>
 public sealed class RankMatchUI : GameComponent
 {
     readonly Text rankLabel;
     readonly Text rankNumber;
     readonly Text championPoint;
 
-    /// <param name="place">Dark.</param>
+    /// <param name="place">Must be dark.</param>
     public RankMatchUI(Node place) : base(place)
     {
         rankLabel = place.Label("", 18).At(Anchor.Top);

@@ -4,7 +4,7 @@ partial class RankPanels
 {
     const int LongestSeries = 5;
 
-    /// <param name="place">Dark, and at least 300 × 88.</param>
+    /// <param name="place">Must be dark, and at least 300 × 88.</param>
     public RankPanels(Node place) : base(place)
     {
         rankings = new()

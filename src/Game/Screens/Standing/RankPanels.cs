@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>The panels for all situations in which a player can be. One is shown.</summary>
+/// <summary>A panel for each situation of a player in the ranking. Only one is visible.</summary>
 public sealed partial class RankPanels : GameComponent
 {
     public enum Variant { Unranked = 1, Master, MasterOutOfRange, Series, Ranked }
 
     readonly Dictionary<Variant, PartsHomeRanking> rankings;
 
-    /// <summary>Shows the panel that fits the player. A rank that the master data do not know has none.</summary>
+    /// <summary>Shows the panel for the player's situation, or none if their rank is not in the master data.</summary>
     public void Show(pc pc)
     {
         var shown = Choose(pc);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A promotion series: the rank that is left by it, and a slot for each battle.</summary>
+/// <summary>A promotion series: the current rank, and a slot for each battle.</summary>
 public sealed class RankupBattleUI : GameComponent
 {
     const int Slots = 5;
@@ -15,10 +15,10 @@ public sealed class RankupBattleUI : GameComponent
     readonly Node row;
     readonly float room;
 
-    /// <summary>The slot that <see cref="SetNextRank"/> marks.</summary>
+    /// <summary>The slot to be marked by <see cref="SetNextRank"/>.</summary>
     int nextIndex;
 
-    /// <param name="place">Dark, and about 540 × 120.</param>
+    /// <param name="place">Must be dark, and about 540 × 120.</param>
     public RankupBattleUI(Node place) : base(place)
     {
         rankMark = place.Picture(92, 92).At(Anchor.Left);
@@ -30,8 +30,8 @@ public sealed class RankupBattleUI : GameComponent
         slots = [.. Enumerable.Range(0, Slots).Select(_ => new PartsRankUp(row))];
     }
 
-    /// <summary>Ends when the sign of the rank is there.</summary>
-    /// <param name="isActiveAchieve">Whether it says what the series takes.</param>
+    /// <summary>Completes when the rank's icon is loaded.</summary>
+    /// <param name="isActiveAchieve">Whether to show the number of wins needed.</param>
     public async Task SetRank(int rankID, bool isActiveAchieve)
     {
         if (RPCPc.GetRankTable(RPCPc.GetRankTable(rankID)?.nextrank ?? 0) is { } next)
@@ -46,10 +46,10 @@ public sealed class RankupBattleUI : GameComponent
 
     public Task SetRankMark(int rankID) => rankMark.SetRankIconAsync(rankID);
 
-    /// <summary>Before a battle of the series: the first that is still to be fought is marked.</summary>
+    /// <summary>Before a battle: marks the next battle of the series.</summary>
     public void SetData(promotion promotion) => Fill(promotion, Array.IndexOf(promotion.condition, 0));
 
-    /// <summary>After a battle of the series. Its slot waits for the <see cref="Stamp"/>.</summary>
+    /// <summary>After a battle: its slot stays marked until <see cref="Stamp"/>.</summary>
     public void SetDataResult(promotion promotion)
     {
         var last = Played(promotion) - 1;
@@ -57,20 +57,20 @@ public sealed class RankupBattleUI : GameComponent
         nextIndex = promotion.result == 0 ? last + 1 : -1;
     }
 
-    /// <summary>Where the battle stands that was fought last.</summary>
+    /// <summary>The slot of the last battle.</summary>
     public Node LastSlot(promotion promotion) => slots[Played(promotion) - 1].Node;
 
-    /// <summary>Shows how the last battle has ended.</summary>
+    /// <summary>Shows the result of the last battle.</summary>
     public void Stamp(promotion promotion) => slots[Played(promotion) - 1].SetStatus(StatusOf(promotion.condition[Played(promotion) - 1]));
 
-    /// <summary>Marks the battle that comes next, if there is one.</summary>
+    /// <summary>Marks the next battle, if there is one.</summary>
     public void SetNextRank()
     {
         if (nextIndex >= 0 && nextIndex < slots.Length)
             slots[nextIndex].SetStatus(PartsRankUp.Next);
     }
 
-    /// <summary>After a series that was lost: it can begin anew.</summary>
+    /// <summary>After a lost series: clears the slots for a new one.</summary>
     public void ResetData(promotion promotion) => Fill(new() { clear_num = promotion.clear_num, condition = new int[promotion.clear_num] }, marked: 0);
 
     static int Played(promotion promotion) => Math.Max(1, promotion.condition.Count(result => result != 0));

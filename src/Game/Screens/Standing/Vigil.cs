@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Stands where a list has nobody yet: a figure that waits, a sentence, and the way on. The figure comes when it is first needed.</summary>
+/// <summary>Shown instead of an empty list: a waiting figure, a sentence and a button. The figure is loaded on first use.</summary>
 sealed class Vigil : GameComponent
 {
     const float Gate = 430;
@@ -17,7 +17,7 @@ sealed class Vigil : GameComponent
         Node.GoldButton(button, label, icon, act, width: 380);
     }
 
-    /// <summary>Its way on leads to battles against other players.</summary>
+    /// <summary>Its button opens the battles against other players.</summary>
     public Vigil(Node place, string picture, string words) : this(place, picture, words, "Button_Versus", "To battle", "multiplayer", () =>
     {
         place.Stage.Instance<SoundManager>().PlaySE(SE.Accept);

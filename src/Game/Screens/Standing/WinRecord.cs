@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>How often somebody has won: beside a sign, or beside the leader with whom he did it most.</summary>
+/// <summary>A number of wins, beside an icon or the leader with the most wins.</summary>
 sealed class WinRecord : GameComponent
 {
     const float BesidePicture = 46, WidthThere = 76, Height = -18;
@@ -23,10 +23,10 @@ sealed class WinRecord : GameComponent
         won.Within(WidthThere).At(BesidePicture, Height);
     }
 
-    /// <param name="text">Such as "27 won".</param>
+    /// <param name="text">For example "27 won".</param>
     public void Show(string text) => won.Value = text;
 
-    /// <summary>Shows the leader with his wins. Who has not won yet has none.</summary>
+    /// <summary>Shows the wins with their leader, or that there are none yet.</summary>
     public void Show(string text, int leaderid)
     {
         if (Data.Card.GetCardData(leaderid) is not { } leader)

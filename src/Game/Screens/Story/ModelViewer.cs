@@ -4,12 +4,12 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// The figure of a unit outside a battle. It can be turned by a drag, or turn by itself: flat as it is, it gets narrower and shows itself
-/// mirrored from behind.
+/// The figure of a unit outside battles. It can be rotated by dragging, or rotates by itself. Being flat, it gets narrower, and is
+/// mirrored when seen from behind.
 /// </summary>
 public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
 {
-    /// <summary>A drag across the whole canvas turns it by so many quarters.</summary>
+    /// <summary>Quarter turns for a drag across the whole canvas.</summary>
     const float rate = 2;
 
     const float vMin = 1, vMax = 3;
@@ -25,10 +25,10 @@ public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
     public bool isHorizontal { get; init; }
     public bool autoRotate { get; init; }
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public float autoRotateSpeed { get; init; } = 10;
 
-    /// <summary>Its own colours, or those of the other side.</summary>
+    /// <summary>Whether it has the player's colours or the opponent's.</summary>
     public bool isPlayer { get; init; } = true;
 
     public Model? selectModel { get; private set; }
@@ -49,10 +49,10 @@ public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
         Show();
     }
 
-    /// <summary>Lets it act: "idle", "charge", "combat", "skill", "damage", "death".</summary>
+    /// <summary>Plays an animation: "idle", "charge", "combat", "skill", "damage", "death".</summary>
     public void SetTrigger(string animation) => unitAnimator?.Trigger(animation);
 
-    /// <summary>Turns it around its feet, in degrees, and grows it.</summary>
+    /// <summary>Sets its rotation, in degrees, and its scale.</summary>
     public void SetUnitTransform(float rotate_y, float scale)
     {
         (turn, v) = (rotate_y, Math.Clamp(scale, vMin, vMax));

@@ -2,7 +2,7 @@ using static Morvesk.StoryParts;
 
 namespace Morvesk;
 
-/// <summary>The story of a leader: the land through which it leads, and the list of its stages. Its argument is a <see cref="STORYPARAMS"/>.</summary>
+/// <summary>The story of a leader: its map and the list of its stages. Its argument is a <see cref="STORYPARAMS"/>.</summary>
 public sealed partial class SceneStory : SceneBase
 {
     STORYPARAMS? menuParam;
@@ -32,7 +32,7 @@ public sealed partial class SceneStory : SceneBase
         ModeChange(toMap: false);
         if (menuParam!.prog != StoryProg.next)
             return;
-        IsCovered = true; // mostly the victory has a scene
+        IsCovered = true; // a victory is usually followed by a scene
         runner.Play(menuParam.storyid, isWon: true);
     }
 
@@ -50,7 +50,7 @@ public sealed partial class SceneStory : SceneBase
         return Task.CompletedTask;
     }
 
-    /// <summary>A stage of the list.</summary>
+    /// <summary>Enters a stage of the list.</summary>
     public override Task OnPointerClick(Node element)
     {
         if (element.Get<StoryMenuScrollViewCell>() is { } stage && !isMapMode)
@@ -58,19 +58,19 @@ public sealed partial class SceneStory : SceneBase
         return Task.CompletedTask;
     }
 
-    /// <summary>Keeps the player's hands off while a stage is played, and the list out of sight.</summary>
+    /// <summary>Blocks input and hides the list while a stage is played.</summary>
     public void Hold(bool isPlaying)
     {
         inputMask.Active = isPlaying;
         mapButton.Node.Active = !isPlaying && !isMapMode;
         menuButton.Node.Active = !isPlaying && isMapMode;
         ShowMenu(!isPlaying && !isMapMode);
-        // Whatever a stage has opened can be seen from now on.
+        // Places that a stage has unlocked are visible from now on.
         if (!isPlaying && !isMapMode)
             mapDetail.SelectSymbolUpdate(isselect: true);
     }
 
-    /// <summary>Whether a scene lies over all of it. What is not seen need not be drawn, and from one scene to the next it is dark.</summary>
+    /// <summary>Whether a scene covers the map, which then isn't drawn. The screen stays dark between two scenes.</summary>
     public bool IsCovered
     {
         set
@@ -83,7 +83,7 @@ public sealed partial class SceneStory : SceneBase
         }
     }
 
-    /// <summary>Ends when the list and the land have come to rest at a stage.</summary>
+    /// <summary>Completes when the list and the map have stopped at a stage.</summary>
     public async Task RestAt(int story)
     {
         if (Progress.IndexOf(story) is >= 0 and var index && index != scrollView.GetIndex())
@@ -91,7 +91,7 @@ public sealed partial class SceneStory : SceneBase
         await Until(() => IsCompleteInitialize && scrollView.IsSettled && !mapController.IsMoving);
     }
 
-    /// <summary>Takes in the stages that the last answer has opened, and goes to the farthest one, whose place rises out of the land.</summary>
+    /// <summary>Adds the stages that were just unlocked, moves to the last one, and lets its place appear.</summary>
     public async Task AddStory()
     {
         var hasOpened = Progress.GetOpenStory().Count > 0;
@@ -105,7 +105,7 @@ public sealed partial class SceneStory : SceneBase
         await storyAction.ShowPlaces(Data.Story.GetAllArea(Progress.laststory));
     }
 
-    /// <summary>The story was heard to its end for the first time.</summary>
+    /// <summary>Leaves after the story was completed for the first time.</summary>
     public void LeaveToCelebrate()
     {
         Progress.isending = true;
@@ -129,7 +129,7 @@ public sealed partial class SceneStory : SceneBase
         }
     }
 
-    /// <summary>Another stage of the list is in the middle.</summary>
+    /// <summary>Called when another stage is in the middle of the list.</summary>
     void Select(int index)
     {
         Progress.selectstory = Progress.statusDetail[index].story_id;
@@ -141,7 +141,7 @@ public sealed partial class SceneStory : SceneBase
 
     void ShowStages()
     {
-        // Its button stands where that of the map stood: the second of two quick taps would take back the first.
+        // The button replaces the one for the map, so a double tap would switch back at once.
         if (mapController.IsMoving)
             return;
         SoundManager.PlaySE(SE.Choose);

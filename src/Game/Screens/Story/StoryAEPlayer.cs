@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>A short show over the land. Before it is played, its words and pictures are exchanged.</summary>
+/// <summary>A short animation over the map. Its texts and pictures can be replaced before it is played.</summary>
 public sealed class StoryAEPlayer : GameComponent
 {
     readonly AEPlayer player;
     readonly Text[] replaceTextObj;
     readonly Image[] replaceImageObj;
 
-    /// <param name="build">Fills the layers, and hands out what can be exchanged.</param>
+    /// <param name="build">Fills the layers, and returns the replaceable elements.</param>
     public StoryAEPlayer(Node parent, string name, AESettings settings, Func<AEPlayer, (Text[] Words, Image[] Pictures)> build) : base(new(name, parent) { Active = false })
     {
         player = new(Node, settings);
@@ -19,6 +19,6 @@ public sealed class StoryAEPlayer : GameComponent
 
     public async Task ReplaceWithMaskImage(int id, string assetname, string assetbundle) => await replaceImageObj[id].Load(assetbundle, assetname);
 
-    /// <summary>Ends with the show.</summary>
+    /// <summary>Completes at its end.</summary>
     public Task Play() => player.PlayOnce();
 }

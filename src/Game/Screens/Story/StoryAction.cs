@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>What happens on the land between the scenes: the army marches, places appear or are done, somebody steps in the way.</summary>
+/// <summary>The events on the map between scenes: the army marches, places appear or are completed, an enemy blocks the way.</summary>
 public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail places, Node shows) : GameComponent(shows)
 {
     readonly StoryArmy army = new(land);
@@ -22,7 +22,7 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         _ => EnemyAEPlay(event_detail),
     };
 
-    /// <summary>Tells that a chapter is over.</summary>
+    /// <summary>Announces the end of a chapter.</summary>
     public async Task StoryClear()
     {
         if (!RPCStory.GetStoryNewFlg() || Selected is not { chapter_end: not 0 } stage)
@@ -32,7 +32,7 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         await chapterClear.Play();
     }
 
-    /// <summary>Tells that the way goes on, if it does so here.</summary>
+    /// <summary>Announces a new stage, if one follows in the same chapter.</summary>
     public async Task StoryTelop()
     {
         var next = Array.Find(SD.sd_SingleStage, stage => stage.conditions.Contains(Stage.SingleStatus.selectstory));
@@ -43,7 +43,7 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         await newStory.Play();
     }
 
-    /// <summary>Lets places rise out of the land, one after the other. Those that are seen already stay as they are.</summary>
+    /// <summary>Makes places appear one after another. Those already visible don't change.</summary>
     public async Task ShowPlaces(IEnumerable<int> areas)
     {
         var hidden = areas.Select(places.Symbol).OfType<StoryPartsIcon>().Where(static symbol => !symbol.IsSeen).ToArray();

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The shows between the stages of a story: who waits there, that a chapter is over, that the way goes on, that a story is told.</summary>
+/// <summary>The animations between stages: an enemy appears, a chapter ends, the story continues, the story is complete.</summary>
 static class StoryBanners
 {
     static readonly AESettings Arriving = new()
@@ -45,7 +45,7 @@ static class StoryBanners
         return ([player.Layer("ribbon").Place(600, 124, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title().Within(460).At(0, 9)], []);
     });
 
-    /// <summary>A ribbon with a seal that falls above it.</summary>
+    /// <summary>A ribbon with a seal that drops above it.</summary>
     static AESettings Ribbon(float seconds) => new()
     {
         playtime = seconds, width = 640, height = 1136,

@@ -1,12 +1,12 @@
 namespace Morvesk;
 
 /// <summary>
-/// Leads into the battle of a story. It belongs to the game and not to the screen of the story, which is gone when a lost battle is
-/// fought again.
+/// Starts the battles of stories. It belongs to the game, since the story's screen no longer exists when a lost battle is
+/// repeated.
 /// </summary>
 public sealed class StoryBattles(Node node) : SingletonComponent<StoryBattles>(node)
 {
-    /// <summary>Lets the player choose a deck, and begins with it. Whoever has only one for this leader is not asked.</summary>
+    /// <summary>Lets the player choose a deck, then starts the battle. A player with only one deck for this leader is not asked.</summary>
     public async Task Enter()
     {
         Stage.BattleSettings.Solo();
@@ -14,7 +14,7 @@ public sealed class StoryBattles(Node node) : SingletonComponent<StoryBattles>(n
         Data.Story.OnSelectDeck = () => Launch(Begin);
         if (RPCDeck.GetDecksParam().FindAll(deck => deck.deckparam.general_card_id == Data.Story.leaderid) is not [{ IsComplete: true } only])
         {
-            SoundManager.PlayLeaderBGM(Data.Story.leaderid); // after a lost battle it does not play any more
+            SoundManager.PlayLeaderBGM(Data.Story.leaderid); // a lost battle has stopped it
             SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_STORY);
             return;
         }

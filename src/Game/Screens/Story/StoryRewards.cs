@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>What follows a stage that is done: its rewards, the stories that it opens, and where the way goes on.</summary>
+/// <summary>What follows a completed stage: its rewards, the stories that it unlocks, and the next stages.</summary>
 sealed class StoryRewards(Node node) : GameComponent(node)
 {
     const float RowHeight = 104, Frame = 300;
 
-    /// <summary>The panel that waits for the player. Whoever reads it can close it in every usual way.</summary>
+    /// <summary>The panel that is open until the player closes it, in any of the usual ways.</summary>
     Node? open;
 
     public bool IsOpen => open is not null;

@@ -1,19 +1,19 @@
 namespace Morvesk;
 
-/// <summary>Plays a stage from where the player is in it: the server names one step after the other, and each shows what happens in it.</summary>
+/// <summary>Plays a stage from the player's current step. The server sends one step after another, each with its events.</summary>
 sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rewards) : GameComponent(screen.Node)
 {
-    /// <summary>How dark the land becomes behind a scene without a backdrop.</summary>
+    /// <summary>How much the map is darkened behind a scene without a backdrop.</summary>
     const float Veil = 0.4f;
 
     const int Anew = 0, GoOn = 1;
 
-    /// <summary>Keeps ready who and what is seen first in a scene.</summary>
+    /// <summary>Holds the preloaded backdrop and characters of the next scene.</summary>
     readonly Node wings = new("Wings", screen.Node);
 
     Routine? run;
 
-    /// <summary>Whether a stage is being played. The player can do nothing else then.</summary>
+    /// <summary>Whether a stage is being played. Other input is blocked then.</summary>
     public bool IsRunning => run is { IsDone: false };
 
     /// <param name="isWon">Whether its battle has just been won.</param>
@@ -37,7 +37,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
         });
     }
 
-    /// <returns>Whether the stage goes on. It does not when it is done, broken off, or waits for its battle.</returns>
+    /// <returns>Whether the stage continues. False if it is completed, was interrupted, or waits for its battle.</returns>
     async Task<bool> PlayStep(int story)
     {
         await screen.RestAt(story);
@@ -70,7 +70,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                 case StoryEvent.Ending:
                     isTold = await PlayAdventure(text);
                     break;
-                // The army marches each time; all else happens once.
+                // The army marches every time; other events happen only once.
                 case var other when isNew || other == StoryEvent.March:
                     screen.IsCovered = false;
                     await action.EventPlay(other, text);
@@ -82,7 +82,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
         return !step.event_type.Contains(StoryEvent.Clear);
     }
 
-    /// <summary>Brings the place and the people with whom the scene of this step begins, while the army is still on its way there.</summary>
+    /// <summary>Preloads the backdrop and characters of the next scene while the army is still marching.</summary>
     void FetchFirst()
     {
         wings.Clear();
@@ -97,19 +97,19 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
         }
     }
 
-    /// <returns>Whether it was seen or skipped to its end.</returns>
+    /// <returns>Whether it was played or skipped to its end.</returns>
     async Task<bool> PlayAdventure(string advid)
     {
-        // The scene tells it while it goes. When all screens go with it, this routine has ended, and nobody hears it.
+        // The scene calls back while closing. If all screens close, this routine has already ended, so nothing happens.
         bool? end = null;
         await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => end = true, () => end = false, issingle: true, Veil));
-        wings.Clear(); // the scene holds them now
+        wings.Clear(); // the scene keeps them loaded now
         screen.IsCovered = DATA.adventure_data!.All(static row => row.background.Length > 0);
         await Until(() => end is not null && !SceneManager.isLock());
         return end == true;
     }
 
-    /// <summary>The choice of leaders opens at this story the next time.</summary>
+    /// <summary>Makes the choice of leaders open at this story next time.</summary>
     void Remember()
     {
         var settings = LocalStore.GetSetting();

@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>What playing a card of one soldier type is worth, by the attributes of the cell.</summary>
+/// <summary>The computer's score for playing a card of one soldier type, by the attributes of the cell.</summary>
 public sealed class AIConfigHand : IStaticData
 {
     public int ID;
@@ -11,7 +11,7 @@ public sealed class AIConfigHand : IStaticData
     public int P_E_BOSS_NEXT; // the card could strike the enemy leader from there next turn
     public int P_E_FR_2;
     public int P_E_FR_L_BEFORE;
-    public int P_E_OTHER_NEXT; // … and beat an enemy soldier, for each
+    public int P_E_OTHER_NEXT; // for each enemy soldier that the card could beat from there next turn
     public int P_MY_BOSS_FR;
     public int P_MY_BOSS_FR_LR;
     public int P_MY_BOSS_SIDE;

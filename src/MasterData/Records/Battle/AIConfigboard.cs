@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>What moving a unit of one soldier type is worth, by the attributes of the cell.</summary>
+/// <summary>The computer's score for moving a unit of one soldier type, by the attributes of the cell.</summary>
 public sealed class AIConfigboard : IStaticData
 {
     public int ID;
@@ -14,7 +14,7 @@ public sealed class AIConfigboard : IStaticData
     public int P_E_FALL; // the enemy soldier would fall
     public int P_E_KOUHEI;
     public int P_E_OTHER;
-    public int P_E_OTHER_NEXT; // the unit could beat an enemy soldier from there next turn, for each
+    public int P_E_OTHER_NEXT; // for each enemy soldier that the unit could beat from there next turn
     public int P_FORWARD;
     public int P_INDIRECT;
     public int P_MY_CHANCE;

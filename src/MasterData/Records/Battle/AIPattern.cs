@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>How a computer opponent chooses its weights: the first rule that holds decides.</summary>
+/// <summary>How a computer opponent chooses its weights: the first rule that applies decides.</summary>
 public sealed class AIPattern : IStaticData
 {
     public int ID;

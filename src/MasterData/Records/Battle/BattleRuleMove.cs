@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>Cells that a soldier type can move to, seen from the unit.</summary>
+/// <summary>Cells that a soldier type can move to, relative to the unit.</summary>
 public sealed class BattleRuleMove : IStaticData
 {
     public int ID;

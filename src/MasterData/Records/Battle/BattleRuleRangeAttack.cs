@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>Cells that a soldier type can shoot at, seen from the unit.</summary>
+/// <summary>Cells that a soldier type can shoot at, relative to the unit.</summary>
 public sealed class BattleRuleRangeAttack : IStaticData
 {
     public int ID;

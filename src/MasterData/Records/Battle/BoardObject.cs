@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>What stands on a cell.</summary>
+/// <summary>An object on a cell, such as a fire or a fence.</summary>
 public sealed class BoardObject : IStaticData
 {
     public int ID; // 0 = nothing
@@ -9,7 +9,7 @@ public sealed class BoardObject : IStaticData
     public string description = "";
     public int effect; // 1 fire, 2 holds the unit standing on it, 3 fence
     public string model = "";
-    public string model_elapsed = ""; // model once it has stood for a while
+    public string model_elapsed = ""; // model after it has been there for a while
     public int move; // 1 = units may enter
     public string name = "";
     public int player; // side that may enter; 2 = both

@@ -13,7 +13,7 @@ public sealed class Card : IStaticData
     public int bushou_id; // Model id of the figure
     public int cost; // points needed to play the card
     public int deck_limit; // most copies in one deck
-    public int ev; // what the card is worth to the computer opponent
+    public int ev; // value of the card to the computer opponent
     public string flavortext = "";
     public string flavortext_eng = "";
     public int[] formation = []; // Formation ids; 0 = empty slot; the n-th filled slot is the formation of level n
@@ -23,17 +23,17 @@ public sealed class Card : IStaticData
     public int houmotsu_lv; // treasure level
     public int hp;
     public int illust_id;
-    public int image_direction; // the way the figure faces
+    public int image_direction; // direction in which the figure faces
     public int line; // CardMessage id
     public string name = "";
     public string name_ch = "";
     public string name_eng = "";
-    public string name_yomi = ""; // how the name is read
+    public string name_yomi = ""; // pronunciation of the name
     public int pack; // card pack the card comes in; 0 = none
     public int point_create; // points to create the card
-    public int point_sell; // points for disposing of it
+    public int point_sell; // points for selling the card
     public int rarity; // Rarity id
-    public int same_unit; // group of which only one unit at a time stands on a side; 0 = none
+    public int same_unit; // group of which a side has only one unit at a time; 0 = none
     public int sex;
     public int sub_general; // not 0: may be a sub-leader
     public int type; // 1 = unit

@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>One shape of a formation, its cells seen from the unit.</summary>
+/// <summary>One shape of a formation, with its cells relative to the unit.</summary>
 public sealed class FormationPos : IStaticData
 {
     public int ID;

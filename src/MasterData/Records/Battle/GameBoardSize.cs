@@ -9,7 +9,7 @@ public sealed class GameBoardSize : IStaticData
     public int[] pp = []; // bonus points for a front line in that row
     public int size_x;
     public int size_y;
-    public GameBoardSize_sub[] sub = []; // start cells of the sub-leaders; an entry with x or y 0 is none
+    public GameBoardSize_sub[] sub = []; // start cells of the sub-leaders; x or y 0 = unused entry
 }
 
 public sealed class GameBoardSize_leader : GridPoint;

@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>What a battle gives its sides turn by turn.</summary>
+/// <summary>The turn limit of a battle, and the cards, points and formations that each side gets per turn.</summary>
 public sealed class GameRule : IStaticData
 {
     public int ID;
@@ -10,7 +10,7 @@ public sealed class GameRule : IStaticData
     public int turn; // turn limit
 }
 
-/// <summary>What a side gets in one of its turns.</summary>
+/// <summary>The cards, points and formations that a side gets in one of its turns.</summary>
 public abstract class GameRule_turn
 {
     public int draw; // cards drawn

@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>What a unit is: leader, one of the kinds of troops, or a treasure.</summary>
+/// <summary>The type of a card: leader, one of the kinds of troops, or treasure.</summary>
 public sealed class SoldierType : IStaticData
 {
     public int ID; // 1 leader, 9998 and 9999 treasures

@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>Cards of which chance takes one.</summary>
+/// <summary>Cards from which one is picked at random.</summary>
 public sealed class SummonData : IStaticData
 {
     public int ID;

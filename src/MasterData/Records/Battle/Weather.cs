@@ -4,7 +4,7 @@ namespace staticdata;
 public sealed class Weather : IStaticData, IEffects
 {
     public int ID;
-    public int[] effects = []; // AbilityEffect ids; without any the chain ends here
+    public int[] effects = []; // AbilityEffect ids; none = the chain ends here
     public string icon = "";
     public string model = "";
     public string name = "";

@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>What a card says.</summary>
+/// <summary>The lines that a card speaks.</summary>
 public sealed class CardMessage : IStaticData
 {
     public int ID;
@@ -9,8 +9,8 @@ public sealed class CardMessage : IStaticData
     public string Message_LogicalWin = "";
     public string Message_Lose = "";
     public string Message_Win = "";
-    public string Message_duel = ""; // calling the duel
-    public string Message_duelOther = ""; // answering
+    public string Message_duel = ""; // when challenging to a duel
+    public string Message_duelOther = ""; // when answering a challenge
     public string Message_duelWin = "";
     public string Message_rankdown = "";
     public string Message_rankup = "";

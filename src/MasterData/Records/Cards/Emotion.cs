@@ -7,5 +7,5 @@ public sealed class Emotion : IStaticData
     public int leader_id; // Card id
     public string message = "";
     public string message_eng = "";
-    public string text_id = ""; // what the opponent is sent
+    public string text_id = ""; // text sent to the opponent
 }

@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>Says how an item was received.</summary>
+/// <summary>A text that says how an item was received.</summary>
 public sealed class HistoryMessage : IStaticData
 {
     public int ID; // how the item was received

@@ -8,7 +8,7 @@ public sealed class LoginBonus : IStaticData
     public string bg_id = "";
     public int card_id;
     public long end; // epoch seconds
-    public int[] item_id = []; // one entry a day, as in item_num and item_type
+    public int[] item_id = []; // one entry per day, as in item_num and item_type
     public int[] item_num = [];
     public int[] item_type = [];
     public string[] text = []; // today, tomorrow

@@ -15,7 +15,7 @@ public sealed class RankTable : IStaticData
     public int free_battle_point_lost_npc;
     public int free_battle_point_win;
     public int free_battle_point_win_npc;
-    public string gra_id = ""; // the mask adds "_mask"
+    public string gra_id = ""; // picture name; its mask has "_mask" added
     public int losing_point;
     public int losing_point_npc;
     public int master; // not 0: master rank
@@ -23,7 +23,7 @@ public sealed class RankTable : IStaticData
     public string name_eng = "";
     public int nextrank; // RankTable id above
     public int point;
-    public int point_max; // rank points of this rank, with point_min
+    public int point_max; // rank points that lead on to the next rank; fewer than point_min lead back
     public int point_min;
     public int previousrank; // RankTable id below
     public int promotion_num; // battles of a promotion series

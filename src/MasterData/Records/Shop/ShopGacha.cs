@@ -5,7 +5,7 @@ public sealed class ShopGacha : IStaticData
 {
     public int ID;
     public int buy_count_max;
-    public int[] cost_id = []; // one entry for each way to pay, as in cost_num and cost_type
+    public int[] cost_id = []; // one entry per payment option, as in cost_num and cost_type
     public int[] cost_num = [];
     public int[] cost_type = [];
     public int daily_reset;

@@ -6,7 +6,7 @@ public sealed class ShopItem : IStaticData
     public int ID;
     public int buy_count;
     public int buy_count_max;
-    public int[] cost_id = []; // one entry for each way to pay, as in cost_num and cost_type
+    public int[] cost_id = []; // one entry per payment option, as in cost_num and cost_type
     public int[] cost_num = [];
     public int[] cost_type = [];
     public int daily_reset;

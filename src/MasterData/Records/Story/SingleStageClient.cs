@@ -1,6 +1,6 @@
 namespace staticdata;
 
-/// <summary>What happens in a step of the story.</summary>
+/// <summary>The events in a step of the story.</summary>
 public sealed class SingleStageClient : IStaticData
 {
     public int ID;

@@ -4,7 +4,7 @@ namespace staticdata;
 public sealed class StoryMap : IStaticData
 {
     public int ID;
-    public string gra_id = ""; // its name
+    public string gra_id = ""; // name of the land or river
     public int icon_posx;
     public int icon_posy;
     public int posx;

@@ -10,5 +10,5 @@ public sealed class StoryTips : IStaticData
     public string setsumei = ""; // explanation
     public string tag = "";
     public int tips_id; // key of the tip
-    public string yomi = ""; // its reading
+    public string yomi = ""; // pronunciation of the keyword
 }

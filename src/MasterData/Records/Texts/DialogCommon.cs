@@ -5,7 +5,7 @@ public sealed class DialogCommon : IStaticData
 {
     public int ID;
     public string backbutton = ""; // what the Back key does: a named action, or L, C or R for the action of that button
-    public string bgbutton = ""; // what a tap beside the dialog does, like backbutton
+    public string bgbutton = ""; // what a tap outside the dialog does, like backbutton
     public string button_center = "";
     public string button_left = "";
     public string button_right = "";

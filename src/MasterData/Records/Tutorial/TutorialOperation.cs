@@ -4,7 +4,7 @@ namespace staticdata;
 public sealed class TutorialOperation : IStaticData
 {
     public int ID;
-    public int active_ui; // code of what the screen shows or hides from here on
+    public int active_ui; // code for what the screen shows or hides from here on
     public int actor;
     public int dialog_id; // DialogTips id
     public int[] posx = []; // cells, with posy

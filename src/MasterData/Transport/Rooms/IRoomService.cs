@@ -1,48 +1,48 @@
 namespace RoomRx;
 
 /// <summary>
-/// What a room service does for one player over one line. The relay's hub has these methods, and so has each form in which the game
-/// reaches a room; names and arguments on the wire are theirs.
+/// What a room service offers one player over one connection. The relay's hub has these methods, and so does every client through which
+/// the game reaches a room; names and arguments on the wire are those of the methods.
 /// </summary>
 /// <remarks>
-/// An answer only says whether the request was taken. What came of it arrives as <see cref="RoomNews"/>, also for whoever asked: news
-/// keep their order, answers don't.
+/// A return value only says whether the request was accepted. The outcome arrives as <see cref="RoomNews"/>, even for the caller: news
+/// arrives in order, return values don't.
 /// </remarks>
 public interface IRoomService
 {
-    /// <summary>Comes first on every line. A new line of a player replaces his old one.</summary>
-    /// <returns>None when the player is welcome.</returns>
+    /// <summary>Must be the first call on every connection. A player's new connection replaces the old one.</summary>
+    /// <returns>Null if the player is admitted.</returns>
     Task<RoomRefusal?> Connect(RoomLogin login);
 
-    /// <summary>Opens a room for two, whose name the service makes. <see cref="RoomEntered"/> follows.</summary>
+    /// <summary>Opens a room for two, which the service names. <see cref="RoomEntered"/> follows.</summary>
     Task<RoomRefusal?> Create(RoomTable properties);
 
     /// <summary><see cref="RoomEntered"/> follows, then the buffered calls.</summary>
     Task<RoomRefusal?> Join(string room);
 
     /// <summary>
-    /// Takes back the place that is kept for a player whose line was cut. <see cref="RoomEntered"/> follows, then all buffered calls in
-    /// their order, then <see cref="PlayerReturned"/>. His table is the one of this line's login, so what he has set while he was away
-    /// counts: the others hear what has changed.
+    /// Returns to the place kept for a player who was disconnected. <see cref="RoomEntered"/> follows, then all buffered calls in
+    /// their order, then <see cref="PlayerReturned"/>. The player's properties are those from this connection's login, so changes made
+    /// while away count: the others are told what has changed.
     /// </summary>
     Task<RoomRefusal?> Rejoin(string room);
 
-    /// <summary>Gives the place up at once. <see cref="RoomLeft"/> follows.</summary>
+    /// <summary>Gives up the place at once. <see cref="RoomLeft"/> follows.</summary>
     Task Leave();
 
-    /// <summary>Replaces the player's table; it may be set before he is in a room. The others hear what has changed.</summary>
+    /// <summary>Replaces the player's properties, also before entering a room. The others are told what has changed.</summary>
     Task SetPlayerProperties(RoomTable properties);
 
-    /// <summary>Replaces the table of the room. For the master only, and not during a battle.</summary>
+    /// <summary>Replaces the room's properties. Only for the master, and not during a battle.</summary>
     Task SetRoomProperties(RoomTable properties);
 
-    /// <summary>Calls the players of the room.</summary>
-    /// <returns>False when the call was refused: the same one will never be taken.</returns>
+    /// <summary>Sends a call to the players of the room.</summary>
+    /// <returns>False if the call was refused; repeating it won't help.</returns>
     Task<bool> Call(RoomCall call);
 
-    /// <summary>Sends another player out of the room. For the master only, and not during a battle.</summary>
+    /// <summary>Removes another player from the room. Only for the master, and not during a battle.</summary>
     Task Remove(int player);
 
-    /// <summary>Forgets the buffered calls. For the master only, and not during a battle.</summary>
+    /// <summary>Deletes the buffered calls. Only for the master, and not during a battle.</summary>
     Task ClearBuffer();
 }

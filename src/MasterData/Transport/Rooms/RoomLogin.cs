@@ -1,10 +1,10 @@
 namespace RoomRx;
 
-/// <summary>How a player introduces himself to a room service.</summary>
+/// <summary>The data with which a player logs in to a room service.</summary>
 /// <param name="Token">
-/// What the game server gave him when he asked for a match. It says who he is and which rooms he may use, also when he comes back.
+/// Issued by the game server with a match. It identifies the player and the allowed rooms, also when reconnecting.
 /// </param>
 /// <param name="Version">Only games of the same version play each other.</param>
-/// <param name="Name">What the player reads of himself. The other one reads the name of his account.</param>
-/// <param name="Properties">His table, until he sets another one.</param>
+/// <param name="Name">The name that the player sees. The other player sees the account's name.</param>
+/// <param name="Properties">The player's properties, until others are set.</param>
 public sealed record RoomLogin(string Token, string Version, string Name, RoomTable Properties);

@@ -3,9 +3,9 @@ using System.Text.Json.Serialization;
 namespace RoomRx;
 
 /// <summary>
-/// What a room service tells the players of a room. All of them hear the same news in the same order.
+/// News from a room service to the players of a room. All of them get the same news in the same order.
 /// </summary>
-/// <remarks>On the wire they stand in an array: only there JSON says of which kind each one is.</remarks>
+/// <remarks>Sent in an array, because only there does the JSON include the type of each one.</remarks>
 [JsonDerivedType(typeof(RoomEntered), "entered")]
 [JsonDerivedType(typeof(RoomLeft), "left")]
 [JsonDerivedType(typeof(RoomCalled), "call")]
@@ -19,17 +19,17 @@ namespace RoomRx;
 [JsonDerivedType(typeof(PlayerReplaced), "replaced")]
 public abstract record RoomNews;
 
-/// <summary>You are in a room now: you have opened or joined it, your line is back, or somebody has been found for you.</summary>
+/// <summary>You are in a room now: you have opened or joined it, you have reconnected, or an opponent has been found for you.</summary>
 /// <param name="Me">Your own number.</param>
-/// <param name="Master">The number of the player to whom the room belongs.</param>
-/// <param name="Players">All of them, you too.</param>
+/// <param name="Master">The number of the player who owns the room.</param>
+/// <param name="Players">All of them, including you.</param>
 public sealed record RoomEntered(string Name, int Me, int Master, RoomTable Properties, RoomPlayer[] Players) : RoomNews;
 
-/// <summary>You are in the room no longer: you have left, or the master has sent you out.</summary>
+/// <summary>You are no longer in the room: you have left, or the master has removed you.</summary>
 public sealed record RoomLeft : RoomNews;
 
-/// <summary>Somebody calls.</summary>
-/// <param name="Uid">Whose call it is. The relay vouches for it, also when the sender has left since.</param>
+/// <summary>A player has sent a call.</summary>
+/// <param name="Uid">The sender's user id, guaranteed by the relay even if the sender has left since.</param>
 public sealed record RoomCalled(int Sender, string Uid, RoomCall Call) : RoomNews;
 
 /// <param name="Changed">The entries that are new or different.</param>
@@ -37,20 +37,20 @@ public sealed record RoomChanged(RoomTable Changed) : RoomNews;
 
 public sealed record MasterChanged(int Number) : RoomNews;
 
-/// <summary>The others hear it; the new player hears <see cref="RoomEntered"/>.</summary>
+/// <summary>Sent to the others; the new player gets <see cref="RoomEntered"/>.</summary>
 public sealed record PlayerJoined(RoomPlayer Player) : RoomNews;
 
-/// <summary>He has left, or his place was kept long enough.</summary>
+/// <summary>The player has left, or was disconnected for too long.</summary>
 public sealed record PlayerGone(int Number) : RoomNews;
 
-/// <summary>His line is cut, and his place is kept.</summary>
+/// <summary>The player is disconnected, and the place is kept.</summary>
 public sealed record PlayerAway(int Number) : RoomNews;
 
-/// <summary>He is back. He hears it too, after all that he has missed.</summary>
+/// <summary>The player has reconnected. That player gets this too, after everything missed.</summary>
 public sealed record PlayerReturned(int Number) : RoomNews;
 
 /// <param name="Changed">The entries that are new or different.</param>
 public sealed record PlayerChanged(int Number, RoomTable Changed) : RoomNews;
 
-/// <summary>You have opened another line elsewhere, which has your place now. This one ends, and you must not come back by it.</summary>
+/// <summary>You have connected from elsewhere, and your place has moved there. This connection ends, and must not rejoin.</summary>
 public sealed record PlayerReplaced : RoomNews;

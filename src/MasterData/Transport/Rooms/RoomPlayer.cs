@@ -1,5 +1,5 @@
 namespace RoomRx;
 
-/// <summary>A player of a room. He remains one while his place is kept, though his line is cut.</summary>
-/// <param name="Number">Never given twice in one room.</param>
+/// <summary>A player in a room. A disconnected one stays in the list while the place is kept.</summary>
+/// <param name="Number">Never reused in the same room.</param>
 public sealed record RoomPlayer(int Number, string Name, RoomTable Properties, bool IsAway = false);

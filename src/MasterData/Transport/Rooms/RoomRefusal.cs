@@ -1,8 +1,8 @@
 namespace RoomRx;
 
-/// <summary>Why a room service doesn't do what it was asked for.</summary>
+/// <summary>The reason why a room service refused a request.</summary>
 public sealed record RoomRefusal(int Code, string Message)
 {
-    /// <summary>The code of a room that has no place left. All other reasons have other codes.</summary>
+    /// <summary>The code for a full room. No other reason uses it.</summary>
     public const int Full = 32765;
 }

@@ -5,7 +5,7 @@ namespace RoomRx;
 /// <summary>The properties of a room or of a player in it.</summary>
 public sealed class RoomTable : Dictionary<string, RoomValue>
 {
-    /// <summary>Who a player is, in his own table. The relay sets it, whatever he writes there.</summary>
+    /// <summary>The keys that identify a player in the player's own properties. The relay sets them, overwriting what the client sent.</summary>
     public const string OwnerId = "ownerid", Emblem = "emblem", Title = "title", Rank = "rank";
 
     public RoomTable()
@@ -16,7 +16,7 @@ public sealed class RoomTable : Dictionary<string, RoomValue>
     {
     }
 
-    /// <summary>A number, however it is written; 0 if there is none.</summary>
+    /// <summary>The value as a number, even if it was sent as text; 0 if there is none.</summary>
     public int Number(string key) =>
         TryGetValue(key, out var value) && int.TryParse($"{value}", NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

@@ -1,14 +1,14 @@
 namespace RoomRx;
 
-/// <summary>What both ends of a line to the relay must agree on, beside <see cref="IRoomService"/>.</summary>
+/// <summary>Settings that both ends of a connection to the relay must share, besides <see cref="IRoomService"/>.</summary>
 public static class RoomWire
 {
-    /// <summary>The method by which the relay tells a client its news. Its one argument is an array of <see cref="RoomNews"/>, in their order.</summary>
+    /// <summary>The client method that the relay calls with news. Its only argument is an array of <see cref="RoomNews"/>, in order.</summary>
     public const string News = "News";
 
-    /// <summary>How often each end says that it is there.</summary>
+    /// <summary>How often each end sends a sign of life.</summary>
     public static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(2);
 
-    /// <summary>After so long a silence the line is dead.</summary>
+    /// <summary>After this much silence, the connection counts as lost.</summary>
     public static readonly TimeSpan Silence = TimeSpan.FromSeconds(6);
 }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Something has happened so many times on the side's turn, or so many points are left.</summary>
+/// <summary>A count for the side lies within bounds: cards played, deaths or other events this turn, or points left.</summary>
 sealed class ConditionCount(QaGameManager manager, Ability_awake condition, QaUnitParam user) : IConditionChecker(manager, condition, user)
 {
     public override bool IsSatisfy() => IsWithin(Count(), 1, 2);

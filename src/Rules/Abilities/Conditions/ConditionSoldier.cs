@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>So many cards of some soldier types lie in a zone.</summary>
+/// <summary>The number of cards of certain soldier types in a zone lies within bounds.</summary>
 sealed class ConditionSoldier(QaGameManager manager, Ability_awake condition, QaUnitParam user) : IConditionChecker(manager, condition, user)
 {
     // Filter 1 means "any soldier" here.

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The unit that set off the ability is of one of these soldier types.</summary>
+/// <summary>The unit that triggered the ability has one of these soldier types.</summary>
 sealed class ConditionTriggerUnit(QaGameManager manager, Ability_awake condition, QaUnitParam user) : IConditionChecker(manager, condition, user)
 {
     public override bool IsSatisfy() =>

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A certain card lies in a zone.</summary>
+/// <summary>A certain card is in a zone.</summary>
 class ConditionUnit(QaGameManager manager, Ability_awake condition, QaUnitParam user) : IConditionChecker(manager, condition, user)
 {
     const int OtherSide = 2;
@@ -22,7 +22,7 @@ class ConditionUnit(QaGameManager manager, Ability_awake condition, QaUnitParam 
     protected virtual bool IsWanted(Card card) => card.ID == Value(0);
 }
 
-/// <summary>A card of a group that counts as the same unit lies in a zone.</summary>
+/// <summary>A card of a group that counts as the same unit is in a zone.</summary>
 sealed class ConditionSameUnit(QaGameManager manager, Ability_awake condition, QaUnitParam user) : ConditionUnit(manager, condition, user)
 {
     protected override bool IsWanted(Card card) => card.same_unit == Value(0);

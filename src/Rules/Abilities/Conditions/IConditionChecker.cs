@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A condition under which an ability fires. It only looks at the battle.</summary>
+/// <summary>A condition for an ability to fire. Checking it never changes the battle.</summary>
 public abstract class IConditionChecker(QaGameManager manager, Ability_awake condition, QaUnitParam user)
 {
     protected readonly QaGameManager manager = manager;
@@ -8,7 +8,7 @@ public abstract class IConditionChecker(QaGameManager manager, Ability_awake con
 
     public Ability_awake condition { get; } = condition;
 
-    /// <summary>The unit that set off this firing, if one did.</summary>
+    /// <summary>The unit that triggered the ability, if any.</summary>
     protected QaUnitParam? triggerUnit { get; private set; }
 
     protected ManageData data => manager.data;
@@ -21,6 +21,6 @@ public abstract class IConditionChecker(QaGameManager manager, Ability_awake con
 
     protected int Value(int index) => condition.value[index];
 
-    /// <summary>Whether the number lies between two values of the condition, both included.</summary>
+    /// <summary>Whether the number lies between two of the condition's values, inclusive.</summary>
     protected bool IsWithin(int number, int minimum, int maximum) => Value(minimum) <= number && number <= Value(maximum);
 }

@@ -11,7 +11,7 @@ class Ansatsu : EffectBase
         Report(Snapshots(victims));
         foreach (var victim in victims)
         {
-            // An ability of an earlier victim may have taken this one along.
+            // An ability of an earlier victim may have killed this one already.
             if (victim.status == UNIT_STATUS.DESTROY)
                 continue;
             victim.destruct = true;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>One card comes to the hand, if it is among the targets.</summary>
+/// <summary>Moves one certain card to the hand, if it is among the targets.</summary>
 sealed class Bohei : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The targets flee to a hand: that of the user's side, of the other side, or of their own.</summary>
+/// <summary>Returns the targets to a hand: that of the user's side, its opponent's, or their own.</summary>
 sealed class Datto : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The targets flee to the hand of the side that commands them.</summary>
+/// <summary>Returns the targets to the hand of the side that they are on.</summary>
 sealed class Datto2 : EffectBase
 {
     public override void Excute()

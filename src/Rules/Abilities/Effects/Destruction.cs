@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The targets go to the trash without dying.</summary>
+/// <summary>Moves the targets to the trash without killing them.</summary>
 sealed class Destruction : EffectBase
 {
     public override void Excute()

@@ -1,11 +1,11 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The user and the first target change places.</summary>
+/// <summary>The user and the first target swap places.</summary>
 sealed class Donrou : EffectBase
 {
     public override void Excute()
     {
-        // A card that dies in a deck has no place to give.
+        // A user that died in a deck has no cell to swap.
         if (user.status != UNIT_STATUS.FIELD || TargetsOnBoard() is not [var partner, ..])
             return;
         var cell = user.pos;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The more units of a soldier type the side has, the weaker the targets get, or the more it hurts them.</summary>
+/// <summary>Weakens or damages the targets by the number of units of a soldier type on the user's side.</summary>
 sealed class Geiha : EffectBase
 {
     const int Weaken = 1, Hurt = 2;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Spends all points of the side and heals each target by twice as much.</summary>
+/// <summary>Spends all points of the side, and heals each target by twice that number.</summary>
 sealed class Gikoshi : EffectBase
 {
     public override void Excute()

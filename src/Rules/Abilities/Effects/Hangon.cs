@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Some of the dead among the targets come back to the hand, by chance.</summary>
+/// <summary>Returns random dead cards among the targets to the hand.</summary>
 sealed class Hangon : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>For each copy of one card on the side's field, another card joins it.</summary>
+/// <summary>Summons a card for each copy of a certain other card that the side has on the board.</summary>
 sealed class Hien : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Supplies: bonus points at once, for the user's side, the other or both.</summary>
+/// <summary>Supplies: immediate bonus points for the user's side, the opponent or both.</summary>
 sealed class Hokyu : EffectBase
 {
     public override void Excute()

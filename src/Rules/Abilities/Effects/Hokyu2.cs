@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Points for a side's next turn: more of them, or some of them locked. What one side gains the other can lose.</summary>
+/// <summary>Adds or locks points for a side's next turn. It can also add them for one side at the expense of the other.</summary>
 sealed class Hokyu2 : EffectBase
 {
     const int OwnSide = 0, OtherSide = 1, OwnAgainstOther = 2;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Gives the targets a state, by chance.</summary>
+/// <summary>Gives the targets a state, with a certain probability.</summary>
 sealed class Huyo : EffectBase
 {
     public override void Excute()
@@ -14,7 +14,7 @@ sealed class Huyo : EffectBase
         Report(Snapshots(targets));
         foreach (var unit in targets)
         {
-            // Everybody rolls, whatever the others got.
+            // Each target has its own random roll.
             if (data.Random10000() > Value(3))
                 continue;
             Give(unit, state, Value(2), Value(1), Value(4));
@@ -24,7 +24,7 @@ sealed class Huyo : EffectBase
 
     internal override void Foretell(Draft draft)
     {
-        // Whoever changes sides is no opponent any more, and a wind is given once.
+        // A charmed unit is no longer an opponent, and changes of arrow damage are only given once.
         if (Value(3) >= ManageData.HighestRoll && Value(0) != StateId.Miryo && !StateId.IsArrowChange(Value(0)))
             draft.Unit.AddState(Value(0), Value(2), Value(1), Value(4));
     }

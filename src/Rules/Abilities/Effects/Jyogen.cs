@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Rally: the targets shake off confusion and can call a formation again.</summary>
+/// <summary>Rally: removes confusion from the targets, so that they can call a formation again.</summary>
 sealed class Jyogen : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Lays fire, a fence or other ground around the user.</summary>
+/// <summary>Places fire, a fence or other ground around the user.</summary>
 class Kakei : EffectBase
 {
     protected virtual Position? Center => user.pos;

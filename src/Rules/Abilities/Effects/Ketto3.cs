@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Duel with a card from the hand of the side that is not on turn. Attack, health and a coin for each point of the
-/// side decide; the loser dies, and a won duel can hurt the loser's leader.
+/// A duel with a card from the hand of the side whose turn it isn't. Attack, health and a coin toss for each point of the side decide. The loser
+/// dies, and a won duel can damage the loser's leader.
 /// </summary>
 sealed class Ketto3 : EffectBase
 {

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Raises or lowers attack, and raises health, for a time.</summary>
+/// <summary>Changes attack, raises health, or both, for a limited time.</summary>
 sealed class Kobu : EffectBase
 {
     const int Uses = 99;

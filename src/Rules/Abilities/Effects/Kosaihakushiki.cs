@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Gives each target one state out of a list, by chance and for good.</summary>
+/// <summary>Gives each target a random state from a list, permanently.</summary>
 sealed class Kosaihakushiki : EffectBase
 {
     const int ForGood = 99, SingleUseEffect = 1000;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The user defects, on the field or into the other side's hand, and its ability turns into another one.</summary>
+/// <summary>The user changes sides, on the board or into the opponent's hand, and its ability changes into another one.</summary>
 sealed class Kuniku : EffectBase
 {
     const int ToHand = 1, OnField = 2;

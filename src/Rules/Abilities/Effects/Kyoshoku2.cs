@@ -1,9 +1,9 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A unit of the user's side attacks one of the other side, both by chance.</summary>
+/// <summary>A random unit of the user's side attacks a random one of the other side.</summary>
 sealed class Kyoshoku2 : EffectBase
 {
-    // Filters from here on leave the user out.
+    // Filters from this number on exclude the user.
     const int FirstFilterWithoutUser = 101;
 
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Makes copies of a card: on the side's free cells, or around the user for the other side.</summary>
+/// <summary>Creates copies of a card: on the side's free cells, or for the opponent around the user.</summary>
 sealed class Kyoudo : EffectBase
 {
     const int AsManyAsKilled = -1, AsMuchAsDamage = -2;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The more units of a soldier type the side has, the more the targets heal, or the stronger they get.</summary>
+/// <summary>Heals or strengthens the targets by the number of units of a soldier type on the user's side.</summary>
 sealed class Kyuen : EffectBase
 {
     const int HealTargets = 1, Strengthen = 2;

@@ -1,12 +1,12 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Hurts the targets by a share of the user's attack.</summary>
+/// <summary>Damages the targets by a share of the user's attack, given in ten-thousandths.</summary>
 sealed class Kyuhei : EffectBase
 {
     public override void Excute()
     {
         var targets = Targets();
-        // Both players must round alike, so the order and the width of this calculation are fixed.
+        // Both players' engines must round the same way, so keep the order and the float type of this calculation.
         var damage = (int)MathF.Ceiling(Value(0) / 10000f * user.ATK());
         Report(targets.Select(unit =>
         {

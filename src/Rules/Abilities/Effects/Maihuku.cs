@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The card itself slips into the other side's deck or hand, where it will do something else.</summary>
+/// <summary>Moves the card itself to the opponent's deck or hand, where it gets another effect.</summary>
 sealed class Maihuku : EffectBase
 {
     const int ToDeck = 1, ToHand = 2;

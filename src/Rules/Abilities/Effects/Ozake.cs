@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Locks some of the side's own points in its next turn.</summary>
+/// <summary>Locks some points of the user's own side in its next turn.</summary>
 sealed class Ozake : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>One card out of a list joins the side's field, by chance.</summary>
+/// <summary>Summons a random card from a list.</summary>
 sealed class Rikutou : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The other side calls no formation in its next turn.</summary>
+/// <summary>Prevents the opponent from calling formations in their next turn.</summary>
 sealed class Sakuran : EffectBase
 {
     public override void Excute() => other.sealFormation = true;

@@ -1,8 +1,8 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>
-/// Shows the top cards of the deck to the player on turn, who keeps some of them. The choice stays open, whatever else
-/// he does, until he answers or ends his turn.
+/// Shows the top cards of the deck to the player whose turn it is, who may keep some. The choice stays open until they answer or end the turn,
+/// whatever else they do.
 /// </summary>
 public sealed class Senbatsu : EffectBase
 {
@@ -20,7 +20,7 @@ public sealed class Senbatsu : EffectBase
         data.openChoice = this;
     }
 
-    /// <summary>Keeps the chosen cards. False when the answer is meant for another ability or names other cards.</summary>
+    /// <summary>Keeps the chosen cards. Returns false if the answer is for another ability or contains other cards.</summary>
     internal bool Answer(AbilityTargets choice)
     {
         var isOurs = abiBase is QaAbility ability && ability.sd.ID == choice.id;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The side on turn draws a card for each target.</summary>
+/// <summary>The side whose turn it is draws a card for each target.</summary>
 sealed class Shoshu : EffectBase
 {
     public override void Excute()

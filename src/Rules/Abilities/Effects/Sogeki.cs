@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Hurts the targets, and remembers how many it killed for later effects.</summary>
+/// <summary>Damages the targets, and stores the number of kills for later effects.</summary>
 sealed class Sogeki : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Draws cards, for either side; as many as were killed, if it says so.</summary>
+/// <summary>Draws cards for either side: a fixed number, or one for each kill.</summary>
 sealed class Soumei : EffectBase
 {
     const int AsManyAsKilled = -1;

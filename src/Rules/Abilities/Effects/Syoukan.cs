@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Some of the targets come to the hand.</summary>
+/// <summary>Moves some of the targets to the hand.</summary>
 sealed class Syoukan : EffectBase
 {
     public override void Excute()

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Ends a kind of states on the targets.</summary>
+/// <summary>Removes one kind of state from the targets.</summary>
 sealed class Teisatsu : EffectBase
 {
     public override void Excute()
@@ -11,7 +11,7 @@ sealed class Teisatsu : EffectBase
 
     internal override void Foretell(Draft draft) => draft.Unit.EndStates(Value(0), record: false);
 
-    /// <summary>A state that is the only one of its kind. Nobody would read a list of all that are good or bad.</summary>
+    /// <summary>The removed state, if there is only one of its kind. Nobody would read a list of all good or bad ones.</summary>
     public override IEnumerable<IStaticData> Dependency() =>
         Array.FindAll(master.ROOT.sd_AbilityContents, state => state.out_time.Contains(Value(0))) is [var only] ? [only] : [];
 }

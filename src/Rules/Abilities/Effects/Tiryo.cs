@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Heals the targets and ends a kind of states on them.</summary>
+/// <summary>Heals the targets and removes one kind of state.</summary>
 sealed class Tiryo : EffectBase
 {
     public override void Excute()

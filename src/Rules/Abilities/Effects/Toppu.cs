@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Pushes the targets along their column. Who is stopped by something is hurt.</summary>
+/// <summary>Pushes the targets along their column. Those that are blocked take damage.</summary>
 sealed class Toppu : EffectBase
 {
     public override void Excute()
@@ -33,7 +33,7 @@ sealed class Toppu : EffectBase
             var hit = unit.GetDamageUnit();
             damage = hit.Damage(Value(1));
             hurt.Add(hit);
-            // A leader whose guard steps in stays where it is.
+            // A leader whose guard takes the damage is not pushed.
             if (hit != unit)
                 return new(hit.Copy()) { hpDown = damage };
         }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The targets charge along their column and fight whom they meet.</summary>
+/// <summary>The targets charge along their column and fight what they meet.</summary>
 class Toppu2 : EffectBase
 {
     protected virtual Position Offset => new(0, Value(0));

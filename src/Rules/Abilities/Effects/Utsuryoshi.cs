@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>One card out of a list comes to the hand, by chance.</summary>
+/// <summary>Adds a random card from a list to the hand.</summary>
 sealed class Utsuryoshi : EffectBase
 {
     const int MostShown = 3;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Raises or lowers the targets' attack for good.</summary>
+/// <summary>Raises or lowers the targets' attack permanently.</summary>
 sealed class YariBusuma : EffectBase
 {
     bool IsKnown => Value(0) is 1 or 2;

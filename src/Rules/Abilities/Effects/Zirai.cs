@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Mine: hurts the targets, then whoever stands around the first of them.</summary>
+/// <summary>Mine: damages the targets, then the units around the first one.</summary>
 sealed class Zirai : EffectBase
 {
     public override void Excute()
@@ -11,7 +11,7 @@ sealed class Zirai : EffectBase
         var damages = GetTargetDamages(targets, Value(0));
         Report(damages.Select(hit => Loss(hit.Key, hit.Value)));
         CheckDead(damages.Keys);
-        // The blast looks the same from both sides, so the pattern is not mirrored.
+        // The pattern is the same for both sides, so it is not mirrored.
         QaUnitParam[] splashed = [.. (master.Pattern(Value(1)) ?? [])
             .Select(offset => data.FindCard(targets[0].pos + offset))
             .OfType<QaUnitParam>()

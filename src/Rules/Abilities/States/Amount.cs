@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A state that does as much as its value says.</summary>
+/// <summary>A state whose value is the strength of its effect.</summary>
 class Amount : QaState
 {
     public override bool TellsAmount => true;

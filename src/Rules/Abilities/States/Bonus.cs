@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>More or less attack or health. What comes later is added, and ends together with the first.</summary>
+/// <summary>Raises or lowers attack or health. Later bonuses are added to the first, and end with it.</summary>
 class Bonus : QaState
 {
     internal override Wanted Value => Wanted.NotZero;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Runs wild toward the far edge. Who would break through dies there.</summary>
+/// <summary>The unit runs toward the far edge, and dies if it would break through there.</summary>
 sealed class Bousou : QaState
 {
     protected override void AtTurnStart()

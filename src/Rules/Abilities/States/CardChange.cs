@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Another cost, or other arrow damage by the weather. Cards feel them wherever they are.</summary>
+/// <summary>A change of cost, or the weather's change of arrow damage. It affects cards in every zone.</summary>
 sealed class CardChange : QaState
 {
     internal override bool StaysWithCard => true;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>May attack twice more after its first move or attack in a turn.</summary>
+/// <summary>The unit may attack twice more after its first move or attack in a turn.</summary>
 sealed class DoubleAttack : QaState
 {
     internal override StateUse UsedAt => StateUse.Action;

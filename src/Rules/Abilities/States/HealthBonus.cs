@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>More health for good: its end could kill without anybody's notice.</summary>
+/// <summary>Extra health. It is permanent, since its end could kill the unit without a death check.</summary>
 sealed class HealthBonus : Bonus
 {
     internal override Wanted Turns => Wanted.ForGood;

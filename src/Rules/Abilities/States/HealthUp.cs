@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>More health for a time. Wounds are taken out of the bonus first.</summary>
+/// <summary>Extra health for a limited time. Damage uses up the bonus first.</summary>
 sealed class HealthUp : Bonus
 {
     internal override Wanted Value => Wanted.MoreHealth;

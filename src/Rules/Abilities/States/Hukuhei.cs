@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Ambush: unseen by the other side. From its next turn on it can only strike.</summary>
+/// <summary>Ambush: invisible to the opponent. From its next turn on the unit can only attack, not move.</summary>
 sealed class Hukuhei : QaState
 {
     protected override void AtTurnStart()

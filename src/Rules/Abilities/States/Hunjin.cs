@@ -1,11 +1,11 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Fury: may act again after its first move or attack in a turn.</summary>
+/// <summary>Fury: the unit may act again after its first move or attack in a turn.</summary>
 sealed class Hunjin : QaState
 {
     internal override StateUse UsedAt => StateUse.Action;
 
-    // A new one could be used again in the same turn.
+    // A new state could be used again in the same turn.
     internal override bool Absorb(int value) => true;
 
     protected override void Act(QaValue value) => unit.actCnt = 1;

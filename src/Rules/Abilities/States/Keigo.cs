@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Guard: takes its leader's damage. A leader cannot be its own.</summary>
+/// <summary>Guard: the unit takes its leader's damage. A leader can't guard itself.</summary>
 sealed class Keigo : QaState
 {
     internal override EffectNeeds Needs => EffectNeeds.NoLeader;

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Charm: fights for the other side, with its printed attack. A second charm breaks the first.</summary>
+/// <summary>Charm: the unit fights for the opponent with its printed attack. A second charm ends the first.</summary>
 sealed class Miryo : TakenOver
 {
     internal override bool Absorb(int value)

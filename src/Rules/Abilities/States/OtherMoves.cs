@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Moves like another soldier type.</summary>
+/// <summary>The unit moves like another soldier type.</summary>
 sealed class OtherMoves : QaState
 {
     internal override Wanted Value { get; } = new("a soldier type that can move", (data, type) => data.Master.Moves(type).Length > 0);

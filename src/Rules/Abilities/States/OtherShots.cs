@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Shoots like another soldier type.</summary>
+/// <summary>The unit shoots like another soldier type.</summary>
 sealed class OtherShots : QaState
 {
     internal override Wanted Value { get; } = new("a soldier type that can shoot", (data, type) => data.Master.Shots(type).Length > 0);

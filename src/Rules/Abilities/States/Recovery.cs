@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Heals at the end of its side's turn.</summary>
+/// <summary>Heals the unit at the end of its side's turn.</summary>
 sealed class Recovery : Amount
 {
     internal override StateUse UsedAt => StateUse.TurnEnd;

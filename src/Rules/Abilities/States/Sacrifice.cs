@@ -1,11 +1,11 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>All health above a limit turned into attack.</summary>
+/// <summary>Converts all health above a limit into attack.</summary>
 sealed class Sacrifice : QaState
 {
     internal override Wanted Value => Wanted.Positive with { What = "a number above 0, or it leaves the unit without health" };
 
-    // Traded health must come back before it is traded again, or the first trade would last for good.
+    // The converted health must be restored before the next conversion, or the first one would be permanent.
     internal override bool Absorb(int value)
     {
         Undo();

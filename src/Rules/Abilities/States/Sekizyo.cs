@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Turned to stone: no action, no strike, no ability.</summary>
+/// <summary>Petrified: the unit can't act, strike or use abilities.</summary>
 sealed class Sekizyo : QaState
 {
     protected override void Begin(int value) => unit.actCnt = unit.atkCnt = unit.indirectAtkCnt = 0;

@@ -1,9 +1,9 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Under the other side's command.</summary>
+/// <summary>The unit is controlled by the opponent.</summary>
 class TakenOver : QaState
 {
-    // Cards in hands and decks stay on their side, and a side without its leader on the board breaks.
+    // Cards in hands and decks can't change sides this way, and a side must have its leader on the board.
     internal override EffectNeeds Needs => EffectNeeds.OnBoard | EffectNeeds.NoLeader;
 
     protected override void Begin(int value) => unit.ChangeSides(unit.owner.Reverse());

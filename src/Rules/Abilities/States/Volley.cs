@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>May shoot again after its first move or attack in a turn.</summary>
+/// <summary>The unit may shoot again after its first move or attack in a turn.</summary>
 sealed class Volley : Amount
 {
     internal override StateUse UsedAt => StateUse.Action;

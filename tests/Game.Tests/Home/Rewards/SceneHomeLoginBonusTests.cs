@@ -7,7 +7,7 @@ public sealed class SceneHomeLoginBonusTests : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <param name="bonuses">Sheet, day, next sheet and next day of each.</param>
-    /// <param name="taps">Until the news come.</param>
+    /// <param name="taps">Until the news comes.</param>
     [Theory]
     [InlineData(2, 2, 3, 2, 4)]
     [InlineData(2, 1, 7, 2, 1)] // on another sheet

@@ -36,7 +36,7 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
     /// <summary>Whether the player chooses the right button, for the number of the notice.</summary>
     public Func<int, bool> ChoosesRight { get; set; } = _ => false;
 
-    /// <summary>Whether he uses notices to go back to the title.</summary>
+    /// <summary>Whether the player uses notices to go back to the title.</summary>
     public bool GoesToTitle { get; set; }
 
     /// <summary>Every change of the lock.</summary>
@@ -60,14 +60,14 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
         Run(async () => await call());
     }
 
-    /// <summary>Makes a call that fails, and hands out what its caller learns.</summary>
+    /// <summary>Makes a call that fails, and returns what its caller learns.</summary>
     public string Failure(Func<Task> call) => Assert.ThrowsAny<Failure>(() => Run(call)).Message;
 
     public void Until(Func<bool> condition) => test.UntilServed(condition);
 
     public void Seconds(double seconds) => test.Seconds(seconds);
 
-    /// <summary>Runs one frame that takes as long as said.</summary>
+    /// <summary>Runs one frame of this length.</summary>
     public void Frame(TimeSpan length) => test.Frame(length);
 
     public void Dispose() => test.Dispose();

@@ -77,7 +77,7 @@ sealed class PlayedServer : IContentSource, IDisposable
         Start();
     }
 
-    /// <summary>Gives every player battle points of this month. They stand on the boards from his next call on.</summary>
+    /// <summary>Gives every player battle points of this month. They are on the boards from the next call on.</summary>
     public void GrantPoints(int points) => ChangePlayers($"SET record = json_set(record, '$.MonthlyPoints', {points}) || ' '"); // the space makes it unsaved
 
     public void SetRank(string uid, int rank, int points) =>

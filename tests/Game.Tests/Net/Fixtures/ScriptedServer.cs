@@ -21,7 +21,7 @@ sealed class ScriptedServer : HttpMessageHandler
         }
     }
 
-    /// <summary>The members of the answer beside its error, for the number of the try. None: the answer is lost.</summary>
+    /// <summary>The members of the answer besides its error, for the number of the try. None: the answer is lost.</summary>
     public Func<int, string?> Result { get; set; } = _ => "{}";
 
     /// <summary>With this code the server refuses.</summary>

@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>A player with a game of his own, who meets others in a <see cref="Meeting"/>.</summary>
+/// <summary>A player with a game of their own, who meets others in a <see cref="Meeting"/>.</summary>
 sealed class Guest
 {
     readonly Rooms rooms;
@@ -22,7 +22,7 @@ sealed class Guest
 
     public RoomServiceManager Manager => Stage.Instance<RoomServiceManager>();
 
-    /// <summary>What he sends, and what he hears.</summary>
+    /// <summary>What the player sends, and hears.</summary>
     public Way Up { get; }
 
     /// <inheritdoc cref="Up"/>
@@ -33,7 +33,7 @@ sealed class Guest
     /// <summary>Which calls never arrive, though the sender knows nothing of it.</summary>
     public Func<RoomCall, bool> Loses { get; set; } = _ => false;
 
-    /// <summary>While it is so, he reaches nobody.</summary>
+    /// <summary>While it is so, the player reaches nobody.</summary>
     public bool IsCut
     {
         get;
@@ -45,7 +45,7 @@ sealed class Guest
         }
     }
 
-    /// <summary>Lets him look for a battle of this kind.</summary>
+    /// <summary>Lets the player look for a battle of this kind.</summary>
     public void Seek(BattleKind kind, string room = "") => Manager.SetRoomServiceSetting(new()
     {
         roomId = room,

@@ -19,7 +19,7 @@ sealed class Meeting : IDisposable
 
     TimeSpan Frame => TimeSpan.FromSeconds(1.0 / Rate);
 
-    /// <param name="test">His game, if it is more than a way into rooms.</param>
+    /// <param name="test">The player's game, if it is more than a way into rooms.</param>
     public Guest Enter(string uid, TestStage? test = null)
     {
         if (test is null)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>One of the two players in the menu of a battle, with the honours that he has.</summary>
+/// <summary>One of the two players in the battle menu, with emblem, title and rank.</summary>
 sealed class MenuPlayer : GameComponent
 {
     readonly Image emblem, title, rank;
@@ -40,7 +40,7 @@ sealed class MenuPlayer : GameComponent
         rankText.Value = Game("RESULT_NOWPOINT", player.RankPoint.Grouped());
     }
 
-    /// <summary>Who has no emblem shows the face that he fights under.</summary>
+    /// <summary>Shows the leader's face for players without an emblem.</summary>
     void ShowLeader(PlayerParams side)
     {
         var card = side.GetLeader()!.GetCardData();

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The menu of a battle: who fights and where, the settings, and the way out. The battle goes on behind it.</summary>
+/// <summary>The battle menu: who fights and where, the settings, and the way out. The battle goes on behind it.</summary>
 public sealed partial class SceneGameMenu : SceneBase
 {
     GameManager GameManager => Stage.One<GameManager>();
@@ -19,7 +19,7 @@ public sealed partial class SceneGameMenu : SceneBase
 
     protected override void InitializeScreen() => settings.Begin();
 
-    /// <summary>It holds a mask over the screen while it changes the resolution.</summary>
+    /// <summary>Taps are blocked while the settings change the resolution.</summary>
     public override bool BeforeTap(Node element) => !settings.IsChangingResolution;
 
     void Close()

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Asks whether the player really leaves the battle. A lesson is skipped in the same way, and counts as won.</summary>
+/// <summary>Asks whether the player really wants to leave. A lesson can be skipped in the same way, and counts as won.</summary>
 public sealed class SceneGameMenuRetire : SceneBase
 {
     public SceneGameMenuRetire(Node node) : base(node)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What the weather of the battle does.</summary>
+/// <summary>Explains the weather of the battle.</summary>
 public sealed class SceneGameMenuWeather : SceneBase
 {
     readonly UIDetail detail;

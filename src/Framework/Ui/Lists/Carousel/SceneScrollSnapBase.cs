@@ -5,7 +5,7 @@ public abstract class SceneScrollSnapBase(Node node) : SceneBase(node)
 {
     protected abstract ScrollSnapController scrollsnap { get; }
 
-    /// <summary>Another page is shown.</summary>
+    /// <summary>Called when another page is shown.</summary>
     protected virtual void OnSelectedPage(int index) { }
 
     protected Task ScrollSnapInitialize(IReadOnlyList<ScrollSnapItemParam> items, int startpageindex = 0)

@@ -6,7 +6,7 @@ namespace Morvesk;
 /// </summary>
 public sealed class ScrollSnapController : GameComponent
 {
-    /// <summary>After a longer pause, as when the carousel was hidden, it waits anew before it turns.</summary>
+    /// <summary>Seconds without an update, as when the carousel was hidden, after which the wait for the next page starts anew.</summary>
     const double LongestPause = 1;
 
     readonly Func<Node, ScrollSnapItem> pageTemplate;
@@ -20,8 +20,8 @@ public sealed class ScrollSnapController : GameComponent
     double currentTime;
     int lastIndex;
 
-    /// <param name="pagewidth">From page to page; as wide as the place when it is 0. Less lets the neighbours look in.</param>
-    /// <param name="bar">For the arrows and dots. Without one they get a strip below the pages.</param>
+    /// <param name="pagewidth">Distance from page to page; 0 for the width of the place. If it is smaller, the neighbours peek in.</param>
+    /// <param name="bar">Place for the arrows and dots. Without one they get a strip below the pages.</param>
     public ScrollSnapController(Node place, Func<Node, ScrollSnapItem> pageTemplate, float pagewidth = 0, Node? bar = null) : base(place)
     {
         this.pageTemplate = pageTemplate;
@@ -33,7 +33,7 @@ public sealed class ScrollSnapController : GameComponent
         side = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(pagewidth > 0 ? 0.5f : 1.5f, 0.5f), Position = new(pagewidth, 0) };
     }
 
-    /// <summary>Arrows and dots. It also says whether the pages go round.</summary>
+    /// <summary>The arrows and dots. Also decides whether the first page follows the last one.</summary>
     public ViewPage viewpage { get; }
 
     /// <summary>Seconds until the next page comes by itself; 0 for never. Outside the home screen it needs <see cref="SetSceneName"/>.</summary>
@@ -41,13 +41,13 @@ public sealed class ScrollSnapController : GameComponent
 
     int maxPageNumber => itemList.Count;
 
-    /// <summary>Who hears of every other page that is shown.</summary>
+    /// <summary>The callback gets the number of each new page.</summary>
     public void SetListener(Action<int> callback) => selected = callback;
 
     /// <summary>Pages turn by themselves only while the screen on top has this in its id: <c>SetSceneName(SceneID)</c>.</summary>
     public void SetSceneName(string name) => screenName = name;
 
-    /// <summary>Whether the pages are laid out again when the place gets another size.</summary>
+    /// <summary>Whether the pages are laid out again when the place changes size.</summary>
     public void NeedUpdateEnabled(bool isEnabled) => scrollSnap.FollowsSize = isEnabled;
 
     /// <summary>Builds the pages and waits for their pictures.</summary>
@@ -75,7 +75,7 @@ public sealed class ScrollSnapController : GameComponent
     /// <summary>The picture on a page.</summary>
     public Sprite? GetSprite(int index) => itemList.ElementAtOrDefault(index)?.image.Sprite;
 
-    /// <summary>The present page stays for its full time from now on.</summary>
+    /// <summary>Restarts the time until the next page.</summary>
     public void ResetTimer()
     {
         isTurning = false;
@@ -96,7 +96,7 @@ public sealed class ScrollSnapController : GameComponent
             AdvanceByItself();
     }
 
-    /// <summary>The view, or what arrows beside the pages leave of it.</summary>
+    /// <summary>The part of the view that no arrow covers.</summary>
     Rect Free
     {
         get

@@ -5,7 +5,7 @@ public class ScrollSnapItem(Node node) : SnapBase(node)
 {
     public required Image image { get; init; }
 
-    /// <summary>Named for the page, so that a tap on it can be told.</summary>
+    /// <summary>The part that can be tapped, named after the page so that taps can be told apart.</summary>
     public required Node button { get; init; }
 
     public Text? text { get; init; }
@@ -13,10 +13,10 @@ public class ScrollSnapItem(Node node) : SnapBase(node)
     public Node? compicon { get; init; }
     public Image[] parts { get; init; } = [];
 
-    /// <summary>What it shows.</summary>
+    /// <summary>The record that the page shows.</summary>
     public ScrollSnapItemParam itemparam { get; private set; } = new();
 
-    /// <summary>Shows a record. It ends when the picture is there.</summary>
+    /// <summary>Shows a record, and waits for its picture.</summary>
     public async Task Initialize(ScrollSnapItemParam param)
     {
         itemparam = param;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What a page of a carousel shows.</summary>
+/// <summary>The content of a carousel's page.</summary>
 public sealed record ScrollSnapItemParam
 {
     /// <summary>Its number; the page's button is named "Button_Index_" and this.</summary>
@@ -12,7 +12,7 @@ public sealed record ScrollSnapItemParam
     public bool isnew { get; init; }
     public bool iscomp { get; init; }
 
-    /// <summary>A picture that is already there. Nothing is loaded then.</summary>
+    /// <summary>An already loaded picture, to be shown instead of loading one.</summary>
     public Sprite? sp { get; init; }
 
     /// <summary>Smaller pictures on the page, if it has places for them.</summary>

@@ -6,24 +6,24 @@ public abstract class SnapBase(Node node) : GameComponent(node)
     bool isLastSibling;
     Group? look;
 
-    /// <summary>What grows. The page itself keeps its size, since the carousel counts on it.</summary>
+    /// <summary>The node that grows. The page itself keeps its size, since the carousel counts on it.</summary>
     public required Node currentrecttransform { get; init; }
 
-    /// <summary>Seen best in the middle, and not at all a page beside it.</summary>
+    /// <summary>Fades in towards the middle: fully visible there, invisible one page away.</summary>
     public Group? selectedpanel { get; init; }
 
-    /// <summary>The other way round.</summary>
+    /// <summary>Fades out towards the middle.</summary>
     public Group? nonselectedpanel { get; init; }
 
-    /// <summary>Whether it is seen though a neighbour or the edge of the view covers a part of it.</summary>
+    /// <summary>Whether the page stays visible even if a neighbour or the edge of the view covers part of it.</summary>
     public bool IsAlwaysSeen { get; init; }
 
     public float maxscale { get; init; } = 1;
     public float minscale { get; init; } = 0.5f;
 
-    /// <param name="middle">Where a page is in the middle.</param>
-    /// <param name="side">Where it is one page away.</param>
-    /// <param name="free">Where pages can be seen whole. A neighbour that is not inside shows itself only while pages turn.</param>
+    /// <param name="middle">Marks the place of a page in the middle.</param>
+    /// <param name="side">Marks the place of a page that is one page away.</param>
+    /// <param name="free">The area in which pages are shown whole. A neighbour that does not fit into it appears only while pages turn.</param>
     public void UpdateSnap(Node middle, Node side, Rect free)
     {
         var (a, b, c) = (middle.WorldPosition.X, side.WorldPosition.X, currentrecttransform.WorldPosition.X);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Tells which of several pages is shown: arrows, a number such as 2/5, or dots if there are several. What a screen leaves out is not shown.</summary>
+/// <summary>Shows which of several pages is open: arrows, a number such as 2/5, or dots if there are several. A screen can leave out any of these.</summary>
 public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
 {
     readonly List<Toggle> dots = [];
@@ -31,7 +31,7 @@ public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
             dots.ForEach(dot => dot.Node.Destroy());
             dots.Clear();
             var group = new ToggleGroup();
-            // Whether the row itself is seen is up to the screen.
+            // Whether the row itself is visible is up to the screen.
             for (var i = 0; maxpage > 1 && i < maxpage; i++)
                 dots.Add(dottemplate(dotparent));
             dots.ForEach(dot => dot.OneOf = group);

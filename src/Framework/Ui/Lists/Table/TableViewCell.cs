@@ -5,7 +5,7 @@ public abstract class TableViewCell<T>(Node node) : GameComponent(node)
 {
     internal const int None = -1;
 
-    /// <summary>The row of the data that it shows.</summary>
+    /// <summary>Index of the row in the data that the cell shows.</summary>
     public int DataIndex { get; internal set; } = None;
 
     public abstract void UpdateContent(T item);

@@ -11,7 +11,7 @@ public abstract class TableViewController<T> : GameComponent
     readonly Func<Node, TableViewCell<T>> cellTemplate;
     readonly ScrollView scrollRect;
 
-    /// <summary>A row of the data always gets the same cell, by the rest of its index.</summary>
+    /// <summary>Each row of the data always gets the same cell: its index modulo the number of cells.</summary>
     readonly List<TableViewCell<T>> cells = [];
 
     /// <summary>How far below the beginning each row starts.</summary>
@@ -35,7 +35,7 @@ public abstract class TableViewController<T> : GameComponent
     /// <summary>How far beyond the view rows are kept ready.</summary>
     public Border visibleRectPadding { get; init; }
 
-    /// <summary>Shows the table at its end.</summary>
+    /// <summary>Shows the table, scrolled to its end.</summary>
     public void Open()
     {
         Node.Show();
@@ -46,7 +46,7 @@ public abstract class TableViewController<T> : GameComponent
 
     public void Close() => Node.Hide();
 
-    /// <summary>Follows <see cref="tableData"/>. The table stays where the player left it.</summary>
+    /// <summary>Applies changes to <see cref="tableData"/>. The table stays where the player left it.</summary>
     public void UpdateContents()
     {
         UpdateContentSize();

@@ -1,13 +1,13 @@
 namespace Morvesk;
 
 /// <summary>
-/// Tabs of which each shows a page of its own: <c>tabs = new(Node, new(row.Tab("Button_Present", "Presents", ShowPresents), presents), …)</c>.
-/// The actions of the tabs select.
+/// Tabs that each show a page of their own: <c>tabs = new(Node, new(row.Tab("Button_Present", "Presents", ShowPresents), presents), …)</c>.
+/// The tabs do not select themselves: their actions do.
 /// </summary>
 public class TabSelect(Node node, params TabSelect.TabSelectData[] tabData) : GameComponent(node)
 {
-    /// <param name="selectView">The page that it shows.</param>
-    /// <param name="allReceipt">Whether a button to receive everything belongs to it.</param>
+    /// <param name="selectView">The page that the tab shows.</param>
+    /// <param name="allReceipt">Whether the tab has a button for receiving everything.</param>
     public sealed record TabSelectData(Toggle tabBtn, Node selectView, bool allReceipt = false);
 
     public void SelectView(int index)
@@ -16,12 +16,12 @@ public class TabSelect(Node node, params TabSelect.TabSelectData[] tabData) : Ga
         for (var i = 0; i < tabData.Length; i++)
         {
             tabData[i].tabBtn.IsOn.Value = i == index;
-            // Several tabs may share a page and fill it anew.
+            // Several tabs may share a page and refill it.
             tabData[i].selectView.Active = tabData[i].selectView == page;
         }
         page.Get<TabSelectItem>()?.Init();
     }
 
-    /// <summary>Selects the tab of a page. The first one serves for pages that have none.</summary>
+    /// <summary>Selects the tab of a page. For a page without a tab, that is the first one.</summary>
     public void SelectView(Node page) => SelectView(Math.Max(0, Array.FindLastIndex(tabData, tab => tab.selectView == page)));
 }

@@ -6,7 +6,7 @@ public abstract class TabSelectItem(Node node) : GameComponent(node)
     /// <summary>The page's list.</summary>
     public abstract ScrollController scon { get; }
 
-    /// <summary>The tab has been selected.</summary>
+    /// <summary>Called when the tab is selected.</summary>
     public virtual void Init() { }
 
     /// <summary>Fills the list.</summary>

@@ -10,27 +10,27 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
     IReadOnlyList<ToggleScrollerItemParam> itemParams = [];
     int startNumber;
 
-    /// <summary>The chosen entry. It tells subscribers the present one at once.</summary>
+    /// <summary>The chosen entry. Subscribers get the current one at once.</summary>
     public ReactiveProperty<int> selectedindex { get; } = new();
 
-    /// <summary>How many stand side by side.</summary>
+    /// <summary>How many entries fit side by side.</summary>
     protected internal virtual int LINE_NUM => 3;
 
     protected abstract ScrollController scrollcontroller { get; }
 
-    /// <summary>Can be pressed as soon as the player has chosen.</summary>
+    /// <summary>Enabled as soon as the player has chosen.</summary>
     protected abstract PushButton buttonaccept { get; }
 
-    /// <summary>None past the last entry.</summary>
+    /// <summary>Null past the last entry.</summary>
     public ToggleScrollerItemParam? GetParam(int index) => itemParams.ElementAtOrDefault(index);
 
-    /// <summary>Heard when the player accepts.</summary>
+    /// <summary>Played when the player accepts.</summary>
     protected virtual int acceptsound => SE.Accept;
 
-    /// <summary>The player wants the chosen entry. The screen closes when this ends, and stays when it fails.</summary>
+    /// <summary>Called when the player accepts the chosen entry. The screen closes when this ends, and stays open when it fails.</summary>
     protected virtual Task OnAccept(ToggleScrollerItemParam chosen) => Task.CompletedTask;
 
-    /// <summary>What the button to accept does.</summary>
+    /// <summary>The action of the accept button.</summary>
     protected async Task Accept()
     {
         if (GetParam(selectedindex.Value) is not { } chosen)
@@ -49,8 +49,8 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         SceneManager.RemoveScene(SceneID);
     }
 
-    /// <summary>A grid that fills a place, unseen until <see cref="UpdateScrollPosition()"/>.</summary>
-    /// <param name="toggle">Builds a toggle below the node that it gets: <c>line => new(line, 170, 170)</c>.</param>
+    /// <summary>A grid that fills a place, hidden until <see cref="UpdateScrollPosition()"/>.</summary>
+    /// <param name="toggle">Builds a toggle as a child of the given node: <c>line => new(line, 170, 170)</c>.</param>
     protected static ScrollController ToggleGrid(Node place, Func<Node, ToggleScrollerItem> toggle)
     {
         _ = new Group(place) { Opacity = 0 };
@@ -64,7 +64,7 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         startNumber = selected / LINE_NUM;
         scrollcontroller.limitItem = scrollcontroller.totalItem = (items.Count + LINE_NUM - 1) / LINE_NUM;
         await scrollcontroller.Init();
-        // Few things need no tall window.
+        // A few entries need no tall window.
         if (scrollcontroller.Node.GetAbove<Window>() is { } window)
             window.Height -= Math.Max(0, scrollcontroller.FreeRoom);
     }

@@ -14,7 +14,7 @@ public sealed class ToggleScrollerItem : GameComponent
     readonly Node newIcon;
     ToggleScrollerItemParam? itemParam;
 
-    /// <param name="width">Of the picture.</param>
+    /// <param name="width">Width of the picture without its frame.</param>
     public ToggleScrollerItem(Node line, float width, float height, bool hasName = false)
         : base(line.Place(width + 2 * Frame, height + 2 * Frame + (hasName ? Caption : 0), "Toggle"))
     {
@@ -33,7 +33,7 @@ public sealed class ToggleScrollerItem : GameComponent
         scrollerBase.selectedindex.Subscribe(_ => ShowChoice()).EndWith(this);
     }
 
-    /// <summary>Shows an entry, or nothing past the last one. It ends when the picture is there.</summary>
+    /// <summary>Shows an entry, or nothing past the last one, and waits for its picture.</summary>
     public async Task SetItemAsync(int index)
     {
         itemParam = scrollerBase.GetParam(index);

@@ -9,7 +9,7 @@ public sealed record ToggleScrollerItemParam
     /// <summary>Its place in the grid, counted from 0; the toggle is named "Button_Index_" and this.</summary>
     public int index { get; init; }
 
-    /// <summary>Of the emblem, title, field or sleeve.</summary>
+    /// <summary>Id of the emblem, title, field or sleeve.</summary>
     public int ID { get; init; }
 
     public string assetbundlename { get; init; } = "";

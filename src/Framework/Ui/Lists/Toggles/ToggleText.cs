@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>A toggle that looks like a button which stays lit. It has flipped when its action begins.</summary>
+/// <summary>A toggle that looks like a button which stays lit. It flips before its action runs.</summary>
 public sealed class ToggleText : GameComponent
 {
     const float Size = 23, Corner = 16;
@@ -44,7 +44,7 @@ public sealed class ToggleText : GameComponent
             label.Value = text;
     }
 
-    /// <summary>A sign in place of the words.</summary>
+    /// <summary>Shows an icon instead of the words.</summary>
     public void SetPicture(string bundle, string name, float size)
     {
         SetText("");

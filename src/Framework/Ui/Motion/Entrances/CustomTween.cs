@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>How one of several things comes in. A <see cref="CustomTweenController"/> plays them together.</summary>
+/// <summary>The entry animation of one element. A <see cref="CustomTweenController"/> plays several together.</summary>
 public sealed class CustomTween(Node node) : Component(node)
 {
-    /// <summary>Fades along.</summary>
+    /// <summary>Fades in along with the movement.</summary>
     public Group? canvasgroup { get; init; }
 
     public Vector2 posS { get; init; }
@@ -15,12 +15,12 @@ public sealed class CustomTween(Node node) : Component(node)
     public float scaleS { get; init; } = 1;
     public float scaleT { get; init; } = 1;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float frames { get; init; } = 0.2f;
 
     public Ease ease { get; init; } = Ease.OutCubic;
 
-    /// <summary>Puts it where it starts.</summary>
+    /// <summary>Moves the element to where the animation starts.</summary>
     public void Initialize()
     {
         (Node.Position, Node.Scale) = (posS, new(scaleS, scaleS, 1));
@@ -28,8 +28,8 @@ public sealed class CustomTween(Node node) : Component(node)
             canvasgroup.Opacity = alphaS;
     }
 
-    /// <param name="frames">Seconds in place of its own; 0 for its own.</param>
-    /// <param name="ease">None for its own.</param>
+    /// <param name="frames">Replaces the duration, in seconds; 0 keeps it.</param>
+    /// <param name="ease">Replaces the easing; null keeps it.</param>
     public Sequence CreateSequence(float frames = 0, Ease? ease = null)
     {
         Initialize();

@@ -1,19 +1,19 @@
 namespace Morvesk;
 
-/// <summary>Lets several things come in whenever it is shown.</summary>
+/// <summary>Plays the entry animations of several elements whenever it is shown.</summary>
 public sealed class CustomTweenController(Node node) : Component(node)
 {
     Sequence? running;
 
     public CustomTween[] customtween { get; init; } = [];
 
-    /// <summary>When each of them starts, in seconds. Those without a time, or with 0, start together with the one before.</summary>
+    /// <summary>Start of each animation, in seconds. Those without a time, or with 0, start together with the one before.</summary>
     public float[] waitframes { get; init; } = [];
 
-    /// <summary>Seconds for all of them; 0 for their own.</summary>
+    /// <summary>Duration of all animations, in seconds; 0 for their own.</summary>
     public float frames { get; init; }
 
-    /// <summary>For all of them; none for their own.</summary>
+    /// <summary>Easing of all animations; null for their own.</summary>
     public Ease? ease { get; init; }
 
     public void In()

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>A way to come in and to leave.</summary>
+/// <summary>An animation for entering and leaving.</summary>
 public abstract class TweenAnimationBase(Node node) : Component(node)
 {
-    /// <summary>Prepares the way in.</summary>
+    /// <summary>Prepares the entry.</summary>
     public virtual void Initialize() { }
 
     public Routine In() => Run(InCore);

@@ -7,7 +7,7 @@ public sealed class AnimSpeedControl(Node node, Node playerunit, Node enemyunit)
 
     public float AnimSpeed { get; set; } = 1;
 
-    /// <summary>Whether it has a say.</summary>
+    /// <summary>Whether the speeds are applied.</summary>
     public bool AnimStart { get; set; }
 
     protected override void OnStart() => animators = [Find(playerunit), Find(enemyunit)];

@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>Tells the states of an animator as they come and go, and writes them down.</summary>
+/// <summary>Reports the states of an animator as they come and go, and logs them.</summary>
 public sealed class AnimStateCheck : Component
 {
     readonly Animator animator;

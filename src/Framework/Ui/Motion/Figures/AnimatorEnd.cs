@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>Wants to know when an animator on its node leaves a state.</summary>
+/// <summary>Is told when an animator on its node leaves a state.</summary>
 public interface IRecieveAnimatorState
 {
     void OnRecieve();

@@ -23,7 +23,7 @@ public sealed class BattleUnitAnimator(Node node) : Component(node)
 
     public void Death() => Play("death");
 
-    /// <summary>Lets one figure act, soon, however fast the game runs.</summary>
+    /// <summary>Lets one figure act after a short random delay, which does not depend on the game's speed.</summary>
     public void AnimationPlay(Animator anime, string actname) => anime.Run(async () =>
     {
         await RealSeconds(Stage.Random.Between(0, LongestDelay));

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A layer of a keyframe animation. What has no track stays at its base value; <see cref="AETrack"/> makes tracks.</summary>
+/// <summary>A layer of a keyframe animation. Values without a track stay at their base value; <see cref="AETrack"/> makes tracks.</summary>
 public sealed record AELayerDetail(string layername, int width, int height)
 {
-    /// <summary>Before, the layer is not seen, and an animation on it does not begin.</summary>
+    /// <summary>Until this time the layer is hidden, and an animation on it does not begin.</summary>
     public float starttime { get; init; }
 
     /// <summary>Where the layer's own <see cref="baseanchorposition"/> lies.</summary>
@@ -13,7 +13,7 @@ public sealed record AELayerDetail(string layername, int width, int height)
 
     public Vector2[] position { get; init; } = [];
 
-    /// <summary>The point around which it turns and grows; at first its middle.</summary>
+    /// <summary>The point around which the layer turns and grows; by default its middle.</summary>
     public Vector2 baseanchorposition { get; init; } = new(width / 2f, height / 2f);
 
     public Vector2[] anchorposition { get; init; } = [];
@@ -23,7 +23,7 @@ public sealed record AELayerDetail(string layername, int width, int height)
 
     public Vector2[] scale { get; init; } = [];
 
-    /// <summary>In degrees to the right.</summary>
+    /// <summary>In degrees clockwise.</summary>
     public float baserotation { get; init; }
 
     public float[] rotation { get; init; } = [];

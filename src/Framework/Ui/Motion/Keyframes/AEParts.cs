@@ -23,7 +23,7 @@ public sealed class AEParts : Component
     internal void Initialize()
     {
         canvasGroup.Opacity = 0;
-        // An animation on it has given it another size.
+        // An animation on the layer has changed the node's size.
         Node.Size = new(detail.width, detail.height);
         player = Node.Get<AEPlayer>();
         player?.Initialize();

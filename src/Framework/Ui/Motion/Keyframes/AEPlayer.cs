@@ -18,7 +18,7 @@ public sealed class AEPlayer : Component
 
     readonly AEParts[] parts;
 
-    /// <summary>Events of this play that have happened, by their index.</summary>
+    /// <summary>Indices of the events that have already happened in this play.</summary>
     readonly List<int> playedEvents = [];
 
     float delayTime;
@@ -29,7 +29,7 @@ public sealed class AEPlayer : Component
     Action? OnComplete;
     Action? OnPause;
 
-    /// <param name="settings">An animation that is missing is over at once.</param>
+    /// <param name="settings">Null for a missing animation, which is over at once.</param>
     public AEPlayer(Node node, AESettings? settings) : base(node)
     {
         this.settings = settings ?? new();
@@ -41,17 +41,17 @@ public sealed class AEPlayer : Component
 
     public AEState state { get; private set; }
 
-    /// <summary>Where the content of a layer stands.</summary>
+    /// <summary>The node for the content of a layer.</summary>
     public Node Layer(string layername) => FindPart(layername)?.Node ?? throw new ArgumentException($"{this} has no layer {layername}.");
 
-    /// <summary>Once, when everything stands on its layers.</summary>
+    /// <summary>Call it once, when everything is on its layers.</summary>
     public void Initialize()
     {
         foreach (var part in parts)
             part.Initialize();
     }
 
-    /// <summary>Goes back from the end to the start, again and again. A start of 0 means that it does not.</summary>
+    /// <summary>Jumps back to the start time whenever the end time is reached. A start of 0 turns this off.</summary>
     public void SetLoop(float timeS, float timeE)
     {
         (loopStart, loopEnd) = (timeS, timeE);
@@ -59,7 +59,7 @@ public sealed class AEPlayer : Component
             part.player?.SetLoop(timeS, timeE);
     }
 
-    /// <summary>Pauses there, until it is played again with a later time. 0 means never.</summary>
+    /// <summary>Pauses at this time, until it is played again with a later one. 0 means never.</summary>
     public void SetPause(float timeP) => pauseTime = timeP;
 
     public void SetDelayTime(float dtime) => delayTime = dtime;
@@ -76,7 +76,7 @@ public sealed class AEPlayer : Component
             part.player?.SetTime(time);
     }
 
-    /// <summary>The next play begins at the beginning.</summary>
+    /// <summary>Rewinds, so that the next play starts at the beginning.</summary>
     public void Reset()
     {
         runningTime = 0;
@@ -84,7 +84,7 @@ public sealed class AEPlayer : Component
             part.player?.Reset();
     }
 
-    /// <summary>Plays on from where it stands. At its end it must be <see cref="Reset"/> first.</summary>
+    /// <summary>Plays on from the current time. After the end, <see cref="Reset"/> must come first.</summary>
     public void Play(Action? onComplete = null, Action? onPause = null)
     {
         (OnComplete, OnPause, state) = (onComplete, onPause, AEState.Play);
@@ -93,7 +93,7 @@ public sealed class AEPlayer : Component
             part.player?.Play();
     }
 
-    /// <summary>Shows itself, plays from its beginning, and is gone again.</summary>
+    /// <summary>Shows the animation, plays it from its beginning and hides it again.</summary>
     public async Task PlayOnce()
     {
         Node.Show();
@@ -118,7 +118,7 @@ public sealed class AEPlayer : Component
         OnPause?.Invoke();
     }
 
-    /// <summary>Ends it as it looks now.</summary>
+    /// <summary>Ends the animation and leaves it as it looks now.</summary>
     public void Finish()
     {
         state = AEState.Finish;
@@ -127,7 +127,7 @@ public sealed class AEPlayer : Component
         OnComplete?.Invoke();
     }
 
-    /// <summary>Ends it as it looked at first.</summary>
+    /// <summary>Ends the animation and returns it to its beginning.</summary>
     public void Stop()
     {
         (state, runningTime) = (AEState.Finish, 0);
@@ -138,7 +138,7 @@ public sealed class AEPlayer : Component
         OnComplete?.Invoke();
     }
 
-    /// <summary>With the delay at its start.</summary>
+    /// <summary>Includes the delay at the start.</summary>
     public float GetRunnningTime() => runningTime;
 
     public float GetPlayTime() => settings.playtime;

@@ -2,12 +2,12 @@ namespace Morvesk;
 
 /// <summary>
 /// A keyframe animation as data: layers, each with a value for every frame. Times are seconds, lengths units of the canvas. The
-/// origin is the upper left corner, and y runs down. Each stands in a static field: so a test finds those that the animation player of the
-/// workshop does not know yet.
+/// origin is the upper left corner, and y runs down. Keep each in a static field, so that a test finds those that the workshop's animation
+/// player does not know yet.
 /// </summary>
 public sealed record AESettings
 {
-    /// <summary>The animation is over when more than this has passed.</summary>
+    /// <summary>Seconds after which the animation is over.</summary>
     public float playtime { get; init; }
 
     public int width { get; init; }
@@ -20,5 +20,5 @@ public sealed record AESettings
     public IReadOnlyList<AELayerEvent> layerevent { get; init; } = [];
 }
 
-/// <summary>Something that happens to a layer. The only one so far is "wiggle", whose second number is how far it jitters.</summary>
+/// <summary>An event of a layer. The only one so far is "wiggle", whose second number is how far the layer jitters.</summary>
 public sealed record AELayerEvent(string layername, string eventname, float starttime, params int[] eventparams);

@@ -14,7 +14,7 @@ public static class AETrack
         return [.. Enumerable.Range(0, frames).Select(frame => Keyframe.ValueAt(frame / AEPlayer.AE_FPS, keys))];
     }
 
-    /// <summary>Each axis goes its own way.</summary>
+    /// <summary>A track with separate keys for each axis.</summary>
     public static Vector2[] Of(Keyframe[] x, Keyframe[] y)
     {
         var (first, second) = (Of(x), Of(y));
@@ -23,6 +23,6 @@ public static class AETrack
         static float At(float[] track, int frame) => track[Math.Min(frame, track.Length - 1)];
     }
 
-    /// <summary>The same on both axes.</summary>
+    /// <summary>A track with the same keys for both axes.</summary>
     public static Vector2[] Both(params Keyframe[] keys) => [.. Of(keys).Select(value => new Vector2(value))];
 }

@@ -7,7 +7,7 @@ public sealed class DoRotation(Node node) : Component(node)
 
     double lastTime;
 
-    /// <summary>Of a step, in degrees to the left.</summary>
+    /// <summary>Degrees per step, anticlockwise.</summary>
     public int angle { get; init; } = 10;
 
     /// <summary>Seconds for a full turn.</summary>

@@ -1,28 +1,28 @@
 namespace Morvesk;
 
-/// <summary>Moves something to and fro for as long as it is seen.</summary>
+/// <summary>Moves its node to and fro for as long as it is visible.</summary>
 public abstract class LoopingMotion(Node node) : Component(node)
 {
     const float ShortestLoop = 0.1f;
 
     double totalTime;
 
-    /// <summary>Fades along.</summary>
+    /// <summary>Fades along with the motion.</summary>
     public Group? canvasgroup { get; init; }
 
     public float alphaS { get; init; } = 1;
     public float alphaT { get; init; } = 0.8f;
 
-    /// <summary>Seconds for one way. Below a tenth it stands still.</summary>
+    /// <summary>Seconds for one swing; below 0.1 it doesn't move.</summary>
     public float looptime { get; init; } = 0.6f;
 
-    /// <summary>Whether it comes back the same way. If not, it jumps back.</summary>
+    /// <summary>Whether it swings back. If not, it jumps back.</summary>
     public bool pingpong { get; init; }
 
-    /// <summary>The time that says where it is.</summary>
+    /// <summary>The time from which the pose is computed.</summary>
     protected virtual double Now => totalTime;
 
-    /// <param name="share">Of the way, from 0 to 1.</param>
+    /// <param name="share">Share of the swing, from 0 to 1.</param>
     protected abstract void Pose(float share);
 
     protected sealed override void OnUpdate()

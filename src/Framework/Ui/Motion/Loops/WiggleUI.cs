@@ -21,7 +21,7 @@ public sealed class WiggleUI(Node node) : Component(node)
     /// <summary>How much it grows and shrinks.</summary>
     public float Scale_Intensity { get; init; } = 0.1f;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float Wiggle_Time { get; init; } = 1;
 
     /// <summary>Whether it calms down slowly.</summary>
@@ -29,7 +29,7 @@ public sealed class WiggleUI(Node node) : Component(node)
 
     public void PlayWiggle()
     {
-        // While it shakes, it is not where it belongs.
+        // While it shakes, it is not at its resting place.
         if (time <= 0)
             (position, scale) = (Node.Position, Node.Scale);
         time = Wiggle_Time;

@@ -15,7 +15,7 @@ public sealed class Wiggler(Node node) : Component(node)
     /// <summary>How far it shakes at first.</summary>
     public float WiggleValue { get; set; } = 0.3f;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float PlayTime { get; set; } = 3;
 
     public void Play_Script() => Enabled = true;

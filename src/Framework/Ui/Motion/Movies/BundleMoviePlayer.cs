@@ -7,10 +7,10 @@ public class BundleMoviePlayer(Node node) : MovieView(node)
 
     TaskCompletionSource onFinish = new();
 
-    /// <summary>Set it before the player is initialised.</summary>
+    /// <summary>Must be set before the player is initialised.</summary>
     public string dataname { get; set; } = "";
 
-    /// <summary>Ends when movie and pictures are there.</summary>
+    /// <summary>Loads the movie and its pictures.</summary>
     public async Task InitializeAsync()
     {
         await Open(Bundle, dataname);
@@ -26,7 +26,7 @@ public class BundleMoviePlayer(Node node) : MovieView(node)
         movie.Play(label);
     }
 
-    /// <summary>Ends when the movie says that it is finished, and hides it then.</summary>
+    /// <summary>Plays from a label until the movie reports its end, and then hides it.</summary>
     public async Task PlayAsync(string label)
     {
         if (movie is null)
@@ -43,7 +43,7 @@ public class BundleMoviePlayer(Node node) : MovieView(node)
         onFinish.TrySetResult();
     }
 
-    /// <summary>Puts another picture in the place of one of the movie's.</summary>
+    /// <summary>Replaces one of the movie's pictures.</summary>
     public async Task ReplaceTextureAsync(string imagename, string bundlename, string name)
     {
         if (await ABLoader.TextureWithMaskAsync(imagename, bundlename) is { } picture)

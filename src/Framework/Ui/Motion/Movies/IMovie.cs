@@ -5,14 +5,14 @@ namespace Morvesk;
 /// <summary>A movie that was opened, or a figure inside it.</summary>
 public interface IMovie
 {
-    /// <summary>The pictures that it wants, by name.</summary>
+    /// <summary>Names of the pictures that it needs.</summary>
     IEnumerable<string> Textures { get; }
 
     int CurrentFrame { get; }
 
     int TotalFrames { get; }
 
-    /// <summary>Where it stands in the movie around it. y runs down.</summary>
+    /// <summary>Its place in the movie around it. y runs down.</summary>
     Vector2 Position { get; }
 
     /// <summary>The first figure with this name, however deep inside.</summary>
@@ -26,7 +26,7 @@ public interface IMovie
 
     void Stop();
 
-    /// <summary>Runs an action whenever the movie comes to an event.</summary>
+    /// <summary>Runs an action whenever the movie reaches an event.</summary>
     void On(string eventlabel, Action action);
 
     void Replace(string texture, Sprite picture);
@@ -35,6 +35,6 @@ public interface IMovie
 /// <summary>A movie as an asset.</summary>
 public interface IMovieData
 {
-    /// <summary>Draws it on a node from now on.</summary>
+    /// <summary>Draws the movie on a node from now on.</summary>
     IMovie Open(Node node);
 }

@@ -4,21 +4,21 @@ using static Morvesk.Platform.When;
 namespace Morvesk;
 
 /// <summary>
-/// A movie of ours: named figures that one <see cref="Motion"/> moves, 30 frames a second. Pictures hang on figures; they are empty until somebody
-/// puts one into them.
+/// The game's own movie format: named figures moved by one <see cref="Motion"/>, 30 frames a second. Pictures hang on figures and are empty until
+/// code fills them.
 /// </summary>
-/// <param name="Figures">With the places at which they start. y runs up.</param>
-/// <param name="Pictures">By name, with the figure on which each hangs.</param>
+/// <param name="Figures">Names of the figures, with their starting places. y runs up.</param>
+/// <param name="Pictures">Names of the pictures, with the figure on which each hangs.</param>
 public sealed record Movie(Motion Motion, IReadOnlyDictionary<string, Vector2> Figures, IReadOnlyDictionary<string, string> Pictures) : IMovieData
 {
     public const int FramesPerSecond = 30;
 
-    /// <summary>From where it can be played, in frames.</summary>
+    /// <summary>Names of the frames from which it can be played.</summary>
     public IReadOnlyDictionary<string, int> Labels { get; init; } = new Dictionary<string, int> { ["_start"] = 0 };
 
     public (int Frame, string Name)[] Events { get; init; } = [];
 
-    /// <summary>How large its pictures are shown.</summary>
+    /// <summary>The scale at which its pictures are shown.</summary>
     public float PictureScale { get; init; } = 1;
 
     internal int TotalFrames => (int)MathF.Round(Motion.Length * FramesPerSecond);
@@ -26,7 +26,7 @@ public sealed record Movie(Motion Motion, IReadOnlyDictionary<string, Vector2> F
     public IMovie Open(Node node) => new MovieClip(new MovieRun(new("screen_mc", node), this), node);
 }
 
-/// <summary>An open movie at work. Its own node moves all figures.</summary>
+/// <summary>Plays an open movie. Its own node moves all figures.</summary>
 sealed class MovieRun : Component
 {
     const string Playing = "Playing";
@@ -50,7 +50,7 @@ sealed class MovieRun : Component
 
     public int CurrentFrame => animator.State() is { Name: Playing } state ? (int)(Math.Min(state.Progress, 1) * Movie.TotalFrames + 0.01f) : 0;
 
-    /// <param name="goesOn">Whether it plays on from there.</param>
+    /// <param name="goesOn">Whether the movie plays on from the frame.</param>
     public void Show(int frame, bool goesOn)
     {
         animator.Speed = goesOn ? 1 : 0;
@@ -71,7 +71,7 @@ sealed class MovieRun : Component
 
     protected override void OnLateUpdate()
     {
-        // The march may be mirrored, but never what stands on a picture.
+        // The movie may be mirrored, but never its pictures.
         foreach (var picture in pictures.Values)
             picture.Node.Scale = new(Node.World.M11 < 0 ? -1 : 1, 1, 1);
         if (animator.Speed == 0)
@@ -86,7 +86,7 @@ sealed class MovieRun : Component
     }
 }
 
-/// <summary>A figure of an open movie, or the whole.</summary>
+/// <summary>A figure of an open movie, or the whole movie.</summary>
 sealed class MovieClip(MovieRun run, Node node) : IMovie
 {
     public IEnumerable<string> Textures => run.Movie.Pictures.Keys;

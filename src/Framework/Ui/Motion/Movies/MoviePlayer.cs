@@ -10,7 +10,7 @@ public sealed class MoviePlayer(Node node, string path) : MovieView(node)
 
     public void PlayStart() => movie?.Play(Start);
 
-    /// <summary>Ends with the last frame.</summary>
+    /// <summary>Plays from a label, and ends with the last frame.</summary>
     /// <param name="label">Empty for the first frame.</param>
     public async Task PlayLabelToEnd(string label)
     {
@@ -21,7 +21,7 @@ public sealed class MoviePlayer(Node node, string path) : MovieView(node)
         await Until(() => HasEnded);
     }
 
-    /// <summary>Shows it while it plays.</summary>
+    /// <summary>Plays the whole movie, and shows it only while it plays.</summary>
     public async Task PlayStartToEnd()
     {
         SetMovieActive(movie is not null);

@@ -15,7 +15,7 @@ public abstract class MovieView(Node node) : GameComponent(node)
     Vector2 basePosition;
     bool isPlayer = true;
 
-    /// <summary>In every frame, while there is a movie.</summary>
+    /// <summary>Raised in every frame while there is a movie.</summary>
     public event Action? enterframe;
 
     /// <summary>The part of the movie that its players know as "screen_mc".</summary>
@@ -23,16 +23,16 @@ public abstract class MovieView(Node node) : GameComponent(node)
 
     public bool NullMovie() => movie is null;
 
-    /// <summary>Runs an action whenever the movie comes to an event.</summary>
+    /// <summary>Runs an action whenever the movie reaches an event.</summary>
     public void SetEvent(string eventlabel, Action action) => movie?.On(eventlabel, action);
 
-    /// <summary>Mirrors it for the opponent's turn.</summary>
+    /// <summary>Mirrors the movie for the opponent's turn.</summary>
     public void SetReverse(bool isplayerturn) => Node.Scale = new(isplayerturn ? 1 : -1, 1, 1);
 
-    /// <summary>From which side <see cref="GetLocalPosition"/> looks.</summary>
+    /// <summary>The side from which <see cref="GetLocalPosition"/> looks.</summary>
     public void SetPlayerTurn(bool isPlayer) => this.isPlayer = isPlayer;
 
-    /// <summary>Where a figure stands: the leader of one's own side is 0, three others follow, then come those of the other side.</summary>
+    /// <summary>Where a figure stands: the leader of the side that looks is 0, three others follow, then come those of the other side.</summary>
     public Vector2 GetLocalPosition(int index)
     {
         var half = Slots.Length / 2;
@@ -44,7 +44,7 @@ public abstract class MovieView(Node node) : GameComponent(node)
 
     public void ReplaceTexture(Sprite texture, string name) => movie?.Replace(name, texture);
 
-    /// <summary>Ends when there is a movie, or when it is clear that there is none.</summary>
+    /// <summary>Loads a movie, if there is one.</summary>
     protected async Task Open(string bundle, string name)
     {
         basePosition = Node.Position;

@@ -13,7 +13,7 @@ public sealed class Background : Component
         {
             if (!await image.Load("", picture))
                 return;
-            // A tile more than fits, so that after a tile's way it looks as at first.
+            // One tile more than fits, so that it looks the same after drifting by one.
             var tile = image.Sprite!.Size;
             (image.Node.SizeDelta, image.Node.Position) = (tile, tile / 2);
             _ = image.Node.Move(-tile / 2, Time).Repeat();

@@ -1,14 +1,14 @@
 namespace Morvesk;
 
 /// <summary>
-/// Uncovers what lies below its node, or covers it: <c>await mask.FadeIn(0.5f)</c>. The opacity of a picture says in which order.
+/// Reveals or covers what lies below its node: <c>await mask.FadeIn(0.5f)</c>. The opacity of a picture sets the order.
 /// </summary>
 public sealed class TextureCutoutMask : Component
 {
     readonly Mask mask;
     Tween? fade;
 
-    /// <param name="shape">A picture of the interface, which is uncovered from where it is opaque.</param>
+    /// <param name="shape">A picture of the interface. Uncovering begins where it is opaque.</param>
     public TextureCutoutMask(Node node, string shape = "wipe") : base(node)
     {
         mask = new(node);
@@ -17,7 +17,7 @@ public sealed class TextureCutoutMask : Component
         node.GetAbove<SceneBase>()?.WaitFor(loading);
     }
 
-    /// <summary>From 0, when nothing is seen, to 1.</summary>
+    /// <summary>From 0 (all covered) to 1 (all visible).</summary>
     public float cutoutRange { get; private set; }
 
     public void RangeSet(float range)
@@ -28,8 +28,8 @@ public sealed class TextureCutoutMask : Component
         mask.Enabled = cutoutRange < 1;
     }
 
-    /// <param name="time">Seconds for the whole way; what is uncovered already saves time.</param>
-    /// <returns>Tells whether it came to its end, or another fade came before.</returns>
+    /// <param name="time">Seconds for a full fade. One that starts halfway takes half the time.</param>
+    /// <returns>Whether the fade reached its end. If not, another one came first.</returns>
     public Tween FadeIn(float time) => Fade(1, time);
 
     /// <inheritdoc cref="FadeIn"/>

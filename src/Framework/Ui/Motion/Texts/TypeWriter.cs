@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Morvesk;
 
 /// <summary>
-/// Writes a message letter by letter: <c>writer.dispMessage = words; await writer.MessageTypeWriter();</c>. What is marked up comes
-/// in one piece.
+/// Writes a message letter by letter: <c>writer.dispMessage = words; await writer.MessageTypeWriter();</c>. Marked-up words appear
+/// all at once.
 /// </summary>
 public partial class TypeWriter(Text messageText) : GameComponent(messageText.Node)
 {
@@ -14,19 +14,19 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
     /// <summary>Seconds for a letter.</summary>
     public float advSpeed { get; set; } = 0.02f;
 
-    /// <summary>Shows the rest at once.</summary>
+    /// <summary>Set it to show the rest at once.</summary>
     public bool msgEnd { get; set; }
 
-    /// <summary>Waits for as long as it is set.</summary>
+    /// <summary>Pauses the writing for as long as it is set.</summary>
     public bool isStop { get; set; }
 
-    /// <summary>The next letter of the message.</summary>
+    /// <summary>Index of the next letter.</summary>
     protected int midx { get; set; }
 
     /// <summary>What has been written so far.</summary>
     protected string message { get; set; } = "";
 
-    /// <summary>Empties the place.</summary>
+    /// <summary>Clears the text.</summary>
     public virtual Task Init()
     {
         msgEnd = false;
@@ -34,7 +34,7 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
         return Task.CompletedTask;
     }
 
-    /// <summary>Ends when all is written.</summary>
+    /// <summary>Writes the message, and ends when all of it is visible.</summary>
     public async Task MessageTypeWriter()
     {
         (message, midx) = ("", 0);
@@ -78,7 +78,7 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
     /// <summary>Writes the rest at once. It also runs when all is written.</summary>
     public virtual void EndTypeWriter() => msgEnd = true;
 
-    /// <summary>What is still to come keeps its place unseen, so that no half-written word moves to the next line.</summary>
+    /// <summary>Lays out the rest of the message invisibly, so that no half-written word moves to the next line.</summary>
     void Show()
     {
         messageText.Value = message;
@@ -86,7 +86,7 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
         (messageText.Value, messageText.Shown) = (message + dispMessage[midx..], midx < dispMessage.Length ? written : int.MaxValue);
     }
 
-    /// <summary>Up to the last closing tag of the line, or else to the first ones further down, and on while tags follow.</summary>
+    /// <summary>Matches up to the last closing tag of the line, or else to the first ones further down, and on while tags follow.</summary>
     [GeneratedRegex(@"\G(?:<.*>.*</.*>|(?s:<[^<>]+>.*?(?:</[^<>]+>)+))+")]
     private static partial Regex MarkedUp();
 }

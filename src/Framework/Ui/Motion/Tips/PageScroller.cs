@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Tips to read during a download. They go round, by themselves if wanted.</summary>
+/// <summary>Tips to read during a download, in an endless round that can turn by itself.</summary>
 public sealed class PageScroller : GameComponent
 {
     const float Distance = 640;
@@ -20,7 +20,7 @@ public sealed class PageScroller : GameComponent
     /// <summary>Seconds until the next tip comes; 0 for never.</summary>
     public float autoupdatetime { get; init; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for turning a page.</summary>
     public float scrollspeed { get; init; } = 0.27f;
 
     /// <summary>Shows the first tip. Without any, the page stays empty.</summary>
@@ -40,7 +40,7 @@ public sealed class PageScroller : GameComponent
     /// <inheritdoc cref="NextPage"/>
     public Routine PrevPage() => Run(() => Turn(-1));
 
-    /// <summary>Stops everything, for a screen that leaves.</summary>
+    /// <summary>Stops everything, for a screen that closes.</summary>
     public void Release()
     {
         isLocked = true;

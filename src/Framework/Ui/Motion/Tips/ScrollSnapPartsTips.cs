@@ -20,13 +20,13 @@ public sealed class ScrollSnapPartsTips : Component
 
     public Group canvasgroup { get; }
 
-    /// <summary>Ends when the picture is there.</summary>
+    /// <summary>Shows a tip, and waits for its picture.</summary>
     public async Task UpdateTips(Tips tip)
     {
         (nameText.Value, tipsText.Value) = (tip.name, tip.message);
         await tipsImage.Load(tip.AssetBundle(), tip.Asset());
     }
 
-    /// <summary>Puts it there unseen.</summary>
+    /// <summary>Moves the page there and makes it invisible.</summary>
     public void SetPosition(float x) => (Node.Position, canvasgroup.Opacity) = (new(x, 0), 0);
 }

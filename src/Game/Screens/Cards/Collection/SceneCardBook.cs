@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>Every card that there is. What the player doesn't own is dark.</summary>
+/// <summary>All cards of the game. Those that the player doesn't own are dark.</summary>
 public sealed class SceneCardBook : CardListBase
 {
     public SceneCardBook(Node node) : base(node)

@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The player's cards, and what he can do with those that he has too often.</summary>
+/// <summary>The player's cards, with the ways to sell spare ones.</summary>
 public sealed partial class SceneCardList : CardListBase
 {
     Routine? show;
@@ -27,7 +27,7 @@ public sealed partial class SceneCardList : CardListBase
         UpdateDestroyButton();
         EndShow();
         var isSold = CheckDestoryCard();
-        // Whoever has leafed on to a card of another page sees only its merit arrive.
+        // If the player has turned to another page, only the merit is animated.
         var sold = isSold ? GetCardInformation(currentdetailcardid) : null;
         ResetCurrentCardDetail();
         show = Launch(async () =>
@@ -45,12 +45,12 @@ public sealed partial class SceneCardList : CardListBase
                 await light!.FlyTo(sellTarget);
             if (isSold)
                 await Arrive();
-            else if (!isDestroyCards) // what all spares bring is told after the notice
+            else if (!isDestroyCards) // the merit for all spares is updated after the notice
                 UpdateEP();
         });
     }
 
-    /// <summary>Any tap ends the show of a sale. During the sale itself nothing else can be done.</summary>
+    /// <summary>Any tap ends the animation of a sale. During the sale itself no taps are accepted.</summary>
     public override bool BeforeTap(Node element)
     {
         if (isDestroyCards)
@@ -105,7 +105,7 @@ public sealed partial class SceneCardList : CardListBase
         });
     }
 
-    /// <summary>Only what no deck can use is spare.</summary>
+    /// <summary>Only copies that no deck can use are spare.</summary>
     void UpdateDestroyButton() => destroyButton.Interactable = RPCCard.CheckTotalDestroyPoint();
 
     async Task OnDestroyCards()
@@ -113,7 +113,7 @@ public sealed partial class SceneCardList : CardListBase
         isDestroyCards = true;
         try
         {
-            // Whether an unanswered sale has happened only the next login tells.
+            // Only the next login shows whether an unanswered sale went through.
             await OrTitle(RPCCard.DestroyCardsAsync());
             await DialogManager.SetCommonAsync("DESTROY_CARDS_COMPLETE");
         }
@@ -134,7 +134,7 @@ public sealed partial class SceneCardList : CardListBase
         light = null;
     }
 
-    /// <summary>The player has seen enough: all stands as it will be.</summary>
+    /// <summary>Skips the animation: everything jumps to its final state.</summary>
     void EndShow()
     {
         if (show is { IsDone: false })

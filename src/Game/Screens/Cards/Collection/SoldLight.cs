@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A sold card turns to light and flies to the counter. Whoever stops the routine removes it.</summary>
+/// <summary>A sold card turns to light and flies to the counter. Whatever stops the animation also has to remove it.</summary>
 sealed class SoldLight : GameComponent
 {
     const float TurnTime = 0.5f, FlightTime = 0.67f, BurstTime = 0.4f;
@@ -13,7 +13,7 @@ sealed class SoldLight : GameComponent
         (light.Blend, light.Node.Scale) = (Blend.Additive, new(0));
     }
 
-    /// <summary>The card of a tile becomes light.</summary>
+    /// <summary>Turns the card of a tile into light.</summary>
     public async Task Rise(CardInformation tile)
     {
         Node.WorldPosition = tile.GetMainPanel().WorldPosition;
@@ -31,7 +31,7 @@ sealed class SoldLight : GameComponent
         await this.Sequence().With(Node.MoveWorld(counter.WorldPosition, FlightTime, Ease.InCubic)).With(light.Node.Grow(0.5f, FlightTime, Ease.InCubic));
     }
 
-    /// <summary>Where it arrives, or where merit comes from nowhere in particular.</summary>
+    /// <summary>Bursts at the counter, also when merit arrives without a flight.</summary>
     public async Task Burst(Node counter)
     {
         Node.WorldPosition = counter.WorldPosition;

@@ -3,8 +3,8 @@ using R3;
 namespace Morvesk;
 
 /// <summary>
-/// A place in the deck box: a deck with its leader, sleeve and name, how it plays, and whether it can go to battle; or the place for a new one;
-/// or nothing.
+/// An entry of the deck box: a deck with its leader, sleeve, name, style of play and whether it can go to battle; or the button for a new one;
+/// or empty.
 /// </summary>
 public sealed class DeckInformation : GameComponent
 {
@@ -61,15 +61,15 @@ public sealed class DeckInformation : GameComponent
 
     public Status status { get; private set; }
 
-    /// <summary>None on an empty place.</summary>
+    /// <summary>Null in an empty entry.</summary>
     public DeckInformationParam? deckparam { get; private set; }
 
-    /// <summary>Whether the deck wears gold: the player probably wants this one.</summary>
+    /// <summary>Highlights the deck that the player probably wants.</summary>
     public bool IsMarked { set => row.Show("", value ? "row-selected" : "row"); }
 
     public bool CheckUseDeck() => status == Status.READY;
 
-    /// <summary>Shows a deck. It ends when its pictures are there.</summary>
+    /// <summary>Shows a deck. Completes when its pictures are loaded.</summary>
     public async Task SetParamAsync(DeckInformationParam deckp)
     {
         deckparam = deckp;
@@ -77,14 +77,14 @@ public sealed class DeckInformation : GameComponent
         await All(SetDeckImageAsync(), sleeveImage.Load(deckp.sleeveid.Value));
     }
 
-    /// <summary>A story is fought with its own leader.</summary>
+    /// <summary>Rejects decks with another leader than the story's.</summary>
     public void SetStoryDeck(int leaderid)
     {
         if (deckparam is not null && deckparam.deckparam.general_card_id != leaderid)
             Warn(Status.NG_LEADER, "DECK_WARNING_OTHERLEADER");
     }
 
-    /// <summary>Makes it the place for a new deck.</summary>
+    /// <summary>Shows the button for a new deck.</summary>
     public void SetNewDeck()
     {
         button.Name = "Button_NewDeck";

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The player's decks, eight on a page. At its foot stand the arrows and the dots.</summary>
+/// <summary>The player's decks, eight on a page, with arrows and dots at the foot.</summary>
 sealed class DeckPages : GameComponent
 {
     const int PageItems = 8, FewestPages = 2;
@@ -13,7 +13,7 @@ sealed class DeckPages : GameComponent
     int lastPage;
     bool isReady;
 
-    /// <param name="choose">Gets the place that was tapped.</param>
+    /// <param name="choose">Called with the entry that was tapped.</param>
     public DeckPages(Node place, Func<DeckInformation, Task> choose) : base(place)
     {
         this.choose = choose;
@@ -25,9 +25,9 @@ sealed class DeckPages : GameComponent
 
     public IReadOnlyList<DeckInformation> Tiles => tiles;
 
-    /// <summary>Ends when all pictures are there.</summary>
-    /// <param name="marked">The deck that wears gold.</param>
-    /// <param name="hasRoom">Whether a place for a new deck follows.</param>
+    /// <summary>Completes when all pictures are loaded.</summary>
+    /// <param name="marked">The id of the highlighted deck.</param>
+    /// <param name="hasRoom">Whether an entry for a new deck follows.</param>
     public async Task Fill(IReadOnlyList<DeckInformationParam> decks, int marked, bool hasRoom = false)
     {
         MakePlaces(decks.Count + (hasRoom ? 1 : 0));

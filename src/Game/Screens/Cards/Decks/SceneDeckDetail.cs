@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>One deck, and all that can be done with it.</summary>
 public sealed partial class SceneDeckDetail : SceneBase
 {
-    /// <summary>Jade and vermilion as they can be read on lacquer.</summary>
+    /// <summary>Shades of jade and vermilion that are readable on lacquer.</summary>
     public static readonly Color Finished = Color.Hex(0x8FD9B6), Unfinished = Color.Hex(0xFF8F6B);
 
     DeckInformationParam deckInfo = null!;

@@ -2,7 +2,7 @@ using static Morvesk.DeckInformation;
 
 namespace Morvesk;
 
-/// <summary>The player picks one of his decks, to go to battle with it or to copy it. It opens over the screen that asks.</summary>
+/// <summary>The player picks a deck, to go to battle with it or to copy it. It opens over the screen that asks.</summary>
 public sealed partial class SceneDeckSelect : SceneBase
 {
     /// <summary>What the deck is for: the screen's argument.</summary>
@@ -41,18 +41,18 @@ public sealed partial class SceneDeckSelect : SceneBase
         SceneManager.RemoveScene(SceneID);
     }
 
-    /// <summary>A story is fought with its own leader, so his decks come first, and above all those that are ready.</summary>
+    /// <summary>A story is fought with its own leader, so that leader's decks come first, and finished ones before others.</summary>
     async Task FillForStory(int leader, int last)
     {
         DeckInformationParam[] decks = [.. RPCDeck.GetDecksParam().OrderBy(deck => (deck.deckparam.general_card_id != leader, !deck.IsComplete, deck.GetDeckID()))];
-        // A deck of another leader is not offered, though it was the last one.
+        // A deck of another leader is not offered, even if it was the last one.
         var offered = decks.Where(deck => deck.deckparam.general_card_id == leader).Select(deck => deck.GetDeckID());
         await pages.Fill(decks, offered.Contains(last) ? last : offered.FirstOrDefault());
         foreach (var tile in pages.Tiles)
             tile.SetStoryDeck(leader);
     }
 
-    /// <summary>The deck that was wanted last, or else the first one that can be played.</summary>
+    /// <summary>The index of the deck that was used last, or else of the first playable one.</summary>
     int FirstEntry(int last)
     {
         var tiles = pages.Tiles.ToList();

@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>Gives a deck another back, one of those that the player owns.</summary>
+/// <summary>Lets the player choose another sleeve for a deck, from those they own.</summary>
 public sealed class SceneDeckSleeveChange : ToggleScrollerBase
 {
     readonly Image sleeveImage;

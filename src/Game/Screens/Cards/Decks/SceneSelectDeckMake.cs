@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The deck box: all decks of the player, to look at, to change, and to add to.</summary>
+/// <summary>The deck box: all of the player's decks, to view, edit and add to.</summary>
 public sealed class SceneSelectDeckMake : SceneBase
 {
     readonly DeckPages pages;

@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>A deck as it lies on the table: three cards with their sleeves up.</summary>
+/// <summary>A deck as it looks on the table: three cards, face down.</summary>
 public sealed class SleeveFan : GameComponent
 {
     static readonly (float Shift, float Turn)[] Cards = [(-0.16f, 13), (0, 3), (0.16f, -7)];
 
     readonly Image[] cards;
 
-    /// <param name="width">Of a card.</param>
+    /// <param name="width">The width of a card.</param>
     public SleeveFan(Node parent, float width) : base(parent.Place(width * 1.5f, width * 1.5f, "Sleeves")) =>
         cards = Array.ConvertAll(Cards, card =>
         {
@@ -16,7 +16,7 @@ public sealed class SleeveFan : GameComponent
             return sleeve;
         });
 
-    /// <summary>Ends when the pictures are there.</summary>
+    /// <summary>Completes when the pictures are loaded.</summary>
     public async Task Load(int sleeveid)
     {
         if (RPCDeck.GetSleeveData(sleeveid) is { } sleeve)

@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>A row that tells what a skill or a formation does. Its name begins with "Button_Ability_" or "Button_Formation_".</summary>
+/// <summary>A row that describes a skill or a formation. Its name begins with "Button_Ability_" or "Button_Formation_".</summary>
 public sealed class AbilityInformation : GameComponent
 {
     const float Sign = 46, Between = 12;
@@ -16,7 +16,7 @@ public sealed class AbilityInformation : GameComponent
     readonly float width;
     readonly int smallPrint;
 
-    /// <param name="letters">Size of the text.</param>
+    /// <param name="letters">Font size of the text.</param>
     public AbilityInformation(Node parent, float width, Action act, float letters = 21) : base(new("Ability", parent))
     {
         (this.width, smallPrint) = (width, (int)letters - 2);
@@ -35,12 +35,12 @@ public sealed class AbilityInformation : GameComponent
         Node.Hide();
     }
 
-    /// <summary>Stands before the name that some skills have, in a colour that can be read on parchment.</summary>
+    /// <summary>Precedes the name that some skills have, in a colour that is readable on parchment.</summary>
     public string abilityNameColorPrefix { get; set; } = "<color=#8A4B12>[";
 
     public string abilityNameColorSuffix { get; set; } = "]</color> ";
 
-    /// <param name="isDeckEdit">Whether the name has a line of its own.</param>
+    /// <param name="isDeckEdit">Whether the name is on a line of its own.</param>
     public void Initialize(int abilityid, bool isDeckEdit)
     {
         Node.Name = $"Button_Ability_{abilityid.ToString(CultureInfo.InvariantCulture)}";
@@ -60,7 +60,7 @@ public sealed class AbilityInformation : GameComponent
             Fill(formation.name, formation.text.Explained(new QaFormation(SDataPool.Of(SD), formationid, 1).Dependency(), smallPrint), (formation.AssetBundle(), formation.AssetIcon()));
     }
 
-    /// <summary>After a row has been made unseen, to come in with others.</summary>
+    /// <summary>Shows a row that was made invisible so that it could come in with others.</summary>
     public void SetView() => canvasGroup.Opacity = 1;
 
     void Fill(string name, string text, (string Bundle, string Name)? picture)

@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>
-/// Where a soldier type can go, strike and shoot, seen from its own cell. Ahead is up. The marks differ in form and fit into each other.
+/// Where a soldier type can move, strike and shoot, relative to its own cell. Ahead is up. The marks differ in shape and can share a cell.
 /// </summary>
 public sealed class CardMovePosition : GameComponent
 {
@@ -19,7 +19,7 @@ public sealed class CardMovePosition : GameComponent
         Node.Picture("reach-own", iconW, iconH);
     }
 
-    /// <summary>Of a cell.</summary>
+    /// <summary>The size of a cell.</summary>
     public float iconW { get; init; } = 24;
 
     /// <inheritdoc cref="iconW"/>
@@ -38,7 +38,7 @@ public sealed class CardMovePosition : GameComponent
         Shots(type, 0, 0);
     }
 
-    /// <summary>The cells around a unit that a skill reaches.</summary>
+    /// <summary>Shows the cells around a unit that a skill reaches.</summary>
     public void SetReach(IEnumerable<staticdata.GridPoint> cells)
     {
         Clear();
@@ -46,7 +46,7 @@ public sealed class CardMovePosition : GameComponent
             Mark(attackParent, "reach-shot", cell.x, cell.y);
     }
 
-    /// <summary>What the type can shoot from a cell to which it has moved.</summary>
+    /// <summary>Adds the cells that the type can shoot at after moving to a cell.</summary>
     public void SetExtendRange(int type, int posx, int posy)
     {
         if (type == Soldier.MountedArchers)

@@ -3,10 +3,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Light behind a rare card, and sparks around it. Common ones have none.</summary>
+/// <summary>The light behind a rare card and the sparks around it. Common cards have none.</summary>
 sealed class CardShine : GameComponent
 {
-    /// <summary>From the middle, in shares of the card.</summary>
+    /// <summary>Offsets from the middle, in fractions of the card.</summary>
     static readonly Vector2[] Places = [new(0.47f, 0.4f), new(-0.5f, 0.12f), new(0.52f, -0.2f), new(-0.44f, 0.49f), new(0.1f, 0.53f), new(-0.5f, -0.34f)];
 
     public CardShine(Node parent, Card card, float width) : base(parent.Place(width, width * 4 / 3, "Shine"))

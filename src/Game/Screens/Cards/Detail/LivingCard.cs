@@ -2,10 +2,10 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Lets the figure on a large card breathe. It lies over the still picture, as soon as all of it is there.</summary>
+/// <summary>Animates the figure on a large card. It covers the still picture once everything is loaded.</summary>
 sealed class LivingCard : GameComponent
 {
-    /// <summary>A card of 300 × 400; the frame covers the edge of the window.</summary>
+    /// <summary>For a card of 300 × 400. The frame covers the edge of the window.</summary>
     const float Width = 300, Height = 400, Side = 18, Over = 26, Under = 14;
 
     const float ComingTime = 0.25f, Salute = 1.1f;
@@ -16,7 +16,7 @@ sealed class LivingCard : GameComponent
     readonly Puppet puppet;
     readonly Breath breath;
 
-    /// <param name="card">Its picture, which this one covers.</param>
+    /// <param name="card">The still picture to cover.</param>
     public LivingCard(Node card, float width) : base(card.Place(Width, Height, "Living"))
     {
         Node.Scale = new(width / Width, width / Width, 1);
@@ -24,14 +24,14 @@ sealed class LivingCard : GameComponent
         ground = Node.Picture(Width, Height);
         var window = Node.Inside(Side, Over, Side, Under, "Window");
         _ = new Clip(window);
-        // Seen from the middle of the card, wherever the window's is.
+        // Measured from the middle of the card, not of the window.
         var floor = window.Place(0, 0, "Floor");
         puppet = new(floor) { HasShadow = true, TakesInput = false };
         breath = new(puppet);
         front = Node.Picture(Width, Height);
     }
 
-    /// <summary>Nothing changes for things, which don't breathe.</summary>
+    /// <summary>Has no effect for cards without a figure that could breathe.</summary>
     public async Task Show(Card card)
     {
         if (!await puppet.Load(card.AssetBundleCutin(), card.AssetPuppet()) || puppet.Sheet!.Portrait is not { } portrait)

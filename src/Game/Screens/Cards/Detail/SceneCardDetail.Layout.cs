@@ -6,7 +6,7 @@ partial class SceneCardDetail
 {
     const float Width = 616, CardWidth = 300, CardHeight = CardWidth * 4 / 3, TitleHeight = 80, Above = 18, TabHeight = 62;
 
-    /// <summary>Where the large card rests, seen from the middle of the upper edge.</summary>
+    /// <summary>The normal position of the large card, from the middle of the upper edge.</summary>
     static readonly Vector2 Rest = new((CardWidth - Width) / 2, -TitleHeight - Above - CardHeight / 2);
 
     readonly Backdrop ground;
@@ -44,7 +44,7 @@ partial class SceneCardDetail
     {
         var layer = Layer(SceneTweenType.NONE);
         _ = new Zone(layer);
-        // Whoever swipes over the large card does not mean to tap it.
+        // A swipe over the large card must not count as a tap.
         _ = new CustomButtonEvent(layer) { use_OnBeginDrag = true };
         ground = new(layer, "", "ground-plain");
 

@@ -12,7 +12,7 @@ partial class SceneCardDetail
     double pressTime;
     Sequence? seq;
 
-    /// <summary>From where it lay among the others.</summary>
+    /// <summary>Moves the card here from its tile.</summary>
     void ComeForward(CardInformation tile)
     {
         if (tile.IsGone)
@@ -23,11 +23,11 @@ partial class SceneCardDetail
         ground.Look.Opacity = 0;
         this.Sequence()
             .With(CardPosition.Move(Rest, ForwardTime, Ease.OutCubic)).With(CardPosition.Grow(1, ForwardTime, Ease.OutCubic))
-            // First the ground covers the other cards, or two titles would be read at once.
+            // The ground covers the other cards first, or two titles would overlap.
             .With(ground.Look.Fade(1, ForwardTime / 2)).At(ForwardTime / 2, surroundings.Fade(1, ForwardTime / 2));
     }
 
-    /// <summary>Shows it at twice its size before a dark stage, or brings it back.</summary>
+    /// <summary>Shows the card at twice its size on a dark background, or back in its place.</summary>
     async Task ViewCard()
     {
         isCardShown = !isCardShown;

@@ -7,7 +7,7 @@ partial class SceneCardDetail
 {
     int Price => Data.Card.GetDestroyRarityValue(Card.rarity);
 
-    /// <param name="isForeign">In the book, of a card that the player does not own: it tells how to get it.</param>
+    /// <param name="isForeign">Whether the player doesn't own this card of the book. It then says how to get it.</param>
     void ShowSale(bool isList, bool isForeign)
     {
         destroyButton.Node.Active = meritText.Node.Parent!.Active = isList;
@@ -41,7 +41,7 @@ partial class SceneCardDetail
 
     async Task Sell()
     {
-        // Whether an unanswered sale has happened only the next login tells.
+        // Only the next login shows whether an unanswered sale went through.
         await OrTitle(RPCCard.DestroyCardAsync(cardParam.ID, 1));
         // The question closes first, or the grid below would resume twice.
         await Until(() => SceneManager.GetCurrentScene() == this && !SceneManager.isLock());

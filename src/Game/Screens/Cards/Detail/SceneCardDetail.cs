@@ -5,7 +5,7 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// All about one card. Its argument is the tile that was tapped, or the id of a card. From the collection and the book it leads on to the next
+/// All about one card. Its argument is the tile that was tapped, or the id of a card. In the collection and the book, the player can go on to the next
 /// cards.
 /// </summary>
 public sealed partial class SceneCardDetail : SceneBase
@@ -54,7 +54,7 @@ public sealed partial class SceneCardDetail : SceneBase
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
         var picture = cardInfo.SetCardAsync();
-        // A tap is answered at once: on its way the card is seen as it lay there.
+        // Don't wait: until its picture is loaded, the card looks as it did on its tile.
         if (tile?.GetSprite() is not null)
             cardInfo.SetCopySprite(tile);
         else
@@ -65,12 +65,12 @@ public sealed partial class SceneCardDetail : SceneBase
     {
         if (Argument is CardInformation tile)
             ComeForward(tile);
-        // The next card shall be there as soon as it is wanted.
+        // Load the neighbouring cards in advance.
         foreach (var card in usesFlick ? Grid!.Neighbours(cardParam.ID) : [])
             Run(() => Stage.Assets.Load<Sprite>(card.carddata!.AssetBundleCard(), $"{card.carddata!.AssetCard()}_large", owner: this));
         Run(async () =>
         {
-            // Whoever leafs through cards does not wait for their figures.
+            // Don't load the figures of cards that the player only leafs past.
             await Seconds(0.3f);
             await living.Show(Card);
         });
@@ -118,7 +118,7 @@ public sealed partial class SceneCardDetail : SceneBase
         cardParam.isnew.Value = false;
     }
 
-    /// <summary>What stands beside the card.</summary>
+    /// <summary>Fills in the details beside the card.</summary>
     void Tell()
     {
         var isSpell = Soldier.IsTreasure(Card.attribute);

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>How cards arrive and leave.</summary>
+/// <summary>Animates cards that arrive or leave.</summary>
 static class CardFlash
 {
-    /// <summary>A copy of the card grows out of its new place and is gone.</summary>
+    /// <summary>A copy of the card grows out of its new place and fades.</summary>
     public static async Task Arrive(Node layer, CardInformation tile)
     {
         var card = tile.GetMainPanel().CopyLook(layer);
@@ -26,8 +26,8 @@ static class CardFlash
             tile.GetFadeGroup().Opacity = 1;
     }
 
-    /// <summary>The card that was carried goes back to its tile in the collection, or vanishes where it is.</summary>
-    /// <param name="size">To which it shrinks there.</param>
+    /// <summary>The carried card returns to its tile in the collection, or fades where it is.</summary>
+    /// <param name="size">The scale to which it shrinks there.</param>
     public static async Task Leave(Node card, CardInformation? tile, float size)
     {
         const float seconds = 0.2f;

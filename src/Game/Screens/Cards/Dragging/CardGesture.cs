@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// Tells whether a drag that begins on a card scrolls what lies around it, or picks the card up. It measures in units of the canvas, so a
-/// wide window changes nothing.
+/// Decides whether a drag that begins on a card scrolls the list or picks the card up. It measures in canvas units, so that the size of the
+/// window doesn't matter.
 /// </summary>
 sealed class CardGesture
 {
@@ -12,7 +12,7 @@ sealed class CardGesture
 
     bool isStrip, isOpen;
 
-    /// <param name="fromStrip">Whether the card lies in a strip, which it can leave up or down.</param>
+    /// <param name="fromStrip">Whether the card is in a strip, from which it can be dragged up or down.</param>
     /// <returns>Whether the card is picked up at once.</returns>
     public bool Begin(bool fromStrip, Vector2 way)
     {
@@ -20,7 +20,7 @@ sealed class CardGesture
         return MathF.Abs(way.X) < Height(way);
     }
 
-    /// <summary>Whether the card is picked up now. Who has scrolled far keeps scrolling.</summary>
+    /// <summary>Whether the card is picked up now. A drag that has scrolled far keeps scrolling.</summary>
     public bool PicksUp(Vector2 way)
     {
         if (!isOpen)
@@ -29,7 +29,7 @@ sealed class CardGesture
         return Height(way) > (isStrip ? StripHeight : GridHeight);
     }
 
-    /// <summary>Nothing is picked up until the next gesture.</summary>
+    /// <summary>Picks nothing up until the next gesture.</summary>
     public void Close() => isOpen = false;
 
     float Height(Vector2 way) => isStrip ? MathF.Abs(way.Y) : way.Y;

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-// The strip itself. Places open for new cards, and close behind those that leave.
+// The strip itself. Gaps open for new cards, and close when cards leave.
 partial class CardStripBase
 {
     ScrollView strip = null!;
 
-    /// <summary>While a place opens or closes there, the strip stays at its end.</summary>
+    /// <summary>Keeps the strip scrolled to its end while a gap opens or closes there.</summary>
     bool staysAtEnd;
 
     /// <summary>The tiles of the strip.</summary>
@@ -13,7 +13,7 @@ partial class CardStripBase
 
     protected Node parentdeck => strip.Content;
 
-    /// <summary>For the layout.</summary>
+    /// <summary>Call it in the layout.</summary>
     protected void MakeStrip(Node place)
     {
         strip = new(place, isHorizontal: true);
@@ -39,8 +39,8 @@ partial class CardStripBase
         return tile;
     }
 
-    /// <summary>Shows one copy more, or opens a place for a new card. It ends when the card lies there.</summary>
-    /// <param name="kinds">Of cards in the strip.</param>
+    /// <summary>Shows one more copy, or inserts a new card. Completes when the card is there.</summary>
+    /// <param name="kinds">Different cards in the strip.</param>
     protected async Task<CardInformation> PutIntoStrip(CardParam card, int index, int kinds)
     {
         var known = deckinfo.Find(tile => tile.GetCardID() == card.ID);
@@ -64,7 +64,7 @@ partial class CardStripBase
         return tile;
     }
 
-    /// <summary>Shows one copy less, or closes the place of the last one.</summary>
+    /// <summary>Shows one copy less, or removes the card with its last copy.</summary>
     protected async Task TakeFromStrip(int cardid, CardParam? rest)
     {
         if (deckinfo.Find(tile => tile.GetCardID() == cardid) is not { } tile)
@@ -83,7 +83,7 @@ partial class CardStripBase
         tile.Node.Destroy();
     }
 
-    /// <summary>Where the strip has to stand for a card to be seen, from 0 to 1.</summary>
+    /// <summary>The scroll position at which a card is visible, from 0 to 1.</summary>
     static float ShareOf(int index, int kinds, bool isNew)
     {
         const int seen = 5;

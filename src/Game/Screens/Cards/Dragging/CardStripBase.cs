@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// A screen with a strip of chosen cards above the collection. Cards go from one to the other only by dragging; a drag that means no card
-/// scrolls what lies below it.
+/// A screen with a strip of chosen cards above the collection. Cards go from one to the other only by dragging; any other drag
+/// scrolls the list below the pointer.
 /// </summary>
 public abstract partial class CardStripBase(Node node) : CardListBase(node)
 {
@@ -16,7 +16,7 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
     bool scrolls;
     bool reads;
 
-    /// <summary>Whether the card that is carried comes out of the strip.</summary>
+    /// <summary>Whether the carried card comes from the strip.</summary>
     protected bool IsFromStrip { get; private set; }
 
     private protected CarriedCard carried { get; private set; } = null!;
@@ -30,7 +30,7 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        // Whatever has locked the screens meanwhile has kept the end of the drag from this one.
+        // If something locked the screens meanwhile, this one was never told that the drag ended.
         if (carried.IsCarried && !Stage.Pointer.IsDragging)
             LetGo(isMeant: false);
     }
@@ -39,17 +39,17 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
 
     protected override void PrepareTile(CardInformation tile) => tile.SetButtonEvent();
 
-    /// <summary>Whether an element never moves.</summary>
+    /// <summary>Whether an element can't be dragged.</summary>
     protected virtual bool IsFixed(Node element) => false;
 
-    /// <summary>Whether any drag on an element picks it up, since there is nothing to scroll.</summary>
+    /// <summary>Whether any drag picks the element up, since it isn't in a list that scrolls.</summary>
     protected virtual bool StandsAlone(Node element) => false;
 
-    /// <summary>While a card is carried.</summary>
+    /// <summary>Shows where the carried card can be dropped.</summary>
     protected abstract void ShowWhereItGoes();
 
-    /// <summary>The card is let go.</summary>
-    /// <param name="isMeant">Not when something has come between, as when the window has lost the focus.</param>
+    /// <summary>Drops the card.</summary>
+    /// <param name="isMeant">False if the drag was interrupted, for example because the window lost the focus.</param>
     protected abstract void LetGo(bool isMeant);
 
     /// <summary>A second finger does nothing while a card is carried.</summary>
@@ -57,7 +57,7 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
 
     public override Task OnLongPress(Node element)
     {
-        // The finger may still move on below the detail, or only now begin to.
+        // The finger may still move, or begin to, while the detail is open.
         reads = true;
         gesture.Close();
         if (!carried.IsCarried)
@@ -131,8 +131,8 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
         return true;
     }
 
-    /// <summary>The card that was carried goes back to the collection.</summary>
-    /// <param name="size">To which it shrinks there.</param>
+    /// <summary>Returns the carried card to the collection.</summary>
+    /// <param name="size">The scale to which it shrinks there.</param>
     protected void SendHome(Node? ghost, int cardid, float size = 0.2f)
     {
         SoundManager.PlaySE(SE.CardOutOfDeck);

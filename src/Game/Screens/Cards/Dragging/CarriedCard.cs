@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The card that hangs on the pointer. It leaves its tile where that lies, leans with the speed, and can fly back.</summary>
-/// <param name="layer">Above everything over which it is carried.</param>
+/// <summary>The card that follows the pointer. Its tile stays where it is; the card tilts with the speed, and can fly back.</summary>
+/// <param name="layer">A layer above everything over which cards are carried.</param>
 sealed class CarriedCard(Node layer) : GameComponent(layer)
 {
     const float Above = 40, Larger = 1.1f, GlideTime = 0.1f, MostLean = 8, LeanBySpeed = 0.012f, Uprighting = 0.15f;
@@ -13,10 +13,10 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
     Vector2 start, from, before;
     float since, lean;
 
-    /// <summary>Where it comes from; none while nothing is carried.</summary>
+    /// <summary>The tile it comes from; null while nothing is carried.</summary>
     public CardInformation? Tile { get; private set; }
 
-    /// <summary>It stays the same, whatever the tile shows meanwhile.</summary>
+    /// <summary>Doesn't change, even if the tile is given another card.</summary>
     public int CardID { get; private set; }
 
     public bool IsCarried => Tile is not null;
@@ -31,7 +31,7 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
         ghost.Grow(Larger, GlideTime, Ease.OutQuad);
     }
 
-    /// <summary>Lets it go, and hands out what was seen of it. It belongs to the caller from then on.</summary>
+    /// <summary>Ends the drag and returns the visible copy, which the caller now owns.</summary>
     public Node? Release()
     {
         var card = ghost;
@@ -43,7 +43,7 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
         return card;
     }
 
-    /// <summary>Nobody wants it here.</summary>
+    /// <summary>Returns a card that can't be dropped here.</summary>
     public void FlyBack()
     {
         if (Tile is not { } tile || ghost is not { } card)
@@ -80,7 +80,7 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
         set => ghost!.WorldPosition = new(value, ghost.WorldPosition.Z);
     }
 
-    /// <summary>Who is quick takes the next card while the last one is still under way.</summary>
+    /// <summary>Ends the last flight at once, since a quick player may already take the next card.</summary>
     void HurryUp()
     {
         flight?.Finish();

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The card that is selected in the deck editor: its numbers, its skills and its reach.</summary>
+/// <summary>The stats, skills and reach of the card that is selected in the deck editor.</summary>
 public sealed class DeckCardStatus : GameComponent
 {
     const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 132, FigureHeight = 157, Numbers = 24, Foot = 32;
@@ -40,7 +40,7 @@ public sealed class DeckCardStatus : GameComponent
         }
     }
 
-    /// <summary>Fills and shows it.</summary>
+    /// <summary>Fills the panel and shows it.</summary>
     public void Show(staticdata.Card card)
     {
         var master = SDataPool.Of(SD);

@@ -2,17 +2,17 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>The deck that is being built. The player's own record stays as it is until the deck is saved.</summary>
+/// <summary>The deck in the editor. The player's own record doesn't change until the deck is saved.</summary>
 sealed class EditedDeck
 {
-    /// <summary>While it is being built.</summary>
+    /// <summary>Limits in the editor.</summary>
     public const int MostCards = 40, MostTreasures = 4;
 
     readonly Stage stage;
     readonly user_decks record;
     int subLeader;
 
-    /// <summary>Copies that the player doesn't own any more, or that his deck may not hold any more, are left out.</summary>
+    /// <summary>Leaves out copies that the player no longer owns or the deck may no longer contain.</summary>
     public EditedDeck(Stage stage, user_decks record)
     {
         (this.stage, this.record) = (stage, record);
@@ -24,7 +24,7 @@ sealed class EditedDeck
         IsChanged = record.deck_id == 0;
     }
 
-    /// <summary>One entry for each kind, in the order of all card lists. Its number is that of the copies.</summary>
+    /// <summary>One entry per card, with its number of copies, in the order of all card lists.</summary>
     public List<CardParam> Cards { get; } = [];
 
     public int Leader => record.general_card_id;
@@ -36,7 +36,7 @@ sealed class EditedDeck
         set => (subLeader, IsChanged) = (value, true);
     }
 
-    /// <summary>Whether there is something to lose.</summary>
+    /// <summary>Whether leaving the editor would lose changes.</summary>
     public bool IsChanged
     {
         get => field && (!IsNew || Cards.Count > 0 || subLeader != 0);
@@ -45,20 +45,20 @@ sealed class EditedDeck
 
     public string Name { get => record.deck_name; set => record.deck_name = value; }
 
-    /// <summary>It has no place in the deck box yet.</summary>
+    /// <summary>Whether the deck has never been saved.</summary>
     public bool IsNew => record.deck_id == 0;
 
-    /// <summary>Without the sub-leader.</summary>
+    /// <summary>Excludes the sub-leader.</summary>
     public int Count => Cards.Sum(card => card.number.Value);
 
     public int Treasures => Cards.Where(card => card.carddata?.attribute == Soldier.Treasure).Sum(card => card.number.Value);
 
     public List<int> IDs => [.. Cards.SelectMany(card => Enumerable.Repeat(card.ID, card.number.Value))];
 
-    /// <summary>Copies that are in use, as the sub-leader as well.</summary>
+    /// <summary>Copies that are in use, including the sub-leader.</summary>
     public int UseCount(int cardid) => (Cards.Find(card => card.ID == cardid)?.number.Value ?? 0) + (cardid == subLeader ? 1 : 0);
 
-    /// <summary>Puts a copy in, if there may be one more.</summary>
+    /// <summary>Adds a copy, unless that would be too many.</summary>
     public CardParam? Add(int cardid)
     {
         if (UseCount(cardid) >= Most(cardid))
@@ -73,8 +73,8 @@ sealed class EditedDeck
         return entry;
     }
 
-    /// <summary>Takes a copy out.</summary>
-    /// <returns>What is left of the card.</returns>
+    /// <summary>Removes a copy.</summary>
+    /// <returns>The remaining copies, or null.</returns>
     public CardParam? Remove(int cardid)
     {
         if (Cards.Find(card => card.ID == cardid) is not { } entry)
@@ -89,7 +89,7 @@ sealed class EditedDeck
 
     public int IndexOf(int cardid) => Math.Max(0, Cards.FindIndex(card => card.ID == cardid));
 
-    /// <summary>To be saved, or built anew by the server.</summary>
+    /// <summary>A new record with the edited cards, ready to be saved.</summary>
     public user_decks ToRecord() => new()
     {
         deck_id = record.deck_id, deck_name = record.deck_name, general_card_id = record.general_card_id, sleeve = record.sleeve,

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>The banner of a deck: its leader before his scenery, and a board with its name.</summary>
+/// <summary>The banner of a deck: its leader in their own scenery, and a board with its name.</summary>
 public sealed class PartsDeckChangeBg : GameComponent
 {
-    /// <summary>The strip is wider than the banner, and its figure stands left of the middle.</summary>
+    /// <summary>The picture is wider than the banner, and its figure is left of the middle.</summary>
     const float StripWidth = 740, StripHeight = 208, Aside = 142;
 
     const float LeaderWidth = 204, NameWidth = 222;
@@ -21,10 +21,10 @@ public sealed class PartsDeckChangeBg : GameComponent
         deckNameText = Board.Label("", 27).Typed().Within(NameWidth).At(Anchor.TopLeft, 0, 2);
     }
 
-    /// <summary>Has room for facts beside the name and below it.</summary>
+    /// <summary>Has free space beside the name and below it.</summary>
     public Node Board { get; }
 
-    /// <summary>Ends when the picture is there.</summary>
+    /// <summary>Completes when the picture is loaded.</summary>
     public async Task Initialize(user_decks paramdeck)
     {
         SetName(paramdeck.deck_name);

@@ -26,7 +26,7 @@ partial class SceneDeckChange
         return base.Take(tile);
     }
 
-    /// <summary>Lights the one place that would take the card, or says why none does.</summary>
+    /// <summary>Highlights the place where the card can be dropped, or says why there is none.</summary>
     protected override void ShowWhereItGoes()
     {
         var isRefused = IsRefused();
@@ -61,7 +61,7 @@ partial class SceneDeckChange
             Launch(() => Drop(drop, carried.CardID));
     }
 
-    /// <summary>Whoever lets go at once has only now time to read why the card flies back.</summary>
+    /// <summary>Hides the reason with a delay: a player who dropped the card quickly still has to read it.</summary>
     async Task FadeHint()
     {
         var hint = ++hints;
@@ -118,7 +118,7 @@ partial class SceneDeckChange
             _ = Run(() => CardFlash.Arrive(carried.Node, arrived));
         }
         await leaving;
-        // The next card may be on its way already, and its tile must not change under it.
+        // Wait while the next card is carried: its tile must not change meanwhile.
         await Until(() => !carried.IsCarried);
         if (filtersettings.UpdateDeck(deck.Cards))
             await UpdateSceneAsync();

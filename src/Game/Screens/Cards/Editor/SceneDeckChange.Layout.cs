@@ -4,7 +4,7 @@ namespace Morvesk;
 
 partial class SceneDeckChange
 {
-    /// <summary>The border between the deck and the collection, from the middle of the canvas.</summary>
+    /// <summary>The border between deck and collection, relative to the middle of the canvas.</summary>
     const float THRESHOLD_LINE = -126;
 
     const float GridCard = 93, TitleBarHeight = 80, HeadHeight = 226;
@@ -29,7 +29,7 @@ partial class SceneDeckChange
     public SceneDeckChange(Node node) : base(node)
     {
         var layer = Layer();
-        // The border stays with the middle in a higher window.
+        // In a taller window, the border stays in the middle.
         var below = new Node("Collection", layer) { Anchor = new(Vector2.Zero, new(1, 0.5f)), Pivot = new(0.5f, 0), SizeDelta = new(0, THRESHOLD_LINE) };
         var above = new Node("DeckArea", layer) { Anchor = new(new(0, 0.5f), Vector2.One), Pivot = new(0.5f, 1), SizeDelta = new(0, -THRESHOLD_LINE) };
         above.Top(TitleBarHeight, gap: 6);

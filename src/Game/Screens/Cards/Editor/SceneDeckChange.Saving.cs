@@ -2,13 +2,13 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-// Leaving the editor, with the deck or without it.
+// Leaving the editor, with or without saving.
 partial class SceneDeckChange
 {
-    /// <summary>The longest name that the server takes.</summary>
+    /// <summary>The longest name that the server accepts.</summary>
     public const int MAX_DECK_NAME_LENGTH = 24;
 
-    /// <summary>Only a name that the player has typed may stand twice in his deck box.</summary>
+    /// <summary>Only names that the player has typed may be used twice.</summary>
     bool usesDefaultName = true;
 
     async Task AskBack()
@@ -30,7 +30,7 @@ partial class SceneDeckChange
         SceneManager.SetScene(SceneName.SceneSelectDeckMake, new MENUPARAM(PARTSMENUTYPE.CARD));
     }
 
-    /// <summary>An unfinished deck can be saved as well, but not without a word.</summary>
+    /// <summary>Saves the deck, but asks first if it is unfinished.</summary>
     async Task CheckSave()
     {
         var (notice, message, number) = (deck.SubLeader, deck.Count) switch
@@ -84,7 +84,7 @@ partial class SceneDeckChange
         return name;
     }
 
-    /// <summary>Whatever goes wrong, the deck is still here and can be saved again.</summary>
+    /// <summary>If saving fails, the deck is still here and can be saved again.</summary>
     async Task Save()
     {
         CommonParams.setdeckname = !usesDefaultName;

@@ -52,7 +52,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         await base.InitializeScreenCoroutine();
     }
 
-    /// <summary>Whoever has looked for a card in vain learns why at the end of the collection.</summary>
+    /// <summary>The last page explains why some cards are missing: they belong to other clans.</summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();
@@ -65,7 +65,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         base.UpdateScene();
     }
 
-    /// <summary>The panel of the selected card makes room for whatever comes. The Back key only closes it.</summary>
+    /// <summary>A tap outside closes the selected card's panel. The Back key does only that.</summary>
     public override bool BeforeTap(Node element)
     {
         if (!base.BeforeTap(element))
@@ -119,7 +119,7 @@ public sealed partial class SceneDeckChange : CardStripBase
             await OnAutoDeck();
     }
 
-    /// <summary>Tiles of the collection show the copies that are left.</summary>
+    /// <summary>Tiles in the collection show the number of copies left.</summary>
     protected override void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) =>
         cardinfomation.SetNumber(cardparam.number.Value - deck.UseCount(cardparam.ID), cardparam.number.Value);
 
@@ -159,7 +159,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         empty.Active = count == 0;
     }
 
-    /// <summary>Marks the cards of other clans when there are more than the deck may have.</summary>
+    /// <summary>Marks cards of other clans if the deck has too many of them.</summary>
     void CheckAlmightyDeck()
     {
         isWithinClans = filtersettings.CheckAlmighty(deck.Cards);

@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-// The card detail walks through the list while it lies over the grid.
+// The card detail, which lies over the grid, steps through its list.
 partial class CardListBase
 {
     /// <summary>The card whose detail was opened last; 0 for none.</summary>
     public int currentdetailcardid { get; private set; }
 
-    /// <summary>Its copies at that time.</summary>
+    /// <summary>How many copies there were then.</summary>
     public int currentdetailcardnum { get; private set; }
 
     public void UpdateCurrentCardDetail(int currentid)
@@ -22,19 +22,19 @@ partial class CardListBase
 
     public bool CheckPrevCardDetail(int currentid) => IndexOf(currentid) > 0;
 
-    /// <summary>Shows the next card in the place of the open detail; after the last one the first.</summary>
+    /// <summary>Replaces the open detail with that of the next card; the first follows the last.</summary>
     public void SetNextCardDetail(int currentid) => SetCardDetail((IndexOf(currentid) + 1) % cardlist.Count);
 
     public void SetPrevCardDetail(int currentid) => SetCardDetail((Math.Max(0, IndexOf(currentid)) + cardlist.Count - 1) % cardlist.Count);
 
-    /// <summary>The cards to which the player can go from here.</summary>
+    /// <summary>The previous and the next card in the list.</summary>
     public IEnumerable<CardParam> Neighbours(int currentid) =>
         IndexOf(currentid) is >= 0 and var index ? cardlist.Skip(Math.Max(0, index - 1)).Take(index > 0 ? 3 : 2).Where(card => card.ID != currentid) : [];
 
-    /// <summary>Whether copies of the card have been sold in its detail.</summary>
+    /// <summary>Whether copies of the card were sold while its detail was open.</summary>
     public bool CheckDestoryCard() => cardlist.Find(card => card.ID == currentdetailcardid) is { } card && card.number.Value != currentdetailcardnum;
 
-    /// <summary>A tap on a tile: opens its detail, from which the player can go on through the list.</summary>
+    /// <summary>Opens the detail of a tapped tile, from which the player can step through the list.</summary>
     protected void ChooseCard(Node element)
     {
         if (Stage.Pointer.IsDragging || !element.Name.StartsWith(CARDLIST, StringComparison.Ordinal))

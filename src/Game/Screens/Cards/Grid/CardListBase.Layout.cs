@@ -11,11 +11,11 @@ partial class CardListBase
     Backdrop ground = null!;
     PushButton? filterButton;
 
-    /// <summary>What moves when a page turns.</summary>
+    /// <summary>The view that scrolls when a page turns.</summary>
     protected ScrollView clscrollrect => scrollSnap.Scroll;
 
     /// <summary>
-    /// Puts the pages into a place: as many columns as given and 12 cards in all, on shelves that stay where they are. Call it once, in the layout:
+    /// Builds the pages: 12 cards in the given number of columns, on shelves that don't scroll. Call it once, in the layout:
     /// <code>
     /// var foot = layer.Bottom(116);
     /// MakeGrid(layer.Rest(), columns: 4, cardwidth: 138);
@@ -47,22 +47,22 @@ partial class CardListBase
         noCard.Hide();
     }
 
-    /// <summary>The filter's button, arrows and the number of the page. It hands out the free place at the right end.</summary>
-    /// <param name="turn">Width of what turns the pages.</param>
-    /// <param name="corner">Width of the free place.</param>
+    /// <summary>Adds the filter button, the arrows and the page number. Returns the free space at the right end.</summary>
+    /// <param name="turn">Width of the arrows with the page number.</param>
+    /// <param name="corner">Width of the free space.</param>
     protected Node MakeFoot(Node strip, float turn = 308, float corner = 84)
     {
-        // What the pages don't move is kept as one picture, and here the number of the page changes.
+        // Everything that doesn't scroll is cached as one picture, but the page number here changes.
         strip.MoveToFront();
         var row = strip.Place(600, 92, "Foot");
         filterButton = row.RoundButton("Button_Filter", "sort", OpenFilter).At(Anchor.Left);
-        // Lit while a filter is on, and it shall not be empty until that look has been painted.
+        // Load the look for an active filter now, or the button would be empty at first.
         new Image(filterButton.Node) { Enabled = false }.Show("", "round-gold@84x84");
         new Image(filterButton.Node) { Enabled = false }.Show("", "icon-sort-dark@42");
         row.Place(turn, 80, "Turn").At(Anchor.Middle, 42 - corner / 2).PageBar(scrollSnap, hasNumber: true, Turn);
         return row.Place(corner, 84, "Corner").At(Anchor.Right);
     }
 
-    /// <summary>How the tiles of the grid react: usually to taps and long presses, while a drag turns the page.</summary>
+    /// <summary>Sets the input of a tile: usually taps and long presses, while a drag turns the page.</summary>
     protected virtual void PrepareTile(CardInformation tile) => tile.SetButtonClickEvent();
 }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-// The player's merit, which runs up when it rises.
+// The player's merit, which counts up when it rises.
 partial class CardListBase
 {
     const float CountTime = 0.5f;
@@ -13,7 +13,7 @@ partial class CardListBase
     protected void MakeEP(Node place, float width = 196)
     {
         epText = place.Counter("ingot", width);
-        popUpText = new PopUpText(epText.Node.Parent!).At(Anchor.Right, 110, -20); // beside it: above lies the title
+        popUpText = new PopUpText(epText.Node.Parent!).At(Anchor.Right, 110, -20); // beside it, since the title is above
     }
 
     public void UpdateEP()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-// Another filter, a sale, a new deck: cards that stay slide to their new places, others come in from the side.
+// After a new filter, a sale or a new deck, cards that stay slide to their new places; others come in from the side.
 partial class CardListBase
 {
     const float KnownTime = 0.25f, NewTime = 0.5f, Aside = 800, MostPatience = 0.2f, GoingTime = 0.12f;
@@ -11,7 +11,7 @@ partial class CardListBase
     Node? ghosts;
     int refreshes;
 
-    /// <summary>Follows a change of the list. The latest call counts; earlier ones end with it.</summary>
+    /// <summary>Shows the current list. A newer call replaces those still running.</summary>
     public async Task UpdateSceneAsync()
     {
         FollowFilter();
@@ -24,13 +24,13 @@ partial class CardListBase
         EndSlides();
         var layer = ghosts = scrollSnap.Node.Inside(0, 0, 0, 0, "Ghosts");
         var old = SheetOf(scrollSnap.Current);
-        // The same entry, not only the same card: the book makes new ones, and shows its first page.
+        // Compares entries, not card ids: the book creates new entries, and so returns to its first page.
         var places = next.Index().ToDictionary(entry => entry.Item, entry => entry.Index);
         var anchor = cardlist.Skip(scrollSnap.Current * MAX_PAGE_ITEM_NUM).Take(MAX_PAGE_ITEM_NUM).FirstOrDefault(places.ContainsKey);
         var page = anchor is null ? 0 : places[anchor] / MAX_PAGE_ITEM_NUM;
         var shown = old.Tiles.FindAll(tile => tile.GetCardID() != 0);
         var before = shown.ToDictionary(tile => tile.GetCardID(), PlaceOf);
-        // The old cards stay in sight until the pictures of the new ones are there.
+        // The old cards stay visible until the new pictures are loaded.
         var looks = shown.ConvertAll(tile => (ID: tile.GetCardID(), Look: tile.GetMainPanel().CopyLook(layer)));
 
         cardlist = next;
@@ -54,7 +54,7 @@ partial class CardListBase
                 return;
             scrollSnap.Content.Show();
         }
-        // Whoever wants to turn the page need not wait until all have found their places.
+        // The player can turn the page before all cards have reached their places.
         stopupdate = false;
         foreach (var (id, look) in looks)
         {

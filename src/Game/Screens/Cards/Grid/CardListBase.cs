@@ -3,13 +3,13 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// A screen with the player's cards on pages of twelve. What it shows follows from the screen's id. A screen lays the grid out with
+/// A screen with cards on pages of twelve. The screen's id determines which cards it shows. A screen lays the grid out with
 /// <see cref="MakeGrid"/> and loads it in two steps:
 /// <code>
 /// InitializeFilter(leaderid);                        // 0 without a leader
 /// await base.BeforeInitializeScreen();
 /// </code>
-/// Pages, the filter button and the return from other screens work by themselves. Tiles are called "CARDLIST_" and their card's id.
+/// Pages, the filter button and the return from other screens work by themselves. Tiles are named "CARDLIST_" plus the card's id.
 /// </summary>
 public abstract partial class CardListBase(Node node) : SceneBase(node)
 {
@@ -18,23 +18,23 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     int lastPage;
 
-    /// <summary>The leader of the deck that is being built; 0 elsewhere.</summary>
+    /// <summary>The leader of the edited deck; 0 on other screens.</summary>
     protected int leaderid { get; private set; }
 
-    /// <summary>Cards that the screen has chosen: the deck, or what is to be sold.</summary>
+    /// <summary>The cards chosen on this screen: the deck, or the cards to sell.</summary>
     protected List<CardParam> decklist { get; set; } = [];
 
-    /// <summary>What the grid shows, in its order.</summary>
+    /// <summary>The cards in the grid, in order.</summary>
     protected List<CardParam> cardlist { get; private set; } = [];
 
     protected FilterSettings filtersettings { get; private set; } = null!;
 
     protected CardInfoType cardinfotype { get; private set; } = CardInfoType.DECK;
 
-    /// <summary>Whether tiles show what the player holds.</summary>
+    /// <summary>Whether tiles show the player's copies.</summary>
     protected bool viewmycard { get; private set; } = true;
 
-    /// <summary>While it is being built or its cards change places, it turns no page.</summary>
+    /// <summary>No page can be turned while the grid is being built or its cards change places.</summary>
     protected bool stopupdate { get; private set; } = true;
 
     protected bool IsOnLastPage => scrollSnap.Current == scrollSnap.Pages.Count - 1;
@@ -46,16 +46,16 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     public FilterSettings GetCardListFilter() => filtersettings;
 
-    /// <summary>All tiles, also those of the pages beside the shown one.</summary>
+    /// <summary>All tiles, including those on the neighbouring pages.</summary>
     public IEnumerable<CardInformation> GetCacheList() => sheets.SelectMany(sheet => sheet.Tiles);
 
     public List<CardInformation> GetCurretPageList() => SheetOf(scrollSnap.Current).Tiles;
 
-    /// <summary>The tile of a card, if it is on one of the filled pages.</summary>
+    /// <summary>The tile of a card, if its page is loaded.</summary>
     public CardInformation? GetCardInformation(int cardid) => GetCacheList().FirstOrDefault(tile => tile.GetCardID() == cardid);
 
-    /// <summary>Decides by the screen's id what there is to see.</summary>
-    /// <param name="id">The leader of a deck, or 0.</param>
+    /// <summary>Chooses the cards by the screen's id.</summary>
+    /// <param name="id">The leader of the edited deck, or 0.</param>
     protected void InitializeFilter(int id)
     {
         cardinfotype = SceneID switch
@@ -114,7 +114,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     public void PrevPage() => scrollSnap.Previous();
 
-    /// <summary>Shows only those who can be sub-leaders, or everybody again.</summary>
+    /// <summary>Shows only cards that can be sub-leaders, or all again.</summary>
     public void SetSubLeaderMode(bool mode)
     {
         filtersettings.SetSubLeaderMode(mode);
@@ -126,13 +126,13 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>Writes the number of copies on a tile. Screens on which copies are chosen write their own with <see cref="CardInformation.SetNumber"/>.</summary>
     protected virtual void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) => cardinfomation.SetReactivePropertyNumber();
 
-    // A drag that the screen does not want for a card goes on to the pages.
+    // Drags that the screen doesn't use for a card are passed on to the pages.
     protected void SendInitializePotentialDrag(Pointer pointer) => clscrollrect.OnPotentialDrag(pointer);
     protected void SendBeginDrag(Pointer pointer) => clscrollrect.OnDragStart(pointer);
     protected void SendDrag(Pointer pointer) => clscrollrect.OnDrag(pointer);
     protected void SendEndDrag(Pointer pointer) => clscrollrect.OnDragEnd(pointer);
 
-    /// <summary>Call it before the end of a drag that was handed on, or the page may turn.</summary>
+    /// <summary>Call it before ending a drag that was passed on, or the page may turn.</summary>
     protected void ResetVelocity() => clscrollrect.Velocity = default;
 
     protected override void OnUpdate()
@@ -145,7 +145,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         FillAround(lastPage);
     }
 
-    /// <summary>The pages have moved by now, and those beyond the edge need not be drawn.</summary>
+    /// <summary>Once the pages have moved, hides those outside the view.</summary>
     protected override void OnLateUpdate()
     {
         foreach (var sheet in sheets)
@@ -193,7 +193,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         return cards;
     }
 
-    /// <summary>The book can be filtered by protection, too.</summary>
+    /// <summary>Adds the protection marks, so that the filter can use them.</summary>
     List<CardParam> BookList()
     {
         var owned = RPCCard.GetCardListAll().ToDictionary(card => card.ID);
@@ -217,12 +217,12 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         scrollSnap.Current = lastPage = current;
         sheets.ForEach(sheet => sheet.Page = -1);
         FillAround(current);
-        // Whoever looks for the tile of a card must not find one that nobody sees.
+        // Searching for a card's tile must not find an invisible one.
         foreach (var sheet in sheets.Where(sheet => sheet.Page < 0))
             sheet.Tiles.ForEach(tile => tile.ReleaseCard());
     }
 
-    /// <summary>The sheets outlive the pages on which they lie.</summary>
+    /// <summary>Removes the last page, but keeps the sheet on it.</summary>
     void TakePage()
     {
         var page = scrollSnap.RemoveAt(scrollSnap.Pages.Count - 1);
@@ -231,7 +231,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         page.Destroy();
     }
 
-    /// <summary>The pages beside the shown one are ready before anybody turns to them.</summary>
+    /// <summary>Prepares the neighbouring pages before the player turns to them.</summary>
     void FillAround(int current)
     {
         for (var page = current - 1; page <= current + 1; page++)

@@ -1,10 +1,10 @@
 namespace Morvesk;
 
-/// <summary>Twelve tiles, which show one page of a grid after the other. Three sheets do for any number of cards.</summary>
+/// <summary>Twelve tiles that are reused for different pages of a grid. Three sheets are enough for any number of cards.</summary>
 sealed class CardSheet : GameComponent
 {
-    /// <param name="step">From card to card.</param>
-    /// <param name="foot">Free height below each card.</param>
+    /// <param name="step">Distance between cards.</param>
+    /// <param name="foot">Free space below each card.</param>
     public CardSheet(Node pages, int columns, float step, float cardwidth, float foot) : base(new("Sheet", pages))
     {
         (Node.Anchor, Node.SizeDelta) = (new(new(0.5f, 0), new(0.5f, 1)), new(columns * step, 0));
@@ -22,6 +22,6 @@ sealed class CardSheet : GameComponent
 
     public List<CardInformation> Tiles { get; } = [];
 
-    /// <summary>The page that it shows, or -1.</summary>
+    /// <summary>The page on this sheet, or -1.</summary>
     public int Page { get; set; } = -1;
 }

@@ -2,13 +2,13 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A row of the filter: values of which the player may choose some.</summary>
+/// <summary>A row of the filter: values from which the player can choose several.</summary>
 public sealed class FilterParam(CardFilter record)
 {
-    /// <summary>What an entry of a row can be. Others are not used.</summary>
+    /// <summary>The possible states of an entry.</summary>
     public const int Off = 0, Chosen = 1, Disabled = -1;
 
-    /// <summary>Nothing is chosen, which counts as if everything were.</summary>
+    /// <summary>Whether nothing is chosen, which has the effect of everything.</summary>
     public bool all => !current.Contains(Chosen);
 
     /// <summary>The value of each entry.</summary>
@@ -16,7 +16,7 @@ public sealed class FilterParam(CardFilter record)
 
     public List<string> message { get; } = [.. record.message.Where(text => text.Length > 0)];
 
-    /// <summary>The entry that stands for all values beyond the table, or -1.</summary>
+    /// <summary>The entry for all values that are not in the table, or -1.</summary>
     public int defaultindex { get; } = record.other;
 
     /// <summary><see cref="Off"/>, <see cref="Chosen"/> or <see cref="Disabled"/>, for each entry.</summary>
@@ -24,12 +24,12 @@ public sealed class FilterParam(CardFilter record)
 
     public string title { get; } = record.name;
 
-    /// <summary>Names of the buttons begin with it.</summary>
+    /// <summary>The prefix of the buttons' names.</summary>
     public string buttonname { get; } = record.buttonname;
 
-    /// <summary>The entry that stands for a value, or -1.</summary>
+    /// <summary>The entry for a value, or -1.</summary>
     public int IndexOf(int value) => table.IndexOf(value) is >= 0 and var index ? index : defaultindex;
 
-    /// <summary>What counts: with nothing chosen, all entries that are not disabled.</summary>
+    /// <summary>The states that apply: with nothing chosen, all enabled entries count as chosen.</summary>
     internal int[] Effective => all ? Array.ConvertAll(current, state => state == Disabled ? Disabled : Chosen) : [.. current];
 }

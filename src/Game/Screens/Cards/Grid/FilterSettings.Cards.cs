@@ -1,10 +1,10 @@
 namespace Morvesk;
 
-// What passes. Rows narrow the list together; within a row any chosen value will do.
+// Applies the filter. A card must match every row, but only one of the values chosen in it.
 partial class FilterSettings
 {
-    /// <summary>Removes what does not pass from the list, and hands it back.</summary>
-    /// <param name="selectleaderid">The leader of a deck, whose clans are wanted unless the deck lets others in; or 0.</param>
+    /// <summary>Removes the cards that don't match from the list, and returns it.</summary>
+    /// <param name="selectleaderid">The leader whose clans are shown unless the deck allows others; or 0.</param>
     public List<CardParam> SetFilter(List<CardParam> cardlist, int selectleaderid)
     {
         var states = Array.ConvertAll(filterParams, row => row.Effective);
@@ -16,10 +16,10 @@ partial class FilterSettings
         CheckUpdate = false;
         return cardlist;
 
-        // A disabled entry lets its cards pass; who has no entry does not.
+        // Cards of a disabled entry match; cards without an entry don't.
         bool Listed(int row, int value) => filterParams[row].IndexOf(value) is >= 0 and var entry && states[row][entry] != FilterParam.Off;
 
-        // A disabled entry removes its cards; who has no entry passes.
+        // Cards of a disabled entry don't match; cards without an entry do.
         bool Open(int row, int value) => filterParams[row].IndexOf(value) is not (>= 0 and var entry) || states[row][entry] == FilterParam.Chosen;
 
         bool Formed(bool hasFormation) => states[Form] is not [var without, var with, ..]

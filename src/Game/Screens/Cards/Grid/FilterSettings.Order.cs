@@ -3,7 +3,7 @@ namespace Morvesk;
 // The order in which cards are listed.
 partial class FilterSettings
 {
-    /// <summary>By cost, then by type, treasures of one kind side by side.</summary>
+    /// <summary>By cost, then by type; treasures of one kind are side by side.</summary>
     public static int CompareCard(CardParam a, CardParam b) => (a.carddata!, b.carddata!) switch
     {
         var (x, y) when x.cost != y.cost => x.cost - y.cost,

@@ -3,12 +3,12 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// Which cards a grid shows, and in which order. The grid makes one, the filter screen writes the player's choices into it, and a deck's
-/// leader narrows it: see <see cref="SetLeaderID"/> and <see cref="UpdateDeck"/>.
+/// Which cards a grid shows, and in which order. The grid creates it, the filter screen stores the player's choices in it, and a deck's
+/// leader restricts it: see <see cref="SetLeaderID"/> and <see cref="UpdateDeck"/>.
 /// </summary>
 public sealed partial class FilterSettings
 {
-    /// <summary>The rows, by their place.</summary>
+    /// <summary>Indices of the rows.</summary>
     public const int Cost = 0, Soldiers = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, Sub = 7, Form = 8, Level = 9;
 
     const int Leaders = 0, Treasures = 7;
@@ -21,7 +21,7 @@ public sealed partial class FilterSettings
     int almighty;
     int leaderId;
 
-    /// <param name="isMixMode">For the mixing of treasures, which has levels of its own.</param>
+    /// <param name="isMixMode">Whether it is for mixing treasures, where other levels can be chosen.</param>
     public FilterSettings(IStaticDataPool data, bool isMixMode = false)
     {
         this.data = data;
@@ -32,17 +32,17 @@ public sealed partial class FilterSettings
     /// <summary>The clans of the deck's leader.</summary>
     public IReadOnlyList<int> clans { get; private set; } = [];
 
-    /// <summary>Whether the player has narrowed the list.</summary>
+    /// <summary>Whether the player has set any filter.</summary>
     public bool IsOn => Array.Exists(filterParams, row => !row.all);
 
     public FilterParam GetFilter(int index) => filterParams[index];
 
-    /// <summary>Whether something was chosen since the last filtering.</summary>
+    /// <summary>Whether the choices have changed since the list was last filtered.</summary>
     public bool CheckUpdate { get; private set; }
 
     public bool CheckMixMode() => isMixMode;
 
-    /// <summary>Takes over what the player has chosen in a row.</summary>
+    /// <summary>Stores the player's choices in a row.</summary>
     public void SetFilter(int index, int[] newparam)
     {
         var row = filterParams[index];
@@ -50,10 +50,10 @@ public sealed partial class FilterSettings
         newparam.AsSpan(0, Math.Min(newparam.Length, row.current.Length)).CopyTo(row.current);
     }
 
-    /// <summary>No leaders: they aren't part of a deck's cards.</summary>
+    /// <summary>Excludes leaders: they aren't part of a deck's cards.</summary>
     public void SetDeckFilter() => Disable(Soldiers, Leaders);
 
-    /// <summary>Only what can be sold.</summary>
+    /// <summary>Excludes what can't be sold.</summary>
     public void SetSelectDestroyFilter()
     {
         Disable(Soldiers, Leaders, Treasures);
@@ -61,7 +61,7 @@ public sealed partial class FilterSettings
         Disable(Level, 1, 2, 3);
     }
 
-    /// <summary>Only treasures.</summary>
+    /// <summary>Excludes all but treasures.</summary>
     public void SetMixFilter()
     {
         Disable(Soldiers, 0, 1, 2, 3, 4, 5, 6);
@@ -69,7 +69,7 @@ public sealed partial class FilterSettings
         isMixMode = true;
     }
 
-    /// <summary>Shows only those who can be sub-leaders, or everybody again.</summary>
+    /// <summary>Shows only cards that can be sub-leaders, or all again.</summary>
     public void SetSubLeaderMode(bool issubleadermode)
     {
         CheckUpdate = true;
@@ -80,7 +80,7 @@ public sealed partial class FilterSettings
 
     public void InitializeLeaderID() => filterParams[Army].current.AsSpan(1).Clear();
 
-    /// <summary>From now on only the clans of this leader are offered. 0 changes nothing.</summary>
+    /// <summary>Restricts the choice to the clans of this leader. 0 changes nothing.</summary>
     public void SetLeaderID(int leader_id)
     {
         if (leader_id == 0)
@@ -102,7 +102,7 @@ public sealed partial class FilterSettings
             row[i] = Math.Max(row[i], FilterParam.Off);
     }
 
-    /// <summary>Follows the cards of a deck. Tells whether that changes what the grid may show.</summary>
+    /// <summary>Updates the allowed clans for a deck. Returns whether the grid may change.</summary>
     public bool UpdateDeck(List<CardParam> deck)
     {
         var before = almighty;
@@ -114,10 +114,10 @@ public sealed partial class FilterSettings
         return almighty != before;
     }
 
-    /// <summary>Whether the deck lets other clans in.</summary>
+    /// <summary>Whether the deck allows cards of other clans.</summary>
     public bool CheckAlmightyMode() => almighty > 0;
 
-    /// <summary>Whether a deck has no more cards of other clans than it may have. Each copy counts.</summary>
+    /// <summary>Whether a deck keeps to the limit for cards of other clans. Each copy counts.</summary>
     public bool CheckAlmighty(List<CardParam> deck) =>
         deck.SelectMany(card => Enumerable.Repeat(card.carddata, card.number.Value)).OfType<Card>().ToArray().KeepsToClans(leaderId, data);
 

@@ -2,17 +2,17 @@ using static Morvesk.FilterParam;
 
 namespace Morvesk;
 
-/// <summary>A row of the filter with a toggle for each entry, and one for all of them. Entries with a sign show it.</summary>
+/// <summary>A row of the filter: a toggle for each entry, and one for all. Entries with an icon show it.</summary>
 public sealed class FilterToggles : GameComponent
 {
     const float Gap = 4, Chip = 56, Heading = 32;
     const int MostPictures = 9; // on a line
-    const int MostLines = 3; // or the window would be higher than the screen
+    const int MostLines = 3; // more wouldn't fit on the screen
 
     readonly ToggleText allToggle;
     readonly ToggleText[] toggles;
 
-    /// <param name="sign">The picture of an entry by its value; an empty name for its words.</param>
+    /// <param name="sign">Returns the icon for an entry's value; an empty name means its text is shown.</param>
     /// <param name="isExclusive">Whether the first entry excludes the others.</param>
     public FilterToggles(Node parent, FilterParam row, float width, Func<int, (string Bundle, string Name)>? sign, bool isExclusive)
         : base(parent.Place(width, HeightOf(row, sign is not null), "Filter"))
@@ -57,7 +57,7 @@ public sealed class FilterToggles : GameComponent
 
     public int[] GetToggleStatus() => Array.ConvertAll(toggles, toggle => !toggle.interactable ? Disabled : toggle.isOn ? Chosen : Off);
 
-    /// <summary>Faces need room around them, or nobody sees which are chosen.</summary>
+    /// <summary>Icons need space around them to show which are chosen.</summary>
     static int LinesOf(FilterParam row, bool hasSigns) => hasSigns ? Math.Min(MostLines, (row.table.Count + MostPictures) / MostPictures) : 1;
 
     void ChooseAll()

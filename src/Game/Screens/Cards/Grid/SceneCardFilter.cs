@@ -2,14 +2,14 @@ using static Morvesk.FilterSettings;
 
 namespace Morvesk;
 
-/// <summary>The player chooses which cards a grid shows. Its argument is the grid's filter, into which only OK writes.</summary>
+/// <summary>The player chooses which cards a grid shows. Its argument is the grid's filter, which changes only on OK.</summary>
 public sealed class SceneCardFilter : SceneBase
 {
     const float Width = 524, Between = 14, Below = 8, AroundRows = 228;
 
     static readonly Dictionary<int, string> Gems = new() { [1] = "common", [2] = "uncommon", [3] = "rare", [4] = "epic", [99] = "star" };
 
-    /// <summary>Rows on a line. The short ones share one.</summary>
+    /// <summary>The rows on each line. Short ones share a line.</summary>
     static readonly int[][] Lines = [[Cost], [Soldiers], [Rarity], [Army], [Level], [Bookmark, Sub], [Form, Release]];
 
     /// <summary>Treasures are mixed across clans and types.</summary>

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A copy that is spent, as a light. It rises out of the fire, circles the treasure, and dives into it in the end.</summary>
+/// <summary>The light of a spent copy. It rises out of the fire, circles the treasure, and finally dives into it.</summary>
 sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
 {
     const float MoveSpeed = 0.7f, RandomValue = 0.1f, WaitTime = 1, RandomWaitTime = 0.5f, MoveToPointTime = 0.9f;
 
-    /// <summary>The speeds are those of distances in metres.</summary>
+    /// <summary>In canvas units. The speeds are meant for distances in metres.</summary>
     const float Metre = 100;
 
     const float Radius = 158, RiseTime = 0.5f, Turn = 0.6f, FastTurn = 5;
@@ -18,17 +18,17 @@ sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
         Colors = [Color.Hex(0xFFD080) with { A = 0.7f }, Color.Hex(0xFF7A20) with { A = 0 }],
     };
 
-    /// <summary>All places are seen from the treasure.</summary>
+    /// <summary>Positions are relative to the treasure.</summary>
     static readonly Vector2 Fire = new(0, -250);
 
-    /// <summary>On the way into the treasure a light swings out to one of them.</summary>
+    /// <summary>A light flies past one of them on its way into the treasure.</summary>
     static readonly Vector2[] SecondPoint = [new(-190, 130), new(190, 130), new(-215, -20), new(215, -20), new(-160, -170), new(160, -170)];
 
     float risen;
     float speed = Turn;
     bool flies;
 
-    /// <summary>Ends in the treasure.</summary>
+    /// <summary>Completes when the light has reached the treasure.</summary>
     public async Task Fly()
     {
         _ = this.Tween(Turn, FastTurn, WaitTime, value => speed = value, Ease.InQuad);
@@ -50,7 +50,7 @@ sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
         }
     }
 
-    /// <summary>Back into the fire.</summary>
+    /// <summary>Returns the light to the fire.</summary>
     public async Task Sink()
     {
         flies = true;

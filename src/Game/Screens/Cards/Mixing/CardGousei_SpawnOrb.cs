@@ -1,22 +1,22 @@
 namespace Morvesk;
 
 /// <summary>The lights around the treasure, one for each copy that is spent.</summary>
-/// <param name="node">Of the animator, whose clip sends the lights into the treasure.</param>
+/// <param name="node">The animator's node. Its clip sends the lights into the treasure.</param>
 sealed class CardGousei_SpawnOrb(Node node, Node heart) : Component(node)
 {
     public const int Most = 10;
 
     const float ParObjScale = 1.6f, Random_ParObjScale = 0.1f;
 
-    /// <summary>Before it is scaled: a light loses all of that on its way, and something must be left to arrive.</summary>
+    /// <summary>The size at scale 1. A light's scale falls by 1 on its way, so it has to start with more.</summary>
     const float Size = 46;
 
     readonly List<CardGousei_Orb_Particle> orbs = [];
 
-    /// <summary>Hears each light that arrives, and how large a share is in the treasure then.</summary>
+    /// <summary>Called for each light that arrives, with the share of lights that have arrived so far.</summary>
     public Action<float>? Arrived { get; set; }
 
-    /// <summary>More of them rise out of the fire, or the last ones sink back.</summary>
+    /// <summary>Adds lights that rise out of the fire, or lets the last ones sink back.</summary>
     public void Show(int count)
     {
         while (orbs.Count < Math.Min(count, Most))

@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>What is to be spent on a treasure: the argument of "SceneMixConfirm".</summary>
+/// <summary>The treasures to spend: the argument of "SceneMixConfirm".</summary>
 public sealed record MixConfirmParams
 {
     public RPCCard.DestroyCards[] cards { get; init; } = [];
 
-    /// <summary>The treasure that may rise. Then this copy is gone, too.</summary>
+    /// <summary>The treasure to upgrade. If that succeeds, this copy is spent too.</summary>
     public int treasure { get; init; }
 
     /// <summary>Runs when the player agrees, while the window is still open.</summary>

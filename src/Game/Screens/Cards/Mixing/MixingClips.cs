@@ -3,16 +3,16 @@ using static Morvesk.Platform.When;
 namespace Morvesk;
 
 /// <summary>
-/// The course of a mix. The lights dive into the treasure, which swells with them. Then it turns over and is the next level, or it burns out.
+/// The animation of a mix. The lights dive into the treasure, which swells with them. Then it turns over and becomes the next level, or it burns out.
 /// </summary>
 static class MixingClips
 {
     public const string Result_Success = "Result_Success", Result_Fail = "Result_Fail";
 
-    /// <summary>How much of the treasure's light the copies make. The rest comes when all are in it.</summary>
+    /// <summary>The share of the treasure's glow that the arriving copies add. The rest follows when all are in it.</summary>
     public const float Gathered = 0.5f;
 
-    /// <summary>The treasure comes forward to the middle of the screen, from the place where it hangs.</summary>
+    /// <summary>The treasure's height while it hangs and when it has come forward, and its final scale.</summary>
     public const float Hanging = 314, Shown = 170, Larger = 300 / MixingShow.CardWidth;
 
     const float Forward = 0.34f, SealLands = 0.42f;
@@ -22,7 +22,7 @@ static class MixingClips
         .State("Gathering", new Motion("Gathering")
             .Call(0, nameof(CardGousei_SpawnOrb.GetSpawnOrbCount)).Call(0, nameof(CardGousei_SpawnOrb.ParticlePlay_At_SpawnPoint))
             .Grow("Blaze", (0, 1), (0.8f, 1.2f, Ease.OutSine))).To("Swelling", Fired("Gathered"))
-        // It tells nothing yet.
+        // The same for success and failure.
         .State("Swelling", Light("Swelling", (0, Gathered), (0.5f, 0.85f, Ease.InQuad)).Call(0, nameof(MixingShow.Tremble))).To("Turning", Ended, Is("Success")).To("Dying", Ended)
         .State("Turning", Light("Turning", (0, 0.85f), (0.12f, 1))
             .Set<Node>("Treasure", Widen, (0, 1), (0.2f, 0, Ease.InSine), (0.4f, 1, Ease.OutSine))).To(Result_Success, Ended)
@@ -39,7 +39,7 @@ static class MixingClips
 
     static Motion Light(string name, params Keyframe[] keys) => new Motion(name).Set<Image>("Light", Opacity, keys);
 
-    /// <summary>Where the show ends, however much of it was seen.</summary>
+    /// <summary>The final state, also after skipping.</summary>
     static Motion ComeForward(string name) => new Motion(name).Call(0, nameof(CardGousei_SpawnOrb.Clear))
         .MoveY("Heart", (0, Hanging), (Forward, Shown, Ease.OutCubic)).Grow("Heart", (0, 1), (Forward, Larger, Ease.OutBack))
         .Fade("Hearth", (0, 1), (Forward, 0)).Set<Node>("Treasure", Widen, (0, 1)).Show("Treasure", 0, Forward + 0.1f);

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>
-/// A treasure over the fire, and what becomes of it there:
+/// The animation of a treasure over the fire:
 /// <code>
 /// show.Orbs.Show(3);                                   // while the player chooses
 /// show.Start(success: true, level: 2, count: 3);
@@ -14,7 +14,7 @@ sealed class MixingShow : GameComponent
 
     const float CardHeight = CardWidth * 4 / 3, CenterTime = 0.5f;
 
-    /// <summary>The painted room has its fire there, left of the middle.</summary>
+    /// <summary>The fire in the painted room is left of the middle.</summary>
     const float Aside = -112;
 
     static readonly Color Glowing = Color.Hex(0xFFDC98);
@@ -27,7 +27,7 @@ sealed class MixingShow : GameComponent
     Tween? shaking;
     string result = "";
 
-    /// <param name="words">Where the result tells what it does.</param>
+    /// <param name="words">Where the result's effect is described.</param>
     public MixingShow(Node parent, Node words) : base(parent.Place(640, 1136, "Show"))
     {
         var rays = Node.Picture("rays", 900, 900);
@@ -68,21 +68,21 @@ sealed class MixingShow : GameComponent
         }
     }
 
-    /// <summary>The treasure as the player has it.</summary>
+    /// <summary>The treasure before the mix.</summary>
     public CardInformation Card { get; }
 
-    /// <summary>What is seen in the end: the same treasure, or the one that it has become.</summary>
+    /// <summary>The card shown at the end: the same treasure, or its next level.</summary>
     public PartsMixCard Result { get; }
 
     public CardGousei_SpawnOrb Orbs { get; }
 
     public bool HasEnded => animator.State().Name == result;
 
-    /// <summary>The hearth comes to the middle of the screen. The show begins with <see cref="Start"/>.</summary>
+    /// <summary>Moves the hearth to the middle of the screen. <see cref="Start"/> begins the animation.</summary>
     public void Center() => Node.MoveX(-Aside, CenterTime, Ease.InOutSine);
 
-    /// <param name="level">At which the mix aims.</param>
-    /// <param name="count">Of the copies.</param>
+    /// <param name="level">The level to reach.</param>
+    /// <param name="count">Copies spent.</param>
     public void Start(bool success, int level, int count)
     {
         result = success ? MixingClips.Result_Success : MixingClips.Result_Fail;
@@ -92,7 +92,7 @@ sealed class MixingShow : GameComponent
         animator.Trigger("SceneStart");
     }
 
-    /// <summary>The end is the same, only sooner.</summary>
+    /// <summary>Jumps to the same result.</summary>
     public void Skip() => animator.Play(result);
 
     public void Tremble() => Shake(9, 0.9f, rate: 24);
@@ -117,7 +117,7 @@ sealed class MixingShow : GameComponent
         }
     }
 
-    /// <summary>It flickers as long as it is seen.</summary>
+    /// <summary>Keeps the fire flickering.</summary>
     protected override void OnStart() => Run(async () =>
     {
         while (true)
@@ -127,7 +127,7 @@ sealed class MixingShow : GameComponent
         }
     });
 
-    /// <param name="share">Of the lights, that are in it.</param>
+    /// <param name="share">The share of lights that have arrived.</param>
     void Swell(float share)
     {
         light.SetAlpha(MixingClips.Gathered * share);
@@ -137,7 +137,7 @@ sealed class MixingShow : GameComponent
         Burst.Play(new Node("Sparkles", treasure), 1, Sparkles.Point(isWon: true));
     }
 
-    /// <summary>One at a time: each takes the place where it begins for the treasure's own.</summary>
+    /// <summary>Ends the last shake first, since each one puts the treasure back where it was.</summary>
     void Shake(float strength, float seconds, float rate)
     {
         shaking?.Finish();

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A treasure after a mix: its card, and below it what it does or, where that lies around the unit, which cells it reaches.</summary>
+/// <summary>A treasure after a mix: its card, and below it the description of its effect or the cells around the unit that it affects.</summary>
 public sealed class PartsMixCard : GameComponent
 {
     const float Width = MixingShow.CardWidth, Painted = 300, Unit = Width / Painted;
@@ -17,7 +17,7 @@ public sealed class PartsMixCard : GameComponent
     readonly Node changeButton;
     bool showsText = true;
 
-    /// <param name="words">The place for what it does.</param>
+    /// <param name="words">Where the effect is described.</param>
     public PartsMixCard(Node parent, Node words) : base(parent.Place(Width, Width * 4 / 3, "MixCard"))
     {
         Look = new(Node) { Opacity = 0, BlocksInput = false };
@@ -39,10 +39,10 @@ public sealed class PartsMixCard : GameComponent
         panel.Hide();
     }
 
-    /// <summary>It is unseen until somebody fades it in.</summary>
+    /// <summary>Invisible until the caller fades it in.</summary>
     public Group Look { get; }
 
-    /// <summary>Bears the level.</summary>
+    /// <summary>The seal with the level.</summary>
     public Node Seal { get; }
 
     /// <param name="sprite">The large picture of the card.</param>
@@ -64,7 +64,7 @@ public sealed class PartsMixCard : GameComponent
         panel.Show();
     }
 
-    /// <summary>Words or cells.</summary>
+    /// <summary>Switches between text and cells.</summary>
     public void Change()
     {
         if (!changeButton.Active)

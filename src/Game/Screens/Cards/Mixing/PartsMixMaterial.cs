@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>A treasure that can be spent, and how many copies of it.</summary>
+/// <summary>A treasure that can be spent, and the number of copies to spend.</summary>
 public sealed class PartsMixMaterial : GameComponent
 {
     public const float Height = 136;
@@ -17,7 +17,7 @@ public sealed class PartsMixMaterial : GameComponent
     int maxCount;
     int rate;
 
-    /// <param name="stepped">Follows each step of the player to more copies or fewer.</param>
+    /// <param name="stepped">Called whenever the player chooses more copies or fewer.</param>
     public PartsMixMaterial(Node parent, Action stepped) : base(parent.Place(Width, Height, "Material"))
     {
         var row = Node.Covered("panel-parchment", Ground.Kind.Parchment);
@@ -35,7 +35,7 @@ public sealed class PartsMixMaterial : GameComponent
     /// <summary>What the chosen copies add to the chance, in hundredths of a percent.</summary>
     public int GetRate() => rate * GetCount();
 
-    /// <param name="baseid">The treasure that shall rise. Of its own copies it keeps one.</param>
+    /// <param name="baseid">The treasure to upgrade. One of its own copies is kept.</param>
     public void Initialize(int cardid, int baseid, int baselevel)
     {
         var entry = RPCCard.GetCardParam(cardid)!;
@@ -49,7 +49,7 @@ public sealed class PartsMixMaterial : GameComponent
         count.SetButtonP($"Button_Material_P_{cardid}");
         var lots = Array.Find(SD.sd_HoumotsuLot, lot => lot.ID == baselevel)?.mix_lot ?? [];
         rate = entry.carddata.houmotsu_lv > 0 ? lots.ElementAtOrDefault(entry.carddata.houmotsu_lv) : 0;
-        // What is protected cannot be spent.
+        // Protected cards can't be spent.
         entry.bookmark.Subscribe(value => count.Initialize(0, value == 0 ? Math.Min(maxCount, MostCopies) : 0, 0)).EndWith(this);
     }
 }

@@ -22,7 +22,7 @@ partial class SceneMix
 
     public SceneMix(Node node) : base(node)
     {
-        // It shows through when the room goes dark.
+        // Visible when the room goes dark.
         new Image(new Node("Night", node) { Size = WindowArea.LargestCanvas }) { TakesInput = false }.SetColor(Colours.Lacquer);
         ground = new(node, "", "ground-forge");
         var layer = Layer(SceneTweenType.NONE);
@@ -46,7 +46,7 @@ partial class SceneMix
         var foot = around.Bottom(108, gap: 0).Row(10);
         foot.DarkButton("Button_Shop", "Shop", "shop", GoShopping, width: 218);
         mixButton = foot.GoldButton("Button_Mix", "Mix", "burning", Mix, width: 380);
-        // The fire stays where the room is painted, so the rows begin below it.
+        // The fire is at a fixed place in the painted room, so the rows begin below it.
         var rows = new Node("Rows", around) { Anchor = new(Vector2.Zero, new(1, 0.5f)), SizeDelta = new(0, -108 - 148), Position = new(0, (108 - 148) / 2f) };
         content = rows.Scroll(gap: 8);
 

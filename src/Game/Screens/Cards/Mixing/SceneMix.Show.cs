@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-// The show of a mix, from the server's answer to the two ways on.
+// The animation of a mix, from the server's answer to the buttons at the end.
 partial class SceneMix
 {
     const float FadeTime = 0.34f, Breath = 0.5f, Night = 0.35f;
 
     bool isSkipped;
 
-    /// <param name="copies">That were spent.</param>
+    /// <param name="copies">The number of spent copies.</param>
     async Task PlayAnimation(int copies)
     {
         skipButton.Node.Show();

@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>Copies of a treasure are spent so that it may rise to the next level. Its argument is the treasure's id.</summary>
+/// <summary>Spends copies of treasures for a chance to raise one to the next level. Its argument is the treasure's id.</summary>
 public sealed partial class SceneMix : SceneBase
 {
     const int Sure = 10000, HighestLevel = 3;
@@ -60,7 +60,7 @@ public sealed partial class SceneMix : SceneBase
         UpdateMixButton();
     }
 
-    /// <summary>A material may have been protected in its detail.</summary>
+    /// <summary>A material may have been protected while its detail was open.</summary>
     public override void UpdateScene()
     {
         if (phase == Phase.Choice)
@@ -69,7 +69,7 @@ public sealed partial class SceneMix : SceneBase
 
     public override bool BeforeTap(Node element) => phase is Phase.Choice or Phase.Result || element.Parent == skipButton.Node;
 
-    /// <summary>To the other treasures.</summary>
+    /// <summary>Returns to the list of treasures.</summary>
     public override Task OnBack()
     {
         SoundManager.PlaySE(SE.Cancel);
@@ -77,7 +77,7 @@ public sealed partial class SceneMix : SceneBase
         return Task.CompletedTask;
     }
 
-    /// <summary>The treasure itself leads back, a material shows its detail.</summary>
+    /// <summary>A tap on the treasure goes back, one on a material shows its detail.</summary>
     public override Task OnPointerClick(Node element) => element == show.Card.Node ? OnBack() : OnLongPress(element);
 
     public override Task OnLongPress(Node element)
@@ -150,7 +150,7 @@ public sealed partial class SceneMix : SceneBase
         }
         catch (ReportedFailure failure)
         {
-            // Without an answer another try could spend the same copies twice. The next login tells what has happened.
+            // Without an answer, a retry could spend the same copies twice. The next login shows what happened.
             if (!failure.IsRefusal)
                 SceneManager.SetScene(SceneName.SceneTitle);
             phase = Phase.Choice;

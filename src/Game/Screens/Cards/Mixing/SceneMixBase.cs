@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The player's treasures. He picks the one that shall rise.</summary>
+/// <summary>The player's treasures, to choose one to upgrade.</summary>
 public sealed class SceneMixBase : CardListBase
 {
     public SceneMixBase(Node node) : base(node)

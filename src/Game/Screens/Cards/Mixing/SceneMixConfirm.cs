@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Asks before treasures are spent, and tells the chance. Its argument is <see cref="MixConfirmParams"/>.</summary>
+/// <summary>Asks before treasures are spent, and shows the chance. Its argument is <see cref="MixConfirmParams"/>.</summary>
 public sealed class SceneMixConfirm : SceneBase
 {
     readonly Node rows;

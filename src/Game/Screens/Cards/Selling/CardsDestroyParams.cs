@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-/// <summary>What is to be sold: the argument of "SceneCardsDestroy".</summary>
+/// <summary>The cards to sell: the argument of "SceneCardsDestroy".</summary>
 public sealed record CardsDestroyParams
 {
     /// <summary>The screen that asks.</summary>
     public string sceneid { get; init; } = "";
 
-    /// <summary>Copies and merit by rarity. None for all spare copies, which the server counts.</summary>
+    /// <summary>Copies and merit by rarity. Null for all spare copies, which the server counts.</summary>
     public card_surplus_sell[]? cards { get; init; }
 
     public string title { get; init; } = "";

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The player's merit before and after a sale.</summary>
 sealed class MeritChange
 {
-    /// <summary>Nobody can have more.</summary>
+    /// <summary>The most anyone can have.</summary>
     public const int Most = 9999999;
 
     readonly Text nowText;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A line of a bill: what, how many, and what it brings.</summary>
+/// <summary>A line of the bill: a rarity, the number of cards and their merit.</summary>
 public sealed class RarityPrice : GameComponent
 {
     const float Width = 500, Height = 52;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Asks before cards are sold, and tells what they bring. Its argument is <see cref="CardsDestroyParams"/>.</summary>
+/// <summary>Asks before cards are sold, and shows their merit. Its argument is <see cref="CardsDestroyParams"/>.</summary>
 public sealed class SceneCardsDestroy : SceneBase
 {
     const float AroundRows = 400, RowHeight = 54;

@@ -56,14 +56,14 @@ partial class SceneCardsSelectDestroy
         await TakeFromStrip(cardid, rest);
     }
 
-    /// <summary>That there is no room for another kind.</summary>
+    /// <summary>Fades the hint that there is no room for another kind of card.</summary>
     void ShowHint(float opacity)
     {
         hint?.Kill();
         hint = limitInfoGroup.Fade(opacity, HintTime);
     }
 
-    /// <summary>At once, whatever is still on its way to its place.</summary>
+    /// <summary>Updates the numbers at once, even if a card is still moving.</summary>
     void Recount(int cardid)
     {
         foreach (var tile in GetCacheList().Where(tile => tile.GetCardID() == cardid))

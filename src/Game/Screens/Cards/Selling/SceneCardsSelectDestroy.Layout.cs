@@ -4,7 +4,7 @@ namespace Morvesk;
 
 partial class SceneCardsSelectDestroy
 {
-    /// <summary>The border between the sell list and the collection, from the middle of the canvas.</summary>
+    /// <summary>The border between sell list and collection, relative to the middle of the canvas.</summary>
     const float THRESHOLD_LINE = 126;
 
     const float TitleBarHeight = 80;
@@ -19,7 +19,7 @@ partial class SceneCardsSelectDestroy
     public SceneCardsSelectDestroy(Node node) : base(node)
     {
         var layer = Layer();
-        // The border stays with the middle in a higher window.
+        // In a taller window, the border stays in the middle.
         var below = new Node("Collection", layer) { Anchor = new(Vector2.Zero, new(1, 0.5f)), Pivot = new(0.5f, 0), SizeDelta = new(0, THRESHOLD_LINE) };
         var above = new Node("SellList", layer) { Anchor = new(new(0, 0.5f), Vector2.One), Pivot = new(0.5f, 1), SizeDelta = new(0, -THRESHOLD_LINE) };
         above.Top(TitleBarHeight, gap: 0);

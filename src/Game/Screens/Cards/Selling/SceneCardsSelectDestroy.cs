@@ -20,7 +20,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         limitSign.Active = RPCPc.CheckEPLimit();
     }
 
-    /// <summary>A card that was protected meanwhile is not for sale any more.</summary>
+    /// <summary>Removes cards that were protected meanwhile.</summary>
     public override void UpdateScene()
     {
         foreach (var card in sale.Cards.Where(card => RPCCard.GetCardParam(card.ID) is { bookmark.Value: not 0 }).ToArray())
@@ -66,7 +66,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         });
     }
 
-    /// <summary>Tiles of the collection show the copies that are left.</summary>
+    /// <summary>Tiles in the collection show the number of copies left.</summary>
     protected override void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) =>
         cardinfomation.SetNumber(cardparam.number.Value - sale.UseCount(cardparam.ID), cardparam.number.Value);
 
@@ -81,7 +81,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         }
         catch (ReportedFailure failure) when (!failure.IsRefusal)
         {
-            // Another try could sell the same cards twice. The next login tells what has happened.
+            // A retry could sell the same cards twice. The next login shows what happened.
             SceneManager.SetScene(SceneName.SceneTitle);
             return;
         }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The player's merit by the month in which it was earned, and until when it can be spent. Any tap closes it.</summary>
+/// <summary>The player's merit by the month in which it was earned, with its expiry dates. Any tap closes it.</summary>
 public sealed class SceneMomo : SceneBase
 {
     const float AroundRows = 204, RowHeight = 104, Highest = 820;

@@ -1,15 +1,15 @@
 namespace Morvesk;
 
-/// <summary>The copies that the player has put aside to sell.</summary>
+/// <summary>The cards that the player has selected for sale.</summary>
 sealed class SellList(Stage stage)
 {
-    /// <summary>Kinds of cards, of each as many copies as the player has.</summary>
+    /// <summary>Different cards in the list, each with any number of copies.</summary>
     public const int MostKinds = 30;
 
-    /// <summary>One entry for each kind, in the order of all card lists. Its number is that of the copies.</summary>
+    /// <summary>One entry per card, with its number of copies, in the order of all card lists.</summary>
     public List<CardParam> Cards { get; } = [];
 
-    /// <summary>What they bring, by rarity.</summary>
+    /// <summary>The merit for them, by rarity.</summary>
     public card_surplus_sell[] Prices =>
     [
         .. from card in Cards
@@ -19,7 +19,7 @@ sealed class SellList(Stage stage)
            select new card_surplus_sell { rarity = copies.Key, num = copies.Sum(), sell = copies.Sum() * stage.RPCCard.GetSellPrice(copies.Key) },
     ];
 
-    /// <summary>For the server.</summary>
+    /// <summary>As the server expects it.</summary>
     public RPCCard.DestroyCards[] Order => [.. Cards.Select(card => new RPCCard.DestroyCards { card_id = card.ID, card_num = card.number.Value })];
 
     public int UseCount(int cardid) => Find(cardid)?.number.Value ?? 0;
@@ -27,7 +27,7 @@ sealed class SellList(Stage stage)
     /// <summary>Whether there is no room for this card.</summary>
     public bool IsFullFor(int cardid) => Cards.Count >= MostKinds && Find(cardid) is null;
 
-    /// <summary>Puts a copy aside, if the player has one left.</summary>
+    /// <summary>Adds a copy, if the player has one left.</summary>
     public CardParam? Add(int cardid)
     {
         if (IsFullFor(cardid) || UseCount(cardid) >= stage.RPCCard.GetCardParam(cardid)?.number.Value)
@@ -41,8 +41,8 @@ sealed class SellList(Stage stage)
         return entry;
     }
 
-    /// <summary>Takes a copy back.</summary>
-    /// <returns>What is left of the card in the list.</returns>
+    /// <summary>Removes a copy.</summary>
+    /// <returns>The entry with the remaining copies, or null.</returns>
     public CardParam? Remove(int cardid)
     {
         if (Find(cardid) is not { } entry)

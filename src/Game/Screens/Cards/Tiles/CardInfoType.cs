@@ -1,14 +1,14 @@
 namespace Morvesk;
 
-/// <summary>What the tiles of a screen tell besides the card.</summary>
+/// <summary>The extra information on a screen's tiles.</summary>
 public enum CardInfoType
 {
     NONE,
-    /// <summary>How many copies are in the deck that is being built.</summary>
+    /// <summary>The number of copies in the edited deck.</summary>
     DECK,
-    /// <summary>How many copies are to be sold.</summary>
+    /// <summary>The number of copies to sell.</summary>
     SELECT_DESTROY,
     HOUMOTSU,
-    /// <summary>Whether the player owns it at all.</summary>
+    /// <summary>Whether the player owns the card.</summary>
     BOOK,
 }

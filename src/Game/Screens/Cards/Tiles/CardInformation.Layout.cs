@@ -2,10 +2,10 @@ namespace Morvesk;
 
 partial class CardInformation
 {
-    /// <summary>The measures of a painted card, 300 wide: where its numbers belong, from the middle.</summary>
+    /// <summary>The width of a painted card. Its numbers are placed in these units, from the middle.</summary>
     const float Painted = 300;
 
-    /// <summary>Up to here the picture with large plates and without a name is shown.</summary>
+    /// <summary>The widest tile that shows the small picture, with large plates and no name.</summary>
     internal const float LargestSmall = 170;
 
     readonly Node mainPanel;
@@ -29,7 +29,7 @@ partial class CardInformation
     readonly string picture;
     readonly float corner;
 
-    /// <param name="width">A card is 3 : 4. The number of copies hangs below its lower edge.</param>
+    /// <param name="width">The height is 4/3 of it. The number of copies hangs below the lower edge.</param>
     public CardInformation(Node parent, float width = 138) : base(parent.Place(width, width * 4 / 3, "Card"))
     {
         var height = width * 4 / 3;
@@ -47,7 +47,7 @@ partial class CardInformation
         attackText = Number(-150 + side, isSmall ? -154 : -161);
         healthText = Number(150 - (isSmall ? 50 : 43), isSmall ? -154 : -161);
 
-        // Large cards have their name below.
+        // Large cards show their name at the bottom.
         var seal = (isSmall ? 104 : 78) * unit;
         var wax = mainPanel.Picture("round-red@78x78", seal, seal).At(isSmall ? Anchor.BottomRight : Anchor.TopRight, 0, (isSmall ? 2 : -8) * unit);
         level = wax.Node;
@@ -58,7 +58,7 @@ partial class CardInformation
         armyText = army.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.12f).Within(width * 0.44f).At(0, 1);
         message = mainPanel.Place(width * 0.94f, width * 0.24f, "Message").At(Anchor.Middle, 0, -width * 0.08f);
         messageText = message.Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.145f).Within(width * 0.86f).At(0, 2);
-        // On large cards the corner itself is taken, by the soldier type or the level.
+        // On large cards the soldier type or the level is in the corner.
         corner = isSmall ? 0.02f : 0.24f;
         bookmark = mainPanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * corner).Node;
         newIcon = mainPanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * (isSmall ? 0.03f : -0.26f)).Node;
@@ -69,7 +69,7 @@ partial class CardInformation
         foreach (var mark in (Node[])[army, message, bookmark, newIcon, num, level])
             mark.Hide();
 
-        // Numbers have their place on the picture, seen from its middle.
+        // Places a number on the picture, relative to its middle.
         Text Number(float x, float y)
         {
             var number = mainPanel.Label("", letters * unit).At(x * unit, y * unit);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Morvesk;
 
-// What lies over the picture: copies, protection, the NEW mark, and the shade over cards that cannot be used.
+// The marks over the picture: copies, protection, NEW, and the shade over cards that can't be used.
 partial class CardInformation
 {
     const int HighestLevel = 3, Most = 999, AlwaysOwned = 5;
@@ -18,7 +18,7 @@ partial class CardInformation
     bool isMasked;
     IDisposable? numberBinding, bookmarkBinding, newBinding;
 
-    /// <summary>Shows the copies held, and follows them.</summary>
+    /// <summary>Shows the owned copies, also when they change.</summary>
     public void SetReactivePropertyNumber() => Follow(ref numberBinding, cardParam?.number, SetCardParamNumber);
 
     public void SetReactivePropertyBookmark()
@@ -44,11 +44,11 @@ partial class CardInformation
     public void SetReactivePropertyNew() => Follow(ref newBinding, cardParam?.isnew, isnew =>
     {
         newIcon.Active = mycard && isnew;
-        // Both marks belong to the same corner.
+        // Both marks are in the same corner.
         bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newIcon.Active ? corner + 0.22f : corner) };
     });
 
-    /// <summary>For cards that are in use already.</summary>
+    /// <summary>For cards that the player already uses.</summary>
     public void HideNew()
     {
         newBinding?.Dispose();
@@ -61,12 +61,12 @@ partial class CardInformation
         countText.Value = cardnum > Most ? $"x{Most}+" : $"x{cardnum}";
     }
 
-    /// <summary>For screens where copies are chosen.</summary>
-    /// <param name="number">Copies that are still free.</param>
-    /// <param name="maxnumber">Copies held.</param>
+    /// <summary>For screens on which the player chooses copies.</summary>
+    /// <param name="number">Copies not chosen yet.</param>
+    /// <param name="maxnumber">Copies owned.</param>
     public void SetNumber(int number, int maxnumber)
     {
-        // A binding would write the copies held over it.
+        // A binding would overwrite it with the owned copies.
         numberBinding?.Dispose();
         (useCount, maxCount, ownedCount) = (maxnumber - number, maxnumber, number);
         SetCardParamNumber(number);
@@ -105,7 +105,7 @@ partial class CardInformation
         usebookmark = mycard && cardParam is { carddata.attribute: not Soldier.Leader };
     }
 
-    /// <summary>Treasures of the highest level cannot be raised.</summary>
+    /// <summary>Treasures of the highest level can't be upgraded.</summary>
     public void SetHoumotsuMode()
     {
         if (GetCardData() is not { } card)
@@ -118,7 +118,7 @@ partial class CardInformation
             ReleaseMask();
     }
 
-    /// <summary>What the player doesn't own is dark.</summary>
+    /// <summary>Darkens cards that the player doesn't own.</summary>
     public void SetBookMode()
     {
         if (RPCCard.GetUserCard(GetCardID()) is not null || GetCardData()?.get_item == AlwaysOwned)
@@ -131,10 +131,10 @@ partial class CardInformation
 
     public void ReleaseMask() => Darken(isMasked = false);
 
-    /// <summary>Whether the card may serve under the clans that were set.</summary>
+    /// <summary>Whether the card belongs to an allowed clan, or to none.</summary>
     public bool CheckClan() => clans.Count == 0 || GetCardData() is not { belonging: not 0 } card || clans.Contains(card.belonging);
 
-    /// <param name="clanstatus">Whether the deck takes as many cards of other clans as it has.</param>
+    /// <param name="clanstatus">Whether the deck keeps to the limit for cards of other clans.</param>
     public void SetClanError(bool clanstatus) => armyText.Tint = clanstatus || CheckClan() ? Colours.Bone : WrongClan;
 
     static void Follow<T>(ref IDisposable? binding, ReactiveProperty<T>? value, Action<T> show)

@@ -4,14 +4,14 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// The tile that shows a card on all screens. It is bound to one card after the other:
+/// The tile that shows a card on all screens. It can be reused for different cards:
 /// <code>
 /// var tile = new CardInformation(place, width: 98);
 /// tile.SetButtonClickEvent();                         // taps and long presses; SetButtonEvent() for drags as well
-/// tile.Initialize(cardid, my_card: true);             // words and marks stand at once
-/// tile.SetReactivePropertyNumber();                   // "x3": the copies held. Where copies are chosen: SetNumber(free, held)
-/// _ = tile.SetCardAsync();                            // the picture comes by itself
-/// tile.GetMainPanel().CopyLook(layer);                // a ghost that can fly
+/// tile.Initialize(cardid, my_card: true);             // text and marks show at once
+/// tile.SetReactivePropertyNumber();                   // "x3": the copies owned. Where copies are chosen: SetNumber(free, owned)
+/// _ = tile.SetCardAsync();                            // the picture follows by itself
+/// tile.GetMainPanel().CopyLook(layer);                // a copy to animate
 /// </code>
 /// </summary>
 public sealed partial class CardInformation : GameComponent
@@ -28,23 +28,23 @@ public sealed partial class CardInformation : GameComponent
     /// <summary>Whether copies, protection and the NEW mark are shown.</summary>
     public bool mycard { get; private set; } = true;
 
-    /// <summary>Whether the detail offers protection.</summary>
+    /// <summary>Whether the card can be protected in its detail.</summary>
     public bool usebookmark { get; private set; }
 
-    /// <summary>Whether the detail tells the number of copies.</summary>
+    /// <summary>Whether the detail shows the number of copies.</summary>
     public bool viewnumber4detail { get; private set; } = true;
 
-    /// <summary>0 while it is bound to nothing.</summary>
+    /// <summary>0 if the tile has no card.</summary>
     public int GetCardID() => cardParam?.ID ?? 0;
 
     public CardParam? GetCardParam() => cardParam;
 
     public Card? GetCardData() => cardParam?.carddata;
 
-    /// <summary>What is seen of it. It may be moved; its rest is at 0.</summary>
+    /// <summary>The visible part. It can be moved; its normal position is 0.</summary>
     public Node GetMainPanel() => mainPanel;
 
-    /// <summary>Copies what is seen of the card alone, without what its list says about it.</summary>
+    /// <summary>Copies the card's picture and numbers, without the marks of its list.</summary>
     public Node CopyCard(Node parent)
     {
         var said = ((Node[])[army, message, bookmark, newIcon, num]).Where(static mark => mark.Active).ToArray();
@@ -60,14 +60,14 @@ public sealed partial class CardInformation : GameComponent
 
     public Sprite? GetSprite() => cardImage.Sprite;
 
-    /// <summary>Whether it is dark, since the card can't be used.</summary>
+    /// <summary>Whether the tile is dark because the card can't be used.</summary>
     public bool GetMaskStatus() => isMasked;
 
     public void SetCardInfoType(CardInfoType type) => infoType = type;
 
     public void SetDetailViewNumber(bool isShown) => viewnumber4detail = isShown;
 
-    /// <summary>Cards of other clans tell theirs. With an empty list nobody does.</summary>
+    /// <summary>Cards of other clans show theirs. An empty list allows all.</summary>
     public void SetClan(IReadOnlyList<int> allowed) => clans = allowed;
 
     /// <summary>Binds it to a card.</summary>
@@ -85,7 +85,7 @@ public sealed partial class CardInformation : GameComponent
             SetParam(cardParam);
     }
 
-    /// <summary>Binds it to an entry that a screen keeps for itself, or to one of the owned cards.</summary>
+    /// <summary>Binds it to an entry of the screen's own, or to one of the owned cards.</summary>
     public void SetParam(CardParam cparam)
     {
         cardParam = cparam;
@@ -107,7 +107,7 @@ public sealed partial class CardInformation : GameComponent
             SetBookMode();
     }
 
-    /// <summary>Loads the picture. It ends when the picture is seen; nobody needs to wait for that.</summary>
+    /// <summary>Loads the picture. Completes when it is visible; there is no need to wait.</summary>
     public Routine<bool> SetCardAsync(float initalpha = 1) => Run(async () =>
     {
         fadeGroup.Opacity = initalpha;
@@ -115,17 +115,17 @@ public sealed partial class CardInformation : GameComponent
             return false;
         var loading = cardImage.Load(card.AssetBundleCard(), card.AssetCard() + picture);
         blank.Node.Active = !loading.IsDone;
-        // Another card may have come meanwhile, whose picture is still on its way.
+        // The tile may have been given another card meanwhile, whose picture is still loading.
         if (!await loading)
             return false;
         blank.Node.Hide();
         return true;
     });
 
-    /// <summary>Until its own picture has been painted it shows that of a smaller tile.</summary>
+    /// <summary>Shows the picture of a smaller tile until its own is loaded.</summary>
     public void SetCopySprite(CardInformation tile) => blank.Load(GetCardData()!.AssetBundleCard(), GetCardData()!.AssetCard() + tile.picture);
 
-    /// <summary>Binds it to nothing, and shows nothing.</summary>
+    /// <summary>Removes the card and hides the tile.</summary>
     public void ReleaseCard()
     {
         Unbind();
@@ -134,21 +134,21 @@ public sealed partial class CardInformation : GameComponent
 
     public void SetActive(bool isShown) => mainPanel.Active = isShown;
 
-    /// <summary>Opens or closes its place in a row.</summary>
+    /// <summary>Animates the width of its place in a row.</summary>
     public async Task UpdateLayoutElement(float startsize, float endsize)
     {
         Node.Size = Node.Size with { X = startsize };
         await Node.Resize(Node.Size with { X = endsize }, GapTime, Ease.OutSine);
     }
 
-    /// <summary>Taps, long presses and drags go to the screen.</summary>
+    /// <summary>Sends taps, long presses and drags to the screen.</summary>
     public void SetButtonEvent()
     {
         buttonEvent ??= new(Node);
         SwitchEvents(drags: true, taps: false);
     }
 
-    /// <summary>Taps and long presses go to the screen. A drag scrolls the list around the tile.</summary>
+    /// <summary>Sends taps and long presses to the screen. A drag scrolls the list around the tile.</summary>
     public void SetButtonClickEvent()
     {
         clickEvent ??= new(Node) { use_LongPress = true };

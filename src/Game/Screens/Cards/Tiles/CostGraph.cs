@@ -54,7 +54,7 @@ public sealed class CostGraph : GameComponent
             typeGraphs[i].UpdateNum(cards.Count(card => Attribute2Index(card.attribute) == i));
     }
 
-    /// <summary>The other view slides in.</summary>
+    /// <summary>Slides the other view in.</summary>
     public void UpdateToggle()
     {
         isByType = !isByType;

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>A bar with its number: how many cards of a deck are alike.</summary>
+/// <summary>How many cards of a deck share a cost or a type, as a bar.</summary>
 public sealed class DeckGraph : GameComponent
 {
-    /// <summary>Cards that fill the bar.</summary>
+    /// <summary>Cards for a full bar.</summary>
     const float Full = 12;
 
     const float RunTime = 0.2f;
@@ -36,7 +36,7 @@ public sealed class DeckGraph : GameComponent
         Write(num);
     }
 
-    /// <summary>The bar runs to its new height.</summary>
+    /// <summary>Animates the bar to its new height.</summary>
     public void UpdateNum(int num)
     {
         if (num == lastNumber)
@@ -46,7 +46,7 @@ public sealed class DeckGraph : GameComponent
         Write(num);
     }
 
-    /// <summary>The number stands on its bar, unless that is too high.</summary>
+    /// <summary>The height of the number: on top of its bar, but always visible.</summary>
     float Above(int num) => Math.Min(highest, image.Node.Size.Y * num / Full);
 
     void Write(int num)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Writes the level of a treasure as it stands on old coins and contracts.</summary>
+/// <summary>Writes a treasure's level in the numerals of old coins and contracts.</summary>
 public static class HoumotsuLevelViewer
 {
     static readonly string[] levelCharacters = ["壱", "弐", "参"];

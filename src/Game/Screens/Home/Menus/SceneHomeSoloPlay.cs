@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Battles to play alone.</summary>
+/// <summary>The menu of single-player battles.</summary>
 public sealed class SceneHomeSoloPlay : HomeMenu
 {
     public SceneHomeSoloPlay(Node node) : base(node, "Solo")

@@ -4,7 +4,7 @@ using static Morvesk.ShopParts;
 
 namespace Morvesk;
 
-// The pictures that take turns at the foot of the page, and where they lead.
+// The rotating banners at the foot of the page, and the screens that they open.
 partial class SceneHomeMyPage
 {
     const int ToPacks = 1, ToGoods = 2, ToNews = 3, ToPlayers = 4, ToWebPage = 5;

@@ -6,7 +6,7 @@ partial class SceneHomeMyPage
 {
     const int LampSize = 620;
 
-    /// <summary>The light behind the leader flickers a little, as lamps do.</summary>
+    /// <summary>The lamp behind the leader flickers slightly.</summary>
     static readonly AESettings Flickering = new()
     {
         playtime = 5, width = LampSize, height = LampSize,
@@ -45,7 +45,7 @@ partial class SceneHomeMyPage
     {
         var layer = Layer();
 
-        // The leader stands where the floor of the court begins.
+        // The leader's feet are where the floor of the courtyard begins.
         var stage = layer.Place(520, 600, "Button_Image").At(Anchor.Middle, -44, 152);
         _ = new Zone(stage);
         stage.OnTap(Speak);
@@ -79,7 +79,7 @@ partial class SceneHomeMyPage
         pointText = points.Label("", 25).Within(190);
         battlePointsText = points.Label("", 17).Within(170);
         battlePointsText.Tint = Colours.Gold;
-        battlePointsText.Node.Pivot = new(0, 0.5f); // many points are written narrower, and begin where the others do
+        battlePointsText.Node.Pivot = new(0, 0.5f); // long numbers are compressed, and stay aligned on the left
         rankings = new(standing.Rest());
 
         var profile = node.BesidePurse();
@@ -90,7 +90,7 @@ partial class SceneHomeMyPage
         nameText = profile.Label("", 28).Typed().Within(250).At(Anchor.Left, 106, 24);
         titleImage = profile.Picture(262, 48).At(Anchor.Left, 98, -19);
 
-        // A plate at the leader's feet, as museums have them: it speaks about him.
+        // A plate at the leader's feet, as in a museum, with facts about them.
         tipsImage = layer.Place(500, 164, "Button_CloseTips").At(Anchor.Middle, -44, -70);
         tipsImage.OnTap(CloseTips);
         var plate = tipsImage.Parchment();

@@ -13,7 +13,7 @@ partial class SceneHomeMyPage
             ComeIn();
     }
 
-    /// <summary>From the left, as a puppet player would lead him.</summary>
+    /// <summary>Enters from the left, as if led by a puppeteer.</summary>
     void ComeIn()
     {
         if (leader.Alive() is not { } figure)
@@ -23,7 +23,7 @@ partial class SceneHomeMyPage
         figure.MoveX(place, 0.5f, Ease.OutCubic);
     }
 
-    /// <summary>He raises his weapon to the player.</summary>
+    /// <summary>Greets the player with a raised weapon.</summary>
     async Task Salute()
     {
         if (leader.Alive()?.Get<Breath>() is not { } breath)
@@ -34,7 +34,7 @@ partial class SceneHomeMyPage
     }
 
     /// <summary>
-    /// Ends when the figure stands there. There is none for who is only shown as a picture, or has left for another one by then.
+    /// Completes when the figure is loaded. Null for leaders who only have a picture, or who were replaced meanwhile.
     /// </summary>
     async Task<Node?> SetLeaderImageAsync(int cardid)
     {

@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The player's own page: his leader on the stage, where he stands, what waits for him, and what is new.</summary>
+/// <summary>The player's own page: their leader on the stage, their rank, open missions and presents, and banners.</summary>
 public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 {
     const int defaultCardId = 100321;
@@ -14,7 +14,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     int lastId;
     string shownTipsText = "";
 
-    /// <summary>Whether the player has still to be shown around.</summary>
+    /// <summary>Whether the player hasn't seen the introduction yet.</summary>
     internal bool IsUnknown { get; private set; }
 
     protected override async Task BeforeInitializeScreen()
@@ -49,7 +49,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
 
     public override void UpdateScene()
     {
-        // What lay above may have opened the next thing.
+        // The screen above may have opened another one as it closed.
         if (IsUnknown && !SceneManager.isLock() && SceneManager.GetCurrentScene() == this)
             Launch(Explain);
     }
@@ -91,7 +91,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         SceneManager.AddScene(SceneName.SceneInformation);
     }
 
-    /// <summary>The leader tells about himself.</summary>
+    /// <summary>Shows the leader's name and flavour text.</summary>
     void Speak()
     {
         SoundManager.PlaySE(SE.Touch);
@@ -100,7 +100,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         _ = Run(Salute);
     }
 
-    /// <summary>The cards of the last deck that may stand on the stage, its leader first.</summary>
+    /// <summary>Collects the cards of the last deck that can appear on the stage, its leader first.</summary>
     void CollectViewIds()
     {
         if (RPCDeck.GetDeckParam(DATA.pc?.last_deck_id ?? 0)?.deckparam is not { } deck)
@@ -113,7 +113,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
             .Where(id => Data.Card.GetCardData(id) is { homeview: not 0 }).Distinct().Where(id => id != deck.general_card_id));
     }
 
-    /// <summary>One of them at random, so that each gets its turn.</summary>
+    /// <summary>A random one of these cards, so that each gets its turn.</summary>
     int GetViewID()
     {
         var cardid = viewIds[Stage.Random.Next(viewIds.Count)];

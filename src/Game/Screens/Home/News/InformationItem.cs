@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A line in the list of news. If the article has a picture, it comes later.</summary>
+/// <summary>An article in the list of news. Its picture, if it has one, is loaded later.</summary>
 public sealed class InformationItem : GameComponent
 {
     readonly Text titleText;
@@ -10,7 +10,7 @@ public sealed class InformationItem : GameComponent
     readonly Group bannerGroup;
     readonly Node newIcon;
 
-    /// <param name="read">Gets the article that the player wants to read.</param>
+    /// <param name="read">Called with the article that the player wants to read.</param>
     public InformationItem(Node list, bool hasBanner, Func<int, Task> read) : base(list.Place(500, 100, "Row"))
     {
         var row = Node.ListRow(500, 100);

@@ -18,7 +18,7 @@ partial class SceneInformation
         bannerScroller = new(place) { Opacity = 0 };
         place.Hide();
         var turning = place.Top(BannerHeight);
-        // It lies over the pages, or they would take its taps.
+        // On top of the pages, or they would catch its taps.
         var bar = place.Place(524, BannerHeight).At(Anchor.Top);
         scrollsnap = new(turning, pages => pages.PicturePage(2 * BannerHeight, BannerHeight, banner => Read(banners[banner].info_id)), pagewidth: 1.9f * BannerHeight, bar)
         {
@@ -41,7 +41,7 @@ partial class SceneInformation
             var view = lists.Inside(0, 0, 0, 0, "View");
             var nothing = view.Sentence("Nothing new here.").Node;
             var content = view.Scroll(gap: 10);
-            // The first line's mark stands out over its edge.
+            // The NEW mark of the first article sticks out at the top.
             content.Get<Column>()!.Padding = new(0, 18, 0, 12);
             return new(toggle, view, content, newicon, nothing);
         }
@@ -55,14 +55,14 @@ partial class SceneInformation
             pages[i].Toggle.IsOn.Value = pages[i].View.Active = i == tab;
     }
 
-    /// <summary>As high as the longest of the lists needs, so that it keeps its size from tab to tab.</summary>
+    /// <summary>Fits the height to the longest list, so that it doesn't change from tab to tab.</summary>
     void FitWindow(bool hasBanners)
     {
         const float frame = 210, row = 110;
         window.Height = Math.Clamp(frame + (hasBanners ? RoomForBanners : 0) + row * pages.Max(page => page.Content.Children.Count), 600, 900);
     }
 
-    /// <summary>Room above the lists, also before the pictures are there: nothing moves below the player's finger.</summary>
+    /// <summary>Reserves the space before the pictures are loaded, so that nothing moves under the player's finger.</summary>
     void MakeRoomForBanners(bool areThere)
     {
         var room = areThere ? RoomForBanners : 0;
@@ -70,6 +70,6 @@ partial class SceneInformation
         bannerScroller.Node.Active = areThere;
     }
 
-    /// <param name="NewIcon">On the tab, when anything on its page is new.</param>
+    /// <param name="NewIcon">Shown on the tab if any article on its page is new.</param>
     sealed record NewsPage(Toggle Toggle, Node View, Node Content, Node NewIcon, Node Nothing);
 }

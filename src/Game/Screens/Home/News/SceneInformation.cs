@@ -2,10 +2,10 @@ using Lib;
 
 namespace Morvesk;
 
-/// <summary>The news, on a page for each kind. Each article can be opened; their pictures come in when they are there.</summary>
+/// <summary>The news, on a page for each category. Articles can be opened; their pictures appear once they are loaded.</summary>
 public sealed partial class SceneInformation : SceneScrollSnapBase
 {
-    /// <summary>Kinds of news that have a page of their own. All others share the first one.</summary>
+    /// <summary>Categories with a page of their own. All others share the first page.</summary>
     const int Events = 8, Notices = 10;
 
     readonly List<InformationItem> items = [];
@@ -14,7 +14,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        if (Argument is not information) // when the news open by themselves, they are there already
+        if (Argument is not information) // when the news opens by itself, it is loaded already
             await OrTitle(RPCs.GetInformation());
         (articles, banners) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
         LocalStore.SeenNews = [.. articles.Select(news => news.info_id)];
@@ -63,7 +63,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         SceneManager.AddScene(SceneName.SceneWebView, Stage.NewsPage());
     }
 
-    /// <summary>Fetches the pictures one after the other. Those that cannot be had are left out.</summary>
+    /// <summary>Loads the pictures one after another, and leaves out those that fail.</summary>
     async Task ShowBanners()
     {
         var shown = new List<ScrollSnapItemParam>();

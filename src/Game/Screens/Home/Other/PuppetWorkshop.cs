@@ -1,14 +1,14 @@
 namespace Morvesk;
 
-/// <summary>Where the figures are made. It is fetched when somebody comes in for the first time.</summary>
+/// <summary>The tab's background, where puppets are made. It is loaded when the tab is first opened.</summary>
 sealed class PuppetWorkshop(Node tab) : GameComponent(tab.Inside(0, 0, 0, 0, "Workshop"))
 {
-    /// <summary>Of the beam with all that hangs from it.</summary>
+    /// <summary>Height of the beam and what hangs from it.</summary>
     public const float Height = 236;
 
     const float HungAt = HomePlaces.UnderPurse;
 
-    /// <summary>Where they hang, from the middle, and how wide they are.</summary>
+    /// <summary>The hanging figures: their distance from the middle and their width.</summary>
     static readonly (string Name, float X, float Width)[] Hanging = [("general", -225, 170), ("dragon", -25, 250), ("unpainted", 149, 130), ("lady", 249, 130)];
 
     protected override void OnStart()

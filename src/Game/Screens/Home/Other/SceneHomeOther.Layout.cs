@@ -12,7 +12,7 @@ partial class SceneHomeOther
         Front(top, "Button_Profile", "profile", "Profile", () => SceneManager.SetScene(SceneName.SceneOtherProfile, Here));
         Front(top, "Button_Ranking", "ranking", "Ranking", OpenRanking);
 
-        // Three rows are all that fits below the figures.
+        // Only three rows fit below the figures.
         var columns = Stage.Achievement.IsOffered ? 4 : 3;
         var drawers = cabinet.Grid(Share(columns), Height, columns, Gap);
         Drawer(drawers, "Button_Friends", "friends", "Friends", () => SceneManager.SetScene(SceneName.SceneOtherFriend));

@@ -3,13 +3,13 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The tab of the home screen for all that is neither playing nor collecting.</summary>
+/// <summary>The tab for everything besides battles, cards and the shop.</summary>
 public sealed partial class SceneHomeOther : HomeMenu
 {
-    /// <summary>With this the screens that open from here lead back.</summary>
+    /// <summary>Makes screens opened from here return to this tab.</summary>
     static readonly MENUPARAM Here = new(PARTSMENUTYPE.OTHER);
 
-    /// <summary>Whether the page is open on which the player can take the account along.</summary>
+    /// <summary>Whether the page for transferring the account is open.</summary>
     bool isRegistryChecked;
 
     protected override void InitializeScreen()
@@ -18,7 +18,7 @@ public sealed partial class SceneHomeOther : HomeMenu
         Stage.Device.Resumed.Subscribe(_ => FollowSignOut()).EndWith(this);
     }
 
-    /// <summary>After the page for taking the account along only the server knows whether the player has done it.</summary>
+    /// <summary>When the page for transferring the account closes, only the server knows whether that was done.</summary>
     public override void UpdateScene()
     {
         if (!isRegistryChecked)
@@ -69,7 +69,7 @@ public sealed partial class SceneHomeOther : HomeMenu
             DialogManager.SetCommon("NEED_LOGIN_ANDROID");
     }
 
-    /// <summary>Who has signed out elsewhere is not signed in again at the next start.</summary>
+    /// <summary>If the player has signed out elsewhere, the next start doesn't sign them in again.</summary>
     void FollowSignOut()
     {
         if (!IsActive || !LocalStore.GetAndroidSignin() || Stage.Achievement.IsAllOK())

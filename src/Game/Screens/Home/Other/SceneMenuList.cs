@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>A window with a few buttons that lead on. Its argument is a <see cref="MENULIST"/>.</summary>
+/// <summary>A window with a few buttons that open other screens. Its argument is a <see cref="MENULIST"/>.</summary>
 public sealed partial class SceneMenuList : SceneBase
 {
-    /// <param name="title">Tells what it offers: "TITLE_VIEWTERMS", "TITLE_WEBPAGE" or "TITLE_NEWDECK".</param>
+    /// <param name="title">Determines the buttons: "TITLE_VIEWTERMS", "TITLE_WEBPAGE" or "TITLE_NEWDECK".</param>
     public sealed record MENULIST(string title);
 
     const int CodeLength = 12;
@@ -23,7 +23,7 @@ public sealed partial class SceneMenuList : SceneBase
     void CopyDeck()
     {
         SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_COPY);
-        SceneManager.RemoveScene(SceneID); // closed there, the player finds this list again
+        SceneManager.RemoveScene(SceneID); // going back there opens this list again
     }
 
     void AskForCode(string code) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
@@ -43,7 +43,7 @@ public sealed partial class SceneMenuList : SceneBase
         }
         catch (Failure failure) when (failure is not SceneTitleException)
         {
-            // The player knows what is wrong and may have mistyped a letter.
+            // The player has seen the error, and may just have mistyped a letter.
             AskForCode(code);
             return;
         }
@@ -53,7 +53,7 @@ public sealed partial class SceneMenuList : SceneBase
         SceneManager.SetScene(SceneName.SceneDeckChange, deck);
     });
 
-    /// <summary>Whether the player has every card of a whole deck.</summary>
+    /// <summary>Whether the player owns all cards of a complete deck.</summary>
     bool IsOwned(user_decks deck) =>
         deck.deck_card_ids.CountBy(static id => id).Sum(card => Math.Min(card.Value, RPCCard.GetCardParam(card.Key)?.number.Value ?? 0)) == PlayableDeck.Size;
 }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Below a list of rewards: how many wait, what the player has, and the way to take them all.</summary>
+/// <summary>The bar below a list of rewards: the number waiting, the player's copper, and a button to take all.</summary>
 public sealed class ClaimBar : GameComponent
 {
     const int Coins = 6;
@@ -9,13 +9,13 @@ public sealed class ClaimBar : GameComponent
     readonly PushButton allReceiptButton;
     readonly Badge waiting;
     readonly Text purse;
-    int? copper; // in the purse, as the player sees it
+    int? copper; // the amount shown in the purse
 
     public ClaimBar(Node foot, Func<Task> takeAll) : base(foot)
     {
         allReceiptButton = foot.GoldButton("Summing", "Take all", "present", takeAll, width: 330).At(Anchor.Right);
         waiting = allReceiptButton.Badge();
-        purse = foot.Counter("coin", 170).At(Anchor.Left, 0, 4); // as high as the words of the button
+        purse = foot.Counter("coin", 170).At(Anchor.Left, 0, 4); // level with the button's text
     }
 
     public void Show(int count)
@@ -26,14 +26,14 @@ public sealed class ClaimBar : GameComponent
         purse.Value = copper.Value.Grouped();
     }
 
-    /// <summary>What the player has just seen flies into his purse.</summary>
+    /// <summary>Animates the copper just received flying into the purse.</summary>
     public async Task Collect()
     {
         var (before, now) = (copper ?? 0, DATA.pc?.cp ?? 0);
         copper = now;
         if (now <= before)
             return;
-        Node.MoveToFront(); // the coins come over the list
+        Node.MoveToFront(); // the coins fly over the list
         for (var coin = 0; coin < Coins; coin++)
         {
             _ = Run(Fly);

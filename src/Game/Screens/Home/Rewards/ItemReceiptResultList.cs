@@ -2,10 +2,10 @@ using Mission = staticdata.Mission;
 
 namespace Morvesk;
 
-/// <summary>One thing that was received.</summary>
+/// <summary>An item that the player has received.</summary>
 public sealed record ItemReceiptResult(int itemType, int itemId, string itemText, int count);
 
-/// <summary>What the player has received last, and what he is told when there was nothing for him. Each filling replaces the one before.</summary>
+/// <summary>The items that the player received last. If there were none, it tells them why. Each call replaces the previous result.</summary>
 public sealed class ItemReceiptResultList(Stage stage)
 {
     public IReadOnlyList<ItemReceiptResult> result { get; private set; } = [];
@@ -14,26 +14,26 @@ public sealed class ItemReceiptResultList(Stage stage)
 
     public Task SetResultPresent() => Fill("PRESENT_RECEIPT_LIMIT", "PRESENT_RECEIPT_ONE");
 
-    /// <summary>The missions that were paid leave their list.</summary>
+    /// <summary>Also removes the claimed missions from their list.</summary>
     public Task SetResultMission()
     {
         stage.MissionDataList.SetReceived(stage.DATA.rewarded_mission_ids);
         return Fill("MISSION_RECEIPT_LIMIT", "MISSION_RECEIPT_FAILURE");
     }
 
-    /// <summary>What a stage of a story has brought.</summary>
+    /// <summary>The rewards of a story stage.</summary>
     public void SetStoryResult() => result = Read(stage.DATA.story_detail?.reward);
 
-    /// <summary>What a mission brings.</summary>
+    /// <summary>The rewards of a mission.</summary>
     public void SetReward2Result(Mission mission) => result =
     [
         .. mission.reward_item_id.Zip(mission.reward_item_type, mission.reward_num).Select(reward => Make(reward.Second, reward.First, reward.Third)),
     ];
 
-    /// <summary>For some of it the time was over.</summary>
+    /// <summary>Whether some items had expired.</summary>
     public bool CheckDateLimit() => Received is { expire: 1 };
 
-    /// <summary>The player can hold no more of some of it.</summary>
+    /// <summary>Whether the player can't hold more of some items.</summary>
     public bool CheckPossLimit() => Received is { over_possess: 1 };
 
     async Task Fill(string lateNotice, string fullNotice)

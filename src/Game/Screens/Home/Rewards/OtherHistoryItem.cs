@@ -1,7 +1,7 @@
 namespace Morvesk;
 
-/// <summary>A quiet row for something that the player has received.</summary>
-/// <param name="find">Reads the entry of a row.</param>
+/// <summary>A plain row for something that the player has received.</summary>
+/// <param name="find">Returns the entry for a row's index.</param>
 public sealed class OtherHistoryItem(Node list, Func<int, OtherHistoryItem.Entry> find) : ScrollItemBase(list.Place(Width, 116, "Received"))
 {
     const float Width = 540;

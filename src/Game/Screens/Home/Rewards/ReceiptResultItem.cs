@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>The window over a claim that tells what it has brought: the things come in one after the other. Whoever has seen enough closes it at any time.</summary>
+/// <summary>The window that shows the rewards of a claim, which appear one after another. The player can close it at any time.</summary>
 public sealed class ReceiptResultItem : GameComponent
 {
     const float RowHeight = 116, Frame = 310, NoteHeight = 34, Tallest = 860, Between = 0.08f, PopTime = 0.24f;
 
     readonly ScrollController scon;
 
-    /// <param name="titleid">Text ids of the heading and of what stands below it.</param>
+    /// <param name="titleid">Text ids of the heading and the text below it.</param>
     public ReceiptResultItem(Window window, string titleid, string messageid, Action accept) : base(window.Node)
     {
         string[] notes = [.. Notes()];
@@ -46,7 +46,7 @@ public sealed class ReceiptResultItem : GameComponent
 
     ResultItem[] Rows() => [.. scon.Node.GetAll<ResultItem>().Where(static row => row.IsActive).OrderByDescending(static row => row.Node.Position.Y)];
 
-    /// <summary>What was left of the claim, and why.</summary>
+    /// <summary>Explains why some rewards were not received.</summary>
     IEnumerable<string> Notes()
     {
         if (Received.CheckPossLimit())

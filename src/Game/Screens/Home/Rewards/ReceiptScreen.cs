@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>What taken rewards have brought.</summary>
+/// <summary>Shows the rewards just taken.</summary>
 public abstract class ReceiptScreen : SceneBase
 {
     readonly ReceiptResultItem result;
     readonly int closing;
 
-    /// <param name="titleid">Text ids of the heading and of what stands below it.</param>
-    /// <param name="closing">The sound with which it goes.</param>
+    /// <param name="titleid">Text ids of the heading and the text below it.</param>
+    /// <param name="closing">The sound when it closes.</param>
     protected ReceiptScreen(Node node, string titleid, string messageid, int closing) : base(node) =>
         (result, this.closing) = (new(Window(""), titleid, messageid, Accept), closing);
 

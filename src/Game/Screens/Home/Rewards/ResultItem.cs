@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-/// <summary>One received thing in a list: its icon, its name, and how many.</summary>
+/// <summary>A received item in a list, with its icon, name and amount.</summary>
 public sealed class ResultItem : ScrollItemBase
 {
     readonly Text itemText;
     readonly Image itemImage;
 
-    /// <param name="height">High rows have a larger picture.</param>
+    /// <param name="height">Tall rows have a larger picture.</param>
     public ResultItem(Node list, float width = 460, float height = 72) : base(list.Place(width, height, "Item"))
     {
         var size = height - 24;
@@ -28,7 +28,7 @@ public sealed class ResultItem : ScrollItemBase
         _ = Data.Item.SetItemIcon(entry.itemType, itemImage);
     }
 
-    /// <summary>The list does not wait for icons.</summary>
+    /// <summary>Doesn't make the list wait for icons.</summary>
     public override Task AwakeItem(int index)
     {
         UpdateItem(index);

@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The things that the player has received last, and where they came from.</summary>
+/// <summary>The items that the player received last, with their sources.</summary>
 public sealed class SceneItemHistory : SceneBase
 {
     const int LongestList = 200;

@@ -5,12 +5,12 @@ namespace Morvesk;
 /// <param name="comp_function">Runs when the last page is closed.</param>
 public sealed record MissionProgressParts(Action comp_function);
 
-/// <summary>Shows the missions that a battle has moved, one after the other. A tap anywhere closes a page.</summary>
+/// <summary>Shows the missions on which a battle made progress, one after another. A tap anywhere closes a page.</summary>
 public sealed partial class SceneMissionProgress : SceneBase
 {
     const float FadeTime = 0.2f;
 
-    /// <summary>Seconds after which a page goes by itself. One with a reward waits for the player.</summary>
+    /// <summary>Seconds before a page closes by itself. A page with a reward stays open.</summary>
     const float TimeToRead = 2.5f;
 
     MissionProgressParts parts = null!;
@@ -81,7 +81,7 @@ public sealed partial class SceneMissionProgress : SceneBase
         }
     }
 
-    /// <summary>By the kind of mission.</summary>
+    /// <summary>The icon for a kind of mission.</summary>
     internal static string Sign(int type) => (MissionKind)type switch
     {
         MissionKind.Daily => "icon-calendar",

@@ -2,14 +2,14 @@ using RoomRx;
 
 namespace Morvesk;
 
-/// <summary>The two ways into a room of friends, once the server has answered: into a new one, or into the one that it has named.</summary>
+/// <summary>Creates a room for friends, or joins the one that the server has just named.</summary>
 sealed class RoomDoor(Node node) : GameComponent(node)
 {
     const float Patience = 10;
 
     BattleSettings Settings => Stage.BattleSettings;
 
-    /// <param name="from">The screen that asks. To the room's screen it is the sign that the room is new.</param>
+    /// <param name="from">The calling screen. It also tells the room's screen that the room is new.</param>
     public async Task CreateRoomAsync(string from)
     {
         Settings.boardType = BattleSettings.LargeBoard;
@@ -36,7 +36,7 @@ sealed class RoomDoor(Node node) : GameComponent(node)
         SceneManager.SetScene(SceneName.SceneMultiRoom, from);
     }
 
-    /// <param name="failed">Where the player goes who is not let in. He stays where he is if there is none.</param>
+    /// <param name="failed">Called if the player can't join. Without it, they stay on the current screen.</param>
     public async Task RoomJoinAsync(Action? failed = null)
     {
         var setting = Setting();
@@ -56,7 +56,7 @@ sealed class RoomDoor(Node node) : GameComponent(node)
         SceneManager.SetScene(SceneName.SceneMultiRoom);
     }
 
-    /// <summary>Each room begins without a deck, and knows nothing of the last battle.</summary>
+    /// <summary>Each room starts without a deck, and without the last battle's state.</summary>
     RoomServiceSetting Setting()
     {
         Settings.deckplayer = 0;
@@ -66,10 +66,10 @@ sealed class RoomDoor(Node node) : GameComponent(node)
         return setting;
     }
 
-    /// <summary>A room that opens too late must not keep the player.</summary>
+    /// <summary>Gives up if the room doesn't open in time.</summary>
     async Task Enter(Func<Task> way)
     {
-        var screens = SceneManager; // gone before the end when the game is closed
+        var screens = SceneManager; // no longer found once the game is closed
         screens.NetworkMaskOn();
         try
         {

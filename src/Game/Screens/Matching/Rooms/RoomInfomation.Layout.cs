@@ -19,7 +19,7 @@ partial class RoomInfomation
     readonly Node balloon;
     readonly Text message;
 
-    /// <param name="isOwn">The player himself stands at the left in his own colours, the other one at the right as a shadow.</param>
+    /// <param name="isOwn">The player is on the left in their own colours, the opponent on the right as a silhouette.</param>
     public RoomInfomation(Node place, bool isOwn) : base(place.Place(Width, Height, isOwn ? "Player" : "Enemy"))
     {
         var side = isOwn ? "own" : "other";
@@ -33,7 +33,7 @@ partial class RoomInfomation
         Shadow = new LeaderShadow(Floor, isOwn ? 0.74f : 0.8f, isOwn).Node;
         Node.Picture($"room-frame-{side}", Width, Height);
 
-        // Own things stand to the right of the figure, the other one's to the left.
+        // The player's details are to the right of the figure, the opponent's to the left.
         var left = isOwn ? 196 : 20;
         emblem = playerPanel.Picture(92, 92).At(Anchor.TopLeft, left, -18);
         var heading = playerPanel.Row(8).At(Anchor.TopLeft, left + 102, -16);
@@ -43,7 +43,7 @@ partial class RoomInfomation
 
         var lamp = playerPanel.Place(80, 110, "Lamp").At(Anchor.TopLeft, isOwn ? 532 : 362, -6);
         lantern = lamp.Picture("lantern", 76, 120).At(0, 0);
-        // It ends before the other one's halberd.
+        // Ends before the opponent's halberd.
         status = playerPanel.Label("", 21).At(Anchor.TopRight, isOwn ? -18 : -192, -118);
 
         var standing = playerPanel.Place(220, 96, "Standing").At(isOwn ? Anchor.BottomRight : Anchor.BottomLeft, isOwn ? -10 : 20, 16);
@@ -52,7 +52,7 @@ partial class RoomInfomation
         rank.Tint = Colours.Heading;
         win = standing.Label("", 22).Within(112).At(Anchor.Left, 98, -16);
 
-        // It hangs below its speaker, so the picture is turned round.
+        // The balloon hangs below its speaker, so the picture is upside down.
         balloon = playerPanel.Place(216, 92, "Balloon").At(Anchor.BottomLeft, isOwn ? 184 : 240, 14);
         balloon.Covered("balloon", Ground.Kind.Parchment).Scale = new(isOwn ? 1 : -1, -1, 1);
         _ = new Ground(balloon, Ground.Kind.Parchment);
@@ -60,9 +60,9 @@ partial class RoomInfomation
         balloon.Hide();
     }
 
-    /// <summary>Where the figure's feet are, below what can be seen.</summary>
+    /// <summary>The position of the figure's feet, below the visible part.</summary>
     public Node Floor { get; }
 
-    /// <summary>Stands there until the leader is known; the other player's never is.</summary>
+    /// <summary>Shown until the leader is known; the opponent's always stays.</summary>
     public Node Shadow { get; }
 }

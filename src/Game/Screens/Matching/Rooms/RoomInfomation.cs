@@ -1,22 +1,22 @@
 namespace Morvesk;
 
-/// <summary>One player of a room: who he is, what he says, and whether he is ready.</summary>
+/// <summary>A player in a room: who they are, what they say, and whether they are ready.</summary>
 public sealed partial class RoomInfomation : GameComponent
 {
     (int Emblem, int Title, int Rank) shown;
     int messageId = -1;
 
-    /// <param name="is_owner">Whether he has created the room.</param>
+    /// <param name="is_owner">Whether this player created the room.</param>
     public void UpdateRoomOwner(bool is_owner) => ownerImage.Node.Active = is_owner;
 
     public void UpdatePlayerPanel(bool active) => playerPanel.Active = active;
 
     public void UpdateName(string name) => playerName.Value = name;
 
-    /// <summary>Ends when his pictures are there.</summary>
+    /// <summary>Completes when the pictures are loaded.</summary>
     public async Task UpdateHonoursAsync(int emblemid, int titleid, int rankid)
     {
-        // He may tell the same again and again.
+        // The same values may arrive repeatedly.
         if (shown == (emblemid, titleid, rankid))
             return;
         shown = (emblemid, titleid, rankid);

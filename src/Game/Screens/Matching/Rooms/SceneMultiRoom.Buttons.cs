@@ -2,10 +2,10 @@ using RoomRx;
 
 namespace Morvesk;
 
-// What the player can do in a room.
+// The buttons of a room.
 partial class SceneMultiRoom
 {
-    /// <summary>A screen that opens from here serves the room.</summary>
+    /// <summary>Tells a screen opened from here that it is for a room.</summary>
     const int ForRoom = SceneDeckSelect.DECK_SELECT_ROOM;
 
     bool HasDeck => RPCDeck.GetDeckParam(Settings.deckplayer) is { } deck && (deck.IsPreset || deck.IsComplete);

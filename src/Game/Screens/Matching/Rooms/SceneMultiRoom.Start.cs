@@ -2,15 +2,15 @@ using RoomRx;
 
 namespace Morvesk;
 
-// How a battle begins: the host asks, the guest agrees, and then both fetch it from the server.
+// How a battle begins: the host asks, the guest accepts, and both fetch the battle from the server.
 partial class SceneMultiRoom
 {
     const int StartEvent = 1, Request = 1, Acceptance = 2;
 
-    /// <summary>Seconds for the other one to answer.</summary>
+    /// <summary>Seconds to wait for the other player's answer.</summary>
     const float StartPatience = 3;
 
-    /// <summary>Seconds until the host asks again. After his patience he can call it off meanwhile: some guests never answer.</summary>
+    /// <summary>Seconds until the host asks again. After <see cref="StartPatience"/> the host can cancel, since some guests never answer.</summary>
     const float BetweenRequests = 5;
 
     bool isGameStart;
@@ -41,7 +41,7 @@ partial class SceneMultiRoom
         BeginWhenReady();
     }
 
-    /// <summary>Anybody can send anything, so it must suit its sender.</summary>
+    /// <summary>Anybody can send a start event, so the sender is checked.</summary>
     void Shake(RoomEvent raised)
     {
         if (raised.code != StartEvent || isGameStart || !AreReady)
@@ -81,14 +81,14 @@ partial class SceneMultiRoom
             return;
         }
         isChangedScene = true;
-        // Afterwards there is something else to say.
+        // Clear the greeting for the time after the battle.
         Settings.roomemotion = -1;
         RoomServiceManager.SetPlayerProperty(Greeting, $"{Settings.roomemotion}");
         baggage.ComeAlong();
         SceneManager.SetScene(SceneName.SceneTips);
     }
 
-    /// <summary>Nothing can be tapped for a while.</summary>
+    /// <summary>Blocks all taps for a while.</summary>
     void Hold(float seconds)
     {
         holding?.Stop();

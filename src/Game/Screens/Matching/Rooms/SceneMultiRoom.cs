@@ -4,8 +4,8 @@ using RoomRx;
 namespace Morvesk;
 
 /// <summary>
-/// The room of two friends: each chooses his deck, whoever has opened it the field, and when both are ready they fight. Afterwards they are
-/// here again, as often as they like.
+/// A room for two friends: each chooses a deck, the host also the field, and when both are ready they fight. Afterwards they
+/// return here, as often as they like.
 /// </summary>
 public sealed partial class SceneMultiRoom : SceneBase
 {
@@ -13,13 +13,13 @@ public sealed partial class SceneMultiRoom : SceneBase
 
     const float IdleTime = 15 * 60;
 
-    /// <summary>The player has created the room.</summary>
+    /// <summary>Whether the player has created the room.</summary>
     bool isMaster;
 
-    /// <summary>Both are here, and have been so while nobody was ready: whoever comes back from a battle first waits for the other.</summary>
+    /// <summary>Whether both are here. It only becomes true while nobody is ready: a player back from a battle first waits for the other.</summary>
     bool isRoomReady;
 
-    /// <summary>The room may go on without this screen, or has been left already.</summary>
+    /// <summary>Whether the room should survive this screen, or has been left already.</summary>
     bool isChangedScene;
 
     double timeOutTime;
@@ -91,7 +91,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         }
     }
 
-    /// <summary>Whoever goes away otherwise, as to the title, leaves the room too.</summary>
+    /// <summary>Closing the screen in another way, such as for the title, leaves the room too.</summary>
     protected override void OnDestroy()
     {
         leftDispose?.Dispose();
@@ -113,7 +113,7 @@ public sealed partial class SceneMultiRoom : SceneBase
             Launch(CloseWhenIdle);
     }
 
-    /// <summary>Nobody has asked to leave, so the player was sent away. Who is only cut off comes back.</summary>
+    /// <summary>Reports if the player was removed from the room. A player who has only lost the connection can return.</summary>
     void WatchDoor() => leftDispose = RoomServiceManager.LeftRoomAsObservable().Subscribe(_ =>
     {
         if (RoomServiceManager.IsConnected)
@@ -142,7 +142,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         player.SetWinCount(0);
     }
 
-    /// <summary>Whoever is back may have missed that both were ready.</summary>
+    /// <summary>A player who reconnects may have missed that both were ready.</summary>
     void FollowLine(RoomServiceStatus news)
     {
         if (news.status == PLAYER_STATUS.DISCONNECTED && news.player.Number == Me.Number)
@@ -182,7 +182,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         Launch(ShowField);
     }
 
-    /// <summary>The guest fights where the host wants to. His choice outlasts the room, so it must be a field that there is.</summary>
+    /// <summary>The guest gets the host's field. The setting outlives the room, so the field has to exist.</summary>
     void TakeField(RoomTable table)
     {
         if (isMaster)
@@ -212,8 +212,8 @@ public sealed partial class SceneMultiRoom : SceneBase
         await Close("MULTI_ROOM_ERROR_6");
     }
 
-    /// <summary>The room is over for this player. He hears why, and goes back to the menu.</summary>
-    /// <param name="reason">In place of the notice's own words.</param>
+    /// <summary>Leaves the room, tells the player why, and returns to the menu.</summary>
+    /// <param name="reason">Replaces the notice's own text.</param>
     async Task Close(string notice, string reason = "")
     {
         if (isChangedScene)

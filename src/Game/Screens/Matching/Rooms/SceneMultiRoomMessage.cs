@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What can be said to the other player of a room.</summary>
+/// <summary>The messages that can be sent to the other player of a room.</summary>
 public sealed class SceneMultiRoomMessage : SceneBase
 {
     const float Width = 252, Height = 84, HintHeight = 40;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The invitation into the player's room, to be sent to a friend.</summary>
+/// <summary>The invitation to the player's room, for sending to a friend.</summary>
 public sealed class SceneMultiURL : SceneBase
 {
     readonly Text clipText;
@@ -28,7 +28,7 @@ public sealed class SceneMultiURL : SceneBase
         {
             return;
         }
-        // A friend pastes it into a terminal, where these start programs, and a server has written it.
+        // A server wrote this, and the friend pastes it into a terminal, where these characters could start programs.
         clipText.Value = string.Concat(Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url.ReplaceLineEndings(" "), DefineURL.STORE_URL.ReplaceLineEndings(" "))
             .Where(static sign => sign == '\n' || !char.IsControl(sign) && !"$`;|&<>(){}".Contains(sign)));
         copyButton.Interactable = true;

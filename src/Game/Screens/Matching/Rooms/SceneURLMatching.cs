@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Leads from an invitation into the friend's room, or into a new one if that has closed meanwhile.</summary>
+/// <summary>Follows an invitation into the friend's room, or into a new one if that has closed meanwhile.</summary>
 public sealed class SceneURLMatching : SceneBase
 {
     readonly RoomDoor door;

@@ -2,26 +2,26 @@ using RoomRx;
 
 namespace Morvesk;
 
-/// <summary>Looks for an opponent for a ranked or a player battle. If nobody comes, the computer takes the field.</summary>
+/// <summary>Looks for an opponent for a ranked or a player battle. If nobody comes, the computer plays.</summary>
 public sealed partial class SceneMatching : SceneBase
 {
-    /// <summary>Seconds until the computer comes: a while, or just long enough to read where one stands when nobody else is on the server.</summary>
+    /// <summary>Seconds until the computer takes over. With nobody else on the server, that is just long enough to read the player's rank.</summary>
     const float Patience = 30, Alone = 2;
 
-    /// <summary>Long enough to read who comes.</summary>
+    /// <summary>Seconds to read the opponent's name.</summary>
     const float Notice = 1.6f;
 
     Routine? matching;
 
-    /// <summary>When the search began and when it ends, by the stage's clock. In a series it ends only when somebody comes, unless nobody can.</summary>
+    /// <summary>When the search begins and ends, by the stage's clock. In a promotion series it has no end, unless nobody else is on the server.</summary>
     (double Begin, double End) search;
 
-    /// <summary>Somebody is there: there is no way back.</summary>
+    /// <summary>An opponent was found, so the search can't be cancelled.</summary>
     bool isMatch;
 
     BattleSettings Settings => Stage.BattleSettings;
 
-    /// <summary>Whether nobody can come at all.</summary>
+    /// <summary>Whether nobody else is on the server.</summary>
     bool IsAlone => DATA.MatchingResponse is { addr: "" };
 
     protected override async Task BeforeInitializeScreen()
@@ -34,7 +34,7 @@ public sealed partial class SceneMatching : SceneBase
         }
         catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
-            // The search will find that there is no answer, and lead back.
+            // The search will notice the missing answer, and return to the menu.
         }
         baggage.Pack(deck.deckparam);
         RoomServiceManager.OpReset();
@@ -69,7 +69,7 @@ public sealed partial class SceneMatching : SceneBase
 
     async Task Matching()
     {
-        await Until(() => !SceneManager.isLock()); // nobody can read behind the curtain, or go back
+        await Until(() => !SceneManager.isLock()); // the curtain would hide the text and the cancel button
         if (DATA.MatchingResponse is { first_promotion: 1 })
             await DialogManager.SetCommonAsync("FIRST_PROMOTION");
         StartClock();
@@ -95,8 +95,8 @@ public sealed partial class SceneMatching : SceneBase
         search = (now, IsAlone ? now + Alone : RPCPc.IsPromotion() ? double.PositiveInfinity : now + Patience);
     }
 
-    /// <returns>The room in which somebody is; none when the computer has to come.</returns>
-    /// <exception cref="ReportedFailure">There is no way to others, and the player has been told.</exception>
+    /// <returns>The room with the opponent; null if the computer has to play.</returns>
+    /// <exception cref="ReportedFailure">The search has failed, and the player has been told.</exception>
     async Task<Room?> Find()
     {
         if (DATA.MatchingResponse is null)
@@ -124,7 +124,7 @@ public sealed partial class SceneMatching : SceneBase
 
     void Hurry(bool isThere) => (isMatch, view.CancelButton.Interactable) = (isThere, !isThere);
 
-    /// <returns>Whether he begins the battle too.</returns>
+    /// <returns>Whether the other player starts the battle too.</returns>
     async Task<bool> MeetPerson(Room room)
     {
         if (RoomServiceManager.IsMasterClient)

@@ -3,14 +3,14 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// The stage on which a player waits for an opponent. He stands before the lamp; the other half lies behind a cloth, which flies aside when
-/// somebody comes.
+/// The stage on which a player waits for an opponent. The player's leader is on the left; a cloth covers the other half, and flies
+/// aside when somebody comes.
 /// </summary>
 sealed class SearchView : GameComponent
 {
     const float Width = 640, Height = 1136, ClothWidth = 436, ClothHeight = 830;
 
-    /// <summary>As far as the cloth flies: turned, its lower corner reaches back, and wide windows see more of the stage.</summary>
+    /// <summary>How far the cloth flies. Its lower corner tilts back, and wide windows show more of the stage.</summary>
     const float Aside = 570;
 
     readonly Text matchingTitle;
@@ -23,12 +23,12 @@ sealed class SearchView : GameComponent
     readonly SecondsRing ring;
     readonly Node standing;
 
-    /// <param name="cancel">What the button does with which one stops looking.</param>
+    /// <param name="cancel">Called by the button that stops the search.</param>
     public SearchView(Node layer, Func<Task> cancel) : base(layer)
     {
         var stage = layer.Place(Width, Height, "Stage");
         leaderCutin = new(stage.Place(0, 0, "Floor").At(Anchor.BottomLeft, 196, 422), 1.04f);
-        var beside = (WindowArea.LargestCanvas.X - Width) / 2; // what wide windows see more of the stage
+        var beside = (WindowArea.LargestCanvas.X - Width) / 2; // the extra width that wide windows show
         var other = stage.Place(Width / 2 + beside, 730, "Other").At(Anchor.TopRight, beside);
         _ = new Clip(other);
         _ = new LeaderShadow(other.Place(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f, isOwn: false);
@@ -54,7 +54,7 @@ sealed class SearchView : GameComponent
 
     public PushButton CancelButton { get; }
 
-    /// <summary>Ends when the pictures are there.</summary>
+    /// <summary>Completes when the pictures are loaded.</summary>
     public async Task Show(BattleKind kind, Card leader)
     {
         matchingTitle.Value = (kind, RPCPc.IsPromotion()) switch
@@ -67,14 +67,14 @@ sealed class SearchView : GameComponent
         await All(leaderCutin.Show(leader, right: true), ShowStanding(kind));
     }
 
-    /// <param name="words">Id of the text in the middle.</param>
-    /// <param name="note">Id of the smaller one below it.</param>
+    /// <param name="words">Id of the main text.</param>
+    /// <param name="note">Id of the smaller text below it.</param>
     public void Say(string words, string note) => (matchingText.Value, matchingNote.Value) = (Home(words), Home(note));
 
     public void ShowSeconds(int seconds) => ring.Show(seconds);
 
-    /// <summary>The cloth flies aside.</summary>
-    /// <param name="opponent">None for the computer.</param>
+    /// <summary>Makes the cloth fly aside.</summary>
+    /// <param name="opponent">Null for the computer.</param>
     public void Reveal(string? opponent)
     {
         opponentName.Value = opponent ?? "Computer";
@@ -83,7 +83,7 @@ sealed class SearchView : GameComponent
         _ = cloth.Turn(new(0, 0, -9), 0.6f, Ease.InOutQuad);
     }
 
-    /// <summary>Where the player stands on the way up, or what he has won so far.</summary>
+    /// <summary>Shows the player's rank, or the progress of their promotion series.</summary>
     async Task ShowStanding(BattleKind kind)
     {
         if (kind == BattleKind.RANK_MATCHI && RPCPc.IsPromotion())

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A ring of thirty beads around the seconds: they go out one by one, or light up while somebody waits without end.</summary>
+/// <summary>A ring of thirty beads around the seconds. They go out one by one in a countdown, or light up if the wait has no limit.</summary>
 sealed class SecondsRing : GameComponent
 {
     const float Size = 264, Beads = 30;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A treasure card that is given for merit.</summary>
+/// <summary>A treasure card that costs merit.</summary>
 public sealed class HoumotsuItem : ShopRow
 {
     readonly CardInformation card;
@@ -11,7 +11,7 @@ public sealed class HoumotsuItem : ShopRow
 
     protected override string NameOf(ItemDetail ware) => ware.content.Count > 0 ? ware.content[0].content_text : ware.item_name;
 
-    /// <summary>What the card does.</summary>
+    /// <summary>Describes the card's effect.</summary>
     protected override string TextOf(ItemDetail ware) =>
         string.Join(" ", Data.Card.GetCardData(ware.content[0].content_id)?.ability.Select(id => Data.Ability.GetAbility(id)?.text) ?? []);
 

@@ -4,7 +4,7 @@ using static Morvesk.ShopParts;
 
 namespace Morvesk;
 
-/// <summary>The shelves of the shop: one page for each kind of goods.</summary>
+/// <summary>The goods of the shop, with a page for each kind.</summary>
 public partial class SceneHomeShopItem : SceneScrollSnapBase
 {
     const int ShowsCard = 18, MostTreasures = 10;
@@ -45,7 +45,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
             costs[2].InitializeAsync(Merit, 0, Stage.GetHeldCost(Merit, 0)));
     }
 
-    /// <summary>Jade may have been bought meanwhile.</summary>
+    /// <summary>The player may have bought jade meanwhile.</summary>
     public override void UpdateScene() => ShowPurse();
 
     public override bool BeforeTap(Node element) => !till.IsBusy;
@@ -73,7 +73,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
             SceneManager.AddScene(SceneName.SceneHomeShopItemDetail, new SHOPDATA(ware.shopitem.shop_category_id, ware.item_id));
     }
 
-    /// <param name="type">What is paid.</param>
+    /// <param name="type">The kind of currency.</param>
     public Task Buy(ItemDetail ware, int type) => type == Merit ? Exchange(ware) : BuyOne(ware, type);
 
     async Task BuyOne(ItemDetail ware, int type)
@@ -113,7 +113,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         SceneManager.AddScene(SceneName.SceneShopHoumotsu, new SceneShopHoumotsu.GachaData(ware.item_id, index, Merit, id, price, most, UpdateSceneShop));
     }
 
-    /// <summary>Who comes too late is shown what is left.</summary>
+    /// <summary>If the offer has expired, shows the player what is left.</summary>
     async Task<bool> IsOver(ItemDetail ware)
     {
         if (Data.Shop.GetShopData(ware.item_id) is not { time_over: > 0 and var end } || end >= TimeUtil.GetCurrentTime())
@@ -124,7 +124,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         return true;
     }
 
-    /// <summary>After something was bought.</summary>
+    /// <summary>Updates the screen after a purchase.</summary>
     async Task UpdateSceneShop()
     {
         KeepPosition();
@@ -148,7 +148,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         List.SetItemDetailList(List.titleList[currentTitle].shop_title_id);
         scon.totalItem = scon.limitItem = List.itemDetailList.Count;
         var filling = scon.ScrollViewReflesh();
-        // At once, or the rows would jump there when their pictures have come.
+        // Before the pictures are loaded, or the rows would jump later.
         scon.ScrollVerticalPositionUpdate(scrollPositions.GetValueOrDefault(currentTitle, 1));
         await filling;
     }

@@ -2,7 +2,7 @@ using static Morvesk.ShopParts;
 
 namespace Morvesk;
 
-/// <summary>A closer look at goods. Whoever sees a deck may have its code for nothing.</summary>
+/// <summary>Details of an item on sale. For a deck, it also shows the code, for free.</summary>
 public sealed class SceneHomeShopItemDetail : SceneBase
 {
     const int ShowsDeck = 200;

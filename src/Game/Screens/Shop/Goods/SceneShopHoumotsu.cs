@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Takes some copies of a treasure for merit.</summary>
+/// <summary>Buys one or more copies of a treasure with merit.</summary>
 public sealed class SceneShopHoumotsu : SceneBuySome
 {
     readonly CardInformation card;
@@ -9,8 +9,8 @@ public sealed class SceneShopHoumotsu : SceneBuySome
 
     public SceneShopHoumotsu(Node node) : base(node, "Exchange", "treasure", 900) => card = new(showcase, 218);
 
-    /// <param name="num">Merit for one.</param>
-    /// <param name="action">Brings the list up to date when some were taken.</param>
+    /// <param name="num">Merit for each copy.</param>
+    /// <param name="action">Updates the list after a purchase.</param>
     public sealed record GachaData(int id, int costindex, int type, int cost, int num, int maxnum, Func<Task> action);
 
     protected override (string, object?) Shop => (SceneName.SceneShopHoumotsuList, new ShopParts.SHOPDATA(ShopType.Houmotsu));

@@ -1,4 +1,4 @@
 namespace Morvesk;
 
-/// <summary>Treasures for merit.</summary>
+/// <summary>Treasures sold for merit.</summary>
 public sealed class SceneShopHoumotsuList(Node node) : SceneHomeShopItem(node, static list => new HoumotsuItem(list));

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Goods on a page of the shop: what they are at the left, and below their words the ways to pay.</summary>
+/// <summary>An item in the shop: its picture on the left, its description, and below that a button for each price.</summary>
 public abstract class ShopRow : ScrollItemBase
 {
     const float Width = 600, Height = 244, PictureWidth = 150, PriceWidth = 176;
@@ -16,7 +16,7 @@ public abstract class ShopRow : ScrollItemBase
     readonly PartsButtonBuyItem[] buttons;
     ItemDetail ware = new();
 
-    /// <param name="explains">Whether it says more than a line about the goods. That stands beside the price, so there is room for one only.</param>
+    /// <param name="explains">Whether the description is longer than a line. It is then beside the prices, and leaves room for only one of them.</param>
     protected ShopRow(Node list, bool explains = false) : base(list.Place(Width, Height, "Ware"))
     {
         var inside = Node.Inside(0, 0, 0, 8, "Strip").Covered("panel-parchment", Ground.Kind.Parchment).Inside(28, 20, 28, 30);
@@ -40,10 +40,10 @@ public abstract class ShopRow : ScrollItemBase
         buttons = [new(prices, shop.Buy, PriceWidth), new(prices, shop.Buy, PriceWidth)];
     }
 
-    /// <summary>For the picture.</summary>
+    /// <summary>Holds the picture.</summary>
     protected Node Showcase { get; }
 
-    /// <summary>Id of the text that tells how many are left.</summary>
+    /// <summary>Id of the text for the number left.</summary>
     protected abstract string LimitText { get; }
 
     public sealed override async Task AwakeItem(int num)

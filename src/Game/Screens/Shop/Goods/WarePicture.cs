@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What goods look like: their own picture, or else that of the first thing they give. Sleeves are as high as cards, all else is square.</summary>
+/// <summary>The picture of an item on sale: its own, or that of the first thing in it. Sleeves are as high as cards, all others are square.</summary>
 sealed class WarePicture(Node place, float height)
 {
     readonly Image image = place.Picture(height, height);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>An age group, and how much it can spend.</summary>
+/// <summary>An age group with its spending limit.</summary>
 sealed class AgeInfoController
 {
     readonly Group canvasGroup;
@@ -16,6 +16,6 @@ sealed class AgeInfoController
 
     public void DispInit(string limit) => limitText.Value = limit;
 
-    /// <param name="act">Whether it doesn't concern the player.</param>
+    /// <param name="act">Whether the player isn't in this group.</param>
     public void DispOff(bool act) => canvasGroup.Opacity = act ? 0.2f : 1;
 }

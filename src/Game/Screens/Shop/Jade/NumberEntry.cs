@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>A field for a number. When the player leaves it with one that cannot be, the last good one comes back.</summary>
+/// <summary>A field for a number. If the player leaves it with an invalid one, it returns to the last valid one.</summary>
 sealed class NumberEntry : GameComponent
 {
     readonly TextField input;
@@ -25,13 +25,13 @@ sealed class NumberEntry : GameComponent
     {
         get
         {
-            Follow(); // a quick tap on a button comes in the same frame in which the field is left
+            Follow(); // a quick tap on a button arrives in the frame in which the field loses focus
             return accepted;
         }
         set => input.Value.Value = accepted = value;
     }
 
-    /// <summary>Whether the press that is going on, or is just ending, has brought the last good number back.</summary>
+    /// <summary>Whether the current press, or the one just ending, has restored the last valid number.</summary>
     public bool IsCorrected
     {
         get
@@ -42,7 +42,7 @@ sealed class NumberEntry : GameComponent
         private set;
     }
 
-    /// <summary>Lets the player only read it.</summary>
+    /// <summary>Makes it read-only.</summary>
     public void Fix()
     {
         fixedText.Value = Text;
@@ -62,7 +62,7 @@ sealed class NumberEntry : GameComponent
             return;
         hadFocus = input.HasFocus;
         if (hadFocus)
-            (input.Placeholder.Value, input.Value.Value) = (accepted, ""); // a new number needs all the room
+            (input.Placeholder.Value, input.Value.Value) = (accepted, ""); // makes room for a new number
         else
             Check();
     }

@@ -1,5 +1,5 @@
 namespace Morvesk;
 
 /// <summary>Argument of <see cref="ScenePurchaseConfirm"/>.</summary>
-/// <param name="updateMoney">Shows the opener's amount anew: the server may know better.</param>
+/// <param name="updateMoney">Updates the calling screen: the server may know a newer amount.</param>
 public sealed record ParamPurchaseConfirm(Action updateMoney);

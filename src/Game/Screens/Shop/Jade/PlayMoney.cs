@@ -1,10 +1,10 @@
 namespace Morvesk;
 
-/// <summary>The line that stands on every page on which something seems to be paid.</summary>
+/// <summary>A reminder on every page that seems to ask for real money.</summary>
 static class PlayMoney
 {
     public const float Height = 64;
 
     public static void PlayMoneyLine(this Node place) =>
-        place.Covered("panel-red", Ground.Kind.Lacquer).Heading("Play money. It costs you nothing.").At(0, 4).Size = 20; // the board's shadow lies below it
+        place.Covered("panel-red", Ground.Kind.Lacquer).Heading("Play money. It costs you nothing.").At(0, 4).Size = 20; // the board's shadow is below it
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Morvesk;
 
 /// <summary>
-/// Where the player says when he was born. First he writes it, then he sees it once more together with what it means for him, and only then
+/// Where players enter their month of birth. They type it, then check it together with the spending limit for their age, and only then
 /// is it sent.
 /// </summary>
 public sealed class PurchaseAgeController : GameComponent
@@ -22,8 +22,8 @@ public sealed class PurchaseAgeController : GameComponent
     readonly AgeInfoController[] limitInfo;
     int ageClass = -1;
 
-    /// <param name="title">Of the window.</param>
-    /// <param name="buttons">Where the one button stands that leads on.</param>
+    /// <param name="title">The window's title.</param>
+    /// <param name="buttons">Where to add the buttons that continue.</param>
     public PurchaseAgeController(Node place, Text title, Node buttons, Func<Task> accept, Action complete) : base(place)
     {
         paTitle = title;
@@ -43,10 +43,10 @@ public sealed class PurchaseAgeController : GameComponent
         limitInfo = [new(ages, "Under 16"), new(ages, "16 to 19"), new(ages, "20 and older: no limit")];
     }
 
-    /// <summary>Whether the player sees what he has entered once more.</summary>
+    /// <summary>Whether the player is checking the entry.</summary>
     public bool ConfirmStatus() => ageClass >= 0;
 
-    /// <summary>Whether the tap that is just ending has changed what the player wrote: he must see it before he goes on.</summary>
+    /// <summary>Whether the tap just ending has corrected the entry. The player must see that before continuing.</summary>
     public bool IsCorrected => year.IsCorrected || month.IsCorrected;
 
     public void Init()
@@ -62,7 +62,7 @@ public sealed class PurchaseAgeController : GameComponent
 
     public void SetAgeDefault() => (year.Text, month.Text) = ("1997", "1");
 
-    /// <returns>Below 0 for a month that is yet to come.</returns>
+    /// <returns>Negative for a month in the future.</returns>
     public int GetCurrentAge() => Stage.GetCurrentAge($"{year.Text}-{month.Text}");
 
     public void ConfirmInit()
@@ -75,7 +75,7 @@ public sealed class PurchaseAgeController : GameComponent
         Say("TITLE_PURCHASE_AGE_CONFIRM", "PURCHASE_AGE_CONFIRM");
     }
 
-    /// <summary>Sends it. If that fails, it can be sent again.</summary>
+    /// <summary>Sends the entry. If that fails, it can be sent again.</summary>
     public async Task CompleteInit()
     {
         await RPCs.SetBirth(int.Parse(year.Text, CultureInfo.InvariantCulture), int.Parse(month.Text, CultureInfo.InvariantCulture));

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A row of the shelf: jade and its price, or the notice at the end.</summary>
+/// <summary>A row in the jade shop: an amount and its price, or the notice at the end.</summary>
 public sealed class PurchaseItem : ScrollItemBase
 {
     public const float Height = 98;
@@ -15,7 +15,7 @@ public sealed class PurchaseItem : ScrollItemBase
     readonly Text purchaseNote;
     int id;
 
-    /// <param name="choose">Gets the number of the good.</param>
+    /// <param name="choose">Called with the item's id.</param>
     public PurchaseItem(Node list, Action<int> choose) : base(list.Place(Width, Height, "Jade"))
     {
         purchasePanel = Node.Inside(0, 0, 0, 8, "Good").Covered("row", Ground.Kind.Parchment);
@@ -36,7 +36,7 @@ public sealed class PurchaseItem : ScrollItemBase
         id = item.id;
         buyButton.Node.Name = $"PurchaseItem{id}";
         (itemName.Value, itemPrice.Value) = (item.name, Home("FORMAT_PURCHASE_PRICE", item.price_text));
-        itemImage.Node.Size = new(Math.Min(34 + 9 * item.id, LargestRing)); // the more jade, the larger
+        itemImage.Node.Size = new(Math.Min(34 + 9 * item.id, LargestRing)); // more jade has a larger icon
         buyButton.Interactable = Stage.CanSpend(item.price);
         await Data.Item.SetItemIcon(ItemKind.Jade, itemImage);
     }

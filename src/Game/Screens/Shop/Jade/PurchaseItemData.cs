@@ -1,7 +1,7 @@
 namespace Morvesk;
 
-/// <summary>A good on the shelf of jade.</summary>
-/// <param name="id">Its place among all products, sold out or not.</param>
+/// <summary>An amount of jade on sale.</summary>
+/// <param name="id">Its index among all products, including those sold out.</param>
 /// <param name="price">In play yen.</param>
-/// <param name="price_text">The same in the store's own words.</param>
+/// <param name="price_text">The price as the store writes it.</param>
 public sealed record PurchaseItemData(int id, string name, int price, string price_text, string product_id);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The jade that can be bought now.</summary>
+/// <summary>The jade currently on sale.</summary>
 public sealed class PurchaseItemList
 {
     public IReadOnlyList<PurchaseItemData> itemData { get; private set; } = [];

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class ScenePurchase
 {
-    /// <summary>Height of all but the shelf.</summary>
+    /// <summary>Height of the window without its rows.</summary>
     const float Frame = 380;
 
     const string Payment = "BUTTON_PAYMENT_SYSTEM_ACT", Commerce = "BUTTON_SPECIFIED_COMMERCIAL_TRANSACTION_ACT";

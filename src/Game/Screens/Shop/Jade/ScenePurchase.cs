@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>The shelf of jade. Who has not said yet when he was born is asked first.</summary>
+/// <summary>The jade shop. Players who haven't entered their month of birth are asked for it first.</summary>
 public sealed partial class ScenePurchase : SceneBase
 {
-    /// <summary>For which there is room. More can be scrolled.</summary>
+    /// <summary>Rows that fit on the screen. The rest can be scrolled.</summary>
     const int MostRows = 6;
 
     protected override async Task BeforeInitializeScreen()
@@ -20,7 +20,7 @@ public sealed partial class ScenePurchase : SceneBase
         await scon.Init();
     }
 
-    /// <summary>Asks whether it is meant, and lets the store do the rest.</summary>
+    /// <summary>Asks for confirmation, then starts the purchase.</summary>
     public void Buy(int id) => Launch(() => Stage.BuyConfirm(id, UpdateScenePurchase));
 
     void ReadAct(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home(title), url));
@@ -45,7 +45,7 @@ public sealed partial class ScenePurchase : SceneBase
         await scon.ScrollViewReflesh();
     }
 
-    /// <summary>The last row is a notice. A shop that has nothing to sell at all needs none.</summary>
+    /// <summary>Fills the rows. The last one is a notice, unless there is nothing on sale.</summary>
     void FillShelf()
     {
         var products = Stage.PurchaseManager.ProductDetailList;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Asks once for the month of birth, before the first jade is bought.</summary>
+/// <summary>Asks for the month of birth, once, before the first purchase of jade.</summary>
 public sealed class ScenePurchaseAge : SceneBase
 {
     readonly PurchaseAgeController paCon;
@@ -49,7 +49,7 @@ public sealed class ScenePurchaseAge : SceneBase
         SceneManager.RemoveScene(SceneID);
     }
 
-    /// <summary>The same button now says yes for good, and the second half of a double tap must not.</summary>
+    /// <summary>The same button now confirms, so the second tap of a double tap must not hit it.</summary>
     async Task Unhurried()
     {
         SceneManager.ViewScreenMask(true);

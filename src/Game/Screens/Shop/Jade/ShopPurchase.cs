@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>How much the player can spend on jade at his age, and the way to it. The server has the last word on both.</summary>
+/// <summary>The age limits for buying jade, and the purchase itself. The server checks both again.</summary>
 public static class ShopPurchase
 {
-    /// <summary>Of <see cref="CheckAgeClass"/>: nobody has to ask anybody.</summary>
+    /// <summary>A result of <see cref="CheckAgeClass"/>: no permission needed.</summary>
     public const int Adult = 2;
 
     const int NoLimit = -1;
@@ -13,7 +13,7 @@ public static class ShopPurchase
     /// <summary>Lowest and highest age of each class.</summary>
     static readonly (int Lowest, int Highest)[] ageClasses = [(0, 15), (16, 19), (20, 255)];
 
-    /// <returns>3 for an age that cannot be true.</returns>
+    /// <returns>3 for an impossible age.</returns>
     public static int CheckAgeClass(int age)
     {
         var index = Array.FindIndex(ageClasses, row => row.Lowest <= age && age <= row.Highest);
@@ -22,13 +22,13 @@ public static class ShopPurchase
 
     extension(Stage stage)
     {
-        /// <summary>Whether the player has not said yet when he was born.</summary>
+        /// <summary>Whether the player has yet to enter their month of birth.</summary>
         public bool NeedInputAge() => stage.BirthYearMonth.Length == 0;
 
         public int GetAgeClass() => CheckAgeClass(stage.GetCurrentAge(stage.BirthYearMonth));
 
         /// <param name="birthYearMonth">Such as "1997-01".</param>
-        /// <returns>Below 0 for no month, or one that is yet to come.</returns>
+        /// <returns>Negative if the text is no month, or one in the future.</returns>
         public int GetCurrentAge(string birthYearMonth) =>
             birthYearMonth.Split('-') is [var first, var second]
             && int.TryParse(first, NumberStyles.Integer, CultureInfo.InvariantCulture, out var year) && year is >= 1 and <= 9999
@@ -36,7 +36,7 @@ public static class ShopPurchase
                 ? stage.TimeUtil.CheckAge(year, month)
                 : -1;
 
-        /// <summary>What the player can spend in a month, or −1 without a limit.</summary>
+        /// <summary>The player's monthly limit, or −1 if there is none.</summary>
         public int MonthChargeUpperLimit => (Array.Find(stage.SD.sd_DefineTable, row => row.ID == 1), stage.GetAgeClass()) switch
         {
             (null, _) => 0,
@@ -45,22 +45,22 @@ public static class ShopPurchase
             _ => NoLimit,
         };
 
-        /// <summary>What the player can still spend in this month; none without a limit.</summary>
+        /// <summary>What the player can still spend this month; null without a limit.</summary>
         public int? RestChargeMoneyThisMonth =>
             stage.MonthChargeUpperLimit is var limit && limit == NoLimit ? null : limit - (stage.DATA.details?.chargeMoneyThisMonth ?? 0);
 
         public bool CanSpend(int price) => stage.RestChargeMoneyThisMonth is not { } rest || price <= rest;
 
-        /// <summary>Asks who lacks jade whether he wants to go where there is some.</summary>
+        /// <summary>Offers to open the jade shop to a player who lacks jade.</summary>
         public async Task PurchaseInduction()
         {
             var next = stage.NeedInputAge() ? SceneName.ScenePurchaseAge : SceneName.ScenePurchase;
             await stage.Instance<DialogManager>().SetCommonAsync("SHOP_PURCHASE_INDUCTION", buttonR: () => stage.Instance<SceneManager>().AddScene(next));
         }
 
-        /// <summary>Sells something off the shelf.</summary>
-        /// <param name="id">Of <see cref="PurchaseItemData"/>.</param>
-        /// <param name="update">Shows the new amounts, before the player is thanked.</param>
+        /// <summary>Sells jade, after asking for confirmation.</summary>
+        /// <param name="id">The id in <see cref="PurchaseItemData"/>.</param>
+        /// <param name="update">Updates the amounts on the screen before the player is thanked.</param>
         public async Task BuyConfirm(int id, Func<Task> update)
         {
             var item = stage.PurchaseItemList.itemData.First(item => item.id == id);

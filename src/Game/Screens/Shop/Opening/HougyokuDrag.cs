@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The orb that begins the opening: it wants to be dragged up, and flies on by itself when it was let go on its way.</summary>
+/// <summary>The orb that starts the opening. The player drags it up; released high enough, it flies on by itself.</summary>
 sealed class HougyokuDrag : GameComponent, IDrag, IClick
 {
-    /// <summary>Units upward that are enough.</summary>
+    /// <summary>How many units the orb must be dragged up to fly on.</summary>
     const float swipeY = 30;
 
     const float Size = 168, Highest = 330;
@@ -37,10 +37,10 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
         orb.Hide();
     }
 
-    /// <summary>Ends when the player has let it go.</summary>
+    /// <summary>Completes when the player releases the orb high enough.</summary>
     public Task Sent => sent.Task;
 
-    /// <summary>Ends when it has fallen into the hub.</summary>
+    /// <summary>Completes when the orb reaches the hub.</summary>
     public Task Arrived => arrived.Task;
 
     public async Task PlayAppearAnimation()
@@ -53,10 +53,10 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
         isSet = false;
     }
 
-    /// <summary>A tap lets it hop, so that one sees what it wants.</summary>
+    /// <summary>A tap makes it hop, as a hint to drag it up.</summary>
     public void OnClick(Pointer pointer)
     {
-        // A short drag ends over it too.
+        // A short drag also ends in a click.
         if (isSet || pointer.IsDragging)
             return;
         SoundManager.PlaySE(SE.Touch);

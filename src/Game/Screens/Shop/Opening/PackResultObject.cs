@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A sealed card. It is touched, lifted, and turns over. A rare one trembles first, while light leaks out at its edges.</summary>
+/// <summary>A sealed card. At a touch it lifts and turns over. A rare one trembles first, while light leaks out at its edges.</summary>
 sealed class PackResultObject : GameComponent, IEnter
 {
     const float cardOpenSize = 1.45f, WidthInFront = 316;
 
-    // By rarity from 1: what lies over what when packs meet.
+    // By rarity, from 1: the drawing order of overlapping packs.
     static readonly int[] rarityOrderInLayers = [0, 0, 10, 100];
 
     readonly float width;
@@ -22,8 +22,8 @@ sealed class PackResultObject : GameComponent, IEnter
     readonly Func<int> pullUpAction;
     readonly bool isAuto;
 
-    /// <param name="width">Of the open card.</param>
-    /// <param name="pullUpAction">Counts the packs that were lifted.</param>
+    /// <param name="width">The width of the open card.</param>
+    /// <param name="pullUpAction">Counts one more lifted pack, and returns their number.</param>
     public PackResultObject(Node parent, int cardid, float width, Func<int> pullUpAction) : base(parent.Place(width, width * 4 / 3, $"Pack_{parent.Children.Count}"))
     {
         (this.width, this.pullUpAction) = (width, pullUpAction);
@@ -45,7 +45,7 @@ sealed class PackResultObject : GameComponent, IEnter
         if (rarity >= RaritySigns.Rare)
             face.Icon(RaritySigns.IconOf(rarity), MathF.Round(width * 0.3f)).At(Anchor.Top, 0, width * 0.13f);
 
-        // Its own half turn makes it upright when the card shows it.
+        // Turned by half, so that it isn't mirrored when the card shows it.
         back = new Node("Back", turning) { Size = Node.Size, Rotation = new(0, 180, 0) };
         sleeveImage = back.Picture(width, width * 4 / 3);
         back.Picture("pack-band", width * 1.06f, width * 0.48f);
@@ -61,21 +61,21 @@ sealed class PackResultObject : GameComponent, IEnter
 
     public bool isturnup { get; private set; }
 
-    /// <summary>Those with a higher one lie over the others.</summary>
+    /// <summary>Packs with a higher order are drawn on top.</summary>
     public int Order { get; private set; }
 
-    /// <summary>Where it steps forward to be admired, if it may.</summary>
+    /// <summary>Where the card moves to be admired, or null.</summary>
     public Vector2? Front { get; set; }
 
-    /// <summary>Someone lifts it, and the others have to make room.</summary>
+    /// <summary>Raised when it is lifted, so that the others make room.</summary>
     public event Action<PackResultObject>? Lifted;
 
     public bool GetIsTurnUp() => isturnup;
 
-    /// <summary>What remains of the light around it. Epic cards have their star.</summary>
+    /// <summary>The opacity of the light that remains. Epic cards have a star instead.</summary>
     float Glow => rarity == RaritySigns.Rare ? 0.7f : 0;
 
-    /// <summary>Ends when the pictures are there.</summary>
+    /// <summary>Completes when the pictures are loaded.</summary>
     public async Task Load(int sleeveid)
     {
         var sleeve = RPCDeck.GetSleeveData(sleeveid);
@@ -85,7 +85,7 @@ sealed class PackResultObject : GameComponent, IEnter
         await painting;
     }
 
-    /// <summary>Also when a finger slides over it.</summary>
+    /// <summary>Also if a finger slides over it.</summary>
     public void OnEnter(Pointer pointer)
     {
         if (!isAuto)
@@ -134,11 +134,11 @@ sealed class PackResultObject : GameComponent, IEnter
         isturnup = true;
         if (admired is not null)
             await admired;
-        // A tap on an open card goes on.
+        // From now on a tap on the card reaches the screen, which continues.
         touch.Enabled = false;
     }
 
-    /// <summary>Shows itself large for a moment, with its name, for which small cards have no room.</summary>
+    /// <summary>Enlarges the card for a moment. Small cards also show their name then.</summary>
     async Task StepForward(Vector2 front, float seconds)
     {
         var place = Node.Position;
@@ -157,7 +157,7 @@ sealed class PackResultObject : GameComponent, IEnter
         Front = null;
     }
 
-    /// <summary>An epic card comes before a red star, and stays on it, so that everybody sees which is the best.</summary>
+    /// <summary>Shows the red star behind an epic card. It stays, to mark the best cards.</summary>
     async Task ShowStar(float largest)
     {
         _ = star.Spin(new(0, 0, -45), 2);

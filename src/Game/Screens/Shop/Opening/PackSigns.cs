@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-/// <summary>What the stage tells of the best card before the packs are dealt. Signs may be missing, but they never lie.</summary>
-/// <param name="Lamp">It shines golden: something better than a common card.</param>
-/// <param name="Wheel">It is golden: at least a rare card.</param>
-/// <param name="Beast">It leaps out in all its colours: an epic card.</param>
+/// <summary>The hints about the best card before the packs are dealt. A hint may be missing, but never promises too much.</summary>
+/// <param name="Lamp">A golden lamp: better than a common card.</param>
+/// <param name="Wheel">A golden wheel: at least a rare card.</param>
+/// <param name="Beast">A beast that leaps out in full colour: an epic card.</param>
 readonly record struct PackSigns(bool Lamp, bool Wheel, bool Beast)
 {
-    // By the best rarity: the share in a hundred of each mixture.
+    // By the best rarity: the chance of each combination, in percent.
     static readonly (int Weight, PackSigns Signs)[][] kakuhenPattern =
     [
         [(100, default)],
@@ -18,8 +18,8 @@ readonly record struct PackSigns(bool Lamp, bool Wheel, bool Beast)
         ],
     ];
 
-    /// <param name="maxRate">The best rarity, from 1. Any other one tells nothing.</param>
-    /// <param name="r">From 0 to 99.</param>
+    /// <param name="maxRate">The best rarity, from 1. For any other value there are no hints.</param>
+    /// <param name="r">Random, from 0 to 99.</param>
     public static PackSigns SetKakuhenRate(int maxRate, int r)
     {
         var sum = 0;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The light in which a card turns over: dust, or sparks in the colour of its rarity, and sometimes rays.</summary>
+/// <summary>The effect when a card turns over: dust, or sparks in the colour of its rarity, and sometimes rays.</summary>
 static class PackTurnUp
 {
     static readonly Recipe Dust = new()
@@ -9,9 +9,9 @@ static class PackTurnUp
         Colors = [Color.Hex(0xE6CFA4), Color.Hex(0xE6CFA4) with { A = 0 }],
     };
 
-    /// <summary>It belongs to the card, and goes where that goes.</summary>
-    /// <param name="width">Of the card.</param>
-    /// <param name="isInFront">All look at it.</param>
+    /// <summary>The effect is attached to the card, and moves with it.</summary>
+    /// <param name="width">The card's width.</param>
+    /// <param name="isInFront">Whether the card is at the front.</param>
     public static void PlayEffect(Node pack, int rarity, float width, bool isInFront)
     {
         Burst.Play(new Node("Light", pack), 2, rarity >= RaritySigns.Uncommon ? Sparkles.Played(rarity) : [new("fx-dust", Dust)]);
@@ -19,7 +19,7 @@ static class PackTurnUp
             pack.Run(() => Shine(pack, RaritySigns.LightOf(rarity), width * 3.6f, isInFront ? 1.4f : 0.3f));
     }
 
-    /// <summary>Rays that turn slowly, once.</summary>
+    /// <summary>Shows rays once, turning slowly.</summary>
     static async Task Shine(Node pack, Color colour, float size, float seconds)
     {
         var rays = pack.Picture("rays", size, size);

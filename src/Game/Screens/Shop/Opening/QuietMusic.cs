@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Lowers the music for as long as the stage is there, whichever way the player leaves it.</summary>
+/// <summary>Lowers the music while the stage is open, and restores it however the player leaves.</summary>
 sealed class QuietMusic(Node node) : GameComponent(node)
 {
     const float Low = 0.1f, SecondsForAll = 3, ReturnTime = 1;
@@ -17,7 +17,7 @@ sealed class QuietMusic(Node node) : GameComponent(node)
 
     protected override void OnDestroy()
     {
-        // Its return outlives this.
+        // This fade outlives the component.
         if (sound.Alive() is { } music)
             music.Tween(heard, LocalStore.GetBGM(), ReturnTime, music.SetBGMVolume);
     }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>How new cards lie beside each other: as large as all of them can be and still be seen at once. Rarities of few cards share a line.</summary>
+/// <summary>The layout of new cards: as large as possible while all are visible at once. Rarities with few cards share a line.</summary>
 sealed class ResultSheet
 {
     public const float Gap = 12, LineGap = 16, HeadingHeight = 40;
@@ -28,17 +28,17 @@ sealed class ResultSheet
         }
     }
 
-    /// <summary>In each line the cards of one rarity or of several.</summary>
+    /// <summary>The lines, each with the cards of one or more rarities.</summary>
     public List<List<PackResult[]>> Lines { get; } = [];
 
     public float TileWidth { get; }
 
-    /// <summary>With room for how many there are of it.</summary>
+    /// <summary>Includes space for the number of copies.</summary>
     public float TileHeight => TileWidth * 4 / 3 + Math.Max(30, TileWidth * 0.2f);
 
     public float Height => Lines.Sum(line => HeadingHeight + RowsOf(line.Max(static cards => cards.Length)) * (TileHeight + Gap) + LineGap) - LineGap;
 
-    /// <param name="height">What can be seen at once. More cards than fit there in small are scrolled.</param>
+    /// <param name="height">The visible height. If the cards don't fit even at their smallest, they can be scrolled.</param>
     public static ResultSheet Of(PackResult[][] rarities, float height)
     {
         var width = LargestTile;

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// Opens the packs that were just bought: first the stage, then the sealed cards, which the player turns over. The cards are his before it
-/// begins, so all of it can be skipped. The signs come by chance unless they are its argument.
+/// Opens the packs that were just bought: first the stage, then the sealed cards, which the player turns over. The player already owns the cards,
+/// so everything can be skipped. The hints are random unless the argument sets them.
 /// </summary>
 public sealed partial class SceneHomeShopPackPerform : SceneBase
 {
     const int SleeveOfPacks = 1;
 
-    /// <summary>Where one pack or more lie, from the middle of the canvas.</summary>
+    /// <summary>Positions for one pack, two and so on, from the middle of the canvas.</summary>
     static readonly Vector2[][] packPositions =
     [
         [new(0, 25)],
@@ -46,7 +46,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             }
             catch (Exception error) when (error is not RoutineEnded)
             {
-                // The player sees his cards all the same.
+                // The player must see the cards in any case.
                 Stage.Log.Error("opening packs", error);
                 ResultScene();
             }
@@ -81,7 +81,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             pack.Lifted += Arrange;
             pack.Node.Hide();
         }
-        // They are painted while the lamp is lit.
+        // The pictures load while the stage is shown.
         var pictures = packObjectList.ConvertAll(pack => pack.Run(() => pack.Load(SleeveOfPacks)));
         var signs = Argument as PackSigns? ?? PackSigns.SetKakuhenRate(packObjectList.Max(static pack => pack.rarity), Stage.Random.Next(100));
         await packPerform.Play(signs);
@@ -130,14 +130,14 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         afterGuideText.Value = Home(istap ? "GACHA_GUIDE_TEXT_3" : "GACHA_GUIDE_TEXT_2");
         if (istap && isDealt)
         {
-            // There is nothing left to skip.
+            // All cards are open, so nothing is left to skip.
             skip.Node.Hide();
             pullUpAll.At(Anchor.Bottom, 0, 14);
         }
         pullUpAll.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Open it" : "Open all";
     }
 
-    /// <summary>An epic card steps forward, unless another one is there, and the rest goes dark for a moment.</summary>
+    /// <summary>Moves an epic card to the front, unless another one is there, and darkens the rest for a moment.</summary>
     void Arrange(PackResultObject lifted)
     {
         if (lifted.rarity == RaritySigns.Epic)
@@ -150,7 +150,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         Pile();
     }
 
-    /// <summary>Rare cards lie over common ones, later over earlier ones. Epic ones lie over the dark, and whoever has stepped forward over them.</summary>
+    /// <summary>Draws rare cards above common ones, and later above earlier ones. Epic cards are above the shade, those in front above all.</summary>
     void Pile()
     {
         var packs = packObjectList.OrderBy(static pack => pack.Front is not null).ThenBy(static pack => pack.Order)
@@ -164,7 +164,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
 
     void ResultScene()
     {
-        // The skip button and the tap on the last card may come together.
+        // The skip button and the last card may be tapped at the same time.
         if (isOver)
             return;
         isOver = true;
@@ -173,7 +173,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         {
             await SceneManager.AddSceneCoroutine(SceneName.SceneHomeShopPackResult);
             await Until(() => SceneManager.GetCurrentScene() is { IsCompleteInitialize: true });
-            // Nobody sees the stage any more.
+            // The result now covers the stage.
             Node.Hide();
         });
     }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>All cards of the packs, each once, the best first.</summary>
+/// <summary>All cards from the packs, each shown once, the best first.</summary>
 public sealed class SceneHomeShopPackResult : SceneBase
 {
     readonly Node parent;
@@ -20,7 +20,7 @@ public sealed class SceneHomeShopPackResult : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        // Nobody comes back to the cards of the packs before.
+        // Cards from earlier packs won't be shown again.
         Stage.Assets.DropUnused();
         PackResult[][] rarities = [.. Stage.ShopItemList.PackResultRarityOrderBy(asc: false).GroupBy(static card => card.rarity).Select(static cards => cards.ToArray())];
         var sheet = ResultSheet.Of(rarities, parent.Parent!.Size.Y);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// The stage before the packs: a lamp is lit, the player sends the orb into the wheel, the wheel turns, and one of four beasts runs over the
-/// screens. What is golden tells of the best card, and so does a beast that keeps its colours.
+/// The stage before the packs: a lamp lights up, the player sends the orb into the wheel, the wheel turns, and one of four beasts runs across the
+/// screens. Gold is a hint at the best card, and so is a beast in full colour.
 /// </summary>
 sealed class ShopPackPerform : GameComponent
 {
@@ -47,7 +47,7 @@ sealed class ShopPackPerform : GameComponent
         guideGroup = new(guide) { Opacity = 0, BlocksInput = false };
         guide.Label("Drag it up into the wheel", 28);
         var hand = guide.Picture("pack-hand", 99, 135);
-        // From the orb into the wheel, again and again.
+        // The hand keeps moving from the orb to the wheel.
         pointing = hand.Tween(0, 1, 1.5f, share =>
         {
             hand.Node.Position = new(8, 116 + 250 * share);
@@ -55,10 +55,10 @@ sealed class ShopPackPerform : GameComponent
         }, Ease.InOutSine).Repeat();
     }
 
-    /// <summary>The hub of the wheel, seen from the middle of the canvas.</summary>
+    /// <summary>The hub of the wheel, measured from the middle of the canvas.</summary>
     public static Vector2 Hub { get; } = new(0, 170);
 
-    /// <summary>Ends when the packs may be dealt.</summary>
+    /// <summary>Completes when the packs can be dealt.</summary>
     public async Task Play(PackSigns signs)
     {
         _ = valance.MoveY(50, 0.5f, Ease.OutCubic);
@@ -71,7 +71,7 @@ sealed class ShopPackPerform : GameComponent
         await TurnWheel(signs);
     }
 
-    /// <summary>The stage steps back behind the cards. What stands still costs next to nothing.</summary>
+    /// <summary>Darkens the stage behind the cards, and stops its animations to save time.</summary>
     public void MakeRoom()
     {
         turning.Enabled = false;
@@ -100,7 +100,7 @@ sealed class ShopPackPerform : GameComponent
             SoundManager.PlaySE(SE.Reward);
             _ = goldenWheel.Fade(1, 0.4f);
         }
-        // It turns on while the packs are dealt.
+        // The wheel keeps turning while the packs are dealt.
         _ = wheel.Spin(new(0, 0, -405), signs.Beast ? 2.6f : 1.8f, Ease.OutCubic);
         var beast = beasts[Stage.Random.Next(beasts.Length)];
         if (signs.Beast)

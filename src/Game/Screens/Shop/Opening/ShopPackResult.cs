@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The cards of one rarity under its sign.</summary>
+/// <summary>The cards of one rarity, with its icon above them.</summary>
 sealed class ShopPackResult(Node line, ResultSheet sheet) : GameComponent(line.Column(ResultSheet.Gap))
 {
     public async Task SetResult(int rarity_id, PackResult[] pack_result)

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>One of the four beasts: a jointed figure that waits on its screen until the wheel turns, and hardly keeps still.</summary>
+/// <summary>One of the four beasts: a jointed figure that waits on its screen until the wheel turns, always moving slightly.</summary>
 sealed class StageBeast : GameComponent
 {
-    /// <summary>How much larger than on its screen it is when it shows itself, and when it leaves.</summary>
+    /// <summary>Its scale when it shows itself and when it leaves, relative to its size on the screen.</summary>
     const float Shown = 4.2f, Leaving = 5;
 
     static readonly Color LampLight = Color.Hex(0xFFE6B0);
@@ -41,7 +41,7 @@ sealed class StageBeast : GameComponent
     StageBeast(Node stage, string name, Vector2 place, float size, Gait gait) : base(new(name, stage) { Position = place })
     {
         this.gait = gait;
-        // They look into the middle.
+        // All beasts face the middle.
         way = -MathF.Sign(place.X);
         Node.Scale = new(way, 1, 1);
         puppet = new(new("Puppet", Node) { Scale = new(size) }) { HasShadow = true, TakesInput = false };
@@ -50,7 +50,7 @@ sealed class StageBeast : GameComponent
 
     public static StageBeast[] On(Node stage) => Array.ConvertAll(All, beast => new StageBeast(stage, beast.Name, beast.Place, beast.Size, beast.Gait));
 
-    /// <summary>It runs over the screens as a shadow.</summary>
+    /// <summary>Runs across the screens as a shadow.</summary>
     public async Task RunAsShadow()
     {
         puppet.Tint = Colours.Lacquer with { A = 0.85f };
@@ -59,8 +59,8 @@ sealed class StageBeast : GameComponent
         await Leap(Node.Position + new Vector2(way * 900, 0), (1.4f, 1.9f), 0.75f, Ease.InSine);
     }
 
-    /// <summary>It leaves its screen, and sweeps over the whole stage in all its colours.</summary>
-    /// <param name="middle">Where it shows itself.</param>
+    /// <summary>Leaves its screen and sweeps across the whole stage in full colour.</summary>
+    /// <param name="middle">Where it pauses to be seen.</param>
     public async Task SweepOver(Vector2 middle)
     {
         Node.MoveToFront();
@@ -71,7 +71,7 @@ sealed class StageBeast : GameComponent
         await Leap(middle + new Vector2(way * 900, 60), (Shown, Leaving), 0.45f, Ease.InCubic);
     }
 
-    /// <summary>A figure of so many parts would slow down the cards that turn before it.</summary>
+    /// <summary>Hides the beast: drawing so many parts would slow down the cards in front.</summary>
     public void StepBack() => Run(async () =>
     {
         await new Group(Node).Fade(0, 0.4f);
@@ -93,7 +93,7 @@ sealed class StageBeast : GameComponent
         }
     }
 
-    /// <summary>In bounds, bowing and rearing like a figure on its rods.</summary>
+    /// <summary>Moves in bounds, bowing and rearing like a puppet on its rods.</summary>
     Tween Leap(Vector2 to, (float From, float To) size, float seconds, Ease ease)
     {
         var from = Node.Position;
@@ -107,13 +107,13 @@ sealed class StageBeast : GameComponent
         }, ease);
     }
 
-    /// <summary>How a beast moves.</summary>
-    /// <param name="Bound">Seconds of one when it runs.</param>
-    /// <param name="Bow">In degrees to each side.</param>
+    /// <summary>The movements of a beast.</summary>
+    /// <param name="Bound">Seconds per bound.</param>
+    /// <param name="Bow">Degrees to each side.</param>
     sealed record Gait(float Bound, float Height, float Bow, params Limb[] Limbs);
 
-    /// <summary>How a joint turns, in degrees, while the beast waits and while it runs.</summary>
-    /// <param name="Delay">In bounds.</param>
-    /// <param name="Step">By which each piece of a long body comes later than the one before.</param>
+    /// <summary>The rotation of a joint in degrees, while the beast waits and while it runs.</summary>
+    /// <param name="Delay">The delay in bounds.</param>
+    /// <param name="Step">The delay of each segment of a long body after the one before.</param>
     sealed record Limb(string Joint, float Rest = 0, float Calm = 0, float Run = 0, float Delay = 0, float Step = 0);
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Closes from both sides over the shop, and opens on the stage.</summary>
+/// <summary>The curtain that closes over the shop and opens on the stage.</summary>
 sealed class StageCurtain : GameComponent
 {
     static readonly Vector2 Whole = WindowArea.LargestCanvas;

@@ -2,7 +2,7 @@ using ShopGacha = staticdata.ShopGacha;
 
 namespace Morvesk;
 
-/// <summary>Opens one pack or ten. Below the number stand all the prices, one of which is paid.</summary>
+/// <summary>Opens one pack or ten. Below the number are all prices; the player pays one of them.</summary>
 sealed class DrawButton : GameComponent
 {
     const float Height = 124, Letters = 21;
@@ -18,7 +18,7 @@ sealed class DrawButton : GameComponent
         Node.Label(words, 36).At(0, 22).Tint = isGold ? Colours.LacquerRed : Colours.Heading;
         var place = Node.Place(width - 36, 38, "Prices");
         place.Position = new(0, -21);
-        // Copper and jade look alike on gold.
+        // Copper and jade are hard to tell apart on gold.
         prices = (isGold ? place.Covered("counter", Ground.Kind.Lacquer) : place).Row(4);
     }
 

@@ -2,7 +2,7 @@ using ShopGacha = staticdata.ShopGacha;
 
 namespace Morvesk;
 
-/// <summary>A card pack in a list. All of it is the button.</summary>
+/// <summary>A card pack in a list. The whole banner is a button.</summary>
 public sealed class PartsGachaBanner : GameComponent
 {
     const float Width = 560, Height = 150;
@@ -12,7 +12,7 @@ public sealed class PartsGachaBanner : GameComponent
     readonly Node newIcon;
     int id;
 
-    /// <param name="open">Gets the id of the pack.</param>
+    /// <param name="open">Called with the id of the pack.</param>
     public PartsGachaBanner(Node parent, Action<int> open) : base(parent.Place(Width, Height, "Button_Gacha"))
     {
         image = new(Node);
@@ -23,7 +23,7 @@ public sealed class PartsGachaBanner : GameComponent
         newIcon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 2, 2).Node;
     }
 
-    /// <summary>Ends when the picture is there.</summary>
+    /// <summary>Completes when the picture is loaded.</summary>
     public async Task InitializeAsync(ShopGacha gachadata)
     {
         id = gachadata.shop_item_id;

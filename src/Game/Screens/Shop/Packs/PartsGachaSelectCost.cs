@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A way to pay for packs: what it is, how much the player has, and the price. All of it is the button.</summary>
+/// <summary>A way to pay for packs: the currency, the player's amount, and the price. The whole row is a button.</summary>
 public sealed class PartsGachaSelectCost : GameComponent
 {
     const float Width = 520, Height = 116;
@@ -29,7 +29,7 @@ public sealed class PartsGachaSelectCost : GameComponent
         buttonIcon.Sprite = icon.Sprite;
     }
 
-    /// <param name="index">Which of the pack's prices; the button is named by it.</param>
+    /// <param name="index">The index among the pack's prices; the button is named after it.</param>
     public void SetCost(int index, int type, int id, int num)
     {
         var held = Stage.GetHeldCost(type, id);
@@ -37,7 +37,7 @@ public sealed class PartsGachaSelectCost : GameComponent
         Stage.SetCostText(type, costText);
         countText.Value = Home("MESSAGE_GACHA_SELECT_COST_4", ShopTextController.EpText(held));
         priceText.Value = ShopTextController.EpText(num);
-        // Who lacks jade is told where there is some.
+        // Players who lack jade can tap too, and are offered some.
         button.Interactable = held >= num || type == ItemKind.Jade;
         foreach (var text in (Text[])[costText, countText, priceText])
             text.Tint = button.Interactable ? Colours.Ink : Colours.Off;

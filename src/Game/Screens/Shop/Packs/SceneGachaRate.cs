@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Tells how likely every card of a pack is.</summary>
+/// <summary>Shows the chance of every card in a pack.</summary>
 public sealed class SceneGachaRate : SceneBase
 {
     const float PictureWidth = 512, PictureHeight = 190, Edge = 16;
@@ -16,7 +16,7 @@ public sealed class SceneGachaRate : SceneBase
         var head = window.Inside.Top(PictureHeight);
         var view = head.Place(PictureWidth - Edge, PictureHeight - Edge, "View");
         _ = new Clip(view);
-        // The faces are in the middle.
+        // The faces are in its middle.
         banner = view.Picture(PictureWidth, PictureWidth * 500 / 560).At(Anchor.Top, 0, 112);
         head.Picture($"frame-picture@{PictureWidth:0}x{PictureHeight:0}", PictureWidth, PictureHeight);
         packPiecesText = window.Inside.Top(30).Label("", 22);
@@ -69,7 +69,7 @@ public sealed class SceneGachaRate : SceneBase
         }
     }
 
-    /// <summary>The best first.</summary>
+    /// <summary>Sorted from the best down.</summary>
     IEnumerable<(GachaRateRarityData Rarity, string Name)> RaritiesIn(GachaRateListData table) =>
         from row in SD.sd_Rarity.Reverse()
         let found = Array.Find(table.rarity, rarity => rarity.rarity == row.ID)

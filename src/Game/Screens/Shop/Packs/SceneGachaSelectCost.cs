@@ -2,7 +2,7 @@ using ShopGacha = staticdata.ShopGacha;
 
 namespace Morvesk;
 
-/// <summary>Asks how packs are to be paid, and buys them.</summary>
+/// <summary>Asks how to pay for packs, and buys them.</summary>
 public sealed class SceneGachaSelectCost : SceneBase
 {
     const float Frame = 260, RowHeight = 116, Gap = 10;
@@ -24,8 +24,8 @@ public sealed class SceneGachaSelectCost : SceneBase
         costParent = window.Inside.Rest().Column(Gap);
     }
 
-    /// <summary>Packs that the player wants.</summary>
-    /// <param name="action">Gets the pack, what it was paid with and the number, once they are bought.</param>
+    /// <summary>The packs to buy.</summary>
+    /// <param name="action">Called after the purchase, with the pack, the currency and the number.</param>
     public sealed record GachaCostParam(int id, int num, Action<int, int, int> action);
 
     protected override async Task BeforeInitializeScreen()
@@ -43,7 +43,7 @@ public sealed class SceneGachaSelectCost : SceneBase
         ShowCosts();
     }
 
-    /// <summary>Jade may have been bought meanwhile, and the purse can be seen behind this question.</summary>
+    /// <summary>The player may have bought jade meanwhile, and their purse is visible behind this window.</summary>
     public override void UpdateScene()
     {
         ShowCosts();

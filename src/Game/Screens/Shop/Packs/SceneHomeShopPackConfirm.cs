@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-/// <summary>Buys one to ten packs, in a way to pay that the opener has chosen.</summary>
+/// <summary>Buys one to ten packs. The calling screen has chosen the currency.</summary>
 public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuySome(node, "", "cards", 760)
 {
     GachaData gachaParam = null!;
 
     /// <param name="num">The price of one pack.</param>
-    /// <param name="action">Gets the pack, what it was paid with and the number, once they are bought.</param>
+    /// <param name="action">Called after the purchase, with the pack, the currency and the number.</param>
     public sealed record GachaData(int id, int costindex, int type, int cost, int num, Action<int, int, int> action);
 
     protected override (string, object?) Shop => (SceneName.SceneShopGacha, 0);

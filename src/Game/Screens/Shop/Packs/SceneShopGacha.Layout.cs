@@ -66,10 +66,10 @@ partial class SceneShopGacha
 
     protected override ScrollSnapController scrollsnap { get; }
 
-    /// <summary>One of them is shown: there are packs that only come by the ten.</summary>
+    /// <summary>Some packs are sold only in tens.</summary>
     void ShowButtons(bool hasOne) => (oneAndTenButtons.Active, tenButton.Active) = (hasOne, !hasOne);
 
-    /// <summary>What a usual pack brings, the best first.</summary>
+    /// <summary>Shows the chances in a normal pack, the best first.</summary>
     void ShowChances(ShopGacha pack)
     {
         chances.Clear();

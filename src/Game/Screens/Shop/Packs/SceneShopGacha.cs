@@ -5,7 +5,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The card packs: what they may hold, what they cost, and the way to open them, which leads over the stage inside this screen.</summary>
+/// <summary>The card packs on sale, with their chances and prices. They are opened on the stage inside this screen.</summary>
 public sealed partial class SceneShopGacha : SceneScrollSnapBase
 {
     const int OneOrTen = 1;
@@ -18,7 +18,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
 
     ShopGacha Shown => Data.Shop.GetGachaInfo(selectedId)!;
 
-    /// <summary>Which of the ways to pay is of a type; −1 for none.</summary>
+    /// <summary>The index of the price in a currency, or −1.</summary>
     public static int GetCostIndex(ShopGacha gachadata, int type) => Array.IndexOf(gachadata.cost_type, type);
 
     protected override async Task BeforeInitializeScreen()
@@ -39,7 +39,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
             throw new Failure("gachalist null");
         toggle.IsOn.Value = LocalStore.GetPackAutoPerform();
 
-        // A pack that is no longer sold leads to the first one.
+        // If the pack is no longer sold, the first one is shown.
         index = gachaList.Index().FirstOrDefault(pack => pack.Item.shop_item_id == Argument as int?).Index;
         selectedId = gachaList[index].shop_item_id;
         await ScrollSnapInitialize([.. gachaList.Select((pack, place) => new ScrollSnapItemParam
@@ -96,7 +96,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         SceneManager.AddScene(SceneName.SceneGachaSelectCost, new SceneGachaSelectCost.GachaCostParam(selectedId, num, OnConfirm));
     }
 
-    /// <summary>All that depends on the pack shown and on the purse.</summary>
+    /// <summary>Updates everything that depends on the pack or the purse.</summary>
     async Task UpdateCost()
     {
         var pack = Shown;
@@ -125,11 +125,11 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         await costs[2].InitializeAsync(Tickets, id, held);
     }
 
-    /// <summary>The cards are the player's by now.</summary>
+    /// <summary>Opens the packs, which are paid for.</summary>
     void OnConfirm(int itemid, int costid, int itemnum)
     {
         isAnimated = true;
-        // The question that closes now lifts the screen mask, but not this one.
+        // The closing window removes the normal screen mask, but not this one.
         SceneManager.AddSceneMaskOn();
         SceneManager.ResetLastScene();
         (perform.SceneID, perform.Argument) = (SceneName.SceneHomeShopPackPerform, new ShopParts.BUYDATA(itemid, costid, itemnum));

@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>All card packs on sale below each other.</summary>
+/// <summary>All card packs on sale, in a list.</summary>
 public sealed class SceneShopGachaList : SceneBase
 {
     readonly Node content;

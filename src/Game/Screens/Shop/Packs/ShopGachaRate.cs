@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>A block of chances. They stand in a column of their own, below each other at the point.</summary>
+/// <summary>A table of chances, aligned at the decimal point.</summary>
 sealed class ShopGachaRate
 {
     const float Width = 500, RowHeight = 46, LineHeight = 34;
 
     readonly Node rows;
 
-    /// <param name="title">Empty for a block that goes on with the one before.</param>
+    /// <param name="title">Empty if the table continues the one before.</param>
     public ShopGachaRate(Node list, string title)
     {
         rows = list.Column(4);
@@ -17,7 +17,7 @@ sealed class ShopGachaRate
             rows.Heading(title).Within(Width);
     }
 
-    /// <summary>In percent, cut after five places, so that no chance reads higher than it is. Rounded first, since 0.29 × 100 is a trace less than 29.</summary>
+    /// <summary>A percentage cut to five decimals, so that no chance looks higher than it is. Rounded first, since 0.29 × 100 is slightly less than 29.</summary>
     public static string Percent(double rate) => (Math.Floor(Math.Round(rate * 100 * 100000, 3)) / 100000).ToString("F5", CultureInfo.InvariantCulture) + "%";
 
     public void AddRarity(int rarity, string name, double rate)

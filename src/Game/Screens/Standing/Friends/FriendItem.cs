@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A strip with another player. A tap shows more of him.</summary>
+/// <summary>A row with another player. A tap opens their details.</summary>
 sealed class FriendItem : ScrollItemBase
 {
     const float Width = 608, Height = 110, Step = 116;
@@ -15,7 +15,7 @@ sealed class FriendItem : ScrollItemBase
     readonly Func<int, FollowParams> entries;
     FollowParams? shown;
 
-    /// <param name="show">Gets the player who was tapped.</param>
+    /// <param name="show">Called with the player who was tapped.</param>
     public FriendItem(Node list, Func<int, FollowParams> entries, Action<FollowParams> show) : base(list.Place(Width, Step, "Friend"))
     {
         this.entries = entries;

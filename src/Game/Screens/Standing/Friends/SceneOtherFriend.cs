@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>Whom the player follows, and against whom he has played.</summary>
+/// <summary>The players whom the player follows, and their last opponents.</summary>
 public sealed partial class SceneOtherFriend : SceneBase
 {
     const string PAGE_NUM = "{0}/{1}";
@@ -20,7 +20,7 @@ public sealed partial class SceneOtherFriend : SceneBase
         VisibleFollowList();
     }
 
-    /// <summary>The player may have begun or ceased to follow somebody.</summary>
+    /// <summary>The player may have followed or unfollowed somebody.</summary>
     public override void UpdateScene() => Launch(async () =>
     {
         SceneManager.ViewScreenMask(true);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A window with what the player may wear beside his name.</summary>
+/// <summary>A window to choose the emblem or title shown with the player's name.</summary>
 public abstract class HonourChoice : ToggleScrollerBase
 {
     protected HonourChoice(Node node, string title) : base(node)
@@ -16,7 +16,7 @@ public abstract class HonourChoice : ToggleScrollerBase
 
     protected sealed override PushButton buttonaccept { get; }
 
-    /// <summary>Tells the server.</summary>
+    /// <summary>Tells the server the choice.</summary>
     protected abstract Task Wear(int id);
 
     protected sealed override async Task OnAccept(ToggleScrollerItemParam chosen)
@@ -27,7 +27,7 @@ public abstract class HonourChoice : ToggleScrollerBase
         }
         catch (ReportedFailure)
         {
-            // The player knows, and wears what he wore before.
+            // The player has seen the error, and keeps the previous choice.
         }
     }
 }

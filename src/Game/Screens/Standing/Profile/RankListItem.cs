@@ -1,11 +1,11 @@
 namespace Morvesk;
 
-/// <summary>A tier with its sign and its ranks.</summary>
+/// <summary>A tier with its icon and its ranks.</summary>
 sealed class RankListItem(Node parent) : GameComponent(parent.Place(530, 0, "Tier"))
 {
     const float Line = 36, Edge = 10;
 
-    /// <summary>Ends when the sign is there.</summary>
+    /// <summary>Completes when the icon is loaded.</summary>
     public async Task Initialize(int rank)
     {
         var ranks = RPCPc.GetRankList(rank);

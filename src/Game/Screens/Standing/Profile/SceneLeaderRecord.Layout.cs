@@ -14,7 +14,7 @@ partial class SceneLeaderRecord
     {
         ground = new(node, "", "ground-lamp");
         var layer = Layer();
-        layer.Bottom(120, gap: 16); // of the menu
+        layer.Bottom(120, gap: 16); // space for the menu
 
         var plate = layer.Bottom(232, gap: 0).Place(616, 232);
         var records = plate.Covered("panel-parchment", Ground.Kind.Parchment).Inside(24, 64, 24, 40);
@@ -25,7 +25,7 @@ partial class SceneLeaderRecord
         nameText = ribbon.Covered("ribbon-blue", Ground.Kind.Lacquer).Label("", 38).Within(420).At(0, 8);
         nameText.Tint = Colours.Heading;
 
-        // The pages go round the middle of the light; the arrows stand beside it.
+        // The pages circle the middle of the light, with the arrows beside it.
         var stage = layer.Rest();
         var pages = stage.Place(852, StageHeight, "Leaders").At(Anchor.Bottom, 0, 70);
         var bar = stage.Place(612, 76, "Arrows").At(Anchor.Bottom, 0, 276);

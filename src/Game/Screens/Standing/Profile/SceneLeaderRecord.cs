@@ -3,7 +3,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The player's leaders, and what he has won with each of them. The profile has fetched it all.</summary>
+/// <summary>The player's leaders, with the wins of each. The profile screen has loaded the data.</summary>
 public sealed partial class SceneLeaderRecord : SceneScrollSnapBase
 {
     MENUPARAM? menuParam;
@@ -21,7 +21,7 @@ public sealed partial class SceneLeaderRecord : SceneScrollSnapBase
         leaderData = RPCCard.GetLeaderList();
         if (leaderData.Count == 0)
             return;
-        // The best one, and of several equally good ones the first.
+        // The leader with the most wins; in a tie, the first of them.
         var selected = leaderData.IndexOf(leaderData.MaxBy(leader => RPCPc.GetRankMatchWin(leader.card_id))!);
         await ScrollSnapInitialize([.. leaderData.Select(Page)], selected);
         OnSelectedPage(selected);

@@ -26,8 +26,8 @@ partial class SceneOtherProfile
     {
         ground = new Backdrop(node, "", "ground-profile").At(Anchor.Bottom);
         var layer = Layer();
-        layer.Top(78, gap: 0); // of the title
-        layer.Bottom(120, gap: 4); // of the menu
+        layer.Top(78, gap: 0); // space for the title
+        layer.Bottom(120, gap: 4); // space for the menu
 
         var ways = layer.Bottom(96, gap: 2).Row(4);
         ways.DarkButton("Button_LeaderResult", "Leaders", "leader", ShowLeaders, width: 206);
@@ -50,7 +50,7 @@ partial class SceneOtherProfile
         rankPointText = points.Label("", 27).Within(190);
         rankings = new(standing.Rest());
 
-        // The leader stands on the floor of the painted ground; beside him is who the player is.
+        // The leader stands on the floor of the painted ground; beside it are the player's details.
         figure = new(layer.Place(0, 0, "Floor").At(Anchor.Bottom, -152, 574), 0.9f);
         figure.Node.MoveToBack();
         var honours = layer.Rest().Place(PanelWidth, 456, "Honours").At(Anchor.Middle, 149, -2).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(24, 16, 24, 26);
@@ -74,7 +74,7 @@ partial class SceneOtherProfile
 
         void Divide() => honours.Top(20, gap: 0).Picture("divider", RowWidth, 12);
 
-        // The whole row is the button, not just its sign.
+        // The whole row is a button, not just its icon.
         static Node Tappable(Node row, string sign, Action act)
         {
             _ = new Zone(row);

@@ -3,7 +3,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The player's own profile: who he is, what he has won, and the ways to his leaders, the ranks and the ranking.</summary>
+/// <summary>The player's own profile: name, emblem, title and wins, with buttons for their leaders, the ranks and the ranking.</summary>
 public sealed partial class SceneOtherProfile : SceneBase
 {
     const int LongestName = 12;
@@ -21,7 +21,7 @@ public sealed partial class SceneOtherProfile : SceneBase
         ground.Node.Show();
         SceneManager.OpenWith(ground.Load());
 
-        // Whether a series runs is told by the answer alone.
+        // The server sends a promotion series only while there is one, so an old one would stay.
         DATA.pc?.rank_promotion = null;
         var isThere = await GetProfile();
         userId.Value = LocalStore.SupportID is { Length: > 0 } code ? $"ID: {code}" : "";
@@ -29,7 +29,7 @@ public sealed partial class SceneOtherProfile : SceneBase
         if (!isThere || DATA.pc is not { } pc)
             return;
 
-        userId.Node.Hide(); // the same code, which is there now
+        userId.Node.Hide(); // replaced by the same code from the server
         idText.Value = InThrees(RPCPc.GetPlayerID());
         var player = RPCPc.GetPC();
         player.name.Subscribe(ShowName).EndWith(this);
@@ -84,7 +84,7 @@ public sealed partial class SceneOtherProfile : SceneBase
         SceneManager.SetScene(SceneName.SceneLeaderRecord, menuParam);
     }
 
-    /// <summary>Without an answer the page still opens, and its ways lead on.</summary>
+    /// <summary>Without an answer the screen still opens, and its buttons work.</summary>
     async Task<bool> GetProfile()
     {
         try
@@ -114,7 +114,7 @@ public sealed partial class SceneOtherProfile : SceneBase
         leaderResult.Show(Home("PROFILE_MATCH_RESULT", most.num), most.leader_id);
     }
 
-    /// <summary>He who led the last deck.</summary>
+    /// <summary>Shows the leader of the last deck.</summary>
     async Task<bool> ShowLeader()
     {
         var leader = RPCDeck.GetDeckParam(DATA.pc!.last_deck_id)?.deckparam.general_card_id ?? RPCCard.GetLeaderList().FirstOrDefault()?.card_id ?? 0;
@@ -123,7 +123,7 @@ public sealed partial class SceneOtherProfile : SceneBase
         return true;
     }
 
-    /// <param name="name">Shown in the empty field.</param>
+    /// <param name="name">The placeholder in the empty field.</param>
     void AskForName(string name) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
     {
         title = Home("TITLE_CHANGENAME"),

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>All ranks from the highest down, with the points that they take. Any tap closes it.</summary>
+/// <summary>All ranks, the highest first, with the points needed for each. Any tap closes it.</summary>
 public sealed class SceneRankList : SceneBase
 {
     readonly Node content;

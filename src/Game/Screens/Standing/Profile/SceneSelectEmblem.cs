@@ -2,7 +2,7 @@ using R3;
 
 namespace Morvesk;
 
-/// <summary>The emblems that the player owns, to wear another one.</summary>
+/// <summary>Lets the player choose one of their emblems.</summary>
 public sealed class SceneSelectEmblem : HonourChoice
 {
     const float Size = 132;

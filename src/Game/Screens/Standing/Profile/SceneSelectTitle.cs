@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>All titles, one below the other. Those that the player has not won yet cannot be read.</summary>
+/// <summary>A list of all titles. Those that the player has not earned yet are unreadable.</summary>
 public sealed class SceneSelectTitle : HonourChoice
 {
-    /// <summary>The plate of a title that is not won yet.</summary>
+    /// <summary>Provides the picture for titles not earned yet.</summary>
     const int Locked = 99999;
 
     public SceneSelectTitle(Node node) : base(node, "Choose a title") =>

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A question of the filter with its answers.</summary>
+/// <summary>A group of options in the ranking's filter.</summary>
 sealed class RankingConfigView : GameComponent
 {
     const float Width = 520, ItemHeight = 56;
@@ -9,9 +9,9 @@ sealed class RankingConfigView : GameComponent
     readonly Func<RankingConfig, int?> chosen;
     readonly Group look;
 
-    /// <param name="button">What the names of its answers begin with; their number follows.</param>
-    /// <param name="chosen">The answer that a selection has; none when the question makes no sense for it.</param>
-    /// <param name="choose">Gets the answer that was tapped.</param>
+    /// <param name="button">The prefix of the buttons' names, followed by the option's number.</param>
+    /// <param name="chosen">The option that a selection contains; null if the group doesn't apply to it.</param>
+    /// <param name="choose">Called with the option that was tapped.</param>
     public RankingConfigView(
         Node sections, string title, string button, int columns, (int Id, string Name)[] choices, Func<RankingConfig, int?> chosen, Action<int> choose)
         : base(sections.Column(gap: 0))

@@ -4,26 +4,26 @@ using static Morvesk.RankingKind;
 
 namespace Morvesk;
 
-/// <summary>The boards that were fetched during a visit, and which of them is shown. The screen and its filter share it.</summary>
+/// <summary>The rankings loaded while the screen is open, and the current selection. The screen and its filter share it.</summary>
 public sealed class RankingData(Stage stage)
 {
-    /// <summary>They last as long as the screen.</summary>
+    /// <summary>Cached until the screen closes.</summary>
     public Dictionary<RankingConfig, RankingViewData> historydata { get; } = [];
 
-    /// <summary>The selection shown.</summary>
+    /// <summary>The current selection.</summary>
     public RankingConfig config { get; set; } = new(Masters, FromTheTop, ThisMonth, 0);
 
-    /// <summary>Whether the player wants to see another selection.</summary>
+    /// <summary>Whether the player has chosen another selection.</summary>
     public bool reflesh { get; set; }
 
-    /// <summary>Begins a visit: masters from the top, and among the leaders the player's best one.</summary>
+    /// <summary>The initial selection: masters from the top, and the player's best leader.</summary>
     public void SetDefault()
     {
         var best = stage.RPCPc.GetMostRankMatchLeader() is { leader_id: > 0 } most ? most.leader_id : stage.SD.sd_Leader.FirstOrDefault()?.card_id ?? 0;
         config = new(Masters, FromTheTop, ThisMonth, best);
     }
 
-    /// <summary>The board of a selection. The server is asked once in a visit.</summary>
+    /// <summary>The ranking for a selection, which is loaded only once per visit.</summary>
     public async Task<RankingViewData> Get(RankingConfig wanted)
     {
         if (historydata.TryGetValue(wanted, out var known))

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>What can be chosen on the boards of the ranking, and the names of the buttons for it.</summary>
+/// <summary>The options for rankings, and the names of their buttons.</summary>
 static class RankingDefine
 {
     public const int FromTheTop = 1, AroundPlayer = 2;

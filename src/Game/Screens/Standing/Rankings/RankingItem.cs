@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A row of the list. A tap on it shows the player.</summary>
+/// <summary>A row of a ranking. A tap opens the player's details.</summary>
 sealed class RankingItem : ScrollItemBase
 {
     const float Step = 104;
@@ -9,7 +9,7 @@ sealed class RankingItem : ScrollItemBase
     readonly RankingItemView itemView;
     int entry;
 
-    /// <param name="show">Gets the player who was tapped.</param>
+    /// <param name="show">Called with the player who was tapped.</param>
     public RankingItem(Node list, Func<int, RankingDetail> rows, Action<RankingDetail> show) : base(list.Place(RankingItemView.Width, Step, RankingDefine.RANKING_ITEM_NAME))
     {
         this.rows = rows;

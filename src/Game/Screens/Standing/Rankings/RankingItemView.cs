@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>How a row of a board looks. The first three places are of gold, silver and bronze, and the player's own row is lit.</summary>
+/// <summary>The look of a row in a ranking. The first three places are gold, silver and bronze; the player's own row glows.</summary>
 sealed class RankingItemView : GameComponent
 {
     public const float Width = 608, Height = 98;
@@ -23,7 +23,7 @@ sealed class RankingItemView : GameComponent
         selfGlow = place.Picture($"glow-frame@{Width + 20}x{Height + 20}", Width + 20, Height + 20).Node;
         _ = new DoScale(selfGlow) { sizeS = 1, sizeT = 1, canvasgroup = new(selfGlow), alphaS = 1, alphaT = 0.5f, looptime = 1, pingpong = true };
         frame = place.Picture(Width, Height);
-        // The colour of the words goes with the frame, which changes.
+        // The text colour depends on the frame, which changes.
         _ = new Ground(place, Ground.Kind.Parchment);
         placeText = place.Label("", 36).Within(70).At(-266, 2);
         nameText = place.Label("", 27).Typed().At(Anchor.Left, 168, 22);
@@ -38,7 +38,7 @@ sealed class RankingItemView : GameComponent
         card = new CardInformation(place, 62).At(Anchor.Left, 86, 2);
     }
 
-    /// <summary>Ends when the pictures are there.</summary>
+    /// <summary>Completes when the pictures are loaded.</summary>
     public async Task Show(RankingDetail row)
     {
         var isself = row.uid.Length > 0 && row.uid == DATA.common?.uid;
@@ -62,6 +62,6 @@ sealed class RankingItemView : GameComponent
             await All(emblemImage.SetEmblemAsync(row.emblemid), titleImage.SetTitleAsync(row.titleid), rankImage.SetRankIconAsync(row.rid));
     }
 
-    /// <summary>Beside the sign of a rank there is only room for the number.</summary>
+    /// <summary>The rank's icon leaves no space for the unit beside the number.</summary>
     static string InTwoLines(string points) => points.Split(' ', 2) is [var number, var unit] ? $"{number}\n<size=19>{unit}</size>" : points;
 }

@@ -29,7 +29,7 @@ partial class SceneOtherRanking
         scon = new(view, list => new RankingItem(list, row => board.ranking[row], ShowPlayer)) { totalItem = 0 };
         note = new(layer, "board", "");
 
-        // The player's own place stands on a shelf below the list, wherever he is.
+        // The player's own row is always visible on a shelf below the list.
         selfView = new Node("Self", layer) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0), Position = new(0, Menu), SizeDelta = new(0, Shelf) };
         new Image(selfView) { Tint = Colours.Lacquer with { A = 0.8f } }.TakesInput = true;
         _ = new Image(new Node("Edge", selfView) { Anchor = Anchor.AcrossTop, SizeDelta = new(0, 3) }) { Tint = Colours.Gold };
@@ -39,7 +39,7 @@ partial class SceneOtherRanking
         Text Small(float y) => words.Note("", 390).Aligned(TextAlign.Left).At(Anchor.Left, 4, y - 6);
     }
 
-    /// <summary>The list has what the shelf leaves.</summary>
+    /// <summary>Fits the list to the space above the shelf.</summary>
     void MakeRoom(bool hasShelf)
     {
         selfView.Active = hasShelf;

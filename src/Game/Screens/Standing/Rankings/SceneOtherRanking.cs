@@ -3,10 +3,10 @@ using static Morvesk.RankingKind;
 
 namespace Morvesk;
 
-/// <summary>The boards: who has the most points of each kind, and which cards decks hold most. The filter chooses among them.</summary>
+/// <summary>The rankings of players by points, and of cards by their use in decks. The filter chooses one of them.</summary>
 public sealed partial class SceneOtherRanking : SceneBase
 {
-    /// <summary>So many better ones are seen above the player when the list is about him.</summary>
+    /// <summary>Rows to show above the player's own when the list is centred on it.</summary>
     const int RowsAbove = 3;
 
     RankingViewData board = new(0, 0, 0, 0, null, []);
@@ -27,7 +27,7 @@ public sealed partial class SceneOtherRanking : SceneBase
         await ViewRefresh();
     }
 
-    /// <summary>After the filter has chosen another board.</summary>
+    /// <summary>Loads the ranking that was chosen in the filter.</summary>
     public override void UpdateScene()
     {
         if (!Ranking.reflesh)
@@ -42,7 +42,7 @@ public sealed partial class SceneOtherRanking : SceneBase
             }
             finally
             {
-                // Without an answer the board from before stays, and the filter agrees with it.
+                // If loading fails, the old ranking stays, and the filter must match it.
                 Ranking.config = shown;
             }
             await ViewRefresh();
@@ -62,7 +62,7 @@ public sealed partial class SceneOtherRanking : SceneBase
         SceneManager.AddScene(SceneName.SceneOtherRankingConfig);
     }
 
-    /// <summary>On the board of cards nobody stands behind a row.</summary>
+    /// <summary>In the ranking of cards, rows have no player to show.</summary>
     void ShowPlayer(RankingDetail player)
     {
         if (player.uid.Length == 0)
@@ -105,7 +105,7 @@ public sealed partial class SceneOtherRanking : SceneBase
 
     int Tier => RPCPc.GetRankTable(RPCPc.GetRank())?.rank ?? 0;
 
-    /// <summary>What stands in place of an empty board, or of one without the player around whom it should be shown.</summary>
+    /// <summary>The text to show if the ranking is empty, or doesn't contain the player on whom it should be centred.</summary>
     string Note(bool isMissing) => board.ranking.Length switch
     {
         > 0 => isMissing ? Home("RANKING_EMPTY_MESSAGE_3") : "",

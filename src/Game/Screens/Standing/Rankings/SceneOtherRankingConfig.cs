@@ -3,7 +3,7 @@ using static Morvesk.RankingKind;
 
 namespace Morvesk;
 
-/// <summary>Chooses a board. Nothing happens to the one shown before the player says so.</summary>
+/// <summary>Chooses a ranking. The current one doesn't change until the player confirms.</summary>
 public sealed class SceneOtherRankingConfig : SceneBase
 {
     readonly Node sections;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Another player, who can be put on the list of friends or taken off it.</summary>
+/// <summary>Another player's details, with a button to follow or unfollow them.</summary>
 public sealed partial class ScenePlayerInformation : SceneBase
 {
     const string NAME_COLOR = "<color=\"#FF9C00FF\">{0}</color>";
@@ -28,7 +28,7 @@ public sealed partial class ScenePlayerInformation : SceneBase
         followButton.Node.Active = profile.follow_flag == 0 || IsOneself(profile);
         deleteButton.Node.Active = !followButton.Node.Active;
         followButton.Interactable = !IsOneself(profile);
-        meeting.Node.Active = deleteButton.Node.Active && RoomServiceManager.room is null; // in a room they have met
+        meeting.Node.Active = deleteButton.Node.Active && RoomServiceManager.room is null; // players in a room have already met
 
         await All(emblemImage.SetEmblemAsync(profile.emblem), titleImage.SetTitleAsync(profile.title), rankImage.SetRankIconAsync(profile.rank_id));
         SoundManager.PlaySE(SE.OpenMenu);
@@ -66,7 +66,7 @@ public sealed partial class ScenePlayerInformation : SceneBase
         placeText.Value = $"{place}";
     }
 
-    /// <summary>Asks about the player by his name.</summary>
+    /// <summary>Asks a question that names the player.</summary>
     async Task<bool> IsWanted(string question)
     {
         var name = string.Format(CultureInfo.InvariantCulture, NAME_COLOR, Markup.Escape(nameText.Value));
@@ -74,7 +74,7 @@ public sealed partial class ScenePlayerInformation : SceneBase
         return await DialogManager.SetCommonAsync(question, message: message) == DialogChoice.Right;
     }
 
-    /// <summary>Nothing but the dialogs is seen from here on.</summary>
+    /// <summary>Only the dialogs stay visible from here on.</summary>
     async Task Change(Task call, string notice)
     {
         FadeOut();

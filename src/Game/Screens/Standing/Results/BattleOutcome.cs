@@ -2,21 +2,21 @@ using Card = staticdata.Card;
 
 namespace Morvesk;
 
-/// <summary>What the result screen has to tell. It is taken once, so that nothing which happens later can find it changed.</summary>
+/// <summary>The data for the result screen. It is copied once, so that later events can't change it.</summary>
 /// <param name="Rank">The player's rank before the battle.</param>
-/// <param name="BattlePoints">Those of before.</param>
-/// <param name="NewOpponents">Decks of the computer that can be challenged from now on.</param>
+/// <param name="BattlePoints">Their points before the battle.</param>
+/// <param name="NewOpponents">Decks of the computer that were unlocked by this battle.</param>
 sealed record BattleOutcome(Card Leader, bool IsWon, BattleKind Kind, BattleResultInfo Info, int Rank, int BattlePoints, int[] NewOpponents)
 {
     public bool IsRanked => Kind == BattleKind.RANK_MATCHI;
 
-    /// <summary>The battles of a promotion series, or none.</summary>
+    /// <summary>The results in a promotion series, or none.</summary>
     public int[] Series => IsRanked ? Info.promotions?.condition ?? [] : [];
 
-    /// <summary>The way to a series has just opened.</summary>
+    /// <summary>Whether the battle unlocked a series.</summary>
     public bool OpensSeries => Series is [0, ..];
 
-    /// <summary>This battle belonged to a series.</summary>
+    /// <summary>Whether it belonged to a series.</summary>
     public bool IsInSeries => Series is [not 0, ..];
 
     public static BattleOutcome Of(Stage stage)

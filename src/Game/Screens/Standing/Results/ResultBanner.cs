@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Tells of a change in the player's standing: a ribbon falls in before rays, and above it stands a sign.</summary>
+/// <summary>Announces a change in the player's standing: a ribbon drops in front of rays, with an icon above it.</summary>
 sealed class ResultBanner : Component
 {
     static readonly AESettings Settings = new()
@@ -31,8 +31,8 @@ sealed class ResultBanner : Component
 
     readonly AEPlayer player;
 
-    /// <param name="ribbon">"ribbon-red" for what is gained, "ribbon-blue" for what is lost.</param>
-    /// <param name="words">One line below it, or none.</param>
+    /// <param name="ribbon">"ribbon-red" for a gain, "ribbon-blue" for a loss.</param>
+    /// <param name="words">One line below the ribbon, or empty.</param>
     public ResultBanner(Node parent, string title, string ribbon, string words = "") : base(new("Banner", parent) { Active = false })
     {
         player = new(Node, Settings);
@@ -48,10 +48,10 @@ sealed class ResultBanner : Component
 
     public Image Sign { get; }
 
-    /// <summary>Ends with the banner.</summary>
+    /// <summary>Completes with the banner.</summary>
     public Task Play() => player.PlayOnce();
 
-    /// <summary>Lets nobody wait who taps.</summary>
+    /// <summary>Ends the banner early.</summary>
     public void Skip()
     {
         if (player.CheckPlay())

@@ -1,13 +1,13 @@
 namespace Morvesk;
 
-/// <summary>Lets points run from their old value to the new one. A tap brings them there at once.</summary>
+/// <summary>Animates points from their old value to the new one. A tap skips to the end.</summary>
 abstract class ResultCounter(Node row) : GameComponent(row)
 {
     const float COUNT_TIME = 2;
 
     Tween? running;
 
-    /// <summary>Ends the count that runs, and with it the wait for it.</summary>
+    /// <summary>Ends the animation, and with it the wait for it.</summary>
     public void Skip() => running?.Finish();
 
     protected async Task Count(int from, int to, Action<int> show)
@@ -20,7 +20,7 @@ abstract class ResultCounter(Node row) : GameComponent(row)
         SoundManager.StopSE();
     }
 
-    /// <summary>The same, and in the end the amount goes, since its zero would look like no gain.</summary>
+    /// <summary>Counts, then hides the amount: its zero would look like no gain.</summary>
     protected async Task Count(int from, int to, Action<int> show, Text amount)
     {
         await Count(from, to, show);
@@ -28,7 +28,7 @@ abstract class ResultCounter(Node row) : GameComponent(row)
             _ = amount.Fade(0, 0.25f);
     }
 
-    /// <summary>A loss in the colour of its text, a gain in white.</summary>
+    /// <summary>Keeps the text's colour for a loss, and uses white for a gain.</summary>
     protected void WriteChange(Text text, int change)
     {
         text.Value = change < 0 ? $"{change}" : Game("RESULT_POINT_ADD", change);
@@ -57,7 +57,7 @@ sealed class ResultBattlePoint(Node row, Text nowBattlePointText, Text addbattle
     }
 }
 
-/// <summary>What masters earn instead of rank points.</summary>
+/// <summary>Masters earn these instead of rank points.</summary>
 sealed class ResultMasterPoint(Node row, Text nowMasterPointText, Text addMasterPointText) : ResultCounter(row)
 {
     static readonly Color Gain = new(1, 0.97f, 0.51f);

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Counts rank points in up to three steps: the battle, the bonus for a winning streak, the bonus for a strong opponent.</summary>
+/// <summary>Animates rank points in up to three steps: the battle, the bonus for a winning streak, the bonus for a strong opponent.</summary>
 sealed class ResultRankPoint(Node row) : ResultCounter(row)
 {
     const float FadeTime = 0.25f;
@@ -29,7 +29,7 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
         WriteChange(addPointText, info.after - info.before - WinBonus - GapBonus);
     }
 
-    /// <param name="cross">Plays the banner when the count reaches another rank, or the way to it.</param>
+    /// <param name="cross">Plays the banner when the count reaches another rank or unlocks a series.</param>
     public async Task Climb(Func<Task> cross)
     {
         var points = info.after - WinBonus - GapBonus;
@@ -50,7 +50,7 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
         await line.Look.Fade(0, FadeTime);
     }
 
-    /// <summary>Runs to the end of the rank first, and from there on in the next one. The lowest and the highest have no end.</summary>
+    /// <summary>Counts to the limit of the rank, then continues in the next one. The lowest and the highest rank have no limit.</summary>
     async Task Leg(int from, int to, Text amount, Func<Task> cross)
     {
         while (from != to)
@@ -86,6 +86,6 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
         rankGauge.SetValue(RPCPc.GetRankData(rank.ID, points).rate);
     }
 
-    /// <summary>A line that shows only while its points are counted.</summary>
+    /// <summary>A line that is visible only while its points are counted.</summary>
     internal sealed record BonusLine(Group Look, Text Amount);
 }

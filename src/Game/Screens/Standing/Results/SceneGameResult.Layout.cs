@@ -4,10 +4,10 @@ partial class SceneGameResult
 {
     const float Wide = 540, Narrow = 320;
 
-    /// <summary>From the foot of the panel to the curtain, and what the largest figure takes of it.</summary>
+    /// <summary>The height from the panel's bottom to the curtain, and how much of it the tallest figure needs.</summary>
     const float BelowCurtain = 860, TallestLeader = 620;
 
-    /// <summary>How high the panel would be if its ribbon hung where that of the battle's last banner does.</summary>
+    /// <summary>The panel's height at which its ribbon would be level with the battle's last banner.</summary>
     const float HeightAtBanner = 175;
 
     readonly Backdrop victory;
@@ -121,12 +121,12 @@ partial class SceneGameResult
     static Text Points(Node row, string label, string icon, out Text more)
     {
         row.Icon(icon, 40).At(Anchor.Left);
-        row.Label(label, 24).Within(228).At(Anchor.Left, 54); // what was won stands beside it
+        row.Label(label, 24).Within(228).At(Anchor.Left, 54); // the points won are beside it
         more = row.Label("", 27).At(Anchor.Right, -168);
         return row.Label("", 31).At(Anchor.Right);
     }
 
-    /// <summary>The panel is as high as what it shows, and whoever stands on it keeps his weapon below the curtain.</summary>
+    /// <summary>Fits the panel to its rows, and scales the leader so that their weapon stays below the curtain.</summary>
     void FitPanel()
     {
         Node[] rows = [rankupObj, rankPointObj, masterPointObj, battlePointNode, winCountNode, puzzleObj, puzzleTask];

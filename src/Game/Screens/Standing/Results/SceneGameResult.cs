@@ -3,10 +3,10 @@ using static Morvesk.StoryParts;
 
 namespace Morvesk;
 
-/// <summary>After a battle: what it has changed for the player, and the way on.</summary>
+/// <summary>The result of a battle: what it has changed for the player.</summary>
 public sealed partial class SceneGameResult : SceneBase
 {
-    /// <summary>In which the parts of a screen come in.</summary>
+    /// <summary>Duration of fading in.</summary>
     const float FadeSeconds = 0.34f;
 
     const int WINCOUNT_VIEW = 2;
@@ -35,7 +35,7 @@ public sealed partial class SceneGameResult : SceneBase
 
     protected override void InitializeScreen()
     {
-        _ = (outcome.IsWon ? victory : defeat).Look.Fade(1, FadeSeconds, Ease.InSine); // behind the rest, so that the ribbon never pales
+        _ = (outcome.IsWon ? victory : defeat).Look.Fade(1, FadeSeconds, Ease.InSine); // behind the rest, so that the ribbon never fades
         SoundManager.PlayVoice(outcome.Leader.ID, outcome.IsWon ? Says.Won : Says.Lost);
         Launch(Play);
     }
@@ -54,7 +54,7 @@ public sealed partial class SceneGameResult : SceneBase
         banner?.Skip();
     }
 
-    /// <summary>Which rows this battle has, and what its buttons say.</summary>
+    /// <summary>Sets the rows and the buttons for this kind of battle.</summary>
     void Arrange()
     {
         var (isRanked, isStory) = (outcome.IsRanked, outcome.Kind == BattleKind.STORY);
@@ -116,7 +116,7 @@ public sealed partial class SceneGameResult : SceneBase
             await this.Tween(0, Info.winning_num, 0.5f, count => winningStreak.Value = Game("RESULT_WIN_COUNT", (int)count));
         }
         await ShowNewOpponents();
-        // Whoever waits for the next scene of a story only hears of rewards, and the last one leads him there.
+        // After a won story battle the player waits for the next scene: show only completed missions, and continue after the last one.
         var isAwaited = outcome is { IsWon: true, Kind: BattleKind.STORY };
         if (isAwaited)
             DATA.advanced_missions = Array.FindAll(DATA.advanced_missions ?? [], static moved => moved.is_achieved);
@@ -125,18 +125,18 @@ public sealed partial class SceneGameResult : SceneBase
         await ActiveButton();
     }
 
-    /// <summary>Ribbon and figure take the place of those on the banner of the battle, and then their own.</summary>
+    /// <summary>Ribbon and figure start where the battle's banner had them, then move to their own places.</summary>
     async Task Enter()
     {
         var place = resultMenu.Position;
         resultMenu.Position = place with { Y = place.Y + HeightAtBanner - resultMenu.Size.Y };
         await Seconds(FadeSeconds);
-        // Now nobody sees any more what lies below.
+        // The battle is now covered completely.
         battle?.Node.Hide();
         await resultMenu.MoveY(place.Y, 0.25f, Ease.InOutSine);
     }
 
-    /// <summary>The count has come to another rank, or to the end of the last one before a series.</summary>
+    /// <summary>Announces the new rank, or the promotion series that was unlocked.</summary>
     async Task CrossBorder()
     {
         if (outcome.OpensSeries)
@@ -175,7 +175,7 @@ public sealed partial class SceneGameResult : SceneBase
         }
     }
 
-    /// <summary>The seal falls on the battle that was just fought, and leaves its sign there.</summary>
+    /// <summary>Drops a seal on the last battle, which then shows its result.</summary>
     async Task Stamp(promotion series)
     {
         var seal = rankupBattleUI.LastSlot(series).Picture(outcome.IsWon ? "seal-victory" : "seal-defeat", 64, 70).At(Anchor.Top, 0, 8);
@@ -220,7 +220,7 @@ public sealed partial class SceneGameResult : SceneBase
         (banner, DATA.practice_new_ids) = (null, null);
     }
 
-    /// <summary>The leader has something to say about a new rank.</summary>
+    /// <summary>Shows the leader's comment on a new rank.</summary>
     void LeaderMessage()
     {
         if (Array.Find(SD.sd_CardMessage, row => row.ID == outcome.Leader.line) is not { } speech)
@@ -266,7 +266,7 @@ public sealed partial class SceneGameResult : SceneBase
             SceneManager.SetScene(outcome.Kind == BattleKind.ROOM_MATCHI ? SceneName.SceneMultiRoom : SceneName.SceneHome);
     }
 
-    /// <summary>Not before the player has seen everything.</summary>
+    /// <summary>Continues, but only after everything has been shown.</summary>
     void GoOn()
     {
         if (ButtonCanvas is not { Opacity: 1, TakesInput: true })

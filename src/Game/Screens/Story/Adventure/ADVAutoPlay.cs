@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The little lamp on the button by which lines follow each other without a tap.</summary>
+/// <summary>The small lamp on the auto-play button.</summary>
 sealed class ADVAutoPlay : GameComponent
 {
     readonly Image autoBtn, manualBtn;
@@ -12,7 +12,7 @@ sealed class ADVAutoPlay : GameComponent
         autoBtn = place.Picture("glow-lamp", 58, 58);
     }
 
-    /// <summary>Shows what the player has chosen.</summary>
+    /// <summary>Shows whether auto-play is on.</summary>
     public void ChangeView()
     {
         var isOn = LocalStore.GetAutoMessage();

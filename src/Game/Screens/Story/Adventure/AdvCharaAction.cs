@@ -3,23 +3,23 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Somebody on the stage of a scene: a living figure that comes, turns to the others, speaks in the lamp's light and goes.</summary>
+/// <summary>A character in a scene: a figure that enters, turns to the others, speaks in the lamp's light and leaves.</summary>
 public sealed class AdvCharaAction : GameComponent
 {
     const float Size = 1.14f, slideRange = 700, TurnTime = 0.25f, Hundredths = 0.01f;
 
-    /// <summary>Signs hang so far above a head, and no higher than this: what reaches up there is a spear or a feather.</summary>
+    /// <summary>Emotes hang this far above a head, but no higher than the limit: anything taller is a spear or a feather.</summary>
     const float OverHead = 66, Highest = 520;
 
     static readonly Color Shade = Color.Hex(0xA07260);
 
-    /// <summary>By the ids of the signs: who laughs lifts an arm, who is angry bends forward, who is startled back.</summary>
+    /// <summary>By emote id: laughter raises an arm, anger bends forward, fright back.</summary>
     static readonly Dictionary<int, string> Gestures = new() { [1] = "Skill", [3] = "Charge", [4] = "Damage" };
 
     readonly Node stage, baseTran, figure, head;
     readonly Puppet charaImage;
 
-    /// <summary>Not seen. It keeps ready who takes this place next.</summary>
+    /// <summary>Invisible. It preloads the next figure for this place.</summary>
     readonly Puppet next;
 
     readonly Breath breath;
@@ -29,7 +29,7 @@ public sealed class AdvCharaAction : GameComponent
     Tween? sliding;
     int shown;
 
-    /// <param name="stage">As wide as the canvas, its lower edge where the figures stand.</param>
+    /// <param name="stage">As wide as the canvas. The figures stand on its lower edge.</param>
     public AdvCharaAction(Node stage) : base(new("Portrait", stage) { Anchor = Anchor.Bottom })
     {
         (this.stage, baseTran) = (stage, Node);
@@ -42,10 +42,10 @@ public sealed class AdvCharaAction : GameComponent
         emote = new(new("Emote", head));
     }
 
-    /// <summary>Where he stands, from the middle of the stage.</summary>
+    /// <summary>Where the figure stands, from the middle of the stage.</summary>
     public float Place => (baseTran.Anchor.Min.X - 0.5f) * (baseTran.Parent!.Size.X);
 
-    /// <summary>Takes the attitude that a row gives to a place on the stage.</summary>
+    /// <summary>Shows the character that a row has at a place.</summary>
     public async Task ImageUpdate(adventure_data row, int slot)
     {
         var id = CardIn(row, slot);
@@ -71,16 +71,16 @@ public sealed class AdvCharaAction : GameComponent
             Fade(row.fadein[slot], row.fadeout[slot]);
     }
 
-    /// <summary>Fetches the figure that comes next, so that nobody waits for it.</summary>
-    /// <param name="id">Of a card; 0 for nobody.</param>
+    /// <summary>Preloads the next figure for this place.</summary>
+    /// <param name="id">The card's id; 0 for none.</param>
     public async Task Expect(int id)
     {
         if (id > 0 && id != shown)
             await Load(next, id);
     }
 
-    /// <summary>Puts him where a slide begins, and appends the way to the movements of the row.</summary>
-    /// <param name="slide">The tens say which way, the units how fast.</param>
+    /// <summary>Moves the figure to the start of its slide, and adds the slide to the row's animations.</summary>
+    /// <param name="slide">Tens digit: direction; units digit: speed.</param>
     public void SlideAction(int slide, Sequence movements)
     {
         var (from, to) = (slide / 10) switch
@@ -97,11 +97,11 @@ public sealed class AdvCharaAction : GameComponent
         movements.Then(sliding);
     }
 
-    /// <summary>The card whose figure stands at a place; 0 for nobody.</summary>
+    /// <summary>The card whose figure is at a place; 0 for none.</summary>
     public static int CardIn(adventure_data row, int slot) =>
         int.TryParse(row.chara_id[slot], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0;
 
-    /// <summary>The famous have figures of their own, on foot and with their rods; all others those of their cards.</summary>
+    /// <summary>Famous characters have special figures, on foot and with rods; others use those of their cards.</summary>
     public static async Task Load(Puppet puppet, int id)
     {
         if (puppet.Node.Stage.Data.Card.GetCardData(id) is { } card && !await puppet.Load("", card.name))

@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A little sign over somebody's head: a thought, a laugh, a question.</summary>
+/// <summary>An emote over a character's head: a thought, a laugh, a question.</summary>
 sealed class AdvEmote : GameComponent
 {
     const float Size = 112, Duration = 0.3f;
@@ -18,7 +18,7 @@ sealed class AdvEmote : GameComponent
         (back, front) = (node.Picture(Size, Size), node.Picture(Size, Size));
     }
 
-    /// <param name="id">0, or one that nobody knows, takes the sign away.</param>
+    /// <param name="id">0 or an unknown id hides the emote.</param>
     public async Task SetEmote(int id)
     {
         if (id == shown)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>Covers the whole stage with a colour for a while.</summary>
+/// <summary>Covers the stage with a colour for a while.</summary>
 public sealed class AdvMask : GameComponent
 {
     const float Hundredths = 0.01f;

@@ -3,14 +3,14 @@ using System.Text.RegularExpressions;
 namespace Morvesk;
 
 /// <summary>
-/// Plays the rows of a scene one after the other: who stands where, and what is said. A touch shows the whole line, the next one goes on;
-/// while figures are still coming it does nothing.
+/// Plays the rows of a scene one after another: the characters and their lines. A tap completes the line, the next one continues;
+/// while characters are still entering, taps do nothing.
 /// </summary>
 public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseController tips) : TypeWriter(stage.Line)
 {
     const float ShakeTime = 2, ShakeStrength = 30, BetweenSlides = 0.3f;
 
-    /// <summary>Without a touch: so long after a line, and more for each of its letters.</summary>
+    /// <summary>Auto-play waits this many seconds after a line, plus some for each letter.</summary>
     const float autoMessageSpeed = 2.5f, ReadingTime = 0.07f;
 
     readonly List<AdvCharaAction> charaObjList = [];
@@ -22,10 +22,10 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
 
     enum State { Preparing, Typing, Waiting }
 
-    /// <summary>Whether it was played or skipped to its end. A scene without lines never is.</summary>
+    /// <summary>Whether it was played or skipped to its end. Always false for a scene without lines.</summary>
     public bool AdvCompleteCheck() => rows.Length > 0 && rowsPlayed >= rows.Length;
 
-    /// <summary>Brings those who appear first, and makes room for all others.</summary>
+    /// <summary>Loads the first characters, and creates the places for all others.</summary>
     public async Task AdvInit()
     {
         rows = DATA.adventure_data ?? [];
@@ -36,7 +36,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         await All(stage.ShowPlace(rows[0].background), LoadFigures(rows[0]));
     }
 
-    /// <summary>Plays it from the first row to the last, and takes the screen away.</summary>
+    /// <summary>Plays all rows, then closes the screen.</summary>
     public void AdvPlay() => playing = Run(async () =>
     {
         await stage.Light();
@@ -49,7 +49,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
 
     public void StartTypeWriter() => isStop = false;
 
-    /// <summary>Goes to the end without playing it.</summary>
+    /// <summary>Skips to the end.</summary>
     public void AdvForceEnd()
     {
         rowsPlayed = rows.Length;
@@ -65,7 +65,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
             state = State.Preparing;
     }
 
-    /// <summary>Marked words come in one piece, together with the letter behind them.</summary>
+    /// <summary>Adds a marked word all at once, together with the letter after it.</summary>
     public override Task ITagSkip()
     {
         if (TagGroup().Match(dispMessage, midx) is { Success: true } group)
@@ -138,7 +138,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         state = State.Waiting;
         stage.NextButtonView(true);
         var patience = autoMessageSpeed + ReadingTime * stage.Line.Length;
-        var mayGoOn = TutorialManager.CheckFinish(); // newcomers have no button that would stop it
+        var mayGoOn = TutorialManager.CheckFinish(); // newcomers can't turn auto-play off
         await Until(() =>
         {
             if (mayGoOn && LocalStore.GetAutoMessage() && !isStop && !tips.IsReading && !Stage.Window.IsMinimised)
@@ -157,7 +157,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         SceneManager.RemoveScene(SceneName.SceneAdventure);
     }
 
-    /// <summary>Figures are large. Those of the next row come while a line is read.</summary>
+    /// <summary>Preloads the figures of the next row while the player reads, since they are large.</summary>
     Task LoadFigures(adventure_data row) => All(Enumerable.Range(0, charaObjList.Count).Select(slot => charaObjList[slot].Expect(AdvCharaAction.CardIn(row, slot))));
 
     [GeneratedRegex(@"\G<\w*[^>]*>[^<>]*<[^>]*>")]

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The stage of a scene: a lit cloth with its backdrop, those who stand before it, and below them the board with the words.</summary>
+/// <summary>The stage of a scene: a lit cloth with the backdrop, the characters in front of it, and the text board below.</summary>
 public sealed class AdventureStage : GameComponent
 {
-    /// <summary>Seen from the middle of the canvas.</summary>
+    /// <summary>Heights relative to the middle of the canvas.</summary>
     const float Floor = -198, Boards = -174, Words = -343;
 
-    /// <summary>As much of the rods as is seen, and the room that people share.</summary>
+    /// <summary>The visible length of the rods, and the width for all characters.</summary>
     const float RodLength = 60, FiguresWidth = 800;
 
     const float LightTime = 0.6f, TurnTime = 0.3f;
@@ -20,7 +20,7 @@ public sealed class AdventureStage : GameComponent
     readonly Group charaNameCGroup;
     string shown = "";
 
-    /// <param name="night">Lies over the whole screen, its buttons too, while the lamp is out.</param>
+    /// <param name="night">Covers the whole screen and its buttons while the lamp is off.</param>
     public AdventureStage(Node node, Node night) : base(node)
     {
         var whole = WindowArea.LargestCanvas;
@@ -33,7 +33,7 @@ public sealed class AdventureStage : GameComponent
         var boards = place.Picture("scene-boards", whole.X, 620).Node;
         boards.Position = new(0, Boards - 310);
 
-        // Their rods end behind the board.
+        // The rods end behind the board.
         var seen = node.Place(whole.X, whole.Y);
         seen.Position = new(0, Floor - RodLength + whole.Y / 2);
         _ = new Clip(seen);
@@ -59,28 +59,28 @@ public sealed class AdventureStage : GameComponent
         NextButtonView(false);
     }
 
-    /// <summary>Where people stand. It is a little wider than the canvas.</summary>
+    /// <summary>The characters' area, slightly wider than the canvas.</summary>
     public Node Figures { get; }
 
-    /// <summary>What is said.</summary>
+    /// <summary>The current line of text.</summary>
     public Text Line { get; }
 
     public AdvMask Mask { get; }
 
-    /// <summary>How dark the screen behind is, where a scene has no backdrop.</summary>
+    /// <summary>How much the screen behind is darkened while there is no backdrop.</summary>
     public float Veil { set => maskGroup.Opacity = value; }
 
-    /// <summary>Hangs a backdrop behind the cloth. Without one, the screen below shines through.</summary>
+    /// <summary>Shows a backdrop. Without one, the screen below is visible.</summary>
     public async Task ShowPlace(string background)
     {
         if (background == shown)
             return;
         shown = background;
         place.Active = background.Length > 0 && await backdrop.Load("", background);
-        maskGroup.Node.Active = !place.Active; // nobody would see it
+        maskGroup.Node.Active = !place.Active; // a backdrop covers it anyway
     }
 
-    /// <summary>Ends when the lamp burns. It grows brighter while the first one speaks.</summary>
+    /// <summary>Turns the lamp on. It still gets brighter during the first line.</summary>
     public async Task Light()
     {
         await dark.Fade(0.35f, LightTime / 3);
@@ -88,11 +88,11 @@ public sealed class AdventureStage : GameComponent
         _ = dark.Fade(0, LightTime / 2);
     }
 
-    /// <summary>The lamp goes out. Where the screen below shines through, all of this fades instead.</summary>
+    /// <summary>Turns the lamp off. If the screen below is visible, the whole scene fades out instead.</summary>
     public async Task Darken() => await (place.Active ? dark.Fade(1, LightTime / 2) : Node.GetAbove<Group>()!.Fade(0, LightTime / 2));
 
-    /// <summary>Names who speaks, and lets the lamp move behind him.</summary>
-    /// <param name="speaker">None when nobody or all stand in the light.</param>
+    /// <summary>Names the speaker, and moves the lamp behind them.</summary>
+    /// <param name="speaker">Null if nobody or everybody is in the light.</param>
     public void ShowSpeaker(string name, AdvCharaAction? speaker)
     {
         charaNameCGroup.Opacity = name.Length > 0 ? 1 : 0;
@@ -102,6 +102,6 @@ public sealed class AdventureStage : GameComponent
         _ = ribbon.MoveX(Math.Clamp(x, -140, 140), TurnTime);
     }
 
-    /// <summary>The sign that a touch goes on.</summary>
+    /// <summary>Shows or hides the mark for continuing.</summary>
     public void NextButtonView(bool act) => nextBtnObj.Active = act;
 }

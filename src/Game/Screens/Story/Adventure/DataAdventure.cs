@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Which scenes have been seen to their end, or skipped, on this device.</summary>
+/// <summary>The scenes that were played or skipped to their end on this device.</summary>
 public sealed class DataAdventure(LocalStore store)
 {
     const char separator = ',';

@@ -28,7 +28,7 @@ sealed partial class SceneAdventure : SceneBase
 
     public override void UpdateScene() => advPlayer.StartTypeWriter();
 
-    /// <summary>Takes away an explanation, or else asks what the skip button asks. Newcomers have no such button.</summary>
+    /// <summary>Closes an explanation, or else asks whether to skip the scene. Newcomers can't skip.</summary>
     public override Task OnBack()
     {
         if (tips.IsOpen)
@@ -50,7 +50,7 @@ sealed partial class SceneAdventure : SceneBase
 
     async Task AskToSkip()
     {
-        // The lamp goes out already.
+        // The scene is already ending.
         if (advPlayer.AdvCompleteCheck())
             return;
         SoundManager.PlaySE(SE.Tap);
@@ -69,7 +69,7 @@ sealed partial class SceneAdventure : SceneBase
         auto.ChangeView();
     }
 
-    /// <summary>However the screen goes, its opener hears of it.</summary>
+    /// <summary>Calls back, however the screen closes.</summary>
     protected override void OnDestroy()
     {
         if (parts is null)

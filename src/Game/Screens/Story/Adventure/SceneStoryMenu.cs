@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The menu of a scene that was seen before.</summary>
+/// <summary>The menu of a scene that the player has seen before.</summary>
 sealed class SceneStoryMenu : SceneBase
 {
     public SceneStoryMenu(Node node) : base(node)

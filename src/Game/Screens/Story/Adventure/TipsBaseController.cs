@@ -3,20 +3,20 @@ using System.Text.RegularExpressions;
 
 namespace Morvesk;
 
-/// <summary>Colours the words of a line that can be explained, and lets the player tap them once it stands.</summary>
+/// <summary>Highlights words that have an explanation, and lets the player tap them once the line is complete.</summary>
 public sealed partial class TipsBaseController(Text tipsText, TipsViewController tvcon) : GameComponent(tipsText.Node)
 {
     public const string TIPS_KEYWORD_COLOR = "#FFEC82";
 
     readonly List<WordMatchesInfo> wordMatches = [];
 
-    /// <summary>A word of the line, with its place among the letters and tags that are shown.</summary>
+    /// <summary>A word in the line. Its position counts the displayed text including tags.</summary>
     public readonly record struct WordMatchesInfo(int start_index, int end_index, int tips_id, string text_value);
 
-    /// <summary>Whether an explanation lies over the scene.</summary>
+    /// <summary>Whether an explanation is open.</summary>
     public bool IsReading => tvcon.IsOpen;
 
-    /// <summary>Begins a line. What it hands out is shown: a marked word has its colour in it and so keeps its place while the line is typed.</summary>
+    /// <summary>Prepares a line and returns the text to show. Marked words already have their colour, so they don't move while it is typed.</summary>
     public string TipsTagAllReplace(string message)
     {
         DisableAllTips();
@@ -34,7 +34,7 @@ public sealed partial class TipsBaseController(Text tipsText, TipsViewController
         return shown.Append(message, next, message.Length - next).ToString();
     }
 
-    /// <summary>Underlines the words of a line that is complete. A word that goes on in the next line gets two lines.</summary>
+    /// <summary>Underlines the words of a completed line. A word that wraps gets two underlines.</summary>
     public void SetupTipsObject()
     {
         foreach (var word in wordMatches)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A slip of parchment that explains a word. A tap anywhere takes it away.</summary>
+/// <summary>A piece of parchment that explains a word. A tap anywhere closes it.</summary>
 public sealed class TipsViewController : GameComponent
 {
     const float Width = 470, Edge = 44;
@@ -8,7 +8,7 @@ public sealed class TipsViewController : GameComponent
     readonly Node slip;
     readonly Text tipsText;
 
-    /// <param name="node">Covers the whole scene.</param>
+    /// <param name="node">Must cover the whole scene.</param>
     public TipsViewController(Node node) : base(node)
     {
         _ = new Zone(node);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What stands upright on the land of the stories. It keeps its size on the screen, however far away it is.</summary>
+/// <summary>An object that stands upright on the story map. It has the same size on the screen at any distance.</summary>
 public abstract class OnTheLand : GameComponent
 {
     readonly StoryMapContorller land;

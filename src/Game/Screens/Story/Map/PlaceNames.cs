@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// Places can lie close together. Each name goes to a side of its town where it covers no other name and no other town, the more important one
-/// first. What finds no room is not shown, nor is the name of a town that is hidden itself: half a name would be worse than none.
+/// Arranges names on the map, where towns can be close together. Each name goes beside its town where it covers no other name or town, the most important
+/// first. If there is no space, or the town itself is hidden, the name is hidden too: half a name would be worse than none.
 /// </summary>
 static class PlaceNames
 {
     const float Height = 28, Gap = 6;
 
-    /// <param name="places">Where they are seen, in the units of what stands there. The most important one comes first.</param>
-    /// <param name="room">Where names can be read, unless it is everywhere.</param>
-    /// <param name="covered">What lies over the land there.</param>
+    /// <param name="places">The towns, the most important first, and where they are seen, in the units of objects on the map.</param>
+    /// <param name="room">The area in which names are readable; null for everywhere.</param>
+    /// <param name="covered">Areas covered by other elements.</param>
     public static void Arrange(IReadOnlyList<(StoryPartsIcon Symbol, Vector2 Place)> places, Rect? room = null, params Rect[] covered)
     {
         List<Rect> taken = [.. covered];
@@ -33,7 +33,7 @@ static class PlaceNames
         bool IsSeen(Vector2 town) => IsInside(town) && !Array.Exists(covered, cover => cover.Contains(town));
     }
 
-    /// <summary>Below, also a little aside, right, left, above.</summary>
+    /// <summary>In order: below, below but shifted, right, left, above.</summary>
     static Vector2[] Sides(Rect town, Vector2 name) =>
     [
         new(0, town.Bottom - Gap - name.Y / 2),

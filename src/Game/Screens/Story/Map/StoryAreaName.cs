@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The names of lands and rivers. Near by there are enough others to read.</summary>
+/// <summary>The names of lands and rivers, hidden close up, where there are enough others.</summary>
 sealed class StoryAreaName
 {
     readonly List<Name> names;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The leader of the story and two of his soldiers, on their way over the land.</summary>
+/// <summary>The story's leader and two soldiers, who march across the map.</summary>
 public sealed class StoryArmy : OnTheLand
 {
     const float Size = 0.32f;
@@ -17,18 +17,18 @@ public sealed class StoryArmy : OnTheLand
     {
         movieGroup = new(Node) { Opacity = 0 };
         troop = new("Troop", Node);
-        // The leader rides before them.
+        // The leader rides in front.
         figures = [.. Places.Reverse().Select(place => new ModelViewer(new Node("Figure", troop) { Position = place }) { unitScale = Size })];
     }
 
-    /// <summary>Brings a leader, with soldiers of his own clan.</summary>
+    /// <summary>Loads the leader, and soldiers of the same clan.</summary>
     public async Task Load(staticdata.Card leader)
     {
         var soldier = Array.Find(SD.sd_Card, card => card.belonging == leader.belonging && card is { rarity: 1, attribute: Soldier.Spears or Soldier.Infantry }) ?? leader;
         await All(figures.Select((figure, place) => figure.ChangeModel((place == figures.Length - 1 ? leader : soldier).bushou_id)));
     }
 
-    /// <summary>Lets them march from one place to another.</summary>
+    /// <summary>Marches from one place to another.</summary>
     public async Task March(Vector2 from, Vector2 to)
     {
         Node.LocalPosition = new(from, 0);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>Tell where there is more of the land to see.</summary>
+/// <summary>Arrows that show where the map continues.</summary>
 sealed class StoryMapArrows : Component
 {
     const float fadeDuration = 0.3f;
@@ -17,7 +17,7 @@ sealed class StoryMapArrows : Component
         arrowLayer = new(node) { Opacity = 0, TakesInput = false };
         foreach (var (side, turn) in (ReadOnlySpan<(Vector2, float)>)[(new(0, 1), 0), (new(-1, 0), 90), (new(0, -1), 180), (new(1, 0), 270)])
         {
-            // Inside a turned place every arrow moves up.
+            // The place is rotated, so each arrow simply moves up.
             var place = new Node("Arrow", node) { Position = side * new Vector2(276, 330) - new Vector2(0, 30), Angle = turn };
             var look = place.Picture("map-arrow", 64, 52);
             _ = new DoPositionY(look.Node) { posT = 20, looptime = 0.5f };
@@ -31,7 +31,7 @@ sealed class StoryMapArrows : Component
 
     protected override void OnLateUpdate()
     {
-        // From -1 at the lower left end to 1 at the upper right one.
+        // From -1 at the lower left to 1 at the upper right.
         var place = land.Shown * 2 - Vector2.One;
         foreach (var (side, look) in arrows)
             look.Enabled = Vector2.Dot(place, side) < 0.99f;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A land on a map, as a button: it can be hidden, open or done.</summary>
+/// <summary>A land on a map, as a button: hidden, open or completed.</summary>
 public sealed class StoryMapButton : GameComponent
 {
     readonly Group canvasGroup;
@@ -14,7 +14,7 @@ public sealed class StoryMapButton : GameComponent
         SetStatus(0);
     }
 
-    /// <param name="mapid">Of a land in <see cref="staticdata.StoryMap"/>. One that does not exist stays hidden.</param>
+    /// <param name="mapid">The id of a land in <see cref="staticdata.StoryMap"/>. An unknown one stays hidden.</param>
     public void Initialize(int mapid)
     {
         canvasGroup.Opacity = 0;
@@ -24,7 +24,7 @@ public sealed class StoryMapButton : GameComponent
         Node.Show();
     }
 
-    /// <param name="status">0 hidden, 1 open, 2 done.</param>
+    /// <param name="status">0 hidden, 1 open, 2 completed.</param>
     public void SetStatus(int status)
     {
         if (status is < 0 or > 2)
@@ -39,7 +39,7 @@ public sealed class StoryMapButton : GameComponent
         await (tween = canvasGroup.Fade(1, 0.5f));
     }
 
-    /// <summary>It is there at once.</summary>
+    /// <summary>Shows it at once.</summary>
     public void OnOpenMap()
     {
         tween?.Kill();

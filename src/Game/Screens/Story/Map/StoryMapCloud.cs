@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Clouds that drift over the land for ever.</summary>
+/// <summary>Clouds that keep drifting over the map.</summary>
 sealed class StoryMapCloud : Component
 {
     const float cloudSpeed = 12, moveGoal = 620;

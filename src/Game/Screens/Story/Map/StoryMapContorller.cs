@@ -4,25 +4,25 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// The land of the stories: a large hide that lies tilted before the player. A normalised position says which part of it is seen, (0, 0) the
-/// lower left one. The camera stands still, and the land moves below it.
+/// The story map: a large hide, tilted away from the player. A normalised position selects the visible part, with (0, 0) at the
+/// lower left. The camera doesn't move; the map moves below it.
 /// </summary>
 public sealed class StoryMapContorller : GameComponent
 {
-    /// <summary>How far away the land lies when all of it is looked at, and how it is tilted unless a stage says otherwise.</summary>
+    /// <summary>Distance and scale when the whole map is shown, and the tilt unless a stage sets its own.</summary>
     const float MAP_MODE_OFFSET = 35, MapModeScale = 0.7f;
     const float DEFAULT_MAP_ROTATE = 33, DEFAULT_MAP_OFFSET_Y = -13;
 
     const float East = 13.5f, West = -13.5f, North = 10;
     const float FieldOfView = 40;
 
-    /// <summary>How long the land takes to another stage.</summary>
+    /// <summary>Seconds to move to another stage.</summary>
     public const float MoveTime = 0.5f;
 
-    /// <summary>Between these heights its edges lie outside the window when it is seen from afar.</summary>
+    /// <summary>The heights between which the map's edges stay outside the window, seen from afar.</summary>
     const float Lowest = -2, Highest = 3;
 
-    /// <summary>How high the dark foot of the land is.</summary>
+    /// <summary>Height of the dark area at the bottom.</summary>
     const float Dusk = 505;
 
     static readonly Vector2 Quarter = new(20, 17);
@@ -46,7 +46,7 @@ public sealed class StoryMapContorller : GameComponent
             Size = Quarter, LocalPosition = new((quarter % 2 - 0.5f) * Quarter.X, (0.5f - quarter / 2) * Quarter.Y, 0),
         }) { TakesInput = false })];
 
-        // It lies on the land and not on what stands there: so nothing of both changes from frame to frame, and it need not be drawn anew.
+        // Above the map but below the objects on it, so that neither of them changes in every frame and has to be redrawn.
         OnCanvas("Light").Picture("map-light", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
         var foot = OnCanvas("Dusk");
         foot.Picture("map-dusk", WindowArea.LargestCanvas.X, Dusk).Node.Position = new(0, (Dusk - WindowArea.LargestCanvas.Y) / 2);
@@ -62,33 +62,33 @@ public sealed class StoryMapContorller : GameComponent
         Node OnCanvas(string name) => new(name, world) { LocalPosition = Vector3.UnitZ, Scale = new(UnitsAtOne) };
     }
 
-    /// <summary>What stands on it has places in its units, 123 or 143 hundredths for a degree.</summary>
+    /// <summary>Objects on the map use its units: 1.23 for a degree of longitude, 1.43 for one of latitude.</summary>
     public Node map3dobject { get; }
 
-    /// <summary>Lies on the land, and has its units. What changes there leaves the land itself as it is.</summary>
+    /// <summary>A layer on the map, in the same units. Changes here don't redraw the map itself.</summary>
     public Node Glows { get; }
 
-    /// <summary>Above the land and below what stands on it. What hangs there has places as on the canvas.</summary>
+    /// <summary>A layer above the map and below the objects on it. Positions are those of the canvas.</summary>
     public Node Sky { get; }
 
-    /// <summary>The normalised position of what is seen, or will be at the end of a move.</summary>
+    /// <summary>The normalised position that is visible, or will be after the current move.</summary>
     public Vector2 Shown { get; private set; } = new(0.5f, 0.5f);
 
-    /// <summary>Whether it is on the way to a stage.</summary>
+    /// <summary>Whether the map is moving to a stage.</summary>
     public bool IsMoving => moving is { IsDone: false };
 
-    /// <summary>How large what stands on the land is drawn, whatever its distance.</summary>
+    /// <summary>The scale of objects on the map, at any distance.</summary>
     public float SymbolScale { get; private set; } = 1;
 
     public Task Init() => All(mapMesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
 
-    /// <summary>Darkens its foot, so that the list of stages stands out.</summary>
+    /// <summary>Darkens the bottom, so that the list of stages stands out.</summary>
     public void Darken(bool isDark) => _ = dusk.Fade(isDark ? 1 : 0, 0.3f);
 
-    /// <summary>A unit of the canvas at a place on the land.</summary>
+    /// <summary>The size of a canvas unit at a place on the map.</summary>
     public float UnitAt(Vector3 place) => place.Z * UnitsAtOne;
 
-    /// <summary>Where a place will be seen from the middle of the window when the land has come to rest, in the units of what stands there.</summary>
+    /// <summary>Where a place will be after the current move, from the middle of the window, in the units of objects on the map.</summary>
     public Vector2 Seen(Vector2 place)
     {
         var (deeper, higher) = MathF.SinCos(float.DegreesToRadians(goal.Tilt));
@@ -96,7 +96,7 @@ public sealed class StoryMapContorller : GameComponent
         return new Vector2(seen.X, seen.Y) / (UnitAt(seen) * goal.Scale);
     }
 
-    /// <summary>Lets the land go to where a place lies above the list of stages.</summary>
+    /// <summary>Moves the map until a place is above the list of stages.</summary>
     public void MoveTo(SingleStage stage, Vector2 area)
     {
         var offset = DataStory.GetSingleStageOffsetY(stage);
@@ -105,7 +105,7 @@ public sealed class StoryMapContorller : GameComponent
         Move(Vector2.One - GetMapNormalizedPos(area), stage.map_scale / 100f, tilt > 0 ? tilt : DEFAULT_MAP_ROTATE, scale: 1);
     }
 
-    /// <summary>Shows the land from afar, and lets the player push it. It begins as high as it fills the window.</summary>
+    /// <summary>Shows the map from afar and lets the player scroll it. It starts at a height where it fills the window.</summary>
     public void MapScrollEnabled()
     {
         var height = Math.Clamp(map3dobject.LocalPosition.Y, Lowest, Highest);
@@ -117,11 +117,11 @@ public sealed class StoryMapContorller : GameComponent
 
     public void MapScrollDisabled() => (mapScroll.Node.Active, mapScroll.Enabled) = (false, false);
 
-    /// <summary>At which position the land lies when a place is where its middle was.</summary>
+    /// <summary>The normalised position for a location of the map: the reverse of <see cref="PlaceAt"/>.</summary>
     public Vector2 GetMapNormalizedPos(Vector2 area) =>
         new(Share(area.X, East, West), Share(area.Y, North, South));
 
-    /// <summary>Where the land lies at a normalised position.</summary>
+    /// <summary>The map's location for a normalised position.</summary>
     public Vector3 PlaceAt(Vector2 position) => new(
         float.Lerp(East, West, Math.Clamp(position.X, 0, 1)),
         float.Lerp(North, South, Math.Clamp(position.Y, 0, 1)),
@@ -135,7 +135,7 @@ public sealed class StoryMapContorller : GameComponent
         Lie(PlaceAt(Shown));
     }
 
-    /// <summary>A new move ends the old one where it stands.</summary>
+    /// <summary>Replaces a move that is still running.</summary>
     void Move(Vector2 position, float distance, float tilt, float scale)
     {
         moving?.Kill();

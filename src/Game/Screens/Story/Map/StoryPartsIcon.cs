@@ -3,13 +3,13 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A place on the land: a town, the mark of what happens there, and its name.</summary>
+/// <summary>A place on the map: a town, its name, and a mark for the event there.</summary>
 public sealed class StoryPartsIcon : OnTheLand
 {
-    /// <summary>What it is to the player.</summary>
+    /// <summary>How the place appears to the player.</summary>
     public enum Status { Hidden, Plain, Battle, Scene, ClearedBattle, ClearedScene, Near }
 
-    /// <summary>The foot of the town in its picture.</summary>
+    /// <summary>The height of the town's foot in its picture.</summary>
     const float Foot = 42;
 
     static readonly Vector2 BelowTheTown = new(0, -26);
@@ -25,7 +25,7 @@ public sealed class StoryPartsIcon : OnTheLand
     public StoryPartsIcon(StoryMapContorller land, StoryAreaMap area) : base(land, $"Place_{area.ID}", DataStory.GetAreaPos(area))
     {
         canvasGroup = new(Node) { Opacity = 0 };
-        // It lies on the land: so it covers no sign and no name.
+        // Flat on the map, so that it covers no town or name.
         lying = new($"Glow_{area.ID}", land.Glows) { LocalPosition = Node.LocalPosition };
         glowLook = new(lying) { Opacity = 0 };
         glow = lying.Picture("map-glow", 230, 110);
@@ -36,7 +36,7 @@ public sealed class StoryPartsIcon : OnTheLand
         symbolImage.Node.Position = new(0, Foot + 92);
         areaName = Node.Label(area.symbol_name, 25);
         (areaName.Node.Position, areaName.Outline) = (BelowTheTown, new(Colours.Ink, 4));
-        // Everything that a place may become is at hand at once.
+        // Preload the pictures for every state.
         foreach (var name in (ReadOnlySpan<string>)["map-town", "map-town-scene", "map-town-battle", "map-mark-battle", "map-mark-scene", "map-mark-clear"])
             new Image(Node) { Enabled = false }.Show("", name);
         SymbolUpdate(Status.Hidden);
@@ -48,20 +48,20 @@ public sealed class StoryPartsIcon : OnTheLand
 
     bool IsMarked => status is not (Status.Hidden or Status.Plain or Status.Near);
 
-    /// <summary>A mark without a picture would be a white box.</summary>
+    /// <summary>Without a picture, the mark would be a white box.</summary>
     float MarkSize => IsMarked ? size : 0;
 
     float Opacity { set => canvasGroup.Opacity = glowLook.Opacity = value; }
 
-    /// <summary>What of the town and its mark is seen, from its foot.</summary>
+    /// <summary>The visible area of town and mark, from the town's foot.</summary>
     public Rect Sign => Rect.Between(new(-58 * size, -4), new(58 * size, IsMarked ? Foot + 92 + 44 * size : 80 * size));
 
     public float NameWidth => areaName.WantedWidth;
 
-    /// <summary>Lets its name stand somewhere else, or nowhere.</summary>
+    /// <summary>Moves the name, or hides it.</summary>
     public void MoveName(Vector2? place) => (areaName.Enabled, areaName.Node.Position) = (place is not null, place ?? BelowTheTown);
 
-    /// <param name="isChosen">Whether the player is asked to go there: it alone glows.</param>
+    /// <param name="isChosen">Whether the player should go there. Only then it glows.</param>
     public void SymbolUpdate(Status changed, bool isChosen = false)
     {
         status = changed;
@@ -82,7 +82,7 @@ public sealed class StoryPartsIcon : OnTheLand
 
     public void SetBaseCanvasGroup(float alpha) => Opacity = alpha;
 
-    /// <summary>It rises out of the land.</summary>
+    /// <summary>Rises out of the map.</summary>
     public void Appear()
     {
         growing?.Kill();
@@ -92,7 +92,7 @@ public sealed class StoryPartsIcon : OnTheLand
         _ = this.Sequence().Then(baseImage.Node.Grow(size, 0.35f, Ease.OutBack)).Then(symbolImage.Node.Grow(MarkSize, 0.25f, Ease.OutBack));
     }
 
-    /// <summary>Its mark turns over to the one of what is done.</summary>
+    /// <summary>Turns the mark over to show that the place is completed.</summary>
     public async Task SymbolMainClose()
     {
         Opacity = 1;
@@ -106,11 +106,11 @@ public sealed class StoryPartsIcon : OnTheLand
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        // Lying there, it would look flatter than it is painted.
+        // Stretched, since it would look too flat on the tilted map.
         lying.Scale = Node.Scale * new Vector3(1, 1.2f, 1);
     }
 
-    /// <summary>What is seen already takes its new size while the land moves.</summary>
+    /// <summary>Places already visible change their size while the map moves.</summary>
     void Grow()
     {
         growing?.Kill();

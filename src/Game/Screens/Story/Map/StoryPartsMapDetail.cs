@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>What stands on the land: the places of the open story, the ways between them, and the names of the lands.</summary>
+/// <summary>The objects on the map: the places of the current story, the paths between them, and the names of the lands.</summary>
 public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent(land.Node)
 {
-    /// <summary>What is seen of the land in the smallest window, between the title and the list of stages.</summary>
+    /// <summary>The visible part of the map in the smallest window, between the title and the list of stages.</summary>
     static readonly Rect Room = Rect.Between(new(-316, -236), new(316, 364));
 
-    /// <summary>What lies over it there: the button for the map, and the number of the stage.</summary>
+    /// <summary>The areas covered there by the map button and the stage number.</summary>
     static readonly Rect[] Covered = [Rect.Between(new(130, -244), new(320, -140)), Rect.Between(new(-310, -260), new(-180, -200))];
 
     readonly Dictionary<int, StoryPartsIcon> symbolDic = [];
@@ -19,7 +19,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
 
     public StoryPartsIcon? Symbol(int area) => symbolDic.GetValueOrDefault(area);
 
-    /// <summary>Puts up the places of all stages that were reached. Who stands there already stays as he is.</summary>
+    /// <summary>Adds the places of all stages reached so far. Existing ones don't change.</summary>
     public void SetStory()
     {
         names ??= new(land, Data.Story.GetMapList());
@@ -32,8 +32,8 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
         }
     }
 
-    /// <summary>Shows what each place is for the chosen stage.</summary>
-    /// <param name="isselect">Whether hidden ones are shown. While a stage is played, its places appear in their own time.</param>
+    /// <summary>Updates all places for the chosen stage.</summary>
+    /// <param name="isselect">Whether to reveal hidden places. While a stage is played, they appear one by one.</param>
     public void SelectSymbolUpdate(bool isselect)
     {
         var story = Progress.selectstory;
@@ -56,7 +56,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
         }
     }
 
-    /// <summary>From afar every place of the way is a plain town.</summary>
+    /// <summary>From afar, all places on the route are plain towns.</summary>
     public void MapModeSymbolView()
     {
         var route = Progress.GetRouteSymbol();
@@ -68,7 +68,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
         }
     }
 
-    /// <summary>Lets the land go to the chosen stage. Without a place of its own it stays where it is.</summary>
+    /// <summary>Moves the map to the chosen stage, if that has a place.</summary>
     public void MapUpdate()
     {
         if (Data.Story.GetSingleStory(Progress.selectstory) is { } stage && Data.Story.GetMainArea(stage.ID) is [var first, ..] && Data.Story.GetAreaMap(first) is { } area)
@@ -89,7 +89,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
         names?.Fade(0);
     }
 
-    /// <summary>The chosen place comes first, then as the way has led here, backwards.</summary>
+    /// <summary>The chosen place first, then the route that led there, in reverse.</summary>
     (StoryPartsIcon Symbol, Vector2 Place)[] Places()
     {
         var chosen = Data.Story.GetMainArea(Progress.selectstory) ?? [];
@@ -106,7 +106,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
         (false, true) => StoryPartsIcon.Status.ClearedScene,
     };
 
-    /// <summary>The way that the army takes to a stage.</summary>
+    /// <summary>Adds the army's path to a stage.</summary>
     void AddWay(int story)
     {
         if (ways.ContainsKey(story) || MarchTo(story) is not { } march)

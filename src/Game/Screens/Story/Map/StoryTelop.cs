@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A strip with a few words that slides through the screen.</summary>
+/// <summary>A strip with a short text that slides across the screen.</summary>
 public sealed class StoryTelop : GameComponent
 {
     const float Way = 1000, SlideTime = 0.3f, ReadingTime = 2;
@@ -17,14 +17,14 @@ public sealed class StoryTelop : GameComponent
 
     public void SetText(string message) => dispMessage.Value = message;
 
-    /// <summary>Stands there at once, and stays.</summary>
+    /// <summary>Shows the strip without sliding.</summary>
     public void TelopDisp(string message)
     {
         SetText(message);
         Node.Position = default;
     }
 
-    /// <summary>Comes, can be read, and goes on to the left.</summary>
+    /// <summary>Slides in, waits to be read, and leaves to the left.</summary>
     public async Task TelpAction(string message)
     {
         SetText(message);

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The steps between two places: brown where the army has walked, red where it goes next.</summary>
+/// <summary>The footprints between two places: brown where the army has been, red where it goes next.</summary>
 sealed class StoryWay : Component
 {
     const float Step = 0.34f, Bend = 0.14f, Edge = 0.55f;
 
-    /// <summary>So far a short way leaves the straight line, or the way back would lie on it.</summary>
+    /// <summary>How far the bend of a short path leaves the straight line, or the way back would cover it.</summary>
     const float LeastBend = 0.6f;
 
     readonly List<Image> steps = [];
 
-    /// <param name="from">In units of the land, as the other end.</param>
+    /// <param name="from">In the map's units, like the other end.</param>
     public StoryWay(Node land, Vector2 from, Vector2 to) : base(new("Way", land))
     {
         var way = to - from;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The stages of a story side by side. The one in the middle is the chosen one.</summary>
+/// <summary>The stages of a story side by side. The middle one is selected.</summary>
 public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
 {
     const float Step = 494;
@@ -9,14 +9,14 @@ public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
     readonly List<StoryMenuScrollViewCell> cells = [];
     int currentIndex = -1;
 
-    /// <summary>Another stage stands in the middle.</summary>
+    /// <summary>Called when another stage is in the middle.</summary>
     public Action<int>? Selected { get; init; }
 
     public int GetIndex() => scon.Current;
 
     public int GetDataCount() => cells.Count;
 
-    /// <summary>Whether the list stands still.</summary>
+    /// <summary>Whether the list has stopped scrolling.</summary>
     public bool IsSettled => cells.Count == 0 || Math.Abs(cells[GetIndex()].Node.WorldPosition.X - Node.WorldPosition.X) < 1;
 
     public void UpdateData(IReadOnlyList<SingleStatusDettail> data, int index)

@@ -59,7 +59,7 @@ partial class StoryMenuScrollViewCell
         page.Label(field.name, 23).Within(Words - 40).At(Anchor.TopLeft, Portrait + 82, -100);
     }
 
-    /// <returns>What says that the player has it already.</returns>
+    /// <returns>The mark for a reward already received.</returns>
     Node Reward(Node page, SingleStage story)
     {
         var place = page.Place(160, 64, "Reward").At(Anchor.BottomLeft, 24, 24);

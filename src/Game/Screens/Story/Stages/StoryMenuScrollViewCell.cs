@@ -1,12 +1,12 @@
 namespace Morvesk;
 
-/// <summary>A stage in the list: what it is, who waits there, and what it brings.</summary>
+/// <summary>A stage in the list, with its title, its opponent and its reward.</summary>
 public sealed partial class StoryMenuScrollViewCell : GameComponent
 {
     readonly Node statusNewImage, statusClearImage, rewardSumiCGroup, start;
     readonly Group shade;
 
-    /// <param name="index">In the list.</param>
+    /// <param name="index">The index in the list.</param>
     public StoryMenuScrollViewCell(Node list, SingleStatusDettail item, int index) : base(list.Place(Width, Height, $"{BUTTON_MENU}-{item.story_id}-{index}"))
     {
         Index = index;
@@ -27,7 +27,7 @@ public sealed partial class StoryMenuScrollViewCell : GameComponent
         statusClearImage.Active = rewardSumiCGroup.Active = status == StoryState.Cleared;
     }
 
-    /// <summary>Only the one in the middle can be entered, and says so.</summary>
+    /// <summary>Only the stage in the middle has a start button.</summary>
     public void SelectCell(bool visible)
     {
         start.Active = visible;

@@ -2,14 +2,14 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Leads into a puzzle. It belongs to the game and not to the list, which is gone when a puzzle is tried again.</summary>
+/// <summary>Starts puzzles. It belongs to the game, since the list of puzzles no longer exists when one is repeated.</summary>
 public sealed class PuzzleBattles(Node node) : SingletonComponent<PuzzleBattles>(node)
 {
-    const int Music = 12021; // as in battles of the stories
+    const int Music = 12021; // as in story battles
 
     TsumeSyogi? last;
 
-    /// <summary>Of the last one.</summary>
+    /// <summary>The name of the last puzzle.</summary>
     public string Name => last?.menu_title ?? "";
 
     public async Task Begin(TsumeSyogi puzzle)
@@ -22,6 +22,6 @@ public sealed class PuzzleBattles(Node node) : SingletonComponent<PuzzleBattles>
         SceneManager.SetScene(SceneName.SceneTips);
     }
 
-    /// <summary>The same puzzle from its beginning.</summary>
+    /// <summary>Restarts the last puzzle.</summary>
     public Task Again() => Begin(last ?? throw new Failure("There was no puzzle before this one."));
 }

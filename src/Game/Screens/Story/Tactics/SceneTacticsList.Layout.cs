@@ -4,7 +4,7 @@ partial class SceneTacticsList
 {
     const float TitleBar = 74, MenuBar = 118, Moon = 230, Wall = 283, FigureSize = 0.9f;
 
-    /// <summary>They look at each other over a game that is not shown. Who stands left, who right, and where their feet would be.</summary>
+    /// <summary>Two strategists who face each other over an invisible game: their cards, the positions of their feet, and which one is on the right.</summary>
     static readonly (int Card, float X, float Y, bool IsRight)[] Strategists = [(100321, -204, -462, false), (101141, 212, -478, true)];
 
     readonly Node content, hall;

@@ -3,7 +3,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The puzzles to choose from. Its argument is the difficulty that is wanted; 0 for all.</summary>
+/// <summary>The list of puzzles. Its argument is the difficulty to show; 0 for all.</summary>
 public sealed partial class SceneTacticsList : SceneBase
 {
     protected override async Task BeforeInitializeScreen()

@@ -2,31 +2,31 @@ using static Morvesk.TutorialStep;
 
 namespace Morvesk;
 
-/// <summary>How a newcomer is led on, on one screen.</summary>
-/// <param name="Step">At which <see cref="TutorialStep"/>.</param>
-/// <param name="Substep">How far he has come within it.</param>
-/// <param name="Screen">Where it happens.</param>
+/// <summary>A step of the tutorial on one screen.</summary>
+/// <param name="Step">Its <see cref="TutorialStep"/>.</param>
+/// <param name="Substep">The player's progress within that step.</param>
+/// <param name="Screen">Where it appears.</param>
 sealed record Guidance(int Step, int Substep, string Screen)
 {
-    /// <summary>The scene that is played first; empty for none.</summary>
+    /// <summary>The scene to play first; empty for none.</summary>
     public string Adventure { get; init; } = "";
 
-    /// <summary>What is written above the button, as <see cref="staticdata.DialogTips"/>; 0 for nothing.</summary>
+    /// <summary>The text above the button, a <see cref="staticdata.DialogTips"/>; 0 for none.</summary>
     public int Caption { get; init; }
 
-    /// <summary>The button that leads on. Without one the step is over here.</summary>
+    /// <summary>The button to tap. Without one, the step ends here.</summary>
     public string Button { get; init; } = "";
 
-    /// <summary>The substep that his tap on it begins.</summary>
+    /// <summary>The substep after tapping it.</summary>
     public int Next { get; init; }
 
-    /// <summary>Whether he can tap nothing else.</summary>
+    /// <summary>Whether all other taps are blocked.</summary>
     public bool UseMask { get; init; } = true;
 
-    /// <summary>Whether a hand from above would hide what he has to read.</summary>
+    /// <summary>Whether the hand points from below, to keep the text above readable.</summary>
     public bool IsFromBelow { get; init; }
 
-    /// <summary>From the first packs to the stories.</summary>
+    /// <summary>All steps from the first packs to the stories.</summary>
     public static readonly Guidance[] Way =
     [
         new(GACHA, 0, SceneName.SceneHomeMyPage) { Button = "Button_Gacha", Next = 1 },

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A page of tips, with a picture. Its argument is a <see cref="TipsParams"/>.</summary>
+/// <summary>A page of tips with a picture. Its argument is a <see cref="TipsParams"/>.</summary>
 public sealed class SceneTutorial : SceneBase
 {
     readonly Window window;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The empty stage between two parts of the tutorial: a scene is played on it, or the player chooses his name. Its argument is a <see cref="TutorialAction"/>.</summary>
+/// <summary>The empty stage between two parts of the tutorial, for a scene or for choosing a name. Its argument is a <see cref="TutorialAction"/>.</summary>
 public sealed class SceneTutorialBg : SceneBase
 {
     const int LongestName = 12;
@@ -25,7 +25,7 @@ public sealed class SceneTutorialBg : SceneBase
         action = (TutorialAction)Argument!;
         if (action.type == TYPE.INPUTNAME)
         {
-            SoundManager.PlayBGM(BGM.Menus); // whoever has skipped the last lesson comes without music
+            SoundManager.PlayBGM(BGM.Menus); // a skipped lesson leaves no music
             await AddInputTextScene();
         }
         else
@@ -38,11 +38,11 @@ public sealed class SceneTutorialBg : SceneBase
             SoundManager.PlayBGM(BGM.QuietScene);
         else if (action.value is "tutorial2" or "tutorial6")
             SoundManager.PlayBGM(BGM.LiuBang);
-        dark.Active = true; // when the scene has gone, the empty stage must not be seen before what follows
+        dark.Active = true; // hides the empty stage between the scene and the next screen
         await Stage.TutorialManager.OpenAdventure(action.value, 0.1f, GoOn);
     }
 
-    /// <summary>The scene is going while it says so, and what follows must not go with it.</summary>
+    /// <summary>Waits until the scene has closed, or the next screen would close with it.</summary>
     void GoOn() => Launch(async () =>
     {
         await Seconds(0.34f);
@@ -62,7 +62,7 @@ public sealed class SceneTutorialBg : SceneBase
         action = name => Launch(() => Rename(name)),
     });
 
-    /// <summary>A name that the server refuses is asked for again.</summary>
+    /// <summary>Asks again if the server refuses the name.</summary>
     async Task Rename(string name)
     {
         if (name.Length == 0)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Hands over a present, with words and a seal. Its argument is a <see cref="TipsParams"/>.</summary>
+/// <summary>Gives the player a present, with a text and a seal. Its argument is a <see cref="TipsParams"/>.</summary>
 public sealed class SceneTutorialReward : SceneBase
 {
     readonly Window window;
@@ -21,7 +21,7 @@ public sealed class SceneTutorialReward : SceneBase
         var page = tipsParams.Page(SD);
         (window.Title.Value, itemText.Value) = (page.title, page.message);
         SoundManager.PlaySE(SE.Notice);
-        SoundManager.PlayBGM(BGM.Menus); // the lesson before has ended its music
+        SoundManager.PlayBGM(BGM.Menus); // the last lesson has stopped its music
         return Task.CompletedTask;
     }
 

@@ -2,9 +2,9 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>Asks for a page of tips.</summary>
-/// <param name="tipsid">Of a <see cref="DialogTips"/>.</param>
-/// <param name="listener">Hears when the player has closed it.</param>
+/// <summary>Tells <see cref="SceneTutorial"/> or <see cref="SceneTutorialReward"/> which page of tips to show.</summary>
+/// <param name="tipsid">The id of a <see cref="DialogTips"/>.</param>
+/// <param name="listener">Called when the player closes it.</param>
 public sealed record TipsParams(int tipsid, Action listener)
 {
     internal static TipsParams Of(object? argument) => argument as TipsParams ?? throw new Failure("tipsparams:NULL");

@@ -1,14 +1,14 @@
 namespace Morvesk;
 
-/// <summary>What happens on the stage between two parts of the tutorial.</summary>
+/// <summary>What to show on the stage between two parts of the tutorial.</summary>
 public sealed record TutorialAction(SceneTutorialBg.TYPE type)
 {
-    /// <summary>Id of the scene that is played there.</summary>
+    /// <summary>The id of the scene to play.</summary>
     public string value { get; init; } = "";
 
-    /// <summary>Opens then, unless there is a step to complete.</summary>
+    /// <summary>The next screen, unless there is a step to complete.</summary>
     public string nextscene { get; init; } = "";
 
-    /// <summary>Is over then; 0 for none.</summary>
+    /// <summary>Completed afterwards; 0 for none.</summary>
     public int completestep { get; init; }
 }

@@ -2,14 +2,14 @@ using static Morvesk.TutorialStep;
 
 namespace Morvesk;
 
-// The battles in which he learns to play. Their script is an ITutorialOperation; here is what starts one, and what follows.
+// The battles that teach the game. Each has an ITutorialOperation as its script; this part starts them and continues afterwards.
 public sealed partial class TutorialManager
 {
     public void PassLesson() => Launch(() => Report(Lesson.Step));
 
     /// <summary>
-    /// The lesson is over, whatever has ended it: the player has won, or has had enough. The battle loop calls this as the last thing
-    /// that it does, when no row of the script is left.
+    /// Ends the lesson, whether the player has won or skipped it. The battle loop calls this as its last action,
+    /// when the script has no rows left.
     /// </summary>
     public void EndLesson() => Launch(async () =>
     {
@@ -28,7 +28,7 @@ public sealed partial class TutorialManager
         SceneManager.SetScene(SceneName.SceneTips);
     }
 
-    /// <summary>The one that is played: its step, and the scene that follows.</summary>
+    /// <summary>The current lesson: its step, and the scene that follows.</summary>
     (int Step, string Scene) Lesson => Stage.BattleSettings.tutorial_type switch
     {
         1 => (BATTLE_1ST_STEP, "tutorial2"),
@@ -36,7 +36,7 @@ public sealed partial class TutorialManager
         _ => (BATTLE_3RD_STEP, ""),
     };
 
-    /// <summary>Lays out for the battle screen what it needs.</summary>
+    /// <summary>Prepares the data for the battle screen.</summary>
     void PrepareLesson(int number)
     {
         RoomServiceManager.offlineMode();

@@ -3,45 +3,45 @@ using static Morvesk.TutorialStep;
 namespace Morvesk;
 
 /// <summary>
-/// Leads a newcomer from his first lesson to the home screen. The server knows at which step he is, so he can leave at any moment and
-/// goes on there.
+/// Guides a newcomer from the first lesson to the home screen. The server stores their current step, so they can leave at any time and
+/// continue there.
 /// </summary>
 public sealed partial class TutorialManager(Node node) : SingletonComponent<TutorialManager>(node), ITutorialManager
 {
-    /// <summary>The step that comes next.</summary>
+    /// <summary>The next step to complete.</summary>
     public int tutorialid => DATA.pc?.tutorial_id ?? INIT_DOWNLOAD;
 
     public bool CheckFinish() => tutorialid >= TUTORIAL_FINISH;
 
-    /// <summary>Tells the server that a step is done, and goes on. What is known to be done is not told again.</summary>
+    /// <summary>Reports a completed step to the server, and continues. Steps known to be completed are not reported again.</summary>
     public void CompleteStep(int compstep) => Launch(() => CompleteStepAsync(compstep));
 
-    /// <summary>The same for those who wait. If the server cannot be told, the title comes, and after the login the same step.</summary>
+    /// <summary>The same, but can be awaited. If the report fails, the title screen opens, and the next login returns to the same step.</summary>
     public async Task CompleteStepAsync(int compstep)
     {
         await Report(compstep);
         SetNextScene();
     }
 
-    /// <summary>The game is ready: he goes on where he was.</summary>
+    /// <summary>Continues at the player's step once the game is ready.</summary>
     public async Task Continue()
     {
         if (tutorialid is INIT_DOWNLOAD or DOWNLOAD_STEP)
-            await CompleteStepAsync(tutorialid); // the download was the step
+            await CompleteStepAsync(tutorialid); // the download itself was the step
         else if (tutorialid == GACHA_FINISH)
             await GetShopList();
         else
             SetNextScene();
     }
 
-    /// <summary>The packs are open: their shop needs its list before it opens.</summary>
+    /// <summary>Loads the list of the shop, which is needed before it opens.</summary>
     public async Task GetShopList()
     {
         await OrTitle(RPCs.ShopMenuListAsync());
         SetNextScene();
     }
 
-    /// <summary>Opens what belongs to the step.</summary>
+    /// <summary>Opens the screen for the current step.</summary>
     public void SetNextScene()
     {
         tutorialstep = tutorialid == GACHA_FINISH ? 1 : 0;
@@ -79,7 +79,7 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
         }
     }
 
-    /// <summary>A later step than this one is known already, from before a break or from an answer on the way.</summary>
+    /// <summary>Skips steps that are known to be completed, from an earlier session or another answer.</summary>
     async Task Report(int compstep)
     {
         if (tutorialid <= compstep)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A dark cloth over all screens. The one button that the player is to tap lies on it as a copy, and a hand shows it.</summary>
+/// <summary>A dark layer over all screens. It shows a copy of the one button that the player should tap, and a hand that points to it.</summary>
 sealed class TutorialMask : GameComponent
 {
     const float FadeTime = 0.68f, Darkness = 0.66f;
@@ -21,7 +21,7 @@ sealed class TutorialMask : GameComponent
         Node.Hide();
     }
 
-    /// <summary>Takes all taps from the screens below, though nothing is seen of it yet.</summary>
+    /// <summary>Blocks all taps on the screens below, while still invisible.</summary>
     public void Block()
     {
         if (Node.Active)
@@ -30,14 +30,14 @@ sealed class TutorialMask : GameComponent
         Node.Show();
     }
 
-    /// <summary>Lifts a button out of the dark.</summary>
-    /// <param name="offset">From the middle of the button to where the hand points.</param>
+    /// <summary>Highlights a button.</summary>
+    /// <param name="offset">Moves the hand away from its usual place on the button.</param>
     /// <param name="isFromBelow">Whether the hand comes from below.</param>
     public async Task Lift(Node button, Vector2 offset, bool isFromBelow)
     {
         Block();
         await Rest(button);
-        // The hand must not hide the words.
+        // The hand must not cover the text.
         var side = isFromBelow ? new Vector2(0.27f, -0.22f) : new(-0.27f, 0.22f);
         (targetButton, this.offset) = (button, offset + button.Size * side);
         clonedButton = button.CopyLook(Node);
@@ -47,7 +47,7 @@ sealed class TutorialMask : GameComponent
         tapAnimation = Stage.TutorialManager.GetTutorialTap(Node);
         tapAnimation.Node.Angle = isFromBelow ? 180 : 0;
         Follow();
-        _ = maskGroup.Fade(1, FadeTime); // a quick finger need not wait for it
+        _ = maskGroup.Fade(1, FadeTime); // the button can be tapped before this ends
     }
 
     public void SetTelop(string message)
@@ -58,7 +58,7 @@ sealed class TutorialMask : GameComponent
         telop.SetText(message);
     }
 
-    /// <summary>Takes everything away.</summary>
+    /// <summary>Removes the highlight.</summary>
     public void Drop()
     {
         clonedButton?.Destroy();
@@ -68,18 +68,18 @@ sealed class TutorialMask : GameComponent
         Node.Hide();
     }
 
-    /// <summary>The screens below lay themselves out anew when the window changes.</summary>
+    /// <summary>The button can move when the window changes.</summary>
     protected override void OnLateUpdate()
     {
         if (targetButton is null)
             return;
         if (targetButton.IsGone)
-            TutorialManager.ResetTutorialButton(); // its screen has closed by itself
+            TutorialManager.ResetTutorialButton(); // the button's screen has closed by itself
         else
             Follow();
     }
 
-    /// <summary>A screen that has just opened lays its words out first, and its window springs up: a copy would stay as small as it was then.</summary>
+    /// <summary>Waits until the button stops moving: while a screen opens, a copy would have the wrong size.</summary>
     static async Task Rest(Node button)
     {
         Matrix4x4 before;

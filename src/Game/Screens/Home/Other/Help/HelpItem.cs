@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A line of the help. A tap unfolds what belongs to it.</summary>
+/// <summary>An entry of the help. A tap expands or collapses its content.</summary>
 abstract class HelpItem : GameComponent
 {
     protected const float Width = 510;
@@ -8,7 +8,7 @@ abstract class HelpItem : GameComponent
     readonly Node openImage;
     readonly Node closeImage;
 
-    /// <param name="strip">The picture on which the title stands.</param>
+    /// <param name="strip">The picture behind the title.</param>
     protected HelpItem(Node list, string name, string title, string strip, Ground.Kind ground, float height, float letters) : base(list.Column(gap: 6))
     {
         var button = Node.Place(Width, height, name);
@@ -36,10 +36,10 @@ abstract class HelpItem : GameComponent
         }
     }
 
-    /// <summary>What is only seen while it is open.</summary>
+    /// <summary>Visible only while the entry is expanded.</summary>
     protected Node Content { get; }
 
-    /// <summary>It was opened or closed.</summary>
+    /// <summary>Called when this is expanded or collapsed.</summary>
     protected abstract void OnTurned();
 
     void Turn()

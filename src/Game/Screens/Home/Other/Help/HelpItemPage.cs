@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A text of the help, perhaps with a picture.</summary>
+/// <summary>A help text, with or without a picture.</summary>
 sealed class HelpItemPage : HelpItem
 {
     const float FadeTime = 0.2f;

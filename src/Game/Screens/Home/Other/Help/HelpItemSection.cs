@@ -14,7 +14,7 @@ sealed class HelpItemSection : HelpItem
             this.pages.Add(new(Content, $"Button_M_{index:00000}_{this.pages.Count:00000}", page));
     }
 
-    /// <summary>Whoever opens it again finds all its pages closed.</summary>
+    /// <summary>Collapses all pages when the section is expanded again.</summary>
     protected override void OnTurned()
     {
         foreach (var page in pages)

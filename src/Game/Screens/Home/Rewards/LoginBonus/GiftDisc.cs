@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A gift as large as it deserves: its picture on a disc, and on a plate what it is.</summary>
+/// <summary>A large gift: its picture on a disc, and a plate with its name or amount.</summary>
 public sealed class GiftDisc : GameComponent
 {
     const float Size = 240;
@@ -15,8 +15,8 @@ public sealed class GiftDisc : GameComponent
         text = Node.Place(204, 62, "Plate").At(Anchor.Bottom, 0, 4).Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 26).Within(160).At(0, 5);
     }
 
-    /// <summary>Ends when its picture is there.</summary>
-    /// <param name="label">Other words for its plate.</param>
+    /// <summary>Completes when its picture is loaded.</summary>
+    /// <param name="label">Replaces the text on the plate.</param>
     public Task InitializeAsync(int type, int id, int num, string label = "")
     {
         text.Value = label.Length > 0 ? label : Stage.AmountOf(type, id, num);

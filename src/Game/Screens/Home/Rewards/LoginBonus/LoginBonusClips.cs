@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>The animations of a login bonus. Those that pause after 2.33 s go on when the player wants to see tomorrow's gift.</summary>
+/// <summary>The animations of a login bonus. Some pause after 2.33 s, and continue when the player wants to see tomorrow's gift.</summary>
 static class LoginBonusClips
 {
     public const float Today = 2.3333333f, Tomorrow = 4.3333335f;
 
-    /// <summary>Of tomorrow's gift beside today's.</summary>
+    /// <summary>The scale of tomorrow's gift beside today's.</summary>
     public const float NextSize = 0.58f;
 
     const float Sway = 0.7f; // degrees
 
-    /// <summary>Where things stand, from the upper left corner of the stage.</summary>
+    /// <summary>Positions from the upper left corner of the stage.</summary>
     static readonly Vector2 Sheet = new(320, 848), Gift = new(484, 376), Next = new(484, 570);
 
-    /// <summary>The sheet comes in, today's gift lights up; later it gives way to tomorrow's, which rises into its place.</summary>
+    /// <summary>The sheet comes in and today's gift appears. Later, tomorrow's gift rises into its place.</summary>
     public static readonly AESettings Main = new()
     {
         playtime = 4.5f, width = 640, height = 1136,
@@ -33,7 +33,7 @@ static class LoginBonusClips
             {
                 baseposition = Next, starttime = 1.3f,
                 position = AETrack.Of([(2.8f, Next.X), (3.8f, Gift.X)], [(2.8f, Next.Y), (3.8f, Gift.Y, Ease.InOutSine)]),
-                // It goes at once when the other lies below it in the same size: its rays would shine through.
+                // It disappears at once when the other gift is below it in the same size, or its rays would shine through.
                 scale = AETrack.Both((1.3f, 40), (1.6f, 100, Ease.OutBack), (2.8f, 100), (3.8f, 100 / NextSize, Ease.InOutSine)),
                 alpha = AETrack.Of((1.3f, 0), (1.45f, 100), (3.95f, 100), (3.96f, 0)),
             },
@@ -41,7 +41,7 @@ static class LoginBonusClips
         layerevent = [new("sheet", "wiggle", 0.1f, 0, 5), new("sheet", "wiggle", 0.26f, 0, 0)],
     };
 
-    /// <summary>The seal falls on its day. It hits while its sound begins.</summary>
+    /// <summary>The seal drops onto its day, and lands as its sound begins.</summary>
     public static readonly AESettings Stamp = new()
     {
         playtime = 0.5f, width = 106, height = 134,
@@ -66,7 +66,7 @@ static class LoginBonusClips
     public static readonly AESettings BalloonTomorrow = Balloon((2, 0), (2.3333f, Sway, Ease.InOutSine), (2.6667f, 0, Ease.InOutSine),
         (3.3333f, -Sway, Ease.InOutSine), (4, 0, Ease.InOutSine));
 
-    /// <summary>The lamp flickers, and the valance moves.</summary>
+    /// <summary>The lamp flickers, and the valance sways.</summary>
     public static readonly AESettings Wiggle = new()
     {
         playtime = 4.5f, width = 640, height = 1136,
@@ -90,7 +90,7 @@ static class LoginBonusClips
         ],
     };
 
-    /// <summary>Rays behind a gift, without end.</summary>
+    /// <summary>Endless rays behind a gift.</summary>
     public static readonly AESettings Rays = new()
     {
         playtime = 12, width = 0, height = 0,
@@ -104,7 +104,7 @@ static class LoginBonusClips
         ],
     };
 
-    /// <summary>Sparks around a gift, without end.</summary>
+    /// <summary>Endless sparks around a gift.</summary>
     public static readonly AESettings Sparks = new()
     {
         playtime = 2.4f, width = 0, height = 0,
@@ -115,7 +115,7 @@ static class LoginBonusClips
         ],
     };
 
-    /// <summary>The full sheet leaves to the left, and the new one comes from the right.</summary>
+    /// <summary>The full sheet leaves to the left, and the new one comes in from the right.</summary>
     public static readonly AESettings ChangeSheets = new()
     {
         playtime = 4.5f, width = 0, height = 0,

@@ -2,7 +2,7 @@ using LoginBonus = staticdata.LoginBonus;
 
 namespace Morvesk;
 
-/// <summary>A sheet with a place for each day, five in a row, or four for a week. Past days carry their seals.</summary>
+/// <summary>A sheet with a cell for each day: four in a row for a week, otherwise five. Past days have a seal.</summary>
 public sealed class LoginBonusLayout : GameComponent
 {
     const int Rows = 2;
@@ -12,8 +12,8 @@ public sealed class LoginBonusLayout : GameComponent
     readonly int daysCounted;
     readonly Node[] days;
 
-    /// <param name="daysCounted">Days are counted from 1; 0 on a sheet that only begins tomorrow.</param>
-    /// <param name="counttomorrow">0 when tomorrow is not on this sheet.</param>
+    /// <param name="daysCounted">The current day, counted from 1; 0 on a sheet that begins tomorrow.</param>
+    /// <param name="counttomorrow">Tomorrow's day; 0 if it is not on this sheet.</param>
     public LoginBonusLayout(Node parent, LoginBonus data, int daysCounted, int counttomorrow) : base(new("Sheet", parent))
     {
         (loginBonusData, this.daysCounted) = (data, daysCounted);
@@ -21,7 +21,7 @@ public sealed class LoginBonusLayout : GameComponent
         var inRow = count <= 8 ? 4 : 5;
         var rows = (count + inRow - 1) / inRow;
         Node.Size = new(Width, rows * CellHeight + Frame);
-        // Longer sheets are written smaller.
+        // Longer sheets are scaled down.
         Node.Scale = new(Math.Min(1, (Rows * CellHeight + Frame) / Node.Size.Y));
         var sheet = Node.Covered("panel-parchment", Ground.Kind.Parchment);
         days =
@@ -33,14 +33,14 @@ public sealed class LoginBonusLayout : GameComponent
         cursortommorow?.canvasgroup.Opacity = 0;
     }
 
-    /// <summary>Around the next day.</summary>
+    /// <summary>Frames tomorrow's cell.</summary>
     public PartsCommon? cursortommorow { get; }
 
     public Node Today => days[daysCounted - 1];
 
     public Task Initialize() => All(days.Select((cell, index) => Fill(cell, index + 1)));
 
-    /// <summary>In widths of a day from the middle. A week's last row stands in the middle, longer sheets are calendars.</summary>
+    /// <summary>Distance from the middle, in cell widths. A week's last row is centred; longer sheets look like calendars.</summary>
     static float PlaceIn(int day, int inRow, int count) =>
         day % inRow - ((inRow == 4 && day >= inRow ? count - inRow : inRow) - 1) / 2f;
 

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Plays the animations of a login bonus in time with each other.</summary>
+/// <summary>Plays the animations of a login bonus in sync.</summary>
 public sealed class LoginBonusPlayer(Node node) : Component(node)
 {
     public required AEPlayer wiggle { get; init; }
@@ -12,14 +12,14 @@ public sealed class LoginBonusPlayer(Node node) : Component(node)
     public required AEPlayer changesheets { get; init; }
     public AEPlayer? stamp { get; set; }
 
-    /// <summary>Once, when everything stands on its layers.</summary>
+    /// <summary>Call it once, after all layers are filled.</summary>
     public void Initialize()
     {
         foreach (var player in (AEPlayer?[])[wiggle, main, balloontoday, balloontomorrow, .. todaybonus, nextbonus, changesheets, stamp])
             player?.Initialize();
     }
 
-    /// <summary>Today: the sheet, the seal, the gift.</summary>
+    /// <summary>Shows the sheet, the seal and today's gift.</summary>
     public void Play()
     {
         Speak(balloontoday, delay: 1);
@@ -30,7 +30,7 @@ public sealed class LoginBonusPlayer(Node node) : Component(node)
             player.LoopPlay();
     }
 
-    /// <param name="change">Whether tomorrow begins a new sheet.</param>
+    /// <param name="change">Whether a new sheet begins tomorrow.</param>
     public void PlayTomorrow(bool change)
     {
         balloontoday.Node.Hide();
@@ -48,7 +48,7 @@ public sealed class LoginBonusPlayer(Node node) : Component(node)
         balloon.Play();
     }
 
-    /// <summary>Begins, or goes on where it has paused.</summary>
+    /// <summary>Starts or resumes, and pauses at the given time.</summary>
     static void PlayTo(AEPlayer player, float time)
     {
         player.SetPause(time);

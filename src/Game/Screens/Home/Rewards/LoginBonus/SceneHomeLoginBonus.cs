@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Shows the sheets of today's login bonuses one after the other, and then unread news. Nothing of it is seen itself.</summary>
+/// <summary>Opens the sheets of today's login bonuses one after another, and then unread news. It shows nothing itself.</summary>
 public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
 {
     int loginBonusIndex;
@@ -34,7 +34,7 @@ public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
         SceneManager.RemoveScene(SceneID);
     }
 
-    /// <summary>The gift is the player's in any case, so a sheet that cannot be shown holds nobody up.</summary>
+    /// <summary>Skips a sheet that can't be shown: the player gets the gift anyway.</summary>
     async Task<bool> Open(login_bonus bonus)
     {
         try

@@ -51,7 +51,7 @@ partial class SceneLoginBonusNormal
             balloontoday = balloontoday, balloontomorrow = balloontomorrow,
         };
 
-        // A tap anywhere leads on.
+        // A tap anywhere continues.
         nextButton = new Node("Button_Next", node).Fill();
         _ = new Zone(nextButton);
         nextButton.OnTap(GoOn);
@@ -66,7 +66,7 @@ partial class SceneLoginBonusNormal
             balloon.Layer("balloon").Covered("balloon", Ground.Kind.Parchment).Sentence("", 330, 24).Aligned(TextAlign.Center).At(0, 10);
     }
 
-    /// <summary>The seal of the day is still to fall.</summary>
+    /// <summary>Adds today's seal, which has yet to drop.</summary>
     void AddStamp(Node today)
     {
         var stamp = loginBonusPlayer.stamp = new(today.Place(0, 0, "Stamp"), LoginBonusClips.Stamp);

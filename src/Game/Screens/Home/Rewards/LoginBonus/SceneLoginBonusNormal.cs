@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>The login bonus of a day: its host hands the gift over, then shows what waits tomorrow. Its argument is a <see cref="login_bonus"/>.</summary>
+/// <summary>The login bonus of a day: its host presents today's gift, then shows tomorrow's. Its argument is a <see cref="login_bonus"/>.</summary>
 public sealed partial class SceneLoginBonusNormal : SceneBase
 {
     LoginBonus loginBonusData = null!;
@@ -49,7 +49,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
         return Task.CompletedTask;
     }
 
-    /// <summary>There is only one way.</summary>
+    /// <summary>The Back key continues too.</summary>
     public override Task OnBack()
     {
         if (nextButton.Active)
@@ -72,7 +72,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
 
     async Task TodayBonus()
     {
-        await Until(() => !SceneManager.isLock()); // nobody would see the seal fall behind the curtain
+        await Until(() => !SceneManager.isLock()); // the curtain would hide the falling seal
         loginBonusPlayer.Play();
         SoundManager.PlaySE(SE.CountEnds);
         await Seconds(1);
@@ -93,7 +93,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
         nextButton.Show();
     }
 
-    /// <summary>With a single voice, the host is silent on both occasions.</summary>
+    /// <summary>A host with only one voice line doesn't speak at all.</summary>
     void Speak(int line)
     {
         characterImage.Stance = line == 0 ? "Skill" : "Idle";

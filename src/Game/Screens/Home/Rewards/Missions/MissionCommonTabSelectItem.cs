@@ -4,11 +4,11 @@ namespace Morvesk;
 
 /// <summary>A tab of the mission screen with its page.</summary>
 /// <param name="view">The page.</param>
-/// <param name="badge">What waits there.</param>
+/// <param name="badge">Counts the rewards to take.</param>
 public sealed class MissionCommonTabSelectItem(Node view, MissionType tab, Toggle toggle, Badge badge, Text messageText, Node nodata, MovableScrollView msv)
     : GameComponent(view)
 {
-    /// <summary>Every day at this hour the daily missions begin anew.</summary>
+    /// <summary>The time at which the daily missions restart.</summary>
     const string DataTime = "5:00";
 
     const int DailyMissions = 3;
@@ -22,7 +22,7 @@ public sealed class MissionCommonTabSelectItem(Node view, MissionType tab, Toggl
         return msv.Init();
     }
 
-    /// <summary>Shows what a claim has changed.</summary>
+    /// <summary>Updates the list after a claim.</summary>
     public Task Reflesh()
     {
         ViewUpdate();
@@ -31,7 +31,7 @@ public sealed class MissionCommonTabSelectItem(Node view, MissionType tab, Toggl
 
     public void AccessChange(bool isShown) => toggle.IsOn.Value = Node.Active = isShown;
 
-    /// <summary>Lets the strips of paid missions go. The list closes the gaps at its next refresh.</summary>
+    /// <summary>Slides the claimed missions out. The list closes the gaps at its next refresh.</summary>
     public Task SlideOut(IReadOnlyCollection<int> ids) => All(
         from row in msv.Node.GetAll<MissionMSItem>()
         where row.IsActive && row.missionData is { } mission && ids.Contains(mission.mid)

@@ -2,22 +2,22 @@ using static Morvesk.MissionParts;
 
 namespace Morvesk;
 
-/// <summary>The missions behind the tabs of the mission screen, as the server has told them last.</summary>
+/// <summary>The missions behind the tabs of the mission screen, as the server last sent them.</summary>
 public sealed class MissionDataList(Stage stage)
 {
-    /// <summary>So many are claimed at once.</summary>
+    /// <summary>How many missions can be claimed at once.</summary>
     const int MostClaims = 11;
 
     static readonly int[] order = [MissionState.Claimable, MissionState.Running, MissionState.Claimed];
 
     readonly List<MissionData>[] lists = [[], [], [], []];
 
-    /// <summary>The tab that is shown.</summary>
+    /// <summary>The current tab.</summary>
     public MissionType select_type { get; set; }
 
     mission Answer => stage.DATA.mission ?? new();
 
-    /// <summary>Reads all tabs anew.</summary>
+    /// <summary>Reads the server's last answer.</summary>
     public void RPC2MissionData()
     {
         var answer = Answer;
@@ -31,18 +31,18 @@ public sealed class MissionDataList(Stage stage)
     /// <summary>How many rewards of a tab can be taken.</summary>
     public int AchievedCount(MissionType tab) => lists[(int)tab].Count(static mission => mission.status == MissionState.Claimable);
 
-    /// <summary>The missions of the shown tab whose rewards are taken together.</summary>
+    /// <summary>The missions on the current tab to claim with "Take all".</summary>
     public int[] GetIds() =>
         [.. lists[(int)select_type].Where(static mission => mission.status == MissionState.Claimable).Take(MostClaims).Select(static mission => mission.mid)];
 
-    /// <summary>What was paid leaves the list.</summary>
+    /// <summary>Removes claimed missions from the list.</summary>
     public void SetReceived(int[]? ids) => lists[(int)select_type].RemoveAll(mission => ids?.Contains(mission.mid) == true);
 
-    /// <summary>Adds what the last claim has opened. It is of the same tab as what was claimed.</summary>
+    /// <summary>Adds the missions that the last claim has unlocked. They belong to the same tab.</summary>
     public void ResultMissionAdd() =>
         lists[(int)select_type] = SortData(lists[(int)select_type].Concat(Answer.opened_missions.Select(Make)));
 
-    /// <summary>What can be taken first, what was taken last.</summary>
+    /// <summary>Claimable missions come first, claimed ones last.</summary>
     static List<MissionData> SortData(IEnumerable<MissionData> missions) =>
     [
         .. missions.Where(static mission => order.Contains(mission.status))

@@ -26,7 +26,7 @@ partial class MissionMSItem
     readonly TimeLimitView timeLimitView;
     readonly Group timeLimitGroup;
 
-    /// <param name="take">Gets the id of the mission.</param>
+    /// <param name="take">Called with the id of the mission.</param>
     public MissionMSItem(Node list, MissionType tab, Func<int, Task> take) : base(list.Place(Width, OneLine, "Mission"))
     {
         this.tab = tab;
@@ -65,14 +65,14 @@ partial class MissionMSItem
 
     static Image Cover(Node place, string picture) => new Image(new Node(picture, place).Fill()) { TakesInput = false }.Show("", picture);
 
-    /// <summary>Up to three lines of words fit in.</summary>
+    /// <summary>Fits up to three lines of text.</summary>
     void FrameSizeChange(int lines)
     {
         Node.Size = new(Width, OneLine + LineHeight * (Math.Min(lines, 3) - 1));
         strip.Position = strip.Position with { X = 0 };
     }
 
-    /// <summary>What can be taken lies in the light, all else in the dark.</summary>
+    /// <summary>Claimable missions are bright, all others dark.</summary>
     void Light(bool isLit)
     {
         (lit.Active, dark.Active) = (isLit, !isLit);

@@ -2,7 +2,7 @@ using static Morvesk.MissionParts;
 
 namespace Morvesk;
 
-/// <summary>A mission in its list: at the left what it brings, in the middle the task, at the right the way to take the reward. What can be taken is lit.</summary>
+/// <summary>A mission in its list: the reward on the left, the task in the middle, the button on the right. Claimable missions are bright.</summary>
 public sealed partial class MissionMSItem : MovableScrollItem
 {
     const float SlideTime = 0.22f;
@@ -30,12 +30,12 @@ public sealed partial class MissionMSItem : MovableScrollItem
         return Data.Item.SetItemIcon(mission.itemType, itemIcon);
     }
 
-    /// <summary>A paid mission leaves to the left.</summary>
+    /// <summary>A claimed mission slides out to the left.</summary>
     public async Task SlideOut() => await strip.MoveX(-700, SlideTime, Ease.InQuad);
 
     void ShowProgress(MissionData mission)
     {
-        // On the way of the points the heading tells how far the player is.
+        // On the tabs for points, the heading shows the progress.
         progressGroup.Opacity = tab is MissionType.Daily or MissionType.Achievement ? 1 : 0;
         var progress = Math.Min(mission.progress, mission.goal);
         var isDone = progress >= mission.goal;

@@ -14,7 +14,7 @@ public static class MissionParts
         EventBP = 3,
     }
 
-    /// <param name="type">The tab that is shown first.</param>
-    /// <param name="menu">What is lit in the menu meanwhile.</param>
+    /// <param name="type">The tab to open first.</param>
+    /// <param name="menu">The entry to highlight in the menu.</param>
     public sealed record MISSIONPARAMS(MissionType type, PARTSMENUTYPE menu);
 }

@@ -25,7 +25,7 @@ public sealed partial class SceneHomeMission : SceneBase
 
     public override void UpdateScene() => Run(claims.Collect);
 
-    /// <summary>To the player's own page, wherever he came from.</summary>
+    /// <summary>Always returns to the player's own page.</summary>
     public override Task OnBack()
     {
         SoundManager.PlaySE(SE.TurnPage);
@@ -50,12 +50,12 @@ public sealed partial class SceneHomeMission : SceneBase
     async Task Receipt(params int[] ids)
     {
         SoundManager.PlaySE(SE.TurnPage);
-        // Who gives up waiting does not know what he has got, so he begins anew.
+        // Players who give up waiting can't know what they got, so they return to the title.
         await OrTitle(RPCs.MissionReceiptAsync(ids));
         await Stage.ItemReceiptResultList.SetResultMission();
         if (Stage.ItemReceiptResultList.result.Count == 0)
         {
-            // What is shown here is no longer true.
+            // The list is outdated.
             await OrTitle(RPCs.MissionListAsync());
             Missions.RPC2MissionData();
             await All(missionSelect.Select(page => page.Reflesh()));
@@ -63,7 +63,7 @@ public sealed partial class SceneHomeMission : SceneBase
         else
         {
             Missions.ResultMissionAdd();
-            var page = missionSelect[(int)Missions.select_type]; // the player may turn to another one meanwhile
+            var page = missionSelect[(int)Missions.select_type]; // the player may switch to another one meanwhile
             SceneManager.AddScene(SceneName.SceneHomeMissionConfirm);
             await page.SlideOut(DATA.rewarded_mission_ids ?? []);
             await page.Reflesh();

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
-/// <summary>A present that waits: what it is, the sender's words, and how long there is time to take it.</summary>
+/// <summary>A present to take: its content, the sender's message, and its expiry date.</summary>
 public sealed class PresentItem : ScrollItemBase
 {
-    /// <summary>The type of a row that is no present, but tells that there are more.</summary>
+    /// <summary>The type of a row that isn't a present, but a note that there are more.</summary>
     public const int PRESENT_NOTE_MESSAGE = ItemKind.Note;
 
     const float Width = 600, Height = 196, GiftSize = 136;
@@ -19,7 +19,7 @@ public sealed class PresentItem : ScrollItemBase
     readonly PushButton submitBtn;
     int presentId;
 
-    /// <param name="take">Gets the id of the present.</param>
+    /// <param name="take">Called with the id of the present.</param>
     public PresentItem(Node list, Func<int, Task> take) : base(list.Place(Width, Height, "Present"))
     {
         var strip = Node.Inside(0, 0, 0, 8, "Strip").Covered("panel-parchment", Ground.Kind.Parchment);

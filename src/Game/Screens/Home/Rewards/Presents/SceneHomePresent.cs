@@ -2,12 +2,12 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The presents that wait for the player, and those that he has taken.</summary>
+/// <summary>The presents that the player can take, and those already taken.</summary>
 public sealed partial class SceneHomePresent : SceneBase
 {
     public const int LongestList = 200;
 
-    /// <summary>So many are taken at once.</summary>
+    /// <summary>How many presents can be taken at once.</summary>
     const int MostClaims = 100;
 
     MENUPARAM menuParam = null!;
@@ -51,7 +51,7 @@ public sealed partial class SceneHomePresent : SceneBase
     async Task Receipt(params int[] ids)
     {
         SoundManager.PlaySE(SE.TurnPage);
-        // Who gives up waiting does not know what he has got, so he begins anew.
+        // Players who give up waiting can't know what they got, so they return to the title.
         await OrTitle(RPCs.PresentReceiptAsync(ids));
         await Stage.ItemReceiptResultList.SetResultPresent();
         if (Stage.ItemReceiptResultList.result.Count > 0)
@@ -60,7 +60,7 @@ public sealed partial class SceneHomePresent : SceneBase
         await All(presentScroll.ScrollViewReflesh(), historyScroll.ScrollViewReflesh());
     }
 
-    /// <summary>The last of the list, since those have waited longest.</summary>
+    /// <summary>The last ones in the list, since those have waited longest.</summary>
     int[] GetIds() =>
         [.. Waiting.Reverse().Where(static row => row.item_type != PresentItem.PRESENT_NOTE_MESSAGE).Take(MostClaims).Select(static row => row.present_id)];
 
@@ -70,6 +70,6 @@ public sealed partial class SceneHomePresent : SceneBase
         historyScroll.totalItem = DATA.user_present_history?.Length ?? 0;
         nothingWaits.Active = presentScroll.totalItem == 0;
         nothingTaken.Active = historyScroll.totalItem == 0;
-        claims.Show(Math.Max(DATA.user_present_count, GetIds().Length)); // the list may be longer than what is shown of it
+        claims.Show(Math.Max(DATA.user_present_count, GetIds().Length)); // there may be more presents than the list shows
     }
 }

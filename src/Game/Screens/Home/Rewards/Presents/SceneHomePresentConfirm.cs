@@ -1,4 +1,4 @@
 namespace Morvesk;
 
-/// <summary>What the taken presents have brought.</summary>
+/// <summary>The content of the presents that were taken.</summary>
 public sealed class SceneHomePresentConfirm(Node node) : ReceiptScreen(node, "PRESENT_RECEIPT_TITLE", "PRESENT_RECEIPT_MESSAGE", SE.Cancel);
