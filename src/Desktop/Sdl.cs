@@ -53,7 +53,7 @@ static unsafe partial class Sdl
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     private static partial nint GetCurrentVideoDriver();
 
-    /// <summary>Changes how the library behaves. Most hints take effect only before there is a window.</summary>
+    /// <summary>Changes how the library behaves. Most hints must be set before there is a window.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial void SetHint(string name, string value);

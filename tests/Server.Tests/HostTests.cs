@@ -38,7 +38,7 @@ public sealed class HostTests
         Assert.True(await program.EndsWhenAsked(TimeSpan.FromMinutes(1)));
     }
 
-    /// <summary>The host has the line for friends on the same screen.</summary>
+    /// <summary>The host's terminal also shows the command for friends, which must not scroll away.</summary>
     [Theory]
     [InlineData("", "application/json")]
     [InlineData("account/code", "application/x-www-form-urlencoded")]

@@ -44,7 +44,7 @@ public sealed partial class tryMoveOper
     bool CanBreakThrough => datum.BreaksThrough && !datum.Bousou() && datum.pos + datum.Forward is var ahead
         && datum.IsFarEdge(ahead) && datum.manager.data.FindCard(ahead) == null;
 
-    // A leader that does not care to fight soldiers neither walks into greater danger, nor takes damage without felling anybody, nor dies for it.
+    // A leader that does not care to fight soldiers neither walks into greater danger, nor takes damage without felling anybody, nor dies in an attack.
     bool IsReckless => !IsSoldier && !Likes(cellattr.E_OTHER) && act.type switch
     {
         RANGE_TYPE.MOVE => datum.DangerAt(pos) > datum.DangerAt(datum.pos),

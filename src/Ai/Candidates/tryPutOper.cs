@@ -3,9 +3,9 @@ namespace QaGameAI;
 /// <summary>Play a hand card onto a cell.</summary>
 public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuemap) : abstractTryBoardLocator(card, cell, valuemap)
 {
-    // Multiples of the risk's weight: for a card beside a leader in danger, and for each attacker of the leader within its reach.
+    // Multiples of the risk's weight: for a card beside a leader in danger, and for each of the leader's attackers that the card could beat.
     const int Cover = 2, Rescue = 3;
-    const int SomeDanger = 5; // a leader is in danger from a fifth of its health on
+    const int SomeDanger = 5; // a leader is in danger if it could lose a fifth of its health
 
     const int DeckReserve = 4; // the most cards drawn in two turns
 

@@ -102,6 +102,6 @@ public sealed class TurnSearch
 }
 
 /// <summary>A way to win.</summary>
-/// <param name="Deeds">What must be done, in any order.</param>
+/// <param name="Deeds">What must be done, in no particular order.</param>
 /// <param name="Moves">One sequence of moves that does it.</param>
 public sealed record Way(string Deeds, OpBase[] Moves);

@@ -11,7 +11,7 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
         if (unitValue is not [_, { unit: { } placed, value.units: { } record }, { value.units: { } lurking }, { unit: { } ambusher, value.units: { } struck }])
             return;
         var owner = placed.Owner;
-        // An ambusher that was struck back left its ambush before this record, but only the show should reveal it.
+        // An ambusher that was hit in return left its ambush before this record, but only the show should reveal it.
         var isRevealed = ambusher.IsHiddenRecord(lurking) && !struck.Hukuhei();
         if (isRevealed)
             ambusher.ViewModel(false);

@@ -18,7 +18,7 @@ public sealed class BattleData(Actor myActor, int rows)
     /// <summary>The rule of a story battle, in a sentence, or the name of a puzzle; else empty.</summary>
     public string SpecialRule { get; set; } = "";
 
-    /// <summary>Whether the player can still end this turn.</summary>
+    /// <summary>Whether the side whose turn it is can still end it.</summary>
     public bool isTurnEnd { get; set; }
 
     /// <summary>Whether a choice is open.</summary>

@@ -62,7 +62,7 @@ public sealed class BattleNetworkView : BattleComponent
 
         var isWaiting = (ownLineGone ?? opponentGone) is not null;
         GameManager.TurnPose(isWaiting);
-        // The screen may still be showing the end of the opponent's turn, after which nothing would remove the shade.
+        // Ask the engine: the screen may still be showing the end of the opponent's turn, after which nothing would remove the shade.
         if (GameManager.game.data.turnPlayer != BattleData.myActor)
             GameUI.SubText(!isWaiting);
         if (isWaiting)

@@ -45,7 +45,7 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>Every player owns this card back, so it reveals nothing.</summary>
     public ItemSleeve? DefaultSleeve => Array.Find(SD.sd_ItemSleeve, static sleeve => sleeve.ID == 1);
 
-    /// <summary>Whether this player has seen the opening show, and both know.</summary>
+    /// <summary>Whether this player has seen the opening show, and the room has confirmed it.</summary>
     public bool IsEndOpeningMine { get; private set; }
 
     IEnumerable<PlayerParams> OwnFirst => [GetMyParams(), GetEnemyParams()];
@@ -104,7 +104,7 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>Whether the end has been shown. The engine may have known it for some time.</summary>
     public bool CheckFinishGame() => hasEnded;
 
-    /// <summary>Ends the subscription with the battle.</summary>
+    /// <summary>Ends the subscription with the battle, not only with its screen.</summary>
     public void Subscribe(IDisposable subscription) => disposable.Add(subscription);
 
     public void RxDispose() => disposable.Clear();
@@ -187,7 +187,7 @@ public sealed partial class GameManager : BattleComponent
         })
         && !GetMyParams().Player.ActiveFormations().Any();
 
-    /// <summary>Lights the button while a formation is ready, with one sound.</summary>
+    /// <summary>Lights the button while a formation is ready, and plays a sound when it lights up.</summary>
     public void CheckFormation()
     {
         var isReady = GetMyParams().Player.ActiveFormations().Any();

@@ -5,7 +5,7 @@ public interface IUnitStatus
 {
     void Reset();
 
-    /// <summary>Updates the panel, but reveals nothing new about a unit that the opponent has hidden.</summary>
+    /// <summary>Updates the panel, or closes it if its unit is now hidden or gone.</summary>
     void Refresh();
 
     /// <summary>Called when a unit has fallen. Closes the panel if it shows this unit, or if a leader fell.</summary>

@@ -10,7 +10,7 @@ public interface IUnitSpawnController
 
     void SetUnitPosition(UnitParams unit, Position cell);
 
-    /// <summary>Turns the figure in the direction of its side.</summary>
+    /// <summary>Turns the figure the way its side looks: right for the player's, left for the opponent's.</summary>
     /// <returns>The seconds that the turn takes.</returns>
     float SetUnitFoward(UnitParams unit, Actor side);
 }

@@ -18,7 +18,7 @@ namespace Morvesk.Content.Art;
 /// </summary>
 public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 {
-    /// <summary>The banners must fit between the arrows that page through them.</summary>
+    /// <summary>The height that the home page leaves for its banners.</summary>
     const float HomeBannerHeight = 154;
 
     /// <summary>Priority of harmful states, whose icons get a red rim.</summary>
@@ -45,7 +45,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>Whether a figure is the stocky one for the board, such as "10042_board".</summary>
     public static bool IsForBoard(string asset) => asset.EndsWith("_board");
 
-    /// <summary>Whether a figure is a common soldier, such as "soldier-101".</summary>
+    /// <summary>Whether a figure is a common soldier in the small size, such as "soldier-101".</summary>
     public static bool IsForTroop(string asset) => asset.StartsWith("soldier-") && !IsForScene(asset);
 
     /// <summary>Whether a figure is one for close-ups, such as "10042_scene" or "soldier-101_scene": larger than on the board, and with its rods.</summary>

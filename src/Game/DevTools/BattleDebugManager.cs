@@ -15,7 +15,7 @@ sealed class BattleDebugManager : BattlePart
         stageScrollParent = stageScroll.Board().Scroll(gap: 4);
     }
 
-    /// <summary>While this is off, the methods do nothing.</summary>
+    /// <summary>While this is off, the fields are neither loaded nor listed.</summary>
     public bool debug { get; init; }
 
     /// <summary>Loads all fields and lists them.</summary>

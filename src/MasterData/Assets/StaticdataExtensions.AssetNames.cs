@@ -11,7 +11,7 @@ public static partial class StaticdataExtensions
     public static string AssetCutin(this Card card) => $"{card.gra_id}_c";
     public static string AssetBundleCutin(this Card card) => $"card-cutin@v{card.version}";
     public static string AssetBand(this Card card) => $"{card.gra_id}_band"; // a wide strip
-    public static string AssetPuppet(this Card card) => $"{card.gra_id}_puppet"; // animated figure beside the cut-in
+    public static string AssetPuppet(this Card card) => $"{card.gra_id}_puppet"; // animated figure, in the bundle of the cut-in
     public static string AssetScenePuppet(this Card card) => $"{card.gra_id}_scene"; // the same figure with its rods
     public static string AssetThumb(this Card card) => $"{card.gra_id}";
     public static string AssetFace(this Card card, bool isOwn) => $"{card.gra_id}_{(isOwn ? "own" : "other")}"; // portrait in the ring of its side

@@ -19,7 +19,7 @@ public static class Soldier
     public const int Archers = 501;
     public const int Engine = 601;
 
-    /// <summary>Treasures are played without choosing a cell.</summary>
+    /// <summary>Treasures are played, but never placed on a cell.</summary>
     public const int Treasure = 9999;
 
     /// <summary>The types of common units.</summary>

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The ids of one kind of thing that carry a NEW mark.</summary>
+/// <summary>The ids of the things of one kind that have a NEW mark.</summary>
 public sealed class NewParams
 {
     public List<int> ids = [];

@@ -2,7 +2,7 @@ namespace Morvesk.Platform;
 
 public sealed partial class Node
 {
-    /// <summary>Copies the look in its place, without the behaviour, for example to lift a button out of its screen.</summary>
+    /// <summary>Copies its look to the same place, without the behaviour, for example to lift a button out of its screen.</summary>
     public Node CopyLook(Node parent)
     {
         var copy = CopyBelow(parent);

@@ -4,7 +4,7 @@ namespace Morvesk.Platform;
 
 public static class Facing
 {
-    /// <summary>The angles at which an upright node faces a point of the stage: <c>node.Turn(node.Towards(point), 0.2f)</c>.</summary>
+    /// <summary>The angles at which a node faces a point of the stage, without roll: <c>node.Turn(node.Towards(point), 0.2f)</c>.</summary>
     public static Vector3 Towards(this Node node, Vector3 point)
     {
         var way = point - node.WorldPosition;

@@ -1,8 +1,8 @@
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Tweens and calls on one timeline, which runs like a single tween. Calls only happen while time runs forward, even when
-/// <see cref="Tween.Finish"/> jumps over them.
+/// Tweens and calls on one timeline, which runs like a single tween. Calls only happen while time runs forward. Those that
+/// <see cref="Tween.Finish"/> jumps over happen, too.
 /// </summary>
 public sealed class Sequence : Tween
 {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Shows the nodes below its own in a world of their own: x to the right, y up, z away from the player. The picture is centred on the
+/// Shows the nodes below its node in a world of their own: x to the right, y up, z away from the player. The picture is centred on the
 /// pivot of the node and moves with it. It shares one order of drawing and touching with everything else.
 /// </summary>
 public sealed class Camera : Component

@@ -37,7 +37,7 @@ public abstract class EffectBase
 
     public abstract void Excute();
 
-    /// <summary>Applies the certain results of the effect to a target's draft, as far as a fight forecast needs them.</summary>
+    /// <summary>Applies the effect to a target's draft, if its result is certain and matters to a fight forecast.</summary>
     internal virtual void Foretell(Draft draft)
     {
     }

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>A summary of the turn for the server: hand cards, the leader's cell as seen by PLAYER, and damage to the enemy leader.</summary>
+/// <summary>A summary of the turn for the server: hand cards, the leader's cell as its own side sees it, and damage to the enemy leader.</summary>
 public struct QaArchive
 {
     public byte hand;

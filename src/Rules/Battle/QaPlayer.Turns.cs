@@ -34,7 +34,7 @@ public sealed partial class QaPlayer
         ForgetTurn();
     }
 
-    /// <summary>Handles the end of the opponent's turn, for the units that the side had before it.</summary>
+    /// <summary>Handles the end of the opponent's turn, for the units that the side had just before that end.</summary>
     public void EnemyTurnEnd(QaUnitParam[] units) => ForEachOnBoard(units, unit => unit.EnemyTurnEnd());
 
     public int Frontline()

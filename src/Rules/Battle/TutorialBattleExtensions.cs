@@ -6,7 +6,7 @@ namespace Morvesk;
 public static class TutorialBattleExtensions
 {
     const int Scripted = 7;
-    const short Player = 101, Enemy = 201; // uids of the leaders; their cards have the following numbers
+    const short Player = 101, Enemy = 201; // uids of the leaders; their cards get the next numbers
 
     /// <param name="data">Contains the cards.</param>
     /// <param name="uid">The player's uid.</param>

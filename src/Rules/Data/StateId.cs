@@ -57,7 +57,7 @@ public static class StateId
     /// <summary>The unit may shoot again after its first move or attack in a turn.</summary>
     public const int Volley = 1021;
 
-    /// <summary>The unit runs toward the far edge, and dies if it would break through there.</summary>
+    /// <summary>Rampage: the unit runs toward the far edge by itself, and dies if it would break through there.</summary>
     public const int Bousou = 1023;
 
     /// <summary>Prevents damage from arrows.</summary>
@@ -72,7 +72,7 @@ public static class StateId
     /// <summary>Petrified: the unit can't act, strike or use abilities.</summary>
     public const int Sekizyo = 1029;
 
-    /// <summary>Held: the unit can't act in its turn.</summary>
+    /// <summary>Held: the unit starts its turns without an action.</summary>
     public const int Held = 1030;
 
     /// <summary>The range of ids for the weather's changes to arrow damage.</summary>

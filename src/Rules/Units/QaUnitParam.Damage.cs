@@ -37,7 +37,7 @@ public sealed partial class QaUnitParam
     /// <summary>The guard of a leader. If several units guard it, the one that was played first.</summary>
     public QaUnitParam? GetKeigoUnit() => GuardAmong(player.board);
 
-    /// <summary>The unit that takes this one's damage.</summary>
+    /// <summary>The unit that takes the damage when this one is hit: itself or its guard.</summary>
     public QaUnitParam GetDamageUnit() => GetKeigoUnit() ?? this;
 
     public void CheckKeigoUnitDead() => GetKeigoUnit()?.DeadTimeline(true);
@@ -131,7 +131,7 @@ public sealed partial class QaUnitParam
         player.Shuffle();
     }
 
-    /// <summary>The unit that takes this one's damage, as far as the given side can see.</summary>
+    /// <summary>The unit that takes the damage when this one is hit, as far as the given side can see.</summary>
     QaUnitParam DamageUnitSeenBy(Actor side) => GuardAmong(data.BoardCard(side)) ?? this;
 
     QaUnitParam? GuardAmong(QaUnitParam[] units)
@@ -156,7 +156,7 @@ public sealed partial class QaUnitParam
     {
         if (isDeadAbility)
             abilities.Excute(TriggerType.DEAD, null);
-        // The unit escaped with its last ability, and has been reset there.
+        // The unit escaped to a hand or deck with its last ability, and has been reset.
         if (status is UNIT_STATUS.HAND or UNIT_STATUS.DECK && !isdead)
             return;
         manager.AddTL(new(TL_Type.DEAD) { user = owner, what = uid, values = [new(Copy())] });

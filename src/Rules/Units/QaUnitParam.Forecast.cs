@@ -33,7 +33,7 @@ public sealed partial class QaUnitParam
         return forecast;
     }
 
-    /// <summary>A rough estimate for the computer whether this unit would beat the target in a melee.</summary>
+    /// <summary>A rough estimate, for the computer, of whether this unit would beat the target in a melee.</summary>
     public bool IsDefeat(QaUnitParam target) => Beats(target, ATK());
 
     public bool IsDefeatIndirect(QaUnitParam target) => Beats(target, IndirectATK());

@@ -50,7 +50,7 @@ public sealed partial class QaUnitParam
 
     /// <summary>
     /// Whether the unit should not attack this enemy, even if the enemy's cell is valuable: it would lose more health than the enemy without killing
-    /// it, it could kill another one, the enemy is a charmed ally that will return by itself or isn't worth the unit's death, or it is a leader whom
+    /// it, it could kill another one, the enemy is a charmed ally that will return by itself or isn't worth the unit's death, or it is a leader that
     /// a little damage would only provoke.
     /// </summary>
     /// <param name="isDoomed">Whether this unit could be killed where it is. Then its own losses don't count.</param>
@@ -168,7 +168,7 @@ public sealed partial class QaUnitParam
         }
     }
 
-    /// <summary>Whether an enemy could beat this unit on that cell and survive, from its current position.</summary>
+    /// <summary>Whether an enemy could, from its current position, beat this unit on that cell and survive.</summary>
     public bool IsLostAt(Position cell)
     {
         var health = HealthAt(cell);
@@ -184,7 +184,7 @@ public sealed partial class QaUnitParam
     /// <summary>The total damage that all enemies could do to this unit on that cell, from their current positions.</summary>
     public int DangerAt(Position cell) => DangerAt(cell, byShots: false);
 
-    /// <summary>The same for ranged attacks only, which this unit could not answer.</summary>
+    /// <summary>The same for ranged attacks only, which most units can't answer.</summary>
     public int ShotsAt(Position cell) => DangerAt(cell, byShots: true);
 
     int DangerAt(Position cell, bool byShots)

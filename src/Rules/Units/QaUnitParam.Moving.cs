@@ -76,7 +76,7 @@ public sealed partial class QaUnitParam
     /// <summary>Whether the unit can break through the far edge. A leader would end up in the deck, and nobody could win.</summary>
     public bool BreaksThrough => role != UNIT_ROLE.LEADER && (data.rule.returns.back == 0 || Soldier.IsMounted(soldier.ID));
 
-    /// <summary>Applies the far edge: most units are sent back one cell, mounted ones break through and collect their rewards.</summary>
+    /// <summary>Applies the rules of the far edge: most units are sent back one cell, mounted ones break through and collect their rewards.</summary>
     public bool Bounce()
     {
         if (status != UNIT_STATUS.FIELD || !IsFarEdge(pos))

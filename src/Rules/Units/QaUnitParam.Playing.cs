@@ -122,7 +122,7 @@ public sealed partial class QaUnitParam
     // Whether the card can still arrive: what happens while it is being played can kill it or move it elsewhere.
     bool IsInHandOf(Actor side) => status == UNIT_STATUS.HAND && owner == side;
 
-    /// <summary>Fights a hidden enemy, who strikes first. If both survive, the card moves aside. Returns the cell where it arrives.</summary>
+    /// <summary>Fights a hidden enemy, which strikes first. If both survive, the card moves aside. Returns the cell where it arrives.</summary>
     Position MeetAmbush(QaUnitParam ambusher, Position cell)
     {
         QaValue[] values = [new(Copy()), new(), new(ambusher.Copy()), new()];

@@ -66,8 +66,8 @@ public sealed partial class QaUnitParam
     public bool MustFightBefore(QaUnitRange shot) => shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && SeenEnemyOnWay(shot.MovePos) != null;
 
     /// <summary>
-    /// The first unit that this one would fight with that action, as far as it can see. A charge may meet others before its goal, and a unit that the
-    /// far edge sends back may meet another unit there.
+    /// The first unit that this one would fight with that action, as far as it can see. A charge may meet others before its goal, and the far
+    /// edge may send a unit back onto an enemy.
     /// </summary>
     public QaUnitParam? Opponent(QaUnitRange act) => act.type switch
     {

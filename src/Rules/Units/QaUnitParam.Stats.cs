@@ -26,7 +26,7 @@ public sealed partial class QaUnitParam
 
     public int ATK() => shown?.Attack ?? Math.Clamp(atk + states.Sum(StateId.AttackUp, StateId.AttackDown), 0, MAX_VALUE);
 
-    /// <summary>The attack value of shots. Weather can make it negative, and then the unit can't shoot.</summary>
+    /// <summary>The attack value of shots. Weather can make it negative, and then a shot doesn't count as a strike.</summary>
     public int IndirectATK() =>
         shown?.Shot ?? (rangeUnit ? Math.Min(MAX_VALUE, ATK() + states.Sum(StateId.FirstArrowChange, StateId.LastArrowChange)) : 0);
 

@@ -22,7 +22,7 @@ sealed class ComputerBattle
     readonly HashSet<(long, OP_TYPE, string)> known = [];
     Actor winner = Actor.NONE;
     OpBase? nextMove; // the computer's, computed on demand and kept until the battle changes
-    bool hasGoneOn; // reported operations after the end
+    bool hasGoneOn; // the player has reported operations after the end
     int letters;
 
     public ComputerBattle(IStaticDataPool data, battle_init_data start, ILogger log)

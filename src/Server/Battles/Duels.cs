@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The battles between people. Each is fought in a room, where a referee checks every operation, and ends when the server stops. Its outcome is
+/// The battles between people. Each is fought in a room, where a referee checks every operation, and is lost if the server stops. Its outcome is
 /// booked for both players at once, whichever of them asks.
 /// </summary>
 sealed class Duels : IFights
@@ -106,7 +106,7 @@ sealed class Duels : IFights
             Book(call, duel);
     }
 
-    /// <summary>Books a battle that is over, perhaps without a call to the game server. If that fails, the next call of either player does it.</summary>
+    /// <summary>Books a battle that is over, perhaps without a call to the game server. If that fails, <see cref="Decide"/> does it later.</summary>
     void Finish(Call call, string id)
     {
         if (known.TryGetValue(id, out var duel))

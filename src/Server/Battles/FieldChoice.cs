@@ -18,7 +18,7 @@ static class FieldChoice
         return new(Random.Shared.GetItems([.. offered], 1)[0], Large);
     }
 
-    /// <summary>The stage and board for a room. Friends get their master's choice, if rooms offer it; strangers get a random stage.</summary>
+    /// <summary>The stage and board for a room. Friends get the room master's choice, if rooms offer it; strangers get a random stage.</summary>
     public static Battlefield Of(Call call, Room room)
     {
         if (room.Founder.Kind != BattleKind.ROOM_MATCHI)

@@ -17,7 +17,7 @@ static class StartData
         stageId = field.Stage.ID, boardId = field.Board, ruleId = Rule, seed = seed,
     });
 
-    /// <summary>Draws who begins, and gives the battle an id that nobody can guess.</summary>
+    /// <summary>Draws lots to decide who begins, and gives the battle an id that nobody can guess.</summary>
     public static battle_init_data Make(BattleKind kind, Func<bool, int, battle_init_data> setUp)
     {
         var start = setUp(RandomNumberGenerator.GetInt32(2) == 0, RandomNumberGenerator.GetInt32(int.MaxValue));

@@ -50,7 +50,7 @@ sealed class OpenLines(int files)
         lock (open)
         {
             var count = open.GetValueOrDefault(home);
-            // Half the files are for other purposes. No household gets more connections than are still free, so many together leave some for others.
+            // Half the files are for other purposes. No household gets more connections than are still free, so even many together leave some for others.
             if (count >= Math.Min(Most, files / 2 - open.Values.Sum()))
                 return false;
             open[home] = count + 1;

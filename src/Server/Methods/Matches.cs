@@ -47,7 +47,7 @@ static class Matches
         return new Answer { [nameof(DATAPOOL.MatchingResponse)] = match }.WithPlayer(call);
     }
 
-    /// <summary>The number that a friend enters to join the room that the player requested last.</summary>
+    /// <summary>The command that a friend types to join the room that the player requested last.</summary>
     public static Answer Link(Call call)
     {
         var code = call.Rooms.Tickets.Of(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);

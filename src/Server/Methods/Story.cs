@@ -85,7 +85,7 @@ static class Story
             ? (found, Stage(call, id)!.leader_id)
             : throw new Refusal(ErrorCode.Story, message: "The story has not reached this battle.");
 
-    /// <summary>The number of new steps that the player has seen in all stories.</summary>
+    /// <summary>The number of different steps that the player has seen in all stories.</summary>
     public static int StepsOf(Call call) =>
         call.Player.Story.Steps.Count + call.Data.sd_SingleStage.Where(stage => IsCleared(call, stage)).Sum(stage => stage.action_id.Length);
 

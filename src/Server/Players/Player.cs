@@ -56,7 +56,7 @@ sealed class Player
     /// <summary>The player's record as it is in the database now.</summary>
     public string Record { get; set; } = "";
 
-    /// <summary>Updates when the player was last seen, at most once a minute, or every call would have to save the player.</summary>
+    /// <summary>Updates <see cref="LastSeen"/> at most once a minute, or every call would have to save the player.</summary>
     public void See(int now)
     {
         if (now - LastSeen is >= 60 or < 0) // negative if the clock was ahead

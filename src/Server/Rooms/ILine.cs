@@ -7,6 +7,6 @@ interface ILine
 {
     void Tell(RoomNews news);
 
-    /// <summary>Ends the connection.</summary>
+    /// <summary>Ends the connection once all earlier messages are sent.</summary>
     void Close();
 }

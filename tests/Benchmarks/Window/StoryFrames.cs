@@ -25,7 +25,7 @@ static class StoryFrames
     static async Task<string> Measure(Stage stage)
     {
         var settings = stage.LocalStore.GetSetting();
-        settings.automessage = 0; // only we go on
+        settings.automessage = 0; // no line may advance automatically
         stage.LocalStore.SetSetting(settings);
         var land = await Frames.Compare(stage, Rounds);
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Gallery;
 
-/// <summary>Sends a copy of something from one point to another, where a second one appears as it arrives.</summary>
+/// <summary>Sends a copy of something from one point to another, where a copy of something else appears as it arrives.</summary>
 sealed class ObjectMoveTest(Node node, Node obj, Node obj2, Node fromPoint, Node toPoint) : MiddleClick(node)
 {
     const float WaitTime = 2, WaitTime_AfterSpawn_Obj = 1, MoveTime = 2, Obj_StayTime = 1;

@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>Plays the effects of abilities on a unit in the middle of the board, or at a quarter of the speed.</summary>
+/// <summary>Plays the effects of abilities on a unit in the middle of the board, optionally at a quarter of the speed.</summary>
 static class EffectsPage
 {
     public static void Build(Node page) => page.Stage.Run(async () =>

@@ -88,7 +88,7 @@ sealed class BrokenDuel : IDisposable
             player.Fight();
     }
 
-    /// <summary>Time nearly stands still meanwhile: all of this has a few seconds, and a busy machine answers late.</summary>
+    /// <summary>Time nearly stands still meanwhile: all of this must be done within a few seconds, and a busy machine answers late.</summary>
     void Finish(params Task[] tasks)
     {
         Until(() =>

@@ -45,7 +45,7 @@ public sealed class FoolishBattleTests
         var start = Start(seed);
         start.uid = start.decks[seed / 2 % 2].playerid;
         using var battle = new TouchedBattle(start) { Test = { Rate = RateOf(seed) } };
-        // Time runs, as when nobody has come to fight.
+        // Turns are timed, as when the computer takes the place of an opponent who doesn't come.
         battle.Stage.BattleSettings.battle_type = BattleKind.FREE_MATCHI;
         var side = new FoolishSide(battle.Stage, seed);
         while (!battle.Manager.CheckFinishGame())

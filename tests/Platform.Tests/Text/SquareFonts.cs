@@ -52,7 +52,7 @@ sealed class SquareFonts(bool hasJapanese = true) : SystemFonts
         return [.. Ints(0x10000), .. Shorts((ushort)tables.Length, 128, 3, 32), .. index, .. data];
     }
 
-    /// <summary>An outline of four points, each given by its offset from the last.</summary>
+    /// <summary>An outline of four points, each given by its offset from the previous one.</summary>
     static byte[] Box(ushort width) =>
     [
         .. Shorts(1, 0, 0, width, Em, 3, 0), 1, 1, 1, 1,

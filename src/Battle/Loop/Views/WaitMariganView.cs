@@ -2,7 +2,7 @@ namespace Morvesk;
 
 sealed class WaitMariganView : BattlePart, IWaitMariganView
 {
-    /// <summary>Seconds before the notice appears.</summary>
+    /// <summary>Seconds before the notice appears. Most opponents are ready by then.</summary>
     const float Patience = 0.5f;
 
     readonly Node waitCanvas;

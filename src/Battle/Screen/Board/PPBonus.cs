@@ -5,7 +5,7 @@ namespace Morvesk;
 
 /// <summary>
 /// Explains the far rows for the selected unit: where it could break through or would only turn back, where its next turn would have more
-/// points, and that a leader may never enter the last one. For an opponent's unit on its way there, it shows whether that breaks through.
+/// points, and that a leader may never enter the last one. For an opponent's unit on its way there, it shows whether the unit will break through.
 /// </summary>
 sealed class PPBonus : BattlePart, IPPBonus
 {

@@ -3,7 +3,7 @@ using staticdata;
 
 namespace Morvesk;
 
-/// <summary>A pile of card backs, higher for more cards. When the deck is empty, a dark card lies there: whoever must draw it has lost.</summary>
+/// <summary>A pile of card backs, higher for more cards. When the deck is empty, a dark card lies there: a side that must draw it has lost.</summary>
 sealed class DeckPile
 {
     /// <summary>The height of a full deck.</summary>

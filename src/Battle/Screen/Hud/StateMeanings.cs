@@ -13,7 +13,7 @@ public static class StateMeanings
     public static string Explained(this string text, IEnumerable<IStaticData> records, int letters) => string.Concat(records.OfType<AbilityContents>().Distinct()
         .Where(state => IsGround(state) || text.Contains(state.name)).Select(state => $"\n<color=#8A4B12>{state.name}:</color> {state.contents}".Small(letters)).Prepend(text));
 
-    /// <summary>The name with the turns left, and with the amount if the unit's numbers don't show it.</summary>
+    /// <summary>The name with the time left, and with the amount if the unit's numbers don't show it.</summary>
     public static string FullName(this QaState state) =>
         state.contents.name + (state.TellsAmount ? $" {state.variable}" : "") + (state.TurnsLeft is { } turns ? $" · {Rounds.Of(turns)} left" : "");
 

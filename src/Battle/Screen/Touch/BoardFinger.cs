@@ -14,7 +14,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
 
     Vector2 Point => Stage.Pointer.Point;
 
-    /// <summary>The cell of the unit that a press selects: the one whose number or figure is under the finger, else the one on that cell.</summary>
+    /// <summary>The cell of the unit that a press selects: the one whose numbers or figure it touches, else the one on the touched cell.</summary>
     public Position? Taken => Numbered ?? Meant(Figure ?? Ground);
 
     /// <summary>

@@ -13,7 +13,7 @@ sealed class Fighter : GameComponent
 
     const float FadeSeconds = 0.5f;
 
-    /// <summary>A quick blow's speed, and the second of its clip at which it lands: after a seventh of a second, with two frames to start.</summary>
+    /// <summary>A quick blow's speed, and the time in its clip at which it lands. With two frames to start, that takes a seventh of a second.</summary>
     const float Quickness = 4.6f, Landing = 0.5f;
 
     static readonly Color Dark = Color.Hex(0x1C0C0A), Brown = Color.Hex(0x9A5430);

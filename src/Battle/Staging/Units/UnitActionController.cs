@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-/// <summary>Lets figures march, fight and fall. Each task takes a fixed time, after which the figure is in its place.</summary>
+/// <summary>Lets figures march, fight and fall. Each task ends after a computed time, in which the figure reaches its place.</summary>
 sealed class UnitActionController : BattlePart, IUnitActionController
 {
     /// <summary>Speed in board units per second, and the seconds for a turn.</summary>

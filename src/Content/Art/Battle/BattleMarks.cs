@@ -48,7 +48,7 @@ static class BattleMarks
         canvas.Sign(weapon, 0, 0, isTaunting ? 58 : 74, Palette.Bone);
     });
 
-    /// <summary>Marks riders and shooters, small beside the numbers.</summary>
+    /// <summary>The badge of a soldier type, small beside the numbers.</summary>
     static Painting Kind(string name, Icon kind, SKColor side) => Upright(name, canvas =>
     {
         Disc(canvas, 52, side.Darker(0.35f));

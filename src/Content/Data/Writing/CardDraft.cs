@@ -29,7 +29,7 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
     /// <summary>1 to 3, for treasures.</summary>
     public int Level { get; init; }
 
-    /// <summary>Only one card of a group can be on a side: one card of a hero, or one level of a treasure. 0 for troops.</summary>
+    /// <summary>Shared by a hero's cards, of which a side can have only one on the board, or by a treasure's levels. 0 for troops.</summary>
     public int Group { get; init; }
     public string Story { get; private set; } = "";
     public IReadOnlyList<FormationDraft> Formations { get; private set; } = [];

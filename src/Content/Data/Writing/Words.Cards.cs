@@ -10,7 +10,7 @@ public static partial class Words
     public static CardDraft Unit(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health) =>
         new(id, name, chinese, reading, troop, grade, cost, attack, health);
 
-    /// <summary>A person: each can be on a side only once, and others can challenge them.</summary>
+    /// <summary>A person: each side can have only one copy on the board, and others can challenge them.</summary>
     public static CardDraft Hero(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health) =>
         new(id, name, chinese, reading, troop, grade, cost, attack, health) { Group = id };
 

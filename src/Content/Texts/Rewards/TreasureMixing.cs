@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Rewards;
 
-/// <summary>The chance of a treasure to gain a level.</summary>
+/// <summary>The chance that a treasure gains a level.</summary>
 static class TreasureMixing
 {
     /// <summary>The chance that each copy adds, by its own level, in hundredths of a percent. Nobody can spend copies of a higher level than the treasure has.</summary>

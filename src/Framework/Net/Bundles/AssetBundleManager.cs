@@ -42,7 +42,7 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
         await InBackground(() => cache.KeepOnly(Manifest.Values)); // not only after a download, to which a player may never agree
     }
 
-    /// <summary>Whether the device lacks the current version of any bundle. A download then fetches these.</summary>
+    /// <summary>Whether the device lacks the current version of any bundle. The next download fetches the missing ones.</summary>
     /// <param name="pattern">Only bundles whose names match this regular expression.</param>
     public bool IsNewDownloadData(string pattern = "", params string[] ignore)
     {
@@ -59,7 +59,7 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
     /// <summary>Downloads what <see cref="IsNewDownloadData"/> has found. After a failure it can be called again.</summary>
     /// <param name="progress">Receives the downloaded share of the current bundle, from 0 to 1.</param>
     /// <exception cref="WebRequestErrorException">A bundle did not arrive.</exception>
-    /// <exception cref="Failure">There is no room on the disk.</exception>
+    /// <exception cref="Failure">The bundle can't be stored, usually for lack of room.</exception>
     public async Task DownloadAssetBundles(Action<float> progress, DownloadProgress dlProgress)
     {
         UnloadAllAssetBundle();

@@ -40,7 +40,7 @@ sealed class BundleCache(string folder)
     }
 
     /// <exception cref="WebRequestErrorException">The file is not a bundle.</exception>
-    /// <exception cref="Failure">There is no room on the disk.</exception>
+    /// <exception cref="Failure">The bundle can't be stored, usually for lack of room.</exception>
     public void Save(AssetBundleVersion bundle, byte[] file)
     {
         try

@@ -62,7 +62,7 @@ public sealed class DefineURL
         DEBUG_SERVER_NAME = server.name;
     }
 
-    /// <summary>Clears the address of the account service, so that the title screen asks for all of them again.</summary>
+    /// <summary>Clears the address of the account service, so that the title screen asks for all addresses again.</summary>
     public void Forget() => PLON_VANTLE_URL = "";
 
     static string ForDevice(string format) => format.Replace("{0}", $"{DeviceType}");

@@ -1,6 +1,6 @@
 namespace RoomRx;
 
-/// <summary>A room for the player alone, without a server. Requests take full effect before they return, even the player's own calls.</summary>
+/// <summary>A room for the player alone, without a server. A request returns after its news, such as the player's own call, has arrived.</summary>
 public sealed class OfflineRoom : IRoomClient
 {
     const int Me = 1;

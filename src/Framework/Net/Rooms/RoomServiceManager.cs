@@ -74,7 +74,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     }
 
     /// <summary>Opens a room for two.</summary>
-    /// <exception cref="RoomTimeoutException">There is no room in time. A refusal by the service ends like this too.</exception>
+    /// <exception cref="RoomTimeoutException">The room did not open in time. A refusal by the service ends like this too.</exception>
     public async Task<Room> ObservableCreateRoom(RoomTable table)
     {
         if (client is null || room is not null)

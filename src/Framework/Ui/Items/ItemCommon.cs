@@ -18,7 +18,7 @@ public sealed class ItemCommon : GameComponent
     }
 
     /// <summary>Shows a thing, and waits for its icon.</summary>
-    /// <param name="no">An image that already shows the item's number.</param>
+    /// <param name="no">An image of the item's number, which the item then shows too.</param>
     public Task InitializeAsync(int type, int num, Image? no = null)
     {
         numberImage.Enabled = no is not null;

@@ -5,7 +5,7 @@ public sealed class PushButton : Component
 {
     const float Letters = 28, Edge = 24, Between = 10;
 
-    /// <summary>Height of the content: the face lies above foot and shadow, and comes down when the button is pressed.</summary>
+    /// <summary>How far the content is above the middle: the face lies above foot and shadow, and comes down when the button is pressed.</summary>
     const float Rise = 4, Fall = -2;
 
     readonly string shape;

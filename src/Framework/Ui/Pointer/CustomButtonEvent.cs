@@ -33,7 +33,7 @@ public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
     public void UpdatePointerStatus(bool status) =>
         use_OnPointerClick = use_OnPointerDown = use_OnPointerUp = use_OnPointerEnter = use_OnPointerExit = status;
 
-    /// <summary>Leaves only those events on that a long press needs.</summary>
+    /// <summary>Turns on only the events that a long press needs. Drags and drops stay as they are.</summary>
     public void UpdateInitializePointerStatus()
     {
         UpdatePointerStatus(true);

@@ -222,7 +222,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
 
         if (load.Type == SCENETYPE.SET)
         {
-            // Whatever the old screens have opened since the call went with them, and so did the routines that would lift their masks.
+            // All that the old screens opened after the call is gone with them, and so are the routines that would lift their masks.
             DropAdded();
             sceneHistory.Clear();
             ViewScreenMask(false);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Scrolls the newest lines of the log across the game, without catching its taps.</summary>
+/// <summary>Shows the newest lines of the log over the game, without catching its taps.</summary>
 sealed class LogTicker : SingletonComponent<LogTicker>
 {
     const int Rows = 8;

@@ -1,8 +1,8 @@
 namespace Morvesk;
 
 /// <summary>
-/// Lets a developer play on another server. Each server has its own data folder, with the secret that opens the player's account. So a new
-/// game starts there, and this one ends.
+/// Lets a developer play on another server. Each server has its own data folder, with the secret that opens the player's account. So the
+/// game is started again for that server, and the running one ends.
 /// </summary>
 sealed class DebugSelectServer : SceneBase
 {
@@ -78,6 +78,6 @@ public interface IServerList
     /// <summary>The game's own server comes first, with an empty address. The others have the whole line that their owner gives to friends.</summary>
     ServerParam[] Known { get; }
 
-    /// <summary>Starts a new game on a server, and ends this one.</summary>
+    /// <summary>Starts the game again for a server, and ends the running one.</summary>
     void PlayOn(ServerParam server);
 }

@@ -33,7 +33,7 @@ public sealed partial class SceneHome : SceneBase
         await Stage.PurchaseManager.RetryInCompleteTransaction();
         PartsProfile?.UpdateMoney();
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
-        // Open it before the curtain rises, or the page would be seen and covered at once.
+        // What is new opens before the curtain rises, or it would cover the page as soon as the player sees it.
         if (!HasBattleToTell)
             await Launch(ShowWhatIsNew);
     }

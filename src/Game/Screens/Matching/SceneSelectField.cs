@@ -29,7 +29,7 @@ public sealed class SceneSelectField : ToggleScrollerBase
             .. stages.Select((stage, index) => new ToggleScrollerItemParam
             {
                 index = index, ID = stage.ID, assetbundlename = stage.AssetBundle(), graphicname = stage.Asset(), maskname = stage.AssetMask(), name = stage.name,
-                // Here the store lists the fields on which the player has fought.
+                // For fields, LocalStore lists those on which the player has already fought.
                 isnew = !LocalStore.isNew(NEWID.STAGE, stage.ID),
                 selectable = stage.asset_name.Length > 0,
             }),

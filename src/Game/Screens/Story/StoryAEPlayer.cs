@@ -19,6 +19,6 @@ public sealed class StoryAEPlayer : GameComponent
 
     public async Task ReplaceWithMaskImage(int id, string assetname, string assetbundle) => await replaceImageObj[id].Load(assetbundle, assetname);
 
-    /// <summary>Completes at its end.</summary>
+    /// <summary>Completes when the animation ends.</summary>
     public Task Play() => player.PlayOnce();
 }

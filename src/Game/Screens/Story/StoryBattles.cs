@@ -6,7 +6,7 @@ namespace Morvesk;
 /// </summary>
 public sealed class StoryBattles(Node node) : SingletonComponent<StoryBattles>(node)
 {
-    /// <summary>Lets the player choose a deck, then starts the battle. A player with only one deck for this leader is not asked.</summary>
+    /// <summary>Lets the player choose a deck, then starts the battle. A player whose only deck for this leader is complete is not asked.</summary>
     public async Task Enter()
     {
         Stage.BattleSettings.Solo();

@@ -7,5 +7,5 @@ public sealed class Emotion : IStaticData
     public int leader_id; // Card id
     public string message = "";
     public string message_eng = "";
-    public string text_id = ""; // text sent to the opponent
+    public string text_id = ""; // id of the line, sent to the opponent instead of the message
 }

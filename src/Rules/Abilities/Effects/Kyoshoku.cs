@@ -7,7 +7,7 @@ sealed class Kyoshoku : EffectBase
     {
         if (data.Shuffle(TargetsOnBoard()) is not [var attacker, ..] targets)
             return;
-        // A pattern can contain the same unit twice.
+        // A pattern can match the same unit twice.
         var others = Array.FindAll(targets, unit => unit != attacker);
         if (others.Length > 0)
             attacker.KyoshokuAttack(data.Shuffle(others)[0]);

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>The unit runs toward the far edge, and dies if it would break through there.</summary>
+/// <summary>Rampage: the unit runs toward the far edge by itself, and dies if it would break through there.</summary>
 sealed class Bousou : QaState
 {
     protected override void AtTurnStart()

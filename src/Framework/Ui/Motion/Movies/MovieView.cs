@@ -32,7 +32,10 @@ public abstract class MovieView(Node node) : GameComponent(node)
     /// <summary>The side from which <see cref="GetLocalPosition"/> looks.</summary>
     public void SetPlayerTurn(bool isPlayer) => this.isPlayer = isPlayer;
 
-    /// <summary>Where a figure stands: the leader of the side that looks is 0, three others follow, then come those of the other side.</summary>
+    /// <summary>
+    /// Where a figure stands. The leader of the side set by <see cref="SetPlayerTurn"/> is 0, three others follow, then come those of
+    /// the other side.
+    /// </summary>
     public Vector2 GetLocalPosition(int index)
     {
         var half = Slots.Length / 2;

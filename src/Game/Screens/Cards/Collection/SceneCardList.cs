@@ -27,7 +27,7 @@ public sealed partial class SceneCardList : CardListBase
         UpdateDestroyButton();
         EndShow();
         var isSold = CheckDestoryCard();
-        // If the player has turned to another page, only the merit is animated.
+        // If the detail has moved on to a card of another page, only the merit is animated.
         var sold = isSold ? GetCardInformation(currentdetailcardid) : null;
         ResetCurrentCardDetail();
         show = Launch(async () =>

@@ -7,7 +7,7 @@ partial class SceneCardDetail
 {
     int Price => Data.Card.GetDestroyRarityValue(Card.rarity);
 
-    /// <param name="isForeign">Whether the player doesn't own this card of the book. It then says how to get it.</param>
+    /// <param name="isForeign">Whether the player doesn't own this card of the book. The screen then says how to get it.</param>
     void ShowSale(bool isList, bool isForeign)
     {
         destroyButton.Node.Active = meritText.Node.Parent!.Active = isList;

@@ -8,7 +8,7 @@ public sealed class FilterParam(CardFilter record)
     /// <summary>The possible states of an entry.</summary>
     public const int Off = 0, Chosen = 1, Disabled = -1;
 
-    /// <summary>Whether nothing is chosen, which has the effect of everything.</summary>
+    /// <summary>Whether nothing is chosen, which has the same effect as choosing everything.</summary>
     public bool all => !current.Contains(Chosen);
 
     /// <summary>The value of each entry.</summary>

@@ -102,7 +102,7 @@ public sealed partial class FilterSettings
             row[i] = Math.Max(row[i], FilterParam.Off);
     }
 
-    /// <summary>Updates the allowed clans for a deck. Returns whether the grid may change.</summary>
+    /// <summary>Updates the allowed clans for a deck. Returns whether the grid may need an update.</summary>
     public bool UpdateDeck(List<CardParam> deck)
     {
         var before = almighty;

@@ -137,7 +137,7 @@ sealed class MixingShow : GameComponent
         Burst.Play(new Node("Sparkles", treasure), 1, Sparkles.Point(isWon: true));
     }
 
-    /// <summary>Ends the last shake first, since each one puts the treasure back where it was.</summary>
+    /// <summary>Ends the last shake first, since each one returns the treasure to where the shake began.</summary>
     void Shake(float strength, float seconds, float rate)
     {
         shaking?.Finish();

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A line of the bill: a rarity, the number of cards and their merit.</summary>
+/// <summary>A line of a bill: the cards of one rarity with their merit, the copies of a treasure to mix, or the total.</summary>
 public sealed class RarityPrice : GameComponent
 {
     const float Width = 500, Height = 52;

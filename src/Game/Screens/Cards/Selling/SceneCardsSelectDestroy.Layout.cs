@@ -19,7 +19,7 @@ partial class SceneCardsSelectDestroy
     public SceneCardsSelectDestroy(Node node) : base(node)
     {
         var layer = Layer();
-        // In a taller window, the border stays in the middle.
+        // In a taller window, the border keeps its distance from the middle.
         var below = new Node("Collection", layer) { Anchor = new(Vector2.Zero, new(1, 0.5f)), Pivot = new(0.5f, 0), SizeDelta = new(0, THRESHOLD_LINE) };
         var above = new Node("SellList", layer) { Anchor = new(new(0, 0.5f), Vector2.One), Pivot = new(0.5f, 1), SizeDelta = new(0, -THRESHOLD_LINE) };
         above.Top(TitleBarHeight, gap: 0);

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The tab's background, where puppets are made. It is loaded when the tab is first opened.</summary>
+/// <summary>The tab's background: a workshop for shadow puppets. It is loaded when the tab is first opened.</summary>
 sealed class PuppetWorkshop(Node tab) : GameComponent(tab.Inside(0, 0, 0, 0, "Workshop"))
 {
     /// <summary>Height of the beam and what hangs from it.</summary>

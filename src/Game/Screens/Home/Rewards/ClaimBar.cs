@@ -26,7 +26,7 @@ public sealed class ClaimBar : GameComponent
         purse.Value = copper.Value.Grouped();
     }
 
-    /// <summary>Animates the copper just received flying into the purse.</summary>
+    /// <summary>Makes the copper just received fly into the purse.</summary>
     public async Task Collect()
     {
         var (before, now) = (copper ?? 0, DATA.pc?.cp ?? 0);

@@ -91,7 +91,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         }
     }
 
-    /// <summary>Closing the screen in another way, such as for the title, leaves the room too.</summary>
+    /// <summary>If the screen closes in any other way, for example for the title screen, the player leaves the room too.</summary>
     protected override void OnDestroy()
     {
         leftDispose?.Dispose();

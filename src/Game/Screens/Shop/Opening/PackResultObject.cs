@@ -45,7 +45,7 @@ sealed class PackResultObject : GameComponent, IEnter
         if (rarity >= RaritySigns.Rare)
             face.Icon(RaritySigns.IconOf(rarity), MathF.Round(width * 0.3f)).At(Anchor.Top, 0, width * 0.13f);
 
-        // Turned by half, so that it isn't mirrored when the card shows it.
+        // Rotated by half a turn, so that it isn't mirrored when the card shows it.
         back = new Node("Back", turning) { Size = Node.Size, Rotation = new(0, 180, 0) };
         sleeveImage = back.Picture(width, width * 4 / 3);
         back.Picture("pack-band", width * 1.06f, width * 0.48f);

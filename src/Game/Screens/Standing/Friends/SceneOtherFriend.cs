@@ -2,7 +2,7 @@ using static Morvesk.PartsMenu;
 
 namespace Morvesk;
 
-/// <summary>The players whom the player follows, and their last opponents.</summary>
+/// <summary>The people whom the player follows, and the player's latest opponents.</summary>
 public sealed partial class SceneOtherFriend : SceneBase
 {
     const string PAGE_NUM = "{0}/{1}";

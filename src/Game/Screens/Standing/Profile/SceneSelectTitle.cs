@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A list of all titles. Those that the player has not earned yet are unreadable.</summary>
 public sealed class SceneSelectTitle : HonourChoice
 {
-    /// <summary>Provides the picture for titles not earned yet.</summary>
+    /// <summary>The id of the title whose picture stands in for those not earned yet.</summary>
     const int Locked = 99999;
 
     public SceneSelectTitle(Node node) : base(node, "Choose a title") =>

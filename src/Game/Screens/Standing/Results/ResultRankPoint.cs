@@ -50,7 +50,7 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
         await line.Look.Fade(0, FadeTime);
     }
 
-    /// <summary>Counts to the limit of the rank, then continues in the next one. The lowest and the highest rank have no limit.</summary>
+    /// <summary>Counts to the limit of the rank, then continues in the next one. The lowest rank has no lower limit, the highest no upper one.</summary>
     async Task Leg(int from, int to, Text amount, Func<Task> cross)
     {
         while (from != to)

@@ -46,7 +46,7 @@ public sealed class StoryMapContorller : GameComponent
             Size = Quarter, LocalPosition = new((quarter % 2 - 0.5f) * Quarter.X, (0.5f - quarter / 2) * Quarter.Y, 0),
         }) { TakesInput = false })];
 
-        // Above the map but below the objects on it, so that neither of them changes in every frame and has to be redrawn.
+        // Above the map but below the moving objects, so that map and light don't have to be redrawn in every frame.
         OnCanvas("Light").Picture("map-light", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
         var foot = OnCanvas("Dusk");
         foot.Picture("map-dusk", WindowArea.LargestCanvas.X, Dusk).Node.Position = new(0, (Dusk - WindowArea.LargestCanvas.Y) / 2);

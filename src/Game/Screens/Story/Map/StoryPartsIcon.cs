@@ -61,7 +61,7 @@ public sealed class StoryPartsIcon : OnTheLand
     /// <summary>Moves the name, or hides it.</summary>
     public void MoveName(Vector2? place) => (areaName.Enabled, areaName.Node.Position) = (place is not null, place ?? BelowTheTown);
 
-    /// <param name="isChosen">Whether the player should go there. Only then it glows.</param>
+    /// <param name="isChosen">Whether the player should go there. Only then does it glow.</param>
     public void SymbolUpdate(Status changed, bool isChosen = false)
     {
         status = changed;

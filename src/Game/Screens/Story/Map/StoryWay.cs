@@ -7,7 +7,7 @@ sealed class StoryWay : Component
 {
     const float Step = 0.34f, Bend = 0.14f, Edge = 0.55f;
 
-    /// <summary>How far the bend of a short path leaves the straight line, or the way back would cover it.</summary>
+    /// <summary>How far a short path bends away from the straight line, so that the way back doesn't cover it.</summary>
     const float LeastBend = 0.6f;
 
     readonly List<Image> steps = [];

@@ -79,7 +79,7 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
         }
     }
 
-    /// <summary>Skips steps that are known to be completed, from an earlier session or another answer.</summary>
+    /// <summary>Reports a step, unless it is known to be completed, from an earlier session or another answer.</summary>
     async Task Report(int compstep)
     {
         if (tutorialid <= compstep)

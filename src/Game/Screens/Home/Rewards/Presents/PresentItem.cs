@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>A present to take: its content, the sender's message, and its expiry date.</summary>
+/// <summary>A present to take: its content, the sender's message, and the time left to take it.</summary>
 public sealed class PresentItem : ScrollItemBase
 {
     /// <summary>The type of a row that isn't a present, but a note that there are more.</summary>
