@@ -20,7 +20,7 @@ need_dotnet() {
 
 has_display() { [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; }
 
-# For pictures: fonts with Japanese letters. For a window also drawing without a graphics card, and a virtual screen where there is no other.
+# For pictures: fonts with Chinese characters. For a window also drawing without a graphics card, and a virtual screen where there is no other.
 painting_packages=(libfontconfig1 fonts-noto-cjk)
 window_packages=("${painting_packages[@]}" libgl1 libgl1-mesa-dri)
 has_display || window_packages+=(xvfb xauth)
@@ -49,7 +49,7 @@ install_packages() {
     local name as_root=()
     if [ "$(id -u)" -ne 0 ]; then
         command -v sudo >/dev/null || return
-        # Who may not use it would be asked for his password at every start.
+        # Anyone who may not use it would be asked for a password at every start.
         for name in "$@"; do
             [ -e "$program/without-$name" ] || as_root=(sudo)
         done
@@ -60,11 +60,11 @@ install_packages() {
     "${as_root[@]}" sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends -qq "$@" >/dev/null' sh "$@"
 }
 
-# build_game builds game and server into the folder $program, unless it holds them as they are.
+# build_game builds game and server into the folder $program, unless they are up to date there.
 build_game() {
     is_built && return # perhaps by another user, who alone may write there
     mkdir -p "$program" "$artifacts/obj"
-    # Whoever starts game and server at once builds them once.
+    # If game and server are started at the same time, only one of them builds.
     (
         { flock 9 || perl -e 'open F, ">&=9"; flock F, 2'; } 2>/dev/null || true # macOS has only the second one
         is_built || publish_game
@@ -73,7 +73,7 @@ build_game() {
 
 is_built() { [ -e "$program/built" ] && [ "$(sources)" = "$(cat "$program/built")" ]; }
 
-# Stands for the system and for all that the game is built from. Whether a file is newer tells nothing: copied and unpacked ones keep their old times.
+# Identifies the system and everything that the game is built from. Whether a file is newer says nothing: copied and unpacked ones keep their old times.
 sources() {
     local list=(stat -c "%s %Y %n")
     "${list[@]}" "$root" >/dev/null 2>&1 || list=(stat -f "%z %m %N") # macOS
@@ -85,7 +85,7 @@ sources() {
 publish_game() {
     local output
     echo "Building the game …"
-    # A folder that comes from a friend may bring his build along. Libraries for another system would count as new.
+    # A folder from a friend may contain the friend's build. Libraries for another system would count as new.
     [ ! -e "$program/built" ] || [ "$(head -n 1 "$program/built")" = "$(uname -sm)" ] ||
         find "$artifacts/obj" "$program" -type f ! -name built ! -name 'without-*' -delete
     trap 'exit 130' INT # else Ctrl-C would look like a compiler that is missing
@@ -107,7 +107,7 @@ publish() {
         { drop_unfinished; return 1; }
 }
 
-# A full disk or a power cut leaves half a library, which would count as new and stand for good.
+# A full disk or a power cut leaves half a library, which would count as new and stay for good.
 drop_unfinished() {
     [ -e "$artifacts/begun" ] || return 0
     find "$artifacts/obj" "$program" -type f -cnewer "$artifacts/begun" -delete

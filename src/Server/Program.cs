@@ -62,7 +62,7 @@ if (!isOld) // otherwise the server occupies the game's folder
 if (server.LineInHouse is { } line)
     Console.WriteLine($"If your router blocks friends in your own house, they use this one: ./play --server \"{line}\"");
 if (urls.StartsWith(Everybody))
-    Console.WriteLine("If friends can't reach it, give your address: --urls https://ADDRESS:5443");
+    Console.WriteLine("If friends can't reach it, add your address to ./serve: --urls https://ADDRESS:5443");
 _ = Task.Run(ReadLibraries);
 await end.Task;
 await server.DisposeAsync();

@@ -43,7 +43,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
         }
         catch (Exception error)
         {
-            Log.LogError(error, "The server failed at something that no call had asked for");
+            Log.LogError(error, "A background task of the server failed");
         }
     });
 }

@@ -50,7 +50,7 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
             ? "<p>There is no player on this device yet.</p>"
             : $"""
                <h2>With ./play alone</h2>
-               <p>Your game is its own server, and no other would know your code. Close the game on both devices. On the new one, move this folder away and put yours in its place:</p>
+               <p>Your game is its own server, and no other would know your code. Close the game on both devices. On the new one, move this folder away and put the one from this device in its place:</p>
                <p>Linux: ~/.local/share/morvesk</p>
                <p>Windows: %LOCALAPPDATA%\morvesk</p>
                <p>macOS: ~/Library/Application Support/morvesk</p>
