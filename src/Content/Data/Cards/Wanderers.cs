@@ -86,7 +86,7 @@ static class Wanderers
 
         Hero(160112, "Lu Bu", "呂布", "Lǚ Bù", Cavalry, Epic, cost: 6, attack: 6, health: 5)
             .When(Played, Give(TwinStrike)).Called("None Like Him among Men")
-            .When(TurnEnds.Chance(10), Give(Captured, turns: 1))
+            .When(TurnEnds.Chance(10), Give(Captured, turns: 1)).Reads("10% of the time: This unit fights for the opponent in their next turn.")
             .Tale("Among men, Lu Bu. Among horses, Red Hare. Among promises, neither."),
 
         Hero(160113, "Diao Chan", "貂蟬", "Diāo Chán", Infantry, Epic, cost: 4, attack: 1, health: 6).Woman()

@@ -50,7 +50,7 @@ static class Wei
 
         Unit(180014, "Spies", "細作", "Xìzuò", Infantry, Common, cost: 2, attack: 0, health: 1)
             .When(Played, JoinTheirHand(), LockYourPoints(2)).Called("A Gift with a Hook")
-            .Reads("This card goes to the opponent's hand, unless it has been played before. Whoever then holds it has 2 points less in their next turn.")
+            .Reads("This card goes to the opponent's hand, unless it has been played before. Whoever then has it gets 2 points less in their next turn.")
             .Tale("The new cook makes excellent dumplings and asks many questions."),
 
         Unit(180015, "Turncoats", "降卒", "Xiángzú", Archers, Common, cost: 3, attack: 2, health: 3)

@@ -41,7 +41,7 @@ static class Armies
         },
         new(Soldier.MountedArchers, "Mounted archers", "射",
             "Drag them onto a target to ride and shoot in one go. "
-            + "At the far edge they break through: 1 damage to the enemy leader, a card for you, and they return to your deck.")
+            + "At the far edge they break through: 1 damage to the enemy leader, you draw a card, and they return to your deck.")
         {
             Moves = Drawing.Cells(
                 ".x.",

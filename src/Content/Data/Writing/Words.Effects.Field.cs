@@ -14,7 +14,7 @@ public static partial class Words
     public static Deed Advance(int rows) => Make(51, $"Send {{0}} {Rows(rows)} forward, fighting any enemy in the way", Look.Haste, -rows);
 
     public static Deed Sidestep(int columns) =>
-        Make(52, $"Send {{0}} {Math.Abs(columns)} {(Math.Abs(columns) == 1 ? "cell" : "cells")} to the {(columns < 0 ? "left" : "right")}, "
+        Make(52, $"Send {{0}} {Math.Abs(columns)} {(Math.Abs(columns) == 1 ? "cell" : "cells")} to its {(columns < 0 ? "left" : "right")}, "
             + "fighting any enemy in the way", Look.Haste, columns);
 
     public static Deed SwapPlaces() => Make(38, "Change places with {0}", Look.Haste);

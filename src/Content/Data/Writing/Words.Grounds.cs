@@ -24,7 +24,7 @@ public static partial class Words
 
     public static readonly Ground Rock = new(5, "Rock", "Nobody can stand here.") { IsClosed = true };
 
-    public static readonly Ground OilFire = new(6, "Oil fire", "At the end of every turn it hurts whoever stands in it: by 1 in its last turn, by 2 in the two before, by 3 until then.")
+    public static readonly Ground OilFire = new(6, "Oil fire", "At the end of every turn it hurts whoever stands in it: by 1 in its last turn, by 2 in the round before, by 3 until then.")
     {
         Kind = GroundKind.Fire, Order = "Pour burning oil on", Look = Look.Fire, IsReplaceable = true, Heat = 2,
     };

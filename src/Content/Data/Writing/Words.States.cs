@@ -11,7 +11,7 @@ public static partial class Words
     public static readonly State TwinStrike = new(1004, "Twin Strike", "After its first move or attack in a turn it may attack twice more.",
         Nature.Boon) { Look = Look.Haste };
     public static readonly State Ambush = new(1005, "Ambush",
-        "Unseen until it fights, forms up or is hurt. Until then it strikes first at whoever runs into it, and from its next turn on it can only strike.",
+        "Unseen until it fights, forms up or is hurt. Until then it strikes first at whoever runs into it, and from its next turn on it can only attack.",
         Nature.Hidden) { Look = Look.Ambush, HasOwnShow = true };
     public static readonly State Drain = new(1006, "Drain", "When it attacks, its leader gains health equal to the damage dealt.", Nature.Boon) { Look = Look.Healing };
     public static readonly State Charm = new(1007, "Charm",
@@ -25,7 +25,7 @@ public static partial class Words
     public static readonly State AttackUp = new(1014, "Attack up", "Stronger: more attack. A further bonus ends together with the first.", Nature.Boon) { Phrase = "+{0} attack" };
     public static readonly State AttackDown = new(1015, "Attack down", "Weaker: less attack. A further loss ends together with the first.", Nature.Ailment) { Phrase = "{0} attack" };
     public static readonly State HealthUp = new(1016, "Health up", "More health.", Nature.Boon) { Phrase = "+{0} health" };
-    public static readonly State Vigour = new(1017, "Vigour", "More health that nothing takes away.") { Look = Look.Healing, Phrase = "+{0} lasting health" };
+    public static readonly State Vigour = new(1017, "Vigour", "More health, for good.") { Look = Look.Healing, Phrase = "+{0} lasting health" };
     public static readonly State Recovery = new(1018, "Recovery", "Gains that much health at the end of your turns.", Nature.Boon) { Look = Look.Healing, Phrase = "Recovery {0}" };
     public static readonly State Armour = new(1019, "Armour", "Protected: takes that much less damage from every hit.", Nature.Boon) { Look = Look.Ward, Phrase = "Armour {0}" };
     public static readonly State Price = new(1020, "Price", "Costs more or less to play.") { StaysOffTheBoard = true, Phrase = "cost {0:+0;-0}" };
@@ -37,7 +37,7 @@ public static partial class Words
     public static readonly State Rattan = new(1025, "Rattan", "Takes half damage, but double damage from fire.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Spent = new(1026, "Spent", "It has done what it does only once.") { Look = Look.None };
     public static readonly State Charge = new(1027, "Charge",
-        "Fights its way through enemies and fences in its column, but only as far as it is sent. An enemy who survives stops it.",
+        "Fights its way through enemies and fences in its column, but only as far as it is sent. An enemy that survives stops it.",
         Nature.Boon) { Look = Look.Haste };
     public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards look for it.", Nature.Boon) { Look = Look.Order };
     public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work. If cured, it still rests this turn.", Nature.Ailment) { Look = Look.Hindrance };

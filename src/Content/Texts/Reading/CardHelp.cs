@@ -12,7 +12,7 @@ static class CardHelp
             new("Treasures", "No more than four treasures fit into a deck."),
             new("Other clans", "A deck is made of its leader's clan, and of wanderers who follow anybody. Some cards open the door to other clans: their skill says for how many cards."),
             new("Let the game build", "The editor can build a deck from your own cards. Good ones have a dozen that cost four or more."),
-            new("Deck codes", "Every full deck has a code. Anyone who enters it on the same server gets the same deck, but only cards they own.")),
+            new("Deck codes", "Every full deck has a code. Anyone who enters it on the same server gets the same deck, but only the cards they own.")),
         new("The collection",
             new("Getting cards", "Cards come in packs, with ready-made decks and as story rewards. The card book says where to get those you never had."),
             new("Protecting", "A protected card cannot be sold or mixed by mistake."),

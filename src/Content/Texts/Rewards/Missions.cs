@@ -48,8 +48,8 @@ static class Missions
             (261, 1, [Amount.Merit(200)]),
             (262, 20, [Title("Hunter of Treasures"), Amount.Merit(1000)])),
         // The stories have a limited number of steps, so both count from the beginning.
-        .. Chain(Feat.GoOnInStory, "Get {0} steps further in the stories.", (271, 10, [Amount.Copper(300)])),
-        .. Chain(Feat.GoOnInStory, "Get {0} steps further in the stories.", (272, 50, [Amount.Tickets(5)])),
+        .. Chain(Feat.GoOnInStory, "Get {0} steps into the stories.", (271, 10, [Amount.Copper(300)])),
+        .. Chain(Feat.GoOnInStory, "Get {0} steps into the stories.", (272, 50, [Amount.Tickets(5)])),
 
         // Rewards as the player's battle points grow.
         .. Road(MissionKind.TotalBattlePoints,
