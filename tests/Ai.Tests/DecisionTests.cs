@@ -17,7 +17,7 @@ public sealed class DecisionTests
     [Theory]
     [InlineData(0, "end")]
     [InlineData(1, "play 2 on 0,5")]
-    public void A_lone_leader_takes_on_any_cell_the_unit_it_wants_in_front(int before, string decision)
+    public void A_lone_leader_accepts_any_cell_for_the_unit_it_wants_in_front(int before, string decision)
     {
         var war = new Skirmish();
         war.WeighHand(row => row.P_MY_BOSS_FR = before);

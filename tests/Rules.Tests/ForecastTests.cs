@@ -104,7 +104,7 @@ public class ForecastTests
     }
 
     [Fact]
-    public void A_unit_that_cannot_ride_to_an_enemy_is_told_of_the_shot()
+    public void Foretells_the_shot_of_a_unit_that_cannot_ride_to_the_enemy()
     {
         var scenario = new Scenario("""
             player

@@ -28,7 +28,7 @@ public sealed partial class QaPlayer
         ai = aiPattern == null ? null : new QaAI();
         data.Register(deck.deck.Select(card => new QaUnitParam(manager, card, actor, deck.leaderid, deck.subleaderids)).ToArray());
         leader = cardList.FirstOrDefault(card => card.role == UNIT_ROLE.LEADER)
-            ?? throw new InvalidDataException($"The deck of {actor} names the leader {deck.leaderid}, who is not in it.");
+            ?? throw new InvalidDataException($"The deck of {actor} names leader {deck.leaderid}, which is not in it.");
         PlaceStartUnits(deck);
         // Set now, since abilities can place units behind the front line before the first turn.
         frontLine = Frontline();

@@ -18,7 +18,7 @@ static class RequiredRows
         Expect(pool.sd_AbilityPos.Any(row => row is { ID: QaUnitParam.PushPattern, pos.Length: > 0 }),
             $"AbilityPos {QaUnitParam.PushPattern} is missing: it lists the cells that a card is pushed to after an ambush");
         for (var turns = 1; turns <= FireRows; turns++)
-            Expect(data.Master.FireDamage(turns) != null, $"FireTable {turns} is missing: fires burn by rows 1 to {FireRows}");
+            Expect(data.Master.FireDamage(turns) != null, $"FireTable {turns} is missing: fires need rows 1 to {FireRows}");
         foreach (var type in new[] { 1, 2 })
             Expect(pool.sd_Se.Any(sound => sound.type == type), $"Se needs a sound of type {type}");
         Expect(pool.sd_Tips.Any(tip => tip.ID == LoadingTip), $"Tips {LoadingTip} is missing");

@@ -90,7 +90,7 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void A_blank_name_is_asked_for_again_even_after_a_restart()
+    public void A_player_who_enters_a_blank_name_is_asked_again_even_after_a_restart()
     {
         Begin(TutorialStep.INPUT_NAME);
         game.PlayTo("SceneInputText");

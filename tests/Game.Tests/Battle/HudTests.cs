@@ -25,7 +25,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Points_are_put_into_words_and_sparkle_when_they_are_spent()
+    public void Points_are_shown_in_numbers_and_sparkle_when_they_are_spent()
     {
         using var battle = TouchedBattle.OfCards();
         var (hud, side) = (battle.Stage.One<CanvasUI>(), battle.Game.data.myActor);

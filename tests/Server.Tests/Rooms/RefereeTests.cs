@@ -312,7 +312,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void A_player_whom_the_server_judges_has_lost_for_both()
+    public void A_player_caught_cheating_has_lost_in_both_games()
     {
         var battle = new Encounter().Begun();
         battle.Rooms.With(() => battle.Referee.Retire("first", isCheat: true));

@@ -44,7 +44,7 @@ public sealed class OfflineRoomTests : IDisposable
     }
 
     [Fact]
-    public void A_leader_speaks_when_the_line_comes_back()
+    public void What_a_leader_says_comes_back_to_the_sender()
     {
         var said = new List<RoomEmotion>();
         Manager.ReceiveEmotionAsObservable().Subscribe(said.Add);
