@@ -8,7 +8,7 @@ namespace Morvesk.Desktop;
 /// <summary>Opens the game's window and sets up what all screens rely on.</summary>
 public static class GameWindow
 {
-    /// <summary>Font sizes that the font library may cache. Each takes 70 KB if the font has Chinese characters, though letters are painted only once.</summary>
+    /// <summary>Font sizes that the font library may cache. Each takes 70 KB if the font has Chinese characters, and letters are painted only once anyway.</summary>
     const int FontSizes = 24;
 
     /// <param name="first">Opens the first screen.</param>

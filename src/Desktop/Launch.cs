@@ -12,7 +12,7 @@ public sealed class Launch : IAsyncDisposable
     public void Prepare(Options options)
     {
         claim = GameFolder.Claim(options.Place)
-            ?? throw new IOException($"The game is already running, or a server is using {options.Place}. Please close it first, or name another folder with --data.");
+            ?? throw new IOException($"The game is already running, and is using {options.Place}. Please close it first.");
         ServerList.Remember(options);
         if (options.Server is not null)
             return;

@@ -206,7 +206,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)] // the server was slow for both
-    public void A_player_who_leaves_opponents_who_never_begin_goes_on_meeting_others(bool isReady)
+    public void Players_who_leave_idle_opponents_still_meet_others(bool isReady)
     {
         var player = new Peer(services.Rooms, "player");
         player.Connect();
@@ -277,7 +277,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(1024)]
     [InlineData(1_000_000)]
-    public void A_player_who_opens_lines_without_end_keeps_nobody_else_out(int files)
+    public void A_player_who_keeps_opening_connections_keeps_nobody_else_out(int files)
     {
         var (ends, count) = (new TaskCompletionSource(), 0);
         var admit = new OpenLines(files).Admit(_ =>

@@ -88,7 +88,7 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
-    public async Task A_daily_mission_that_was_left_over_night_is_over()
+    public async Task A_daily_mission_left_overnight_has_expired()
     {
         await Game.Start();
         await BuyPack();

@@ -17,7 +17,7 @@ public sealed class ShopTests : RunningServer
     }
 
     [Fact]
-    public async Task A_prebuilt_deck_comes_with_its_cards_as_often_as_it_may_be_bought()
+    public async Task A_prebuilt_deck_brings_its_cards_each_time_until_its_limit_is_reached()
     {
         await Game.Start();
         await Buy(TestContent.Banner, 1);

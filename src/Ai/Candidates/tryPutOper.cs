@@ -28,8 +28,8 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     // Nobody can be put in front of a leader that stands alone. If somebody is wanted there, any cell will do.
     bool IsOnlyHelp => weight == 0 && Likes(cellattr.MY_BOSS_FR) && datum.manager.data.players[datum.owner].board is [_];
 
-    // Where they could fall, riders go only to strike or break through at once. All others go there only with somebody to strike next turn
-    // and a fair chance to last until then, and if no single enemy can beat them and live.
+    // Where they could fall, riders go only to strike or break through at once. All others go there only if they have somebody to strike
+    // next turn and a fair chance to last until then, and if no single enemy can beat them and live.
     bool IsGift => Foresees
         && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped)
         && !IsLastStand && !datum.StrikesAtOnceFrom(pos);

@@ -1,6 +1,6 @@
 namespace QaGameAI;
 
-/// <summary>The board as the side that decides sees it.</summary>
+/// <summary>The board as the deciding side sees it.</summary>
 public sealed class cellmap(Position size)
 {
     readonly cellspec[] cells = NewCells(size.x * size.y);

@@ -52,6 +52,6 @@ static class BattleCommandFactory
         TL_Type.TIMER_START => new CommandTimerStart(node),
         TL_Type.MARIGAN_END => new CommandMariganEnd(node),
         TL_Type.OPENING_END => new CommandOpeningEnd(node),
-        _ => null, // other records show the score, the return from the far edge and the weather
+        _ => null, // records of the score, the return from the far edge and the weather
     };
 }

@@ -30,8 +30,8 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     public bool IsMarking => isStart && !isPushInitializeButton && !GameManager.IsMariganSkip();
 
     /// <summary>
-    /// Whether the player can accept yet. The computer chooses first, and the server allows no other order: both draw from the same random
-    /// numbers, so the player could otherwise choose between two hands.
+    /// Whether the player can accept yet. The computer chooses first, and the server allows no other order: both shuffle with the same random
+    /// numbers, so the player could otherwise choose between two orders of the deck.
     /// </summary>
     public bool MayAccept => IsMarking && (enemyAccept || BattleSettings.vsmode != BattleSettings.VS_MODE.NPC);
 

@@ -12,7 +12,7 @@ public sealed class PageSnap : Component
     /// <summary>Minimum time in seconds between two pages turned by the wheel.</summary>
     const double WheelPace = 0.25;
 
-    /// <summary>A swipe counts as if it had gone on for this many seconds.</summary>
+    /// <summary>A swipe counts as if it had gone on for this many more seconds.</summary>
     const float Foresight = 0.3f;
 
     readonly List<Node> pages = [];

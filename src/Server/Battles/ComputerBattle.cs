@@ -72,8 +72,8 @@ sealed class ComputerBattle
 
     /// <summary>
     /// Rejects what can't happen here: lost connections, and a computer that gives up. The rules let a battle begin without weather and hands, but
-    /// then the player could request both at the best moment. The computer exchanges its hand first: both draw from the same random numbers, so the
-    /// player could otherwise choose between two hands.
+    /// then the player could request both at the best moment. The computer exchanges its hand first: both shuffle with the same random numbers, so
+    /// the player could otherwise choose between two orders of the deck.
     /// </summary>
     bool IsPossible(int kind, OpBase operation) => kind == (int)operation.t && operation switch
     {

@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The battles between people. Each is fought in a room, where a referee checks every operation, and is lost if the server stops. Its outcome is
+/// The battles between people. Each is fought in a room, where a referee checks every operation, and is gone if the server stops. Its outcome is
 /// booked for both players at once, whichever of them asks.
 /// </summary>
 sealed class Duels : IFights

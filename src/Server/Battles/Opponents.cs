@@ -23,7 +23,7 @@ static class Opponents
         All(call).FirstOrDefault(opponent => opponent.ID == id && IsOpen(call, opponent))
         ?? throw new Refusal(ErrorCode.Battle, message: "This opponent does not fight yet.");
 
-    /// <summary>A computer opponent that replaces a person of the player's rank, with another leader than the player's if possible.</summary>
+    /// <summary>A computer opponent that replaces a person of the player's rank, with a leader other than the player's if possible.</summary>
     /// <param name="leader">Card id.</param>
     public static EnemyDeck Nearest(Call call, int leader)
     {

@@ -40,7 +40,7 @@ public sealed class SoundCacheTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_folder_everything_still_sounds()
+    public void Without_a_folder_every_sound_still_plays()
     {
         var occupied = Path.Combine(folder, "file");
         File.WriteAllText(occupied, "");

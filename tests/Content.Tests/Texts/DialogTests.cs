@@ -23,7 +23,7 @@ public class DialogTests
     });
 
     [Fact]
-    public void Whatever_has_a_gap_is_filled_by_the_game() => Assert.All(
+    public void Every_gap_in_a_text_is_filled_by_the_game() => Assert.All(
         dialogs.Values.Where(dialog => dialog.message.Contains("{0}")).Select(dialog => dialog.noticeid).Except(Called.Read(Called.Dialogs).Select(call => call.Id)),
         id => Assert.Fail($"The player would read \"{{0}}\" in {id}: fill it on the screen, and add it to Called.Dialogs with the number of values."));
 

@@ -17,7 +17,7 @@ public sealed class ResultTests
 
     [Theory]
     [MemberData(nameof(Climbs))]
-    public void Rank_points_run_across_the_border_of_a_rank(string _, int rank, int before, int after, string examination, string news, string[] end)
+    public void Rank_points_keep_counting_across_a_change_of_rank(string _, int rank, int before, int after, string examination, string news, string[] end)
     {
         using var game = Open(new() { before = before, after = after, wsb = before < after ? 5 : 0, examination = examination, bp = 120 }, rank);
         if (news.Length > 0)

@@ -31,7 +31,7 @@ public sealed class WebRequestTests
         Assert.Equal(isInHouse, new OwnHouseDirectly(new WebProxy("http://proxy.example.com:3128")).IsBypassed(new(server)));
 
     [Fact]
-    public void An_answer_that_stands_still_is_given_up()
+    public void An_answer_that_stalls_is_given_up()
     {
         using var test = new TestStage();
         var clock = new ManualClock();

@@ -70,7 +70,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Packs_that_open_at_once_lie_open_and_a_tap_on_a_card_goes_on()
+    public void When_packs_open_by_themselves_a_tap_on_any_of_them_leads_on()
     {
         Deliver([.. Enumerable.Repeat(test.Stage.SD.sd_Card.First(card => card.pack != 0).ID, 10)]);
         test.SetScene(SceneName.SceneShopGacha, AnyCard);

@@ -223,7 +223,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_without_lines_counts_as_left()
+    public void A_scene_without_lines_is_left_at_once()
     {
         test.Stage.DATA.adventure_data = [];
         test.SceneManager.AddScene("SceneAdventure", Parts);

@@ -56,7 +56,7 @@ public sealed class PageSnapTests : IDisposable
     }
 
     [Fact]
-    public void It_does_nothing_before_it_begins_and_turns_by_call_afterwards()
+    public void It_turns_pages_only_once_it_has_begun()
     {
         snap.Next();
         test.Flick("pages", new(-300, 0));

@@ -81,7 +81,7 @@ public sealed class ScrollViewTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void At_its_ends_it_gives_way_and_comes_back_or_stands(bool isElastic)
+    public void At_its_ends_it_stretches_and_springs_back_or_stops(bool isElastic)
     {
         view.IsElastic = isElastic;
         test.Press("list");

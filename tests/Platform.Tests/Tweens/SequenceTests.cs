@@ -34,7 +34,7 @@ public sealed class SequenceTests : IDisposable
     [Theory]
     [InlineData("repeat", "20,50 100,50 0,50 20,50 100,50 0,50 20,50 100,50 0,50")]
     [InlineData("swing", "20,50 100,50 0,50 20,50 100,50 0,50")]
-    public void Running_again_begins_with_the_old_values_and_calls_only_on_the_way_forward(string how, string calls)
+    public void Repeats_start_from_the_old_values_and_make_calls_only_on_the_way_forward(string how, string calls)
     {
         node.Position = new(20, 50);
         var sequence = node.Sequence()

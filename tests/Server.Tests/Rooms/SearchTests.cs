@@ -12,7 +12,7 @@ public sealed class SearchTests
     public SearchTests() => rooms = new(clock);
 
     [Fact]
-    public void Players_who_look_at_the_same_moment_find_somebody()
+    public void Players_who_search_at_the_same_moment_find_somebody()
     {
         var players = Enumerable.Range(0, 200).Select(number => Enter($"{number}")).ToArray();
         Parallel.ForEach(players, player => player.Create()); // nobody was offered a room

@@ -115,7 +115,7 @@ static class BattleMarks
         canvas.Line(burst, Palette.GoldLight, 3);
     }
 
-    /// <summary>The cloud behind a number for damage that a fight would do.</summary>
+    /// <summary>The cloud behind a damage number that is only a forecast.</summary>
     static void Thought(SKCanvas canvas)
     {
         foreach (var (colour, rim) in new[] { (Palette.Ink, 5f), (Palette.Bone, 0) })

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Data.Writing;
 /// <summary>Creates the records of all words for states, soldiers and cells. A new word needs no change here.</summary>
 static class WordTables
 {
-    // Cells for a card that has survived an ambush.
+    // The cells to which a card steps aside after it has run into an ambush.
     const int PushedFromAmbush = 116;
 
     public static void Fill(DATAPOOL pool)

@@ -75,7 +75,7 @@ public static partial class Words
     public static Deed LockYourPoints(int points) =>
         Make(6, $"You have {Points(points)} less in your next turn", Look.Hindrance, points);
 
-    public static Deed SpendAllToHeal() => Make(5, "Spend all your points to give {0} +2 health for each", Look.Healing);
+    public static Deed SpendAllToHeal() => Make(5, "Spend all your points to give {0} +2 health per point", Look.Healing);
 
     public static Deed SealFormations() => Make(45, "The opponent cannot use formations in their next turn", Look.Hindrance);
 

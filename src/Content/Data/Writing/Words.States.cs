@@ -28,20 +28,20 @@ public static partial class Words
     public static readonly State Vigour = new(1017, "Vigour", "More health, for good.") { Look = Look.Healing, Phrase = "+{0} lasting health" };
     public static readonly State Recovery = new(1018, "Recovery", "Gains that much health at the end of your turns.", Nature.Boon) { Look = Look.Healing, Phrase = "Recovery {0}" };
     public static readonly State Armour = new(1019, "Armour", "Protected: takes that much less damage from every hit.", Nature.Boon) { Look = Look.Ward, Phrase = "Armour {0}" };
-    public static readonly State Price = new(1020, "Price", "Costs more or less to play.") { StaysOffTheBoard = true, Phrase = "cost {0:+0;-0}" };
+    public static readonly State Price = new(1020, "Price", "Costs more than usual to play, or less.") { StaysOffTheBoard = true, Phrase = "cost {0:+0;-0}" };
     public static readonly State Volley = new(1021, "Volley", "After its first move or attack in a turn it may shoot again.", Nature.Boon) { Look = Look.Haste, Phrase = "Volley {0}" };
     public static readonly State Wounded = new(1022, "Wound", "Silenced: its skills do not work.", Nature.Ailment) { Look = Look.Hindrance };
     public static readonly State Rampage = new(1023, "Rampage", "When its turn begins, it rushes straight ahead and can do no more. At the far edge it dies instead of breaking through.",
         Nature.Ailment);
     public static readonly State ArrowWard = new(1024, "Arrow Ward", "Protected: shots do no damage, but skills do.", Nature.Boon) { Look = Look.Ward };
     public static readonly State Rattan = new(1025, "Rattan", "Takes half damage, but double damage from fire.", Nature.Boon) { Look = Look.Ward };
-    public static readonly State Spent = new(1026, "Spent", "It has done what it does only once.") { Look = Look.None };
+    public static readonly State Spent = new(1026, "Spent", "Its one-time skill is used up.") { Look = Look.None };
     public static readonly State Charge = new(1027, "Charge",
         "Fights its way through enemies and fences in its column, but only as far as it is sent. An enemy that survives stops it.",
         Nature.Boon) { Look = Look.Haste };
     public static readonly State Veteran = new(1028, "Veteran", "Has seen battle and lived. Some cards look for it.", Nature.Boon) { Look = Look.Order };
     public static readonly State Stone = new(1029, "Stone", "Stunned: neither moves nor strikes, and its skills do not work. If cured, it still rests this turn.", Nature.Ailment) { Look = Look.Hindrance };
-    public static readonly State Held = new(1030, "Hold", "Held as its turn begins, it neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
+    public static readonly State Held = new(1030, "Hold", "If held as its turn begins, it neither moves nor attacks, but strikes back.", Nature.Ailment) { Look = Look.Hindrance };
 
     public static readonly State Drizzle = Wind(1031, "Rain", -1);
     public static readonly State Downpour = Wind(1032, "Storm", -1);

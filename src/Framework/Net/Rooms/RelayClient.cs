@@ -89,7 +89,7 @@ public sealed class RelayClient(Stage stage) : IRoomClient
         return await asking.ConfigureAwait(false);
     }
 
-    /// <summary>Turns every way in which a connection can break into the same exception.</summary>
+    /// <summary>Throws the same exception for every way in which a connection can break.</summary>
     static async Task OrCut(Task task)
     {
         try

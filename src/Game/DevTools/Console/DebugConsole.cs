@@ -54,7 +54,7 @@ sealed class DebugConsole : SingletonComponent<DebugConsole>, IOverlay
 
     string WhatIsAwaited(SceneBase screen) => string.Join(", ", ((string?[])
     [
-        screen.IsActive ? "it is seen already, and comes in" : "it waits for its load step",
+        screen.IsActive ? "it can be seen, but is still coming in" : "it waits for its load step",
         Stage.Assets.IsLoading ? "pictures are on their way" : null,
         SceneManager.isLock() ? "the screens are locked" : null,
     ]).OfType<string>());

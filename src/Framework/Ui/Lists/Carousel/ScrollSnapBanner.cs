@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Three fixed banners in an endless round, which can turn by itself. Those of the home screen come from the data.</summary>
+/// <summary>Three fixed banners in an endless round, which can turn by itself. The home screen has others, which come from the data.</summary>
 public sealed class ScrollSnapBanner : GameComponent
 {
     static readonly string[] Pictures = ["banner_100000", "banner_100001", "banner_100002"];
