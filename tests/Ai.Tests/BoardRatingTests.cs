@@ -27,7 +27,7 @@ public sealed class BoardRatingTests
     [InlineData(1, 3, "E_OTHER")]
     [InlineData(1, 4, "MY_BOSS_FR_LR E_CHANCE E_FR_L_BEFORE")]
     [InlineData(4, 2, "E_CHANCE")]
-    public void Enemies_threaten_each_cell_in_their_reach_and_fire_its_own(int x, int y, string attributes)
+    public void Enemies_threaten_all_cells_in_reach_and_fire_only_its_own(int x, int y, string attributes)
     {
         var war = new Skirmish();
         war.SD.sd_GameBoardSize[0].obj[4 + 2 * 5] = Skirmish.Fire;

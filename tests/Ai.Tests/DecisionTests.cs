@@ -39,7 +39,7 @@ public sealed class DecisionTests
     [Theory]
     [InlineData(1, "play 3 on 0,4")]
     [InlineData(2, "move 2 to 1,3")]
-    public void The_heaviest_candidate_wins_and_among_equals_the_card(int forward, string decision)
+    public void The_heaviest_candidate_wins_and_cards_win_ties(int forward, string decision)
     {
         var war = new Skirmish();
         war.WeighHand(row => row.P_PUTABLE = 1);
@@ -88,7 +88,7 @@ public sealed class DecisionTests
     [InlineData("harm to a leader, and it falls", 2, 3, 9, "strikes", true)]
     [InlineData("no harm to a leader", 0, 1, 9, "end", true)]
     [InlineData("no harm, but a skill", 0, 1, 9, "strikes", false, (int)TriggerType.ATTACK)]
-    public void A_blow_that_only_costs_is_left_out(string effect, int attack, int counter, int health, string decision, bool atLeader = false, int skill = 0)
+    public void A_blow_that_is_not_worth_it_is_left_out(string effect, int attack, int counter, int health, string decision, bool atLeader = false, int skill = 0)
     {
         var war = new Skirmish();
         war.WeighBoard(row => row.P_E_OTHER = row.P_E_BOSS = 1);
@@ -234,7 +234,7 @@ public sealed class DecisionTests
 
     [Theory]
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
-    public void Faulty_master_data_are_reported_once_and_cost_only_what_needs_them(string fault, Action<DATAPOOL> spoil, string decision)
+    public void Faulty_master_data_is_reported_once_and_disables_only_what_needs_it(string fault, Action<DATAPOOL> spoil, string decision)
     {
         var war = new Skirmish();
         war.WeighHand(row => row.P_PUTABLE = 1);

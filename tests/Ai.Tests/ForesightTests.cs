@@ -11,7 +11,7 @@ public sealed class ForesightTests
     [InlineData("beat a soldier", 0, 1, 0, 4, 2, "3,2")]
     [InlineData("do nothing yet", 0, 0, 0, 0, 0, "0,1")]
     [InlineData("not be beaten", 0, 0, -1, 0, 0, "2,1")]
-    public void A_card_is_played_where_it_could(string prospect, int leader, int soldier, int risk, int enemyX, int enemyY, string cell)
+    public void A_card_is_played_with_the_next_turn_in_mind(string prospect, int leader, int soldier, int risk, int enemyX, int enemyY, string cell)
     {
         var war = new Skirmish();
         war.WeighHand(row => (row.P_PUTABLE, row.P_E_BOSS_NEXT, row.P_E_OTHER_NEXT, row.P_MY_RISK) = (2, leader, soldier, risk));
@@ -42,7 +42,7 @@ public sealed class ForesightTests
     [InlineData("for little", 1, 20, "end")]
     [InlineData("for more", 2, 20, "strikes")]
     [InlineData("to bring him down", 1, 10, "strikes")]
-    public void A_life_is_given_for_a_leaders_health(string price, int attack, int health, string decision)
+    public void A_unit_gives_its_life_only_if_the_enemy_leader_loses_enough(string price, int attack, int health, string decision)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_E_BOSS = 1);
@@ -53,7 +53,7 @@ public sealed class ForesightTests
     }
 
     [Fact]
-    public void A_shot_that_nobody_answers_is_no_poor_blow()
+    public void A_shot_that_nobody_can_answer_is_worth_taking()
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_INDIRECT = 9);
@@ -102,7 +102,7 @@ public sealed class ForesightTests
     }
 
     [Fact]
-    public void An_enemy_not_worth_a_life_keeps_no_unit_from_striking_another()
+    public void If_one_enemy_is_too_costly_to_strike_a_unit_strikes_another()
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_E_OTHER = 1);
@@ -238,7 +238,7 @@ public sealed class ForesightTests
     [InlineData(Skirmish.Spears, 1, "steps")]
     [InlineData(Skirmish.Spears, 0, "end")]
     [InlineData(Skirmish.HorseArchers, 0, "steps")] // they can still break through
-    public void A_unit_that_hurts_nobody_does_not_go_ahead(int type, int attack, string decision)
+    public void A_unit_that_can_hurt_nobody_does_not_advance(int type, int attack, string decision)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_FORWARD = 1);
@@ -252,7 +252,7 @@ public sealed class ForesightTests
     [InlineData(1, (int)TriggerType.DAMAGE_HIT, "end")]
     [InlineData(1, (int)TriggerType.DEAD, "strikes")]
     [InlineData(2, (int)TriggerType.DAMAGE_HIT, "strikes", true)]
-    public void Nobody_merely_scratches_a_leader_who_has_an_answer(int attack, int occasion, string decision, bool isShielded = false)
+    public void Nobody_merely_scratches_a_leader_who_profits_from_it(int attack, int occasion, string decision, bool isShielded = false)
     {
         var war = Foreseeing();
         war.WeighBoard(row => row.P_E_BOSS = 1);

@@ -10,7 +10,7 @@ public sealed class RulesMarkTests
     static readonly string Own = RulesMark.Of(GameData.Build());
 
     [Fact]
-    public void Data_that_have_travelled_lead_to_the_same_mark() =>
+    public void Packed_and_unpacked_data_has_the_same_mark() =>
         Assert.Equal(Own, RulesMark.Of(MasterFile.Unpack(MasterFile.Pack(GameData.Build(), "1"), "1")));
 
     [Fact]
@@ -22,7 +22,7 @@ public sealed class RulesMarkTests
     }
 
     [Fact]
-    public void Data_that_these_rules_cannot_play_have_another_mark()
+    public void Unplayable_data_has_another_mark()
     {
         var data = GameData.Build();
         data.sd_EnemyDeck = [];

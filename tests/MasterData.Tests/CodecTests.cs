@@ -21,7 +21,7 @@ public class CodecTests
     [InlineData(128, 33, 48)]
     [InlineData(256, 32, 32)]
     [InlineData(256, 33, 64)]
-    public void Zeros_fill_up_the_last_block_and_stay(int blockBits, int length, int encryptedLength)
+    public void Zeros_pad_the_last_block_and_are_kept(int blockBits, int length, int encryptedLength)
     {
         var data = Enumerable.Repeat((byte)7, length).ToArray();
         var iv = blockBits == 128 ? AES.AesIV128 : AES.AesIV256;
@@ -67,7 +67,7 @@ public class CodecTests
         Assert.Equal("d41d8cd98f00b204e9800998ecf8427e", "".MD5());
 
     [Fact]
-    public void A_map_travels_as_keys_and_values_and_drops_what_has_no_partner()
+    public void Maps_are_written_as_keys_and_values_and_unpaired_ones_are_dropped()
     {
         Assert.Equal("""{"keys":["a","b"],"values":[1,2]}""", Json.Write(new Dictionary<string, int> { ["a"] = 1, ["b"] = 2 }.Serializable()));
 

@@ -75,7 +75,7 @@ public class JsonTests
         Assert.ThrowsAny<JsonException>(() => Json.Read<Rider>("""{"other":""" + new string('[', 100_000)));
 
     [Fact]
-    public void Zeros_behind_the_text_are_no_part_of_it() =>
+    public void Zeros_after_the_text_are_ignored() =>
         Assert.Equal(3, Json.Read<Rider>("{\"hp\":3}\0\0\0").hp);
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class LocalStoreTests : IDisposable
     }
 
     [Fact]
-    public void The_file_shows_neither_keys_nor_values_and_other_users_nothing_at_all()
+    public void The_file_hides_its_keys_and_values_and_other_users_cannot_read_it()
     {
         Start().SupportID = "Zhao Yun";
 
@@ -92,7 +92,7 @@ public sealed class LocalStoreTests : IDisposable
     [InlineData("cut in half")]
     [InlineData("empty")]
     [InlineData("gone")]
-    public void A_damaged_file_costs_nothing(string damage)
+    public void Nothing_is_lost_with_a_damaged_file(string damage)
     {
         var store = Start();
         var uuid = store.CreateUUID();

@@ -76,7 +76,7 @@ public sealed class QueryTests : IStaticDataPool
     }
 
     [Fact]
-    public void A_card_leads_to_its_abilities_and_to_the_foreign_cards_it_allows()
+    public void The_abilities_of_a_card_and_the_foreign_cards_it_allows_are_found()
     {
         var card = new Card { ability = [0, 12, 0, 3, 7, 12] };
         SD.sd_Ability = [new() { ID = 7, effects = [71] }, new() { ID = 12, effects = [120, 404] }];
@@ -123,7 +123,7 @@ public sealed class QueryTests : IStaticDataPool
     }
 
     [Fact]
-    public void A_stage_leads_to_its_areas_and_to_what_it_opens()
+    public void The_areas_of_a_stage_and_what_it_opens_are_found()
     {
         SD.sd_SingleStage =
         [
@@ -154,7 +154,7 @@ public sealed class QueryTests : IStaticDataPool
     }
 
     [Fact]
-    public void Tips_are_drawn_from_their_own_kind()
+    public void Random_tips_are_of_the_right_kind()
     {
         Assert.Null(data.Tips.GetRandomTips());
 

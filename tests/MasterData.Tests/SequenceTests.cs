@@ -30,7 +30,7 @@ public class SequenceTests
     }
 
     [Fact]
-    public void Elements_know_their_places() =>
+    public void Indexed_gives_each_element_its_index() =>
         Assert.Equal([(9, 0), (4, 1)], new[] { 9, 4 }.Indexed().Select(item => (item.Element, item.Index)));
 
     [Fact]

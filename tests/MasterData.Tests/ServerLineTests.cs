@@ -24,7 +24,7 @@ public sealed class ServerLineTests
     }
 
     [Fact]
-    public void Only_the_certificate_of_the_line_is_right_at_its_host()
+    public void At_its_host_only_the_certificate_named_in_the_line_is_accepted()
     {
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         X509Certificate2 Made() => new CertificateRequest("CN=somebody", key, HashAlgorithmName.SHA256).CreateSelfSigned(DateTime.Now, DateTime.Now.AddDays(1));

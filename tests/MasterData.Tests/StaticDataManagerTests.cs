@@ -70,7 +70,7 @@ public sealed class StaticDataManagerTests : IDisposable
     }
 
     [Fact]
-    public async Task Only_status_200_counts_and_three_attempts_are_all()
+    public async Task Only_status_200_counts_and_the_third_attempt_is_the_last()
     {
         var file = MasterFile.Pack(tables, "v1");
         var partial = Answer(file, HttpStatusCode.PartialContent);
@@ -88,7 +88,7 @@ public sealed class StaticDataManagerTests : IDisposable
     [Theory]
     [InlineData(29, 1)]
     [InlineData(30, 3)]
-    public async Task A_slow_download_goes_on_as_long_as_it_moves(int secondsForEachPiece, int attempts)
+    public async Task A_slow_download_continues_while_data_arrives(int secondsForEachPiece, int attempts)
     {
         var file = MasterFile.Pack(tables, "v1");
         var server = new ContentServer(() => new HttpResponseMessage { Content = new StreamContent(new SlowStream(file, () => clock.Advance(TimeSpan.FromSeconds(secondsForEachPiece)))) });
@@ -110,7 +110,7 @@ public sealed class StaticDataManagerTests : IDisposable
     }
 
     [Fact]
-    public async Task Built_in_data_serves_until_the_servers_data_is_there()
+    public async Task Built_in_data_is_used_until_the_servers_data_arrives()
     {
         var data = Start(new ContentServer(Answer(MasterFile.Pack(tables, "v1"))));
         Assert.Empty(data.SD.sd_Tips);

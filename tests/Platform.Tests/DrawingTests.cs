@@ -10,7 +10,7 @@ public sealed class DrawingTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Canvases_are_drawn_by_order_then_as_the_tree_has_them_and_hit_in_reverse()
+    public void Canvases_are_drawn_by_order_then_by_place_in_the_tree_and_hit_in_reverse()
     {
         var dialog = Add("dialog", test.Root);
         _ = new Canvas(dialog) { Order = 2000 };
@@ -105,7 +105,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void Borders_keep_their_size_and_mirrored_pictures_run_backwards()
+    public void Borders_keep_their_size_and_are_mirrored_with_their_picture()
     {
         using var picture = Picture.Paint(30, 30, _ => { });
         var node = new Node("panel", test.Root) { Size = new(100, 50) };
@@ -122,7 +122,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void Dust_that_has_settled_asks_nothing_of_the_window()
+    public void Settled_dust_is_not_drawn()
     {
         _ = new Dust(new("dust", test.Root));
         test.Frames();

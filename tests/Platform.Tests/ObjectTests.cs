@@ -77,7 +77,7 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
-    public void Destroying_later_counts_game_time()
+    public void Delayed_destruction_counts_game_time()
     {
         var node = new Node("Spark", test.Root);
         node.Destroy(0.5f);
@@ -88,7 +88,7 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
-    public void A_new_parent_keeps_the_place_on_the_canvas_or_the_numbers()
+    public void A_node_with_a_new_parent_keeps_its_world_or_its_local_position()
     {
         var turned = new Node("Turned", test.Root) { Position = new(100, 50), Angle = 90, Scale = new(2) };
         var node = new Node("Card", test.Root) { Size = new(80, 120), Position = new(-30, 10), Rotation = new(0, 200, 15) };

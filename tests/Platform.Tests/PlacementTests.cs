@@ -65,7 +65,7 @@ public sealed class PlacementTests : IDisposable
     }
 
     [Fact]
-    public void Turns_follow_the_board_x_right_y_up_z_away()
+    public void Rotations_follow_the_board_x_right_y_up_z_away()
     {
         var turned = new Node("Camera", test.Root);
         var ahead = new Node("Ahead", turned) { Depth = 1 };

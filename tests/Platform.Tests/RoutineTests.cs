@@ -15,7 +15,7 @@ public sealed class RoutineTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void It_runs_at_once_up_to_its_first_wait_and_inner_ends_cost_no_frame()
+    public void It_runs_at_once_up_to_its_first_wait_and_inner_routines_add_no_frame()
     {
         screen.Run(Outer);
         Assert.Equal(["outer", "inner"], steps);
@@ -40,7 +40,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void A_wait_for_another_owners_routine_is_over_in_the_frame_in_which_that_ends()
+    public void A_wait_for_another_owners_routine_ends_in_the_same_frame()
     {
         long ended = 0, resumed = 0;
         var work = manager.Run(async () =>
@@ -66,7 +66,7 @@ public sealed class RoutineTests : IDisposable
     [InlineData(30, 0.1f, 3)]
     [InlineData(30, 0.11f, 4)]
     [InlineData(30, 0f, 1)]
-    public void Seconds_end_in_the_first_frame_at_or_after_them(int rate, float seconds, int frames)
+    public void A_timed_wait_ends_in_the_first_frame_at_or_after_its_time(int rate, float seconds, int frames)
     {
         test.Rate = rate;
         var wait = screen.Run(async () => await Seconds(seconds));
@@ -106,7 +106,7 @@ public sealed class RoutineTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Waits))]
-    public void It_ends_with_its_owner_at_the_wait_where_it_stands(string name, Func<Node, Task> wait)
+    public void It_ends_with_its_owner_wherever_it_is_waiting(string name, Func<Node, Task> wait)
     {
         screen.Run(async () =>
         {
@@ -181,7 +181,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Work_that_was_closed_is_a_failure_for_those_who_wait_and_live()
+    public void Work_whose_owner_is_gone_fails_for_those_still_waiting()
     {
         var dialog = manager.Run(async () => await Seconds(100));
         screen.Run(async () =>
@@ -202,7 +202,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Errors_reach_whoever_awaits_or_else_the_log()
+    public void Errors_reach_the_awaiting_caller_or_else_the_log()
     {
         async Task Fail()
         {
@@ -272,7 +272,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Work_elsewhere_comes_back_to_the_stages_thread()
+    public void Background_work_returns_to_the_stages_thread()
     {
         var here = Environment.CurrentManagedThreadId;
         var threads = test.Run(async () =>
@@ -286,7 +286,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void A_foreign_task_that_ends_after_the_owner_runs_no_line_and_is_reported()
+    public void A_foreign_task_that_outlives_the_owner_resumes_nothing_and_is_reported()
     {
         var call = new TaskCompletionSource();
         screen.Run(async () =>
@@ -316,7 +316,7 @@ public sealed class RoutineTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_call_that_fails_after_the_owner_has_gone_is_no_lost_error(bool hasLimit)
+    public void A_call_that_fails_after_the_owner_has_gone_leaves_no_unobserved_error(bool hasLimit)
     {
         var lost = 0;
         TaskScheduler.UnobservedTaskException += Count;

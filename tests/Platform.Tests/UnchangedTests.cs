@@ -20,7 +20,7 @@ public sealed class UnchangedTests : IDisposable
     }
 
     [Fact]
-    public void All_is_kept_up_to_the_first_change()
+    public void Everything_up_to_the_first_change_is_kept()
     {
         Assert.Equal(0, Look());
         Assert.Equal(4, Look());
@@ -34,7 +34,7 @@ public sealed class UnchangedTests : IDisposable
     }
 
     [Fact]
-    public void A_mask_ends_it()
+    public void Nothing_is_kept_from_the_first_mask_on()
     {
         _ = new Mask(images[1].Node);
         Look();
@@ -42,7 +42,7 @@ public sealed class UnchangedTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_can_lag_may_have_moved_a_little()
+    public void Only_what_can_lag_is_kept_after_a_small_move()
     {
         images[0].Node.Active = false;
         var figure = new Figure(new("Figure", test.Root) { Index = 0, Size = new(10) });

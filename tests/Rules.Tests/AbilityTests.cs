@@ -61,7 +61,7 @@ public class AbilityTests
     [InlineData("50 types spears swords", "Right' Left' Left Right Caller")]
     [InlineData("50 others spears swords", "Right' Left' Left Right")]
     [InlineData("7 without ambush", "Left Caller Leader")]
-    public void A_target_rule_finds(string rule, string? targets) =>
+    public void A_target_rule_finds_its_targets(string rule, string? targets) =>
         Assert.Equal(targets, Targets($"card Caller spears 1/1\n  CAME_ON {rule}: 1", "b6"));
 
     [Theory]

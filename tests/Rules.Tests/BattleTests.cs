@@ -24,7 +24,7 @@ public class BattleTests
     }
 
     [Fact]
-    public void The_opening_is_reported_step_by_step_and_nothing_of_it_happens_twice()
+    public void The_opening_is_reported_step_by_step_and_none_of_it_happens_twice()
     {
         var battle = new TestBattle();
         OpBase[] opening = [new OpGameStart(), new OpOpeningEnd("a"), new OpMariganReady("a"), new OpUserSelecting(2, Actor.PLAYER), new OpMarigan([], "b")];
@@ -161,7 +161,7 @@ public class BattleTests
     [InlineData("rule 7", 1, 7, 1, 101)]
     [InlineData("board 7", 1, 1, 7, 101)]
     [InlineData("card_id : 7", 1, 1, 1, 7)]
-    public void Start_data_that_name_something_missing_are_refused_by_name(string named, int stage, int rule, int board, int card)
+    public void An_unknown_id_in_the_start_data_is_named_in_the_error(string named, int stage, int rule, int board, int card)
     {
         var error = Assert.ThrowsAny<Exception>(() => new TestBattle(change: start =>
         {
@@ -196,7 +196,7 @@ public class BattleTests
     }
 
     [Fact]
-    public void The_nearer_the_opponent_the_front_line_the_more_points()
+    public void A_front_line_nearer_to_the_opponent_gives_more_points()
     {
         var board = new TestBattle().Data.board;
         Assert.Equal([2, 1, 0, 0, 0, 0], Enumerable.Range(0, 6).Select(row => board.BonusPP(Actor.PLAYER, row)));
@@ -238,7 +238,7 @@ public class BattleTests
     }
 
     [Fact]
-    public void Abilities_that_lead_in_a_circle_still_make_a_battle()
+    public void Abilities_linked_in_a_circle_do_not_prevent_a_battle()
     {
         var pool = TestBattle.Pool.Copy();
         pool.sd_Ability = [.. pool.sd_Ability, Link(90, 91), Link(91, 90)];

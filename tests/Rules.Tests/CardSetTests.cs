@@ -8,7 +8,7 @@ public class CardSetTests : IStaticDataPool
     public DATAPOOL SD { get; } = GameData.Build();
 
     [Fact]
-    public void The_game_s_data_hold_no_mistake() => Assert.True(DataValidator.Check(SD) is [], string.Join('\n', DataValidator.Check(SD)));
+    public void The_games_data_contains_no_mistakes() => Assert.True(DataValidator.Check(SD) is [], string.Join('\n', DataValidator.Check(SD)));
 
     [Fact]
     public void A_card_that_breaks_a_lesson_is_found()

@@ -129,7 +129,7 @@ public class ForecastTests
     [InlineData("Swords d2", "Spears c2", null)]
     [InlineData("Riders e1", "Spears d2", null)] // they break through
     [InlineData("Swords c2", "Spears d2 ambush", null)] // nobody sees them yet
-    public void Foretells_whom_the_far_edge_sends_it_to(string mover, string other, string? forecast)
+    public void Foretells_the_fight_after_being_sent_back_from_the_far_edge(string mover, string other, string? forecast)
     {
         var (battle, unit, enemy) = Set(mover, other);
         var step = Array.Find(unit.EnableRange(), entry => entry.Pos == new Position(3, 0));
@@ -149,7 +149,7 @@ public class ForecastTests
     [InlineData("2 1007 99 99 10000 0")] // charms them
     [InlineData("34 1")] // ends their states
     [InlineData("16 2")] // hurts them
-    public void What_an_attack_begins_with_does_not_happen_while_it_is_foretold(string effect)
+    public void Foretelling_an_attack_does_not_trigger_its_effects(string effect)
     {
         var scenario = new Scenario($"""
             card Schemer swords 3/3

@@ -52,7 +52,7 @@ public class HostileOperationTests
     [Theory]
     [InlineData("a card twice")]
     [InlineData("the other hand's card")]
-    public void An_exchange_of_wrong_cards_is_used_up_without_any(string named)
+    public void An_exchange_of_wrong_cards_is_used_up_and_changes_none(string named)
     {
         var battle = new TestBattle();
         battle.Engine.PostOperation(new OpMariganReady());

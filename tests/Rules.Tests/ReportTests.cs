@@ -34,7 +34,7 @@ public class ReportTests
     }
 
     [Fact]
-    public void A_stored_battle_ends_alike_when_it_is_played_again()
+    public void A_stored_battle_ends_the_same_way_when_replayed()
     {
         var battle = new TestBattle().Begun();
         for (var turn = 0; turn < 3; turn++)
@@ -48,7 +48,7 @@ public class ReportTests
     }
 
     [Fact]
-    public void An_operation_keeps_its_form_on_the_way()
+    public void An_operation_keeps_its_form_when_sent_and_read_back()
     {
         var play = new OpUseCard(5, new(1, 2), new(7, [3])) { tl = 9 };
         var text = Json.Write(play);
@@ -77,7 +77,7 @@ public class ReportTests
     }
 
     [Fact]
-    public void Missions_count_for_whoever_did_it()
+    public void Missions_count_for_the_side_that_acted()
     {
         var scenario = new Scenario("""
             card Arrow treasure

@@ -3,7 +3,7 @@ namespace Morvesk.Rules.Tests;
 public class SoakTests
 {
     [Fact]
-    public void Battles_by_chance_end_and_are_the_same_on_both_devices()
+    public void Random_battles_end_and_are_the_same_on_both_devices()
     {
         for (var seed = 0; seed < Soak.Battles; seed++)
         {

@@ -10,7 +10,7 @@ public class StateTests
     [InlineData("Spears", "STATE_MOVE DEAD")]
     [InlineData("Swords", "")]
     [InlineData("Leader", "STATE_MOVE DEAD")] // its guard, who takes the damage
-    public void A_state_acts_only_on_its_occasion_and_whoever_dies_of_it_is_taken_away(string bearer, string told)
+    public void A_state_acts_only_on_its_occasion_and_removes_the_units_it_kills(string bearer, string told)
     {
         var scenario = new Scenario("""
             player

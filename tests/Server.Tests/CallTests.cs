@@ -10,7 +10,7 @@ public sealed class CallTests : RunningServer
     static readonly object onePack = new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, cost_idx = 0, buy_item_num = 1 };
 
     [Fact]
-    public async Task What_only_developers_ask_is_unknown_to_other_servers()
+    public async Task Calls_for_developers_are_unknown_to_ordinary_servers()
     {
         await Game.Start();
         Assert.Equal("ERR_METHOD", await Game.Refusal("Present/testPresent"));
@@ -31,7 +31,7 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
-    public async Task Nobody_fills_the_disk_with_the_keys_of_their_calls()
+    public async Task Nobody_can_fill_the_disk_with_long_call_keys()
     {
         await Game.Start();
         Assert.Equal("ERR_REQUEST", await Game.Refusal("Login/setName", new { name = "Guan Yu" }, key: new('k', 65)));
@@ -142,7 +142,7 @@ public sealed class CallTests : RunningServer
     [InlineData("""{"method":7}""", "ERR_REQUEST")]
     [InlineData("[]", "ERR_REQUEST")]
     [InlineData("{", "ERR_REQUEST")]
-    public async Task What_makes_no_sense_is_refused_in_words(string request, string code)
+    public async Task Nonsense_is_refused_with_an_error_code(string request, string code)
     {
         var answer = await Game.Post(Encoding.UTF8.GetBytes(request.Base64Encode()), "text/plain");
         var text = (await answer.Content.ReadAsStringAsync()).Base64Decode();
@@ -177,7 +177,7 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
-    public async Task A_damaged_record_is_the_fault_of_the_server()
+    public async Task A_damaged_record_is_a_server_error()
     {
         await Game.Start();
         Grant("$.Purse", "\"empty\"");
@@ -205,7 +205,7 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
-    public async Task A_server_can_be_ended_twice()
+    public async Task A_server_can_be_stopped_twice()
     {
         await Server.DisposeAsync();
         await Server.DisposeAsync().AsTask().WaitAsync(TimeSpan.FromMinutes(1));

@@ -11,7 +11,7 @@ public sealed class ContentTests : RunningServer
     private protected override IContentSource Content => content;
 
     [Fact]
-    public async Task The_master_data_arrive_whole_and_only_they_change_the_version()
+    public async Task Master_data_arrives_whole_and_its_version_changes_only_with_it()
     {
         await Game.Start();
         var version = Game.DataVersion;

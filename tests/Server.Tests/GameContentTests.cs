@@ -8,7 +8,7 @@ public sealed class GameContentTests : RunningServer
     private protected override IContentSource Content => content;
 
     [Fact]
-    public async Task Every_deck_that_players_begin_with_is_full_and_keeps_the_rules()
+    public async Task Every_starting_deck_is_full_and_follows_the_rules()
     {
         await Game.Start();
         Assert.NotEmpty(Game.Pool.practice_list!);
@@ -24,7 +24,7 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
-    public async Task Beside_the_decks_that_players_begin_with_there_is_room_for_eight_of_their_own()
+    public async Task Players_have_room_for_eight_decks_besides_their_starting_ones()
     {
         await Game.Start();
         var deck = Game.Pool.user_decks![0];
@@ -37,7 +37,7 @@ public sealed class GameContentTests : RunningServer
     [InlineData(1, 2, null)]
     [InlineData(1, 3, ErrorCode.Deck)]
     [InlineData(0, 1, ErrorCode.Deck)]
-    public async Task Other_clans_go_to_battle_with_the_seal_and_only_a_few(int seals, int strangers, string? refusal)
+    public async Task The_seal_lets_a_deck_fight_with_two_cards_of_other_clans(int seals, int strangers, string? refusal)
     {
         await Game.Start();
         var deck = Game.Pool.user_decks![0];
@@ -94,7 +94,7 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
-    public async Task All_that_is_on_sale_can_be_bought_in_every_way_that_it_offers()
+    public async Task Everything_on_sale_can_be_bought_at_each_of_its_prices()
     {
         await Game.Start();
         var products = content.MasterData.sd_ShopMaster.Select(row => Product.Find(content.MasterData, row.shop_item_id)!);
@@ -126,7 +126,7 @@ public sealed class GameContentTests : RunningServer
     });
 
     [Fact]
-    public async Task The_board_of_cards_shows_in_how_many_battles_a_deck_held_them()
+    public async Task The_card_ranking_shows_the_share_of_battles_with_each_card()
     {
         await Game.Start();
         var decks = Game.Pool.user_decks!.Take(2).ToArray();
@@ -169,7 +169,7 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
-    public async Task A_player_who_finds_nobody_meets_another_leader_than_their_own()
+    public async Task A_player_who_finds_nobody_never_meets_their_own_leader()
     {
         await Game.Start();
         foreach (var deck in Game.Pool.user_decks!)

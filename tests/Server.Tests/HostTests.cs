@@ -13,7 +13,7 @@ public sealed class HostTests
     [InlineData("http", "::1", true)]
     [InlineData("http", "192.168.0.7", false)]
     [InlineData("https", "192.168.0.7", true)]
-    public async Task Other_machines_must_come_over_https(string scheme, string sender, bool isLetIn)
+    public async Task Other_machines_must_connect_over_https(string scheme, string sender, bool isLetIn)
     {
         var http = new DefaultHttpContext();
         http.Request.Scheme = scheme;
@@ -42,7 +42,7 @@ public sealed class HostTests
     [Theory]
     [InlineData("", "application/json")]
     [InlineData("account/code", "application/x-www-form-urlencoded")]
-    public async Task Uploads_that_break_off_print_nothing(string path, string type)
+    public async Task Interrupted_uploads_print_nothing(string path, string type)
     {
         var folder = Directory.CreateTempSubdirectory("morvesk-host-");
         var log = new Notes();

@@ -8,7 +8,7 @@ public sealed class KillTests : IDisposable
 
     /// <summary>The game repeats every call until it hears an answer, while the server is killed again and again.</summary>
     [Fact]
-    public async Task However_often_the_server_dies_whatever_is_bought_sold_or_mixed_happens_once()
+    public async Task However_often_the_server_dies_each_purchase_sale_or_mix_happens_once()
     {
         await server.Start();
         game = new ScriptedGame(server.Address);

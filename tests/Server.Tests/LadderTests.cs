@@ -15,7 +15,7 @@ public sealed class LadderTests
     [InlineData(1, 3, -5, 0, 0, "", 1, 0)]
     [InlineData(4, 302, -5, 0, 0, "", 4, 300)] // won in a series, so it stays
     [InlineData(3, 270, 20, 5, 8, "", 3, 300)] // the series begins
-    public void Points_lead_up_and_down(int rank, int before, int points, int streak, int gap, string examination, int newRank, int after)
+    public void Players_move_up_and_down_with_their_points(int rank, int before, int points, int streak, int gap, string examination, int newRank, int after)
     {
         var player = new Player { Rank = rank, RankPoints = before };
         var result = new Ladder(player, ranks).Climb(points > 0, points, streak, gap);
@@ -27,7 +27,7 @@ public sealed class LadderTests
     [InlineData(270, 5, 5)]
     [InlineData(277, 3, 0)]
     [InlineData(285, 0, 0)]
-    public void What_goes_beyond_the_rank_before_a_series_is_cut_from_the_bonuses_first(int before, int streakBonus, int gapBonus)
+    public void Points_above_the_limit_before_a_series_are_cut_from_the_bonuses_first(int before, int streakBonus, int gapBonus)
     {
         var result = new Ladder(new() { Rank = 3, RankPoints = before }, ranks).Climb(true, 20, 5, 8);
         Assert.Equal((300, streakBonus, gapBonus), (result.after, result.wsb, result.drp));
@@ -51,7 +51,7 @@ public sealed class LadderTests
     }
 
     [Fact]
-    public void In_the_highest_rank_only_its_own_points_move()
+    public void In_the_highest_rank_only_master_points_change()
     {
         var player = new Player { Rank = Master, RankPoints = 1500, MasterPoints = 3 };
         Assert.Equal(1, new Ladder(player, ranks).Climb(true, 20, 5, 0).master);

@@ -61,7 +61,7 @@ public sealed class LimitTests : IDisposable
     }
 
     [Fact]
-    public async Task Friends_who_begin_with_the_line_of_an_old_invitation_lock_nobody_out()
+    public async Task Friends_who_use_an_old_invitation_lock_nobody_out()
     {
         var (room, number) = OpenRoom();
         for (var i = 0; i < 20; i++)
@@ -70,7 +70,7 @@ public sealed class LimitTests : IDisposable
     }
 
     [Fact]
-    public async Task A_house_full_of_friends_begins_at_once_and_a_stranger_with_a_thousand_names_does_not()
+    public async Task A_household_can_register_twenty_players_at_once_but_not_a_thousand()
     {
         for (var i = 0; i < 20; i++)
             await Register();
@@ -141,7 +141,7 @@ public sealed class LimitTests : IDisposable
     }
 
     [Fact]
-    public async Task A_player_who_comes_to_somebody_who_has_already_begun_did_not_keep_them_waiting()
+    public async Task A_player_is_not_set_aside_when_the_other_began_too_early()
     {
         var (hasty, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, "player"));
         hasty.Connect();
@@ -157,7 +157,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(1)] // sooner than a game can be ready
     [InlineData(3)]
-    public void Nobody_who_was_ready_or_had_no_time_for_it_is_kept_from_others(int seconds)
+    public void Players_who_were_ready_or_had_no_time_to_be_still_meet_others(int seconds)
     {
         var (player, hasty) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
         foreach (var peer in (Peer[])[player, hasty])
@@ -229,7 +229,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(false, 0, 2)]
     [InlineData(true, 5, 0)] // the game has asked for the battle, and now hears that there is none
-    public void Strangers_who_take_turns_get_nobody_set_aside(bool isReady, int secondsBetween, int secondsAfter)
+    public void Strangers_who_take_turns_cannot_get_a_player_set_aside(bool isReady, int secondsBetween, int secondsAfter)
     {
         var player = new Peer(services.Rooms, "player");
         player.Connect();

@@ -96,7 +96,7 @@ public sealed class LoginTests : RunningServer
     [InlineData("", "Under repair", "The server is closed for now. Please come back later.")]
     [InlineData("Fire <3\n", "Fire <3", "The server is closed for now. Please come back later.")]
     [InlineData("Closed\nBack at noon.", "Closed", "Back at noon.")]
-    public async Task During_maintenance_nobody_moves_and_everybody_reads_a_reason(string notice, string title, string text)
+    public async Task During_maintenance_nobody_changes_devices_and_everybody_reads_a_reason(string notice, string title, string text)
     {
         await Game.Start();
         await File.WriteAllTextAsync(Path.Combine(Folder.FullName, "maintenance.txt"), notice);
@@ -191,7 +191,7 @@ public sealed class LoginTests : RunningServer
     }
 
     [Fact]
-    public async Task However_fast_somebody_asks_for_codes_two_are_kept()
+    public async Task Only_two_codes_are_kept_however_fast_a_player_asks_for_them()
     {
         await Game.Start();
         for (var asked = 0; asked < 5; asked++)

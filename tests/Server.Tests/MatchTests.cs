@@ -31,7 +31,7 @@ public sealed class MatchTests : RunningServer
     }
 
     [Fact]
-    public async Task A_number_leads_to_a_room_as_long_as_that_is_open()
+    public async Task A_rooms_number_works_only_while_the_room_is_open()
     {
         await Game.Start();
         await Seek(Game, MatchKind.ROOM_MATCHI);

@@ -64,7 +64,7 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
-    public async Task Daily_missions_count_pay_once_and_begin_anew_at_five()
+    public async Task Daily_missions_pay_once_and_start_over_at_five()
     {
         await Game.Start();
         await BuyPack();
@@ -99,7 +99,7 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
-    public async Task The_goals_of_a_month_begin_anew_with_the_next()
+    public async Task Monthly_goals_start_over_each_month()
     {
         await Game.Start();
         Grant("$.MonthlyPoints", "75");
@@ -114,7 +114,7 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
-    public async Task More_presents_than_the_screen_shows_come_with_a_note()
+    public async Task A_note_says_when_there_are_more_presents_than_the_screen_shows()
     {
         await Game.Start();
         Grant("$.Presents.Waiting", $"[{string.Join(',', Enumerable.Range(1, 250).Select(id => $$"""{"present_id":{{id}},"item_type":1,"item_id":1,"item_num":10}"""))}]");
@@ -191,7 +191,7 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
-    public async Task Steps_in_stories_count_for_a_mission_that_came_later()
+    public async Task Earlier_story_steps_count_for_a_mission_added_later()
     {
         await Game.Start();
         Grant("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
@@ -201,7 +201,7 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
-    public async Task A_campaign_that_came_later_is_open_to_whoever_had_finished_the_one_before()
+    public async Task A_campaign_added_later_is_open_to_players_who_had_finished_the_one_before()
     {
         await Game.Start();
         Grant("$.Story.Campaigns", """[{"story_id":12,"status":3}]""");
@@ -210,7 +210,7 @@ public sealed class RewardTests : RunningServer
     }
 
     [Fact]
-    public async Task A_stage_that_came_later_is_open_to_whoever_had_finished_the_campaign_without_it()
+    public async Task A_stage_added_later_is_open_to_players_who_had_finished_its_campaign()
     {
         await Game.Start();
         Grant("$.Story.Campaigns", """[{"story_id":11,"status":3}]""");

@@ -71,7 +71,7 @@ public sealed class ShopTests : RunningServer
     }
 
     [Fact]
-    public async Task A_player_who_was_stopped_finishes_the_very_purchase_that_has_reached_the_limit_of_the_month()
+    public async Task An_interrupted_purchase_can_be_finished_even_at_the_monthly_limit()
     {
         await Game.Start();
         var order = await Order("ring");

@@ -55,7 +55,7 @@ public sealed class StandingTests : RunningServer
     }
 
     [Fact]
-    public async Task Points_of_a_month_stay_behind_as_its_final_order()
+    public async Task The_points_of_a_month_remain_as_its_final_ranking()
     {
         await Game.Start();
         Grant("$.MonthlyPoints", "300");
@@ -128,7 +128,7 @@ public sealed class StandingTests : RunningServer
     }
 
     [Fact]
-    public async Task Fifty_can_be_followed()
+    public async Task At_most_fifty_players_can_be_followed()
     {
         await Game.Start();
         using var friend = new ScriptedGame(Server.Address);
@@ -138,7 +138,7 @@ public sealed class StandingTests : RunningServer
     }
 
     [Fact]
-    public async Task A_damaged_friend_costs_nobody_the_list()
+    public async Task A_friends_damaged_record_does_not_spoil_the_list()
     {
         await Game.Start();
         using var friend = new ScriptedGame(Server.Address);

@@ -5,7 +5,7 @@ public sealed class ToolTests : RunningServer
     protected override bool HasTools => true;
 
     [Fact]
-    public async Task A_present_can_be_asked_for_to_try_the_box()
+    public async Task Developers_can_request_a_test_present()
     {
         await Game.Start();
         await Game.Call("Present/testPresent");

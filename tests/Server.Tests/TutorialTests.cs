@@ -34,7 +34,7 @@ public sealed class TutorialTests : RunningServer
     [Theory]
     [InlineData("http://127.0.0.1:0", TutorialStep.INPUT_NAME)]
     [InlineData("http://127.0.0.1:0;https://127.0.0.1:0", TutorialStep.INIT_DOWNLOAD)] // friends use the other one
-    public async Task The_second_player_is_a_friend_unless_friends_have_a_way_of_their_own(string ways, int step)
+    public async Task The_second_player_is_a_friend_unless_friends_have_an_address_of_their_own(string ways, int step)
     {
         await Server.DisposeAsync();
         await StartServer(ways);
@@ -60,7 +60,7 @@ public sealed class TutorialTests : RunningServer
     [InlineData(0, null)]
     [InlineData(300, "ERR_TUTORIAL")]
     [InlineData(402, "ERR_TUTORIAL")]
-    public async Task What_is_done_may_be_reported_again_and_nothing_can_be_left_out(int step, string? refusal)
+    public async Task Steps_may_be_reported_again_but_not_skipped(int step, string? refusal)
     {
         await Game.Start();
         await Game.Call("Tutorial/next", new { tstep = 0 });

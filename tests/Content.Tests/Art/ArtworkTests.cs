@@ -38,7 +38,7 @@ public class ArtworkTests
     [InlineData("shop-category@v1", "img_category_007")]
     [InlineData("bg@v0", "img_bg005")]
     [InlineData("banner-home@v1", "banner_100002")]
-    public void What_the_data_name_is_painted(string bundle, string asset)
+    public void Pictures_named_in_the_data_are_painted(string bundle, string asset)
     {
         using var pixels = artwork.Find(bundle, asset)!.Paint(0.25f);
         Assert.Contains(pixels.Pixels, pixel => pixel.Alpha > 0);

@@ -50,7 +50,7 @@ public class CardPictureTests
     [InlineData("Zhao Yun", Stance.Idle)]
     [InlineData("Zhao Yun", Stance.Death)]
     [InlineData("Huang Zhong", Stance.Skill)]
-    public void A_figure_put_together_from_its_texture_stands_like_the_painted_one(string hero, Stance stance)
+    public void A_figure_assembled_from_its_texture_looks_like_the_painted_one(string hero, Stance stance)
     {
         var look = Heroes.Find(hero)!;
         var pose = Poses.Of(look, stance);

@@ -43,7 +43,7 @@ public class CardSetTests
         Assert.Contains("Xiang You", Assert.Throws<InvalidDataException>(() => new DeckList("Riders", "Ji Bu", "3 Chu Lancers, Xiang You").CardIds).Message);
 
     [Fact]
-    public void No_text_still_holds_a_gap_for_a_value() =>
+    public void No_text_still_contains_a_placeholder() =>
         Assert.All(data.sd_AbilityList.SelectMany(entry => new[] { entry.name, entry.description }).Concat(data.sd_AbilityContents.Select(state => state.name)),
             text => Assert.DoesNotContain('{', text));
 

@@ -11,7 +11,7 @@ namespace Morvesk.Content.Tests.Data;
 public sealed class EffectBundleTests
 {
     [Fact]
-    public void Every_effect_that_the_data_show_has_a_timeline()
+    public void Every_effect_used_in_the_data_has_a_timeline()
     {
         var data = GameData.Build();
         var bundles = new EffectBundles(data);
@@ -27,7 +27,7 @@ public sealed class EffectBundleTests
     }
 
     [Fact]
-    public void Every_effect_is_made_of_pictures_and_sounds_that_exist_and_is_over_in_its_second()
+    public void Every_effect_uses_existing_pictures_and_sounds_and_ends_in_about_a_second()
     {
         foreach (var effect in EffectList.Names.Select(name => EffectList.Find(name)!))
         {
@@ -40,7 +40,7 @@ public sealed class EffectBundleTests
 
     /// <summary>Such a skill leaves no record, so only its name shows that it has worked.</summary>
     [Fact]
-    public void A_skill_that_only_shows_later_has_a_name()
+    public void A_skill_that_takes_effect_later_has_a_name()
     {
         const int pointsInTheNextTurn = 50, noFormations = 45;
         var data = GameData.Build();
@@ -50,7 +50,7 @@ public sealed class EffectBundleTests
 
     /// <summary>Its hash is that of the file: a time in it would offer every player the same effects again at each start.</summary>
     [Fact]
-    public void A_bundle_contains_no_time()
+    public void A_bundle_contains_no_timestamp()
     {
         using var archive = new ZipArchive(new MemoryStream(AssetBundleFile.Pack([new("rain", [1, 2, 3])])));
         Assert.Equal(1980, archive.Entries[0].LastWriteTime.Year);

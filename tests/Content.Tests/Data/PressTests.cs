@@ -34,7 +34,7 @@ public class PressTests
     }
 
     [Fact]
-    public void The_steps_of_an_ability_follow_one_another_and_the_last_names_itself()
+    public void The_steps_of_an_ability_follow_one_another_and_the_last_points_to_itself()
     {
         var pool = Print(Unit(1, "Sage", "士", "shì", Infantry, Common, cost: 1, attack: 1, health: 1)
             .When(Played, Draw(1), Heal(1).To(YourLeader), Damage(1).To(EnemyUnits))

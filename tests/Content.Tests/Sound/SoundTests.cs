@@ -30,7 +30,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Another_take_of_a_call_is_another_voice() =>
+    public void Each_take_of_a_call_sounds_different() =>
         Assert.NotEqual(Sounds.Render(300, take: 1)!.Samples, Sounds.Render(300, take: 2)!.Samples);
 
     [Fact]

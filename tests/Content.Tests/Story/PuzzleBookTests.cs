@@ -9,7 +9,7 @@ public class PuzzleBookTests
     static readonly DATAPOOL data = GameData.Build();
 
     [Fact]
-    public void The_puzzles_of_the_game_hold_no_mistake()
+    public void The_puzzles_of_the_game_contain_no_mistakes()
     {
         var mistakes = PuzzleBook.Read(data).Mistakes;
         Assert.True(mistakes is [], string.Join('\n', mistakes));

@@ -12,14 +12,14 @@ public class StoryBookTests
     static readonly DATAPOOL data = GameData.Build();
 
     [Fact]
-    public void The_stories_of_the_game_hold_no_mistake()
+    public void The_stories_of_the_game_contain_no_mistakes()
     {
         var mistakes = StoryBook.Check(data).Mistakes;
         Assert.True(mistakes is [], string.Join('\n', mistakes));
     }
 
     [Fact]
-    public void A_stage_becomes_steps_that_end_with_a_scene_a_battle_or_its_clear()
+    public void A_stage_is_split_into_steps_after_each_scene_and_battle()
     {
         var night = Read(
             """

@@ -28,7 +28,7 @@ public class DialogTests
         id => Assert.Fail($"The player would read \"{{0}}\" in {id}: fill it on the screen, and add it to Called.Dialogs with the number of values."));
 
     [Fact]
-    public void Every_button_that_leaves_its_work_to_the_game_finds_a_screen_that_does_it() => Assert.All(
+    public void Every_button_without_a_function_is_handled_by_a_screen() => Assert.All(
         from dialog in dialogs.Values
         from button in "LCR"
         where Labels(dialog)[button].Length > 0 && FunctionOf(dialog, button).Length == 0
@@ -58,7 +58,7 @@ public class DialogTests
     });
 
     [Fact]
-    public void Every_refusal_of_the_server_leads_to_a_dialog() =>
+    public void Every_refusal_of_the_server_has_a_dialog() =>
         Assert.All(data.sd_ErrorListData, row => Assert.True(row.noticeid == "ERR_UNDEFINED" || dialogs.ContainsKey(row.noticeid), row.error_code));
 
     /// <summary>About as wide as the game writes it, whatever fonts this machine has.</summary>

@@ -13,7 +13,7 @@ public class ScreenDataTests
     static ScreenDataTests() => ScreenData.Fill(data);
 
     [Fact]
-    public void Rows_have_numbers_of_their_own() => Assert.All(typeof(DATAPOOL).GetFields().Where(table => table.Name.StartsWith("sd_")), table =>
+    public void Rows_have_unique_numbers() => Assert.All(typeof(DATAPOOL).GetFields().Where(table => table.Name.StartsWith("sd_")), table =>
     {
         var number = table.FieldType.GetElementType()!.GetField("ID")!;
         var numbers = ((Array)table.GetValue(data)!).Cast<object>().Select(number.GetValue).ToList();
@@ -21,7 +21,7 @@ public class ScreenDataTests
     });
 
     [Fact]
-    public void Prices_and_rewards_are_made_of_things_with_a_name_and_an_icon()
+    public void Everything_in_prices_and_rewards_has_a_name_and_an_icon()
     {
         var names = new DataItem(new Pool());
         var prices = data.sd_ShopItem.SelectMany(row => row.cost_type.Zip(row.cost_id)).Concat(data.sd_ShopGacha.SelectMany(row => row.cost_type.Zip(row.cost_id)));
@@ -52,7 +52,7 @@ public class ScreenDataTests
     }
 
     [Fact]
-    public void Pictures_of_the_kit_are_called_by_their_names()
+    public void Every_kit_picture_named_in_the_data_exists()
     {
         string[] names =
         [

@@ -18,7 +18,7 @@ public sealed class ApplicationTests
     }
 
     [Fact]
-    public void Loading_is_smooth_and_all_else_is_as_the_player_wants_it()
+    public void Loading_is_smooth_and_the_rest_keeps_the_players_frame_rate()
     {
         using var test = GameStage.Start();
         test.Stage.SetFrameRateState(FrameRateState.Loading);

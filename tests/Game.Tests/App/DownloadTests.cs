@@ -55,7 +55,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void Without_room_for_the_pictures_the_way_leads_back_to_the_title()
+    public void Without_space_for_the_pictures_the_game_returns_to_the_title()
     {
         File.WriteAllText(Path.Combine(game.Stage.Device.Folder, "bundles"), "a file where the folder should be");
         line.Bundles.SetResult(HttpStatusCode.OK);

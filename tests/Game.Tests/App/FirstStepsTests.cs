@@ -72,7 +72,7 @@ public sealed class FirstStepsTests : IDisposable
     [Theory]
     [InlineData("SceneTutorialReward", false)]
     [InlineData("SceneInputText", true)]
-    public void What_follows_the_last_lesson_does_not_come_in_silence(string scene, bool hasHadEnough)
+    public void Music_plays_after_the_last_lesson(string scene, bool hasHadEnough)
     {
         Begin(TutorialStep.BATTLE_3RD_STEP);
         game.PlayTo("SceneGame");
@@ -121,7 +121,7 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void A_player_whose_game_ends_after_the_packs_need_not_buy_them_again()
+    public void A_player_who_restarts_after_the_packs_need_not_buy_them_again()
     {
         Begin(TutorialStep.GACHA);
         game.PlayTo("SceneHomeShopPackResult");
@@ -185,7 +185,7 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void With_a_name_the_newcomer_comes_home_and_is_shown_around_once()
+    public void After_entering_a_name_the_newcomer_is_shown_around_once()
     {
         Begin(TutorialStep.INPUT_NAME);
         game.Until(() => game.Test.Texts.Contains("Your house"), act: true);

@@ -13,7 +13,7 @@ public sealed class FriendsServerTests : IDisposable
     public void Dispose() => folder.Delete(recursive: true);
 
     [Fact]
-    public async Task The_game_trusts_the_certificate_of_the_line_and_no_other()
+    public async Task The_game_trusts_a_friends_server_only_by_its_certificate()
     {
         await using var friend = await Open("friend");
         await using var stranger = await Open("stranger");
@@ -25,7 +25,7 @@ public sealed class FriendsServerTests : IDisposable
     }
 
     [Fact]
-    public async Task The_line_stays_the_same_and_the_folder_belongs_to_one_server()
+    public async Task A_server_keeps_its_certificate_and_has_its_folder_to_itself()
     {
         ServerLine line;
         await using (var server = await Open("friend"))
@@ -39,7 +39,7 @@ public sealed class FriendsServerTests : IDisposable
     }
 
     [Fact]
-    public async Task Friends_may_know_the_server_by_the_address_of_its_router()
+    public async Task Friends_can_reach_the_server_at_the_address_of_its_router()
     {
         await using var server = await Open("friend", "203.0.113.9");
         var (line, port) = (server.Line, new Uri(server.Line.Address).Port);

@@ -19,7 +19,7 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
-    public void A_guest_only_learns_where_to_find_the_friend_and_gets_the_present_when_home_again()
+    public void A_guest_is_first_shown_where_to_find_the_friend_and_gets_the_present_later()
     {
         server.Stop();
         server.Start();

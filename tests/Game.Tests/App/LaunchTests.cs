@@ -15,7 +15,7 @@ public sealed class LaunchTests : IDisposable
     [InlineData("«\u00A0https://example.org/\u00A0»", true)]
     [InlineData("http://example.org", false)] // logins must not travel in readable form
     [InlineData("localhost:5000", false)]
-    public void A_server_is_named_by_a_safe_address(string address, bool isSafe)
+    public void Only_safe_server_addresses_are_accepted(string address, bool isSafe)
     {
         if (isSafe)
             Assert.NotNull(Options.Read("--server", address).Server);

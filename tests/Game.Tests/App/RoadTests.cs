@@ -12,7 +12,7 @@ public sealed class RoadTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_first_launch_makes_a_player_and_the_second_finds_it()
+    public void The_first_launch_creates_a_player_and_the_second_finds_them()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -171,7 +171,7 @@ public sealed class RoadTests : IDisposable
     [Theory]
     [InlineData(false)] // the device has damaged its store
     [InlineData(true)]
-    public void No_new_player_takes_the_place_of_a_lost_one_without_a_word(bool isLostOnServer)
+    public void A_lost_player_is_not_replaced_without_asking(bool isLostOnServer)
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -216,7 +216,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void New_data_reach_a_player_in_the_middle_of_the_game()
+    public void New_data_reaches_a_player_in_the_middle_of_the_game()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -321,7 +321,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_newcomer_who_looks_away_on_the_way_to_a_friend_still_gets_there()
+    public void A_newcomer_who_switches_away_on_the_way_to_a_friend_still_gets_there()
     {
         game.Launch("invitation=12345");
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
@@ -332,7 +332,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void An_invitation_that_cannot_be_answered_lets_the_player_go()
+    public void An_invitation_that_cannot_be_answered_ends_at_the_title()
     {
         game.Launch();
         game.PlayTo("SceneHome");
@@ -344,7 +344,7 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_finds_no_room_also_gets_home_by_the_Back_key()
+    public void A_player_who_finds_no_room_also_gets_home_with_the_Back_key()
     {
         game.Launch();
         game.PlayTo("SceneHome");

@@ -37,7 +37,7 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
-    public void A_link_leads_on_from_every_line_that_it_covers_and_from_no_other()
+    public void A_link_covers_all_of_its_lines_and_no_others()
     {
         Open("<a href='https://elsewhere.example/'><h2>One</h2><p>Two<br>Three</p></a><p>Four</p>");
         var links = test.Root.GetAll<Text>().Where(text => text.Node.Name == "Button_Link").Select(text => text.Value);
@@ -45,7 +45,7 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
-    public void Pages_of_the_server_open_in_their_place_and_one_can_go_back()
+    public void Pages_of_the_server_open_in_the_same_window_with_a_way_back()
     {
         using var server = new PlayedServer();
         test.Stage.Put(new HttpClient());

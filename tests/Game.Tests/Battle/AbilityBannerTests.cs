@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 public class AbilityBannerTests
 {
     [Fact]
-    public void A_banner_can_be_read_to_its_end_though_the_last_one_is_only_half_over()
+    public void A_banner_that_replaces_another_stays_for_its_full_time()
     {
         using var battle = new WrittenScreen("""
             player
@@ -31,7 +31,7 @@ public class AbilityBannerTests
     [Theory]
     [InlineData(5, false)]
     [InlineData(0, true)]
-    public void A_banner_says_when_a_skill_speaks_to_the_enemy(int row, bool isEnemy)
+    public void A_banner_says_when_the_card_is_the_enemys(int row, bool isEnemy)
     {
         using var battle = new WrittenScreen("""
             player

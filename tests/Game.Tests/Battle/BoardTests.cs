@@ -25,7 +25,7 @@ public sealed class BoardTests
         Assert.True(Skies.Over(field.weather) is not [], $"{field.name}: Skies know nothing of the weather {field.weather}."));
 
     [Fact]
-    public void Two_quick_taps_on_the_sky_change_the_view_and_every_cell_stays_where_it_is_seen()
+    public void Two_quick_taps_on_the_sky_change_the_view_and_every_cell_can_still_be_tapped()
     {
         using var battle = Open("first", board: 5);
         var test = battle.Test;
@@ -64,7 +64,7 @@ public sealed class BoardTests
     }
 
     [Fact]
-    public void The_last_view_that_was_asked_for_stays()
+    public void The_view_chosen_last_wins()
     {
         using var battle = Open("first", board: 5);
         var camera = battle.Stage.One<CameraUtil>();
@@ -154,7 +154,7 @@ public sealed class BoardTests
     [InlineData("Chu Spearmen", 5, "", "Only riders break through")]
     [InlineData("Chu Lancers", 5, "ambush", null)]
     [InlineData("Chu Spearmen", 6, "", null)] // just played there
-    public void The_same_is_shown_for_opponents_but_not_for_those_in_ambush(string unit, int row, string state, string? told)
+    public void Breakthrough_signs_also_appear_for_opponents_but_not_from_ambush(string unit, int row, string state, string? told)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -223,7 +223,7 @@ public sealed class BoardTests
     [Theory]
     [InlineData("a5", true)]
     [InlineData("a4", false)]
-    public void A_rider_is_offered_no_shot_for_which_it_must_fight_somebody_else_first(string other, bool canShoot)
+    public void A_rider_is_offered_no_shot_if_it_must_fight_another_unit_first(string other, bool canShoot)
     {
         using var battle = new WrittenScreen($"""
             player

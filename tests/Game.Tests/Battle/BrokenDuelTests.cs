@@ -9,7 +9,7 @@ public sealed class BrokenDuelTests
     static readonly int Count = int.Parse(Environment.GetEnvironmentVariable("DUELS") ?? "20", CultureInfo.InvariantCulture);
 
     [Fact]
-    public void Whatever_breaks_there_is_one_winner_or_none_and_both_hear_the_truth()
+    public void A_broken_duel_has_one_winner_or_none_and_both_hear_the_truth()
     {
         var lies = new ConcurrentBag<string>();
         Parallel.For(1, Count + 1, new() { MaxDegreeOfParallelism = 4 }, seed =>

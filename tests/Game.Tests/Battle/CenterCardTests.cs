@@ -11,7 +11,7 @@ public class CenterCardTests
     [InlineData("Zhongli Mo", "Send out", "When played | When played (picture)")]
     [InlineData("War Drum", "Play", null)]
     [InlineData("Fire Jars", "Play", "When played | When played (picture) | Oil fire")]
-    public void It_shows_page_by_page_what_it_brings_and_offers_to_play_it(string name, string button, string? pages)
+    public void It_shows_page_by_page_what_a_card_does_and_offers_to_play_it(string name, string button, string? pages)
     {
         using var battle = new WrittenScreen($"""
             player points 10
@@ -37,7 +37,7 @@ public class CenterCardTests
     [Theory]
     [InlineData("Retreat Banner", 1)]
     [InlineData("Han Spearmen", 2)]
-    public void A_card_that_is_read_while_the_opponent_moves_can_be_played_from_there_once_it_can_be_paid(string name, int taps)
+    public void A_card_read_during_the_opponents_turn_can_be_played_from_there_once_it_is_affordable(string name, int taps)
     {
         using var battle = new WrittenScreen($"""
             player points 1

@@ -34,7 +34,7 @@ public sealed class CloseUpTests : IDisposable
         Assert.Equal(type, FightClips.TypeOf(ModelOf(attacker), ModelOf(target), isRanged, isAnswered));
 
     [Fact]
-    public void The_players_unit_stands_below_and_is_heard_there_even_when_the_opponent_attacks()
+    public void The_players_unit_is_shown_below_even_when_the_opponent_attacks()
     {
         var scene = Open();
         var fight = test.Stage.Run(() => scene.Fight(isOwn: false, "Black Steed Riders", "Chu Spearmen", damage: 1, answer: 1, isRanged: false));
@@ -86,7 +86,7 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Fact]
-    public void A_unit_that_cannot_strike_back_costs_nothing_and_takes_no_time()
+    public void A_unit_that_cannot_strike_back_adds_no_blow_and_no_time()
     {
         var scene = Open();
         var begin = test.Stage.Clock.Now;
@@ -108,7 +108,7 @@ public sealed class CloseUpTests : IDisposable
     }
 
     [Fact]
-    public void The_last_fight_of_a_leader_is_seen_to_its_end_in_four_seconds()
+    public void A_leaders_last_fight_cannot_be_skipped_and_takes_four_seconds()
     {
         var fight = Fight(damage: 99);
         test.Seconds(1);
@@ -147,7 +147,7 @@ public sealed class CloseUpTests : IDisposable
     [InlineData(30, 1)]
     [InlineData(60, 1)]
     [InlineData(60, 8)]
-    public void A_scene_without_an_end_is_ended(int rate, float speed)
+    public void A_scene_that_never_ends_is_cut_short(int rate, float speed)
     {
         using var patient = GameStage.Start(keepsErrors: true);
         patient.Rate = rate;

@@ -35,7 +35,7 @@ public sealed class ComputerBattleTests : IStaticDataPool
     });
 
     [Fact]
-    public void A_player_who_reports_without_end_has_lost()
+    public void A_player_who_never_stops_reporting_loses()
     {
         var start = PracticeBattles.Start(1);
         var server = new ComputerBattle(this, start, NullLogger.Instance);
@@ -54,7 +54,7 @@ public sealed class ComputerBattleTests : IStaticDataPool
 
     /// <summary>A player who dealt at will could replace spent cards, and when it rains is nobody's choice.</summary>
     [Fact]
-    public void Nobody_begins_without_hands_and_weather()
+    public void No_battle_begins_before_hands_and_weather_are_drawn()
     {
         var start = PracticeBattles.Start(1);
         var server = new ComputerBattle(this, start, NullLogger.Instance);

@@ -23,7 +23,7 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void A_ranked_battle_is_booked_for_both()
+    public void A_ranked_battle_counts_for_both_players()
     {
         Begin(BattleKind.RANK_MATCHI);
         var ends = new[] { Fight(anna), Fight(bert) };
@@ -60,7 +60,7 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_closes_the_game_has_lost_on_coming_back()
+    public void A_player_who_closes_the_game_finds_the_battle_lost()
     {
         Meet(BattleKind.RANK_MATCHI); // as equals, or they would have to wait for each other
         server.SetRank(anna.DATA.common!.uid, rank: 2, points: 150);
@@ -78,7 +78,7 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void A_player_whose_game_has_gone_another_way_has_lost()
+    public void A_player_who_reports_a_different_battle_loses()
     {
         Begin(BattleKind.RANK_MATCHI);
         var ends = new[] { Fight(anna), Fight(bert) };
@@ -96,7 +96,7 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void A_battle_that_ends_with_the_server_does_not_count()
+    public void A_battle_interrupted_by_a_server_restart_does_not_count()
     {
         Begin(BattleKind.RANK_MATCHI);
         Assert.Equal(anna.DATA.battleinit!.battleId, bert.DATA.battleinit!.battleId);

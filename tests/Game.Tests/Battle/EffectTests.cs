@@ -8,7 +8,7 @@ namespace Morvesk.Tests;
 public sealed class EffectTests
 {
     [Fact]
-    public void A_loss_is_shown_together_with_the_health_that_is_left_and_the_show_ends_after_its_second()
+    public void Damage_appears_with_the_remaining_health_and_the_effect_ends_on_time()
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();
@@ -70,7 +70,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void A_fight_that_an_effect_brings_leaves_the_lit_cells_to_the_player()
+    public void A_fight_caused_by_an_effect_leaves_the_lit_cells_usable()
     {
         const int EffectAttack = 3;
         using var battle = OfCards();
@@ -102,7 +102,7 @@ public sealed class EffectTests
     [Theory]
     [InlineData(null)]
     [InlineData(2)]
-    public void A_stronger_attack_is_heard_once_whether_it_has_a_number_or_not(int? gain)
+    public void An_attack_bonus_is_heard_once_with_or_without_a_number(int? gain)
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();
@@ -129,7 +129,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void What_strengthens_and_heals_at_once_is_one_show()
+    public void Strengthening_and_healing_at_once_is_shown_as_one_effect()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -185,7 +185,7 @@ public sealed class EffectTests
     }
 
     [Fact]
-    public void Every_scene_and_blow_that_the_data_name_has_been_made()
+    public void Every_scene_and_blow_named_in_the_data_exists()
     {
         using var battle = OfCards();
         var (data, scenes) = (battle.Stage.SD, Cutscenes.Build(new Node("Shows", battle.Stage.Root)));

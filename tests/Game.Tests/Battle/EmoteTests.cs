@@ -50,7 +50,7 @@ public sealed class EmoteTests : IDisposable
     }
 
     [Fact]
-    public void At_most_one_of_the_opponents_lines_is_shown_a_second_and_none_if_the_player_wants_none()
+    public void At_most_one_of_the_opponents_lines_is_shown_per_second_and_none_if_the_player_wants_none()
     {
         Say(Actor.ENEMY, "Emo_1");
         Say(Actor.ENEMY, "Emo_3");

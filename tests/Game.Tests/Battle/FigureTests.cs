@@ -14,7 +14,7 @@ public sealed class FigureTests
     [InlineData(2, 4, 2, 2, false, 0.4f)] // nobody turns to go straight ahead
     [InlineData(2, 4, 0, 2, true, 0.52f)]
     [InlineData(2, 4, 2, 3, true, 0)] // neighbours already stand where they fight
-    public void A_march_takes_its_time(int x, int y, int toX, int toY, bool isApproach, float seconds)
+    public void Distance_and_turning_decide_how_long_a_march_takes(int x, int y, int toX, int toY, bool isApproach, float seconds)
     {
         using var battle = OfCards();
         var (actions, unit) = (battle.Stage.One<UnitActionController>(), battle.Manager.GetMyLeader());
@@ -60,7 +60,7 @@ public sealed class FigureTests
     [InlineData("Bow", 60, -0.06f)]
     [InlineData("Bow", 30, -0.06f)]
     [InlineData("Engine", 60, -0.04f)]
-    public void A_blow_the_loss_and_the_recoil_meet(string weapon, int rate, float reach)
+    public void A_blow_its_damage_and_the_recoil_happen_together(string weapon, int rate, float reach)
     {
         using var battle = new WrittenScreen("""
             player
@@ -89,7 +89,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Nothing_shows_where_the_opponent_lays_an_ambush_or_who_lies_there()
+    public void Nothing_shows_where_the_opponent_lays_an_ambush_or_with_which_unit()
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, """
@@ -149,7 +149,7 @@ public sealed class FigureTests
     [Theory]
     [InlineData("")]
     [InlineData(" 9/9")] // a unit that falls at once never strikes back
-    public void A_unit_in_ambush_comes_out_when_its_show_is_over(string strength)
+    public void A_unit_in_ambush_stays_hidden_until_the_animation_is_over(string strength)
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, $"""
@@ -226,7 +226,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void A_unit_that_has_already_been_sent_on_goes_back_from_its_fight_first()
+    public void A_unit_returns_from_its_fight_before_it_moves_on()
     {
         using var battle = OfCards();
         var (unit, enemy, home) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY), battle.Manager.GetMyLeader().previousPos);
@@ -287,7 +287,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void A_unit_that_comes_back_onto_the_board_brings_no_marks_along()
+    public void A_unit_that_returns_to_the_board_has_lost_its_marks()
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();
@@ -300,7 +300,7 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void A_shield_that_comes_while_another_one_breaks_stays()
+    public void A_new_shield_stays_while_the_old_one_breaks()
     {
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();

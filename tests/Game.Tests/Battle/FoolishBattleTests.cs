@@ -22,7 +22,7 @@ public sealed class FoolishBattleTests
     public void Against_the_computer_the_screen_tells_the_truth() => Fight(Alone, Battles[0] * 3 / 4, Battles[1] * 3 / 4);
 
     [Fact]
-    public void Between_two_people_whose_lines_break_both_screens_tell_the_truth() => Fight(Together, Battles[0] / 4, Battles[1] / 4);
+    public void When_two_players_lose_their_connections_both_screens_tell_the_truth() => Fight(Together, Battles[0] / 4, Battles[1] / 4);
 
     static void Fight(Func<int, IEnumerable<string>> battle, int first, int end)
     {

@@ -9,7 +9,7 @@ public class ForecastTests
     [InlineData(0, "First, strikes – Second, strikes")] // spears against riders
     [InlineData(1, "strikes – strikes")]
     [InlineData(2, "strikes – ")] // a paralysed unit does not strike back
-    public void An_aim_shows_who_strikes_first_and_with_what(int column, string told)
+    public void Aiming_shows_which_unit_strikes_first_and_with_what(int column, string told)
     {
         using var battle = new WrittenScreen("""
             player
@@ -73,7 +73,7 @@ public class ForecastTests
     [InlineData(0, true)] // somebody else stands behind them
     [InlineData(1, true)] // nobody does
     [InlineData(2, false)]
-    public void A_charge_shows_whom_it_meets_first(int column, bool meetsSwords)
+    public void A_charge_shows_which_unit_it_meets_first(int column, bool meetsSwords)
     {
         using var battle = new WrittenScreen($"""
             player
@@ -92,7 +92,7 @@ public class ForecastTests
     }
 
     [Fact]
-    public void A_unit_that_would_fall_before_it_strikes_wears_the_skull_itself()
+    public void A_unit_that_would_fall_before_it_strikes_is_marked_with_the_skull()
     {
         using var battle = new WrittenScreen("""
             player

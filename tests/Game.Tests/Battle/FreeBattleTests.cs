@@ -16,7 +16,7 @@ public sealed class FreeBattleTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_few_taps_lead_into_a_battle_whose_end_leads_home()
+    public void A_few_taps_start_a_battle_that_ends_back_home()
     {
         Begin();
         // The player leads Xiang Yu, so Yu Ji is offered first, whose hardest deck is played steadily, and as well as it can be.

@@ -31,7 +31,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void Nothing_is_waited_for_when_the_last_card_has_left_the_hand()
+    public void No_time_is_lost_after_the_last_card_leaves_the_hand()
     {
         using var battle = TouchedBattle.OfCards();
         var (hand, side) = (battle.Stage.One<CanvasCardUI>(), battle.Game.data.myActor);
@@ -58,7 +58,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void No_card_is_shaded_while_the_player_who_begins_still_exchanges_some()
+    public void No_card_is_shaded_while_the_first_player_is_exchanging_cards()
     {
         using var battle = new TouchedBattle(PracticeBattles.Start(1));
         battle.Test.Until(() => battle.Stage.One<InitializeDraw>().MayAccept, 30);
@@ -68,7 +68,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void Only_the_reason_follows_the_finger_when_a_card_is_too_expensive()
+    public void Dragging_a_card_that_is_too_expensive_only_shows_the_reason()
     {
         using var battle = TouchedBattle.OfCards("Zhou Yu");
         var card = battle.Me.hand.First(card => card.CheckUseCard() == UseCheck.TooExpensive);

@@ -7,7 +7,7 @@ namespace Morvesk.Tests;
 public sealed class HasteTests
 {
     [Fact]
-    public void A_unit_that_was_called_can_be_chosen_before_it_is_seen()
+    public void A_summoned_unit_can_be_targeted_before_it_is_seen()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -25,7 +25,7 @@ public sealed class HasteTests
     }
 
     [Fact]
-    public void A_unit_that_was_just_called_is_meant_on_its_cell_though_a_hat_reaches_over_it()
+    public void A_unit_that_was_just_played_can_be_targeted_behind_a_hat()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -45,7 +45,7 @@ public sealed class HasteTests
     }
 
     [Fact]
-    public void No_unit_that_is_not_seen_yet_takes_what_is_meant_for_the_one_in_front_of_it()
+    public void A_unit_not_yet_visible_does_not_take_what_is_meant_for_the_one_in_front()
     {
         using var battle = new WrittenScreen("""
             player points 9
@@ -97,7 +97,7 @@ public sealed class HasteTests
     [InlineData("Fan of the East Wind", "c4", 0)]
     [InlineData("Fan of the East Wind", "c5", -0.2f)] // the numbers, behind the hats of the lancers
     [InlineData("Fan of the East Wind II", "c4", 1.2f)] // the head, in front of the cell where the lancers will be
-    public void A_finger_that_points_at_a_unit_means_it_though_it_has_been_pushed_away(string fan, string other, float height)
+    public void A_pushed_unit_can_still_be_targeted_where_it_is_seen(string fan, string other, float height)
     {
         using var battle = new WrittenScreen($"""
             player points 9

@@ -64,7 +64,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_turn_whose_time_is_up_ends_by_itself_with_all_that_is_open()
+    public void A_turn_whose_time_is_up_ends_by_itself_and_closes_open_windows()
     {
         using var battle = TouchedBattle.OfCards();
         battle.Manager.TurnStart(battle.Game.data.myActor);
@@ -188,7 +188,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_dark_of_the_opponents_turn_ends_with_it_though_their_line_returns_meanwhile()
+    public void The_screen_brightens_after_the_opponents_turn_even_if_they_reconnect_then()
     {
         using var battle = new WrittenScreen("""
             player
@@ -435,7 +435,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_story_that_ends_early_counts_its_turns_up_to_the_last()
+    public void A_story_battle_with_a_turn_limit_shows_it()
     {
         var start = PracticeBattles.Start(1);
         start.ruleId = (byte)Array.Find(GameData.Build().sd_GameRule, rule => rule.turn == 8)!.ID;

@@ -11,7 +11,7 @@ public sealed class LessonTests
     [InlineData(1, SceneName.SceneTutorialBg)]
     [InlineData(2, SceneName.SceneTutorialBg)]
     [InlineData(3, SceneName.SceneHome)]
-    public void Whoever_does_what_the_hand_shows_wins(int number, string next)
+    public void A_player_who_follows_the_hand_wins(int number, string next)
     {
         using var test = Begin(number, next);
         var stage = test.Stage;
@@ -28,7 +28,7 @@ public sealed class LessonTests
     [InlineData(2, SceneName.SceneTutorialBg, RowType.CHANGE_AI)]
     [InlineData(2, SceneName.SceneTutorialBg, RowType.END_BUTTON)]
     [InlineData(3, SceneName.SceneHome, "")]
-    public void A_player_who_has_had_enough_has_won_and_goes_on(int number, string next, string row)
+    public void A_player_who_quits_a_lesson_has_passed_it_and_moves_on(int number, string next, string row)
     {
         using var test = Begin(number, next);
         test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
@@ -99,7 +99,7 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void A_speech_can_go_on_about_what_is_lit()
+    public void Cells_stay_lit_while_a_speech_continues_about_them()
     {
         using var test = Begin(1, SceneName.SceneTutorialBg, static data =>
         {

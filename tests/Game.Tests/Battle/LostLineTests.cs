@@ -46,7 +46,7 @@ public sealed class LostLineTests : IDisposable
     [InlineData(Never, Never, 10, 115, 117, "won", "lost")]
     [InlineData(10, 130, 15, 135, 140, "does not count", "does not count")]
     [InlineData(10, 95, 15, Never, 112, "won", "")]
-    public void Each_player_has_a_count_of_their_own(int annaGoes, int annaReturns, int bertGoes, int bertReturns, int until, string annaHears, string bertHears)
+    public void Each_player_has_their_own_countdown(int annaGoes, int annaReturns, int bertGoes, int bertReturns, int until, string annaHears, string bertHears)
     {
         for (var second = 0; second < until; second++)
         {
@@ -59,7 +59,7 @@ public sealed class LostLineTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_leaves_has_lost_and_the_count_ends_with_the_battle()
+    public void A_player_who_leaves_loses_and_the_countdown_ends_with_the_battle()
     {
         Seconds(10);
         bert.Guest.Manager.RoomServiceDisconnect();
@@ -70,7 +70,7 @@ public sealed class LostLineTests : IDisposable
     }
 
     [Fact]
-    public void A_player_whose_place_is_lost_hears_the_end_at_once()
+    public void A_player_who_lost_their_place_hears_the_result_at_once()
     {
         Seconds(10);
         bert.Guest.IsCut = true;

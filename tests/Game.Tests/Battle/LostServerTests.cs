@@ -46,7 +46,7 @@ public sealed class LostServerTests : IDisposable
     }
 
     [Fact]
-    public void A_result_that_nobody_has_heard_is_there_at_the_next_login()
+    public void A_result_that_did_not_arrive_counts_at_the_next_login()
     {
         game.Tap("Button_Accept");
         game.WaitFor("SceneGame");

@@ -12,7 +12,7 @@ public sealed class RestlessTests
     [InlineData(1)]
     [InlineData(2, "The Art of War", "Retreat Banner")]
     [InlineData(3, "Fire Jars", "Mozi", "Xu Chu")]
-    public void No_touch_locks_a_battle(int seed, params string[] cards)
+    public void No_touch_can_freeze_a_battle(int seed, params string[] cards)
     {
         using var battle = new TouchedBattle(PracticeBattles.Start(seed, cards));
         var (test, dice) = (battle.Test, new Random(seed));

@@ -56,7 +56,7 @@ public sealed class SceneGameTests
     [Theory]
     [InlineData(null, 4)] // seen to its end
     [InlineData(0.6f, 0.9f)] // ended while the general is still calling
-    public void A_formation_is_over_in_four_seconds_and_with_one_tap_at_once(float? tap, float seconds)
+    public void A_formation_takes_four_seconds_and_a_tap_skips_it(float? tap, float seconds)
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, """
@@ -84,7 +84,7 @@ public sealed class SceneGameTests
     }
 
     [Fact]
-    public void A_show_that_fails_gives_the_battle_back()
+    public void A_battle_continues_when_an_animation_fails()
     {
         using var test = GameStage.Start(keepsErrors: true);
         WrittenBattle.Open(test.Stage, """
@@ -107,7 +107,7 @@ public sealed class SceneGameTests
     }
 
     [Fact]
-    public void Once_a_leader_has_fallen_all_lights_go_out_and_the_other_cheers_if_the_attacker_fell_too()
+    public void Once_a_leader_has_fallen_all_lights_go_out_and_the_other_cheers_even_if_the_attacker_fell()
     {
         using var battle = new WrittenScreen("""
             player

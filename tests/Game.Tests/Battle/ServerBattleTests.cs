@@ -71,7 +71,7 @@ public sealed class ServerBattleTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Lies))]
-    public void A_player_who_lies_has_lost(string lie, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>> tell)
+    public void A_player_who_lies_loses(string lie, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>> tell)
     {
         var battle = FoughtBattle.Find(game, Start(BattleKind.RANK_MATCHI, 0, 0, 0), battle => battle.IsWon);
         var report = battle.Game.Report();
@@ -84,7 +84,7 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_chooses_between_two_first_hands()
+    public void Nobody_exchanges_cards_before_the_computer()
     {
         var battle = new FoughtBattle(game, Start());
         battle.Game.GameStart();
@@ -96,7 +96,7 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_battle_is_booked_once_however_often_it_is_reported()
+    public void A_battle_counts_once_however_often_it_is_reported()
     {
         var battle = FoughtBattle.Find(game, Start(), battle => battle.IsWon);
         var report = battle.Game.Report();
@@ -112,7 +112,7 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
-    public void Victories_lead_through_the_ranks_and_a_series_into_the_next_tier()
+    public void Victories_raise_the_rank_and_a_won_series_raises_the_tier()
     {
         for (var victory = 1; victory <= 23; victory++)
         {
@@ -143,7 +143,7 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_minute_brings_one_gain_at_most_and_any_number_of_losses()
+    public void Only_one_victory_a_minute_earns_points_but_every_defeat_costs_some()
     {
         Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
         Book(battle => battle.IsWon);

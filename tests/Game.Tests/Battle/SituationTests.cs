@@ -10,7 +10,7 @@ public class SituationTests
 
     [Theory]
     [MemberData(nameof(All))]
-    public void What_is_written_is_shown_to_its_end(string name)
+    public void Every_situation_plays_to_its_end(string name)
     {
         using var test = GameStage.Start();
         WrittenBattle.Open(test.Stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", $"{name}.txt")));

@@ -21,7 +21,7 @@ public class SkillMenuTests
     }
 
     [Fact]
-    public void Skills_that_are_passed_in_are_headed_by_when_they_act()
+    public void Skills_are_listed_under_the_time_when_they_act()
     {
         using var test = GameStage.Start();
         var data = SDataPool.Of(test.Stage.SD);

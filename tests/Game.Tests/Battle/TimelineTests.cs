@@ -9,7 +9,7 @@ public sealed class TimelineTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void A_timeline_reports_its_items_once_and_on_time_and_can_rest()
+    public void A_timeline_reports_its_items_once_and_on_time_and_can_be_paused()
     {
         var heard = new List<string>();
         var timeline = new Timeline(new("Show", test.Root), length: 1).At(0, () => heard.Add("start")).At(0.5f, () => heard.Add("middle")).At(1, () => heard.Add("end"));

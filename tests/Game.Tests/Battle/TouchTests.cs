@@ -60,7 +60,7 @@ public sealed class TouchTests
     [InlineData(2, 5)]
     [InlineData(3, 6)]
     [InlineData(4, 6)]
-    public void A_unit_dragged_by_its_face_or_by_what_lies_at_its_feet_is_held_and_can_be_put_back(int seed, int rows)
+    public void A_unit_can_be_dragged_by_its_face_or_its_numbers_and_put_back(int seed, int rows)
     {
         using var battle = new WrittenScreen(Crowd(new Random(seed), rows));
         foreach (var unit in battle.Manager.GetMyParams().unitparams.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
@@ -200,7 +200,7 @@ public sealed class TouchTests
     [Theory]
     [InlineData("Xiang Yu", false)]
     [InlineData("Repeating Crossbows", true)]
-    public void A_close_up_clears_the_lights_of_a_unit_only_looked_at_and_leaves_those_of_a_chosen_one(string tapped, bool isChosen)
+    public void A_close_up_clears_the_lights_of_an_inspected_unit_but_not_of_a_chosen_one(string tapped, bool isChosen)
     {
         using var battle = new WrittenScreen("""
             player
@@ -318,7 +318,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void A_turn_ended_while_a_rider_goes_home_after_breaking_through_ends_once()
+    public void Ending_the_turn_while_a_rider_returns_from_breaking_through_ends_it_once()
     {
         using var battle = BreakThrough();
         battle.Test.Until(() => battle.Test.Root.Find("GameLock")!.Active);
@@ -350,7 +350,7 @@ public sealed class TouchTests
     [Theory]
     [InlineData("Button_TargetAccept")]
     [InlineData("Button_C")]
-    public void A_tap_that_comes_too_early_is_not_meant_for_what_has_opened_meanwhile(string button)
+    public void A_tap_made_too_early_does_not_hit_a_window_that_opens_meanwhile(string button)
     {
         using var battle = BreakThrough();
         Open();
@@ -490,7 +490,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void A_card_that_is_tapped_before_the_turn_is_raised_with_its_cells()
+    public void A_card_tapped_too_early_is_raised_when_the_turn_begins()
     {
         using var battle = TouchedBattle.OfCards();
         battle.Test.Tap("Button_TurnEnd");
@@ -551,7 +551,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void A_treasure_over_the_board_does_not_lie_in_the_hand_as_well()
+    public void A_treasure_held_over_the_board_fades_in_the_hand()
     {
         using var battle = TouchedBattle.OfCards("Retreat Banner");
         var card = NameOf(battle.WaitFor("Retreat Banner"));
@@ -580,7 +580,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Fewer_targets_than_a_card_may_have_are_enough()
+    public void A_card_can_be_played_with_fewer_targets_than_it_allows()
     {
         using var battle = TouchedBattle.OfCards("Mozi", "Qin Conscripts");
         battle.Test.DragTo(NameOf(battle.WaitFor("Qin Conscripts")), NameOf(battle.Me.PutSpaces()[^1]));
@@ -620,7 +620,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Of_the_cards_that_are_shown_those_in_the_lower_row_are_put_away()
+    public void Revealed_cards_in_the_lower_row_are_discarded()
     {
         using var battle = TouchedBattle.OfCards("The Art of War");
         battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
@@ -644,7 +644,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void The_Back_key_leaves_open_what_an_ability_asks_while_the_next_card_is_held_already()
+    public void The_Back_key_does_not_dismiss_a_skills_question_while_a_card_is_held()
     {
         using var battle = TouchedBattle.OfCards("The Art of War");
         var card = battle.WaitFor("The Art of War");
@@ -675,7 +675,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void Cards_on_show_go_with_the_battle_when_the_opponent_gives_up()
+    public void Revealed_cards_disappear_when_the_opponent_gives_up()
     {
         using var battle = TouchedBattle.OfCards("The Art of War");
         battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));

@@ -18,14 +18,14 @@ public sealed class TruthTests
     [Theory]
     [InlineData(1040, true)]
     [InlineData(1050, false)]
-    public void In_battles_of_a_story_too(int stage, bool playerBegins) => Assert.Empty(Play(PracticeBattles.OfStory(stage, playerBegins)));
+    public void The_screen_tells_the_truth_in_story_battles(int stage, bool playerBegins) => Assert.Empty(Play(PracticeBattles.OfStory(stage, playerBegins)));
 
     /// <summary>They begin without an exchange of cards, in the middle of a battle.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(10)]
     [InlineData(12)]
-    public void In_puzzles_too(int number) => Assert.Empty(Play(PracticeBattles.OfPuzzle(number)));
+    public void The_screen_tells_the_truth_in_puzzles(int number) => Assert.Empty(Play(PracticeBattles.OfPuzzle(number)));
 
     /// <summary>A quick player makes the next move while the last ones are still shown.</summary>
     [Theory]

@@ -87,7 +87,7 @@ public sealed class CardDetailTests
     }
 
     [Fact]
-    public void However_far_the_player_leafs_the_waiting_sign_lies_over_the_card()
+    public void The_waiting_sign_stays_on_top_however_far_the_player_pages()
     {
         using var game = new CardGame((CardGame.XiangYu, 1));
         game.Open(SceneName.SceneCardBook);

@@ -45,7 +45,7 @@ public sealed class CardGridTests
     }
 
     [Fact]
-    public void Cards_that_stay_slide_and_others_come_in_from_the_side()
+    public void Only_new_cards_come_in_from_the_side_after_filtering()
     {
         using var game = new CardGame();
         game.Open(SceneName.SceneCardBook);

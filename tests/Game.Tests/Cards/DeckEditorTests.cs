@@ -34,7 +34,7 @@ public sealed class DeckEditorTests : IDisposable
     }
 
     [Fact]
-    public void A_new_deck_without_a_card_is_left_without_a_question()
+    public void An_empty_new_deck_does_not_count_as_changed()
     {
         Own((JiBu, 1));
         var deck = new EditedDeck(game.Stage, new() { general_card_id = XiangYu, adjutant_general_card_ids = [0], deck_card_ids = [0] });
@@ -58,7 +58,7 @@ public sealed class DeckEditorTests : IDisposable
     [InlineData("SubLeader", true, false, false, "IntoDeck")]
     [InlineData("SubLeader", true, false, true, "FliesBack")]
     [InlineData("SubLeader", false, false, true, "OutOfDeck")]
-    public void Where_a_card_is_let_go_decides(string from, bool isOverDeck, bool isOverSubLeader, bool isRefused, string drop) =>
+    public void Where_a_card_is_dropped_decides_what_happens(string from, bool isOverDeck, bool isOverSubLeader, bool isRefused, string drop) =>
         Assert.Equal(Enum.Parse<DeckDrop>(drop), DeckDrops.Decide(Enum.Parse<CardOrigin>(from), isOverDeck, isOverSubLeader, isRefused));
 
     [Theory]

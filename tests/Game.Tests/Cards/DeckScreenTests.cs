@@ -6,7 +6,7 @@ public sealed class DeckScreenTests
     const int XiangYu = CardGame.XiangYu, Spearmen = 110010, JiBu = 110113;
 
     [Fact]
-    public void The_seal_of_the_realm_lets_others_in_as_long_as_they_are_few()
+    public void The_seal_of_the_realm_admits_a_few_cards_of_other_clans()
     {
         var seal = Id("Seal of the Realm");
         var wei = All.Where(card => card.attribute is not (1 or 9999) && card.belonging != 0 && !Clans(XiangYu).Contains(card.belonging)).Take(3).Select(card => card.ID).ToArray();
@@ -60,7 +60,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void A_card_held_to_be_read_is_carried_nowhere()
+    public void A_card_held_to_be_read_cannot_be_dragged()
     {
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3));
         game.Test.Press($"CARDLIST_{Spearmen}");
@@ -100,7 +100,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void The_filter_for_another_leader_goes_with_the_seal_that_allowed_it()
+    public void Removing_the_seal_also_removes_the_filter_that_it_allowed()
     {
         var seal = Id("Seal of the Realm");
         using var game = Edit(Deck(XiangYu, 0, seal), (XiangYu, 1), (Spearmen, 3), (seal, 1), (CardGame.HanSpearmen, 1));
@@ -161,7 +161,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void A_deck_still_owns_its_name_after_its_cards_have_changed()
+    public void The_name_of_a_changed_deck_stays_taken()
     {
         var cards = OfClan(Spearmen, 30);
         using var game = Edit(Deck(XiangYu, JiBu, cards) with { Id = 10001 }, [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
@@ -191,7 +191,7 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
-    public void Without_a_deck_the_editor_leads_to_the_box()
+    public void Without_a_deck_the_editor_opens_the_deck_box()
     {
         using var game = new CardGame((XiangYu, 1));
         game.Test.SceneManager.SetScene(SceneName.SceneDeckChange);

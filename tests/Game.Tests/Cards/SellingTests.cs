@@ -46,7 +46,7 @@ public sealed class SellingTests
     }
 
     [Fact]
-    public void The_bill_says_what_the_cards_bring_and_is_paid_once()
+    public void The_bill_says_what_the_cards_are_worth_and_is_paid_once()
     {
         const int ChuLancers = 110020, OxCaravan = 120040;
         using var game = new CardGame((ChuLancers, 3), (OxCaravan, 2));
@@ -72,7 +72,7 @@ public sealed class SellingTests
     }
 
     [Fact]
-    public void What_all_spares_bring_is_shown_after_the_notice()
+    public void The_merit_for_all_spares_is_shown_after_the_notice()
     {
         using var game = new CardGame((ChuSpearmen, 5));
         game.Answers["card/getSurplusUserCards"] = """{"card_surplus_sell":[{"rarity":1,"num":2,"sell":10}]}""";
@@ -101,7 +101,7 @@ public sealed class SellingTests
     }
 
     [Fact]
-    public void Whatever_is_put_into_the_list_or_taken_out_the_strip_shows_it()
+    public void The_strip_keeps_the_latest_cards_in_sight()
     {
         var cards = Troops.Take(12).ToArray();
         using var game = new CardGame([.. cards.Select(card => (card, 1))]);

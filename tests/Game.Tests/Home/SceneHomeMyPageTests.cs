@@ -23,7 +23,7 @@ public sealed class SceneHomeMyPageTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_leader_and_those_who_may_be_seen_take_turns_on_the_stage()
+    public void The_leader_and_cards_that_may_be_shown_take_turns_on_the_stage()
     {
         game.Player.last_deck_id = 10000;
         test.Stage.DATA.user_decks = [new() { deck_id = 10000, general_card_id = Leader, deck_card_ids = [Weapon, Companion, Companion] }];
@@ -69,7 +69,7 @@ public sealed class SceneHomeMyPageTests : IDisposable
     }
 
     [Fact]
-    public void Masters_have_points_of_their_own_as_many_as_there_is_room_for()
+    public void Masters_see_their_master_points_up_to_99_999_999()
     {
         (game.Player.rank, game.Player.rank_point, game.Player.master_rank_point) = (16, 1500, 123456789);
         game.GoHome();

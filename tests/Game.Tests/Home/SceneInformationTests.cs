@@ -14,7 +14,7 @@ public sealed class SceneInformationTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void News_is_new_for_a_week_and_has_its_pages()
+    public void News_is_new_for_a_week_and_sorted_by_kind()
     {
         // The pictures may take a while to come, and a minute is much more.
         Open((1, Update, 0), (2, Update, -Week), (3, Event, 60 - Week), (4, Notice, 3600), (5, 77, -3600));
@@ -41,7 +41,7 @@ public sealed class SceneInformationTests : IDisposable
     }
 
     [Fact]
-    public void Pictures_can_be_turned_and_lead_to_their_articles()
+    public void Pictures_can_be_paged_through_and_open_their_articles()
     {
         using var picture = new SKBitmap(2, 1);
         game.Pictures["2"] = game.Pictures["3"] = picture.Encode(SKEncodedImageFormat.Png, quality: 100).ToArray();

@@ -80,7 +80,7 @@ public sealed class ScrollControllerTests : IDisposable
         Assert.Equal(position, Start(total).GetScrollPosition(entry));
 
     [Fact]
-    public void What_fits_stands_still_and_a_single_entry_may_stand_in_the_middle()
+    public void A_list_that_fits_does_not_scroll_and_a_single_entry_can_be_centred()
     {
         var list = Start(total: 3);
         test.Flick("Row2", new(0, 200));

@@ -9,7 +9,7 @@ public sealed class ScrollSnapTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Buttons_pages_and_swipes_turn_it_and_each_new_page_is_reported_once()
+    public void Buttons_pages_and_swipes_change_the_page_and_each_change_is_reported_once()
     {
         var screen = Open(pages: 4, start: 1);
         Assert.Empty(screen.Told);
@@ -30,7 +30,7 @@ public sealed class ScrollSnapTests : IDisposable
     [InlineData(false, 0, "Button_Prev", 0)]
     [InlineData(true, 2, "Button_Next", 0)]
     [InlineData(true, 0, "Button_Prev", 2)]
-    public void The_ends_lead_on_only_when_pages_go_round(bool isLoop, int start, string button, int expected)
+    public void The_arrows_wrap_around_only_if_the_pages_loop(bool isLoop, int start, string button, int expected)
     {
         var screen = Open(pages: 3, start, isLoop);
         test.Tap(button);
@@ -144,7 +144,7 @@ public sealed class ScrollSnapTests : IDisposable
     }
 
     [Fact]
-    public void The_number_of_the_page_follows_it()
+    public void The_page_number_stays_up_to_date()
     {
         var pages = new PageSnap(new("Pages", test.Root) { Size = new(500, 300) });
         for (var i = 0; i < 4; i++)

@@ -16,7 +16,7 @@ public sealed class TableViewTests : IDisposable
 
     // Row 50 is taller than the view.
     [Fact]
-    public void Every_place_of_the_table_shows_its_rows_with_a_few_cells()
+    public void The_table_shows_the_right_rows_everywhere_with_only_a_few_cells()
     {
         for (var distance = 0f; distance < table.Height - 400; distance += 97)
         {

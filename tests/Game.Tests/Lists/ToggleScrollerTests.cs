@@ -7,7 +7,7 @@ public sealed class ToggleScrollerTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Seven_entries_stand_in_three_lines_and_two_toggles_are_hidden()
+    public void Seven_entries_fill_three_rows_and_two_toggles_are_hidden()
     {
         Open(count: 7, selected: 5);
         Assert.Equal(Enumerable.Range(0, 7).Select(index => $"Button_Index_{index}"), Toggles().Where(toggle => toggle.IsActive).Select(toggle => toggle.Node.Name));
@@ -32,7 +32,7 @@ public sealed class ToggleScrollerTests : IDisposable
     }
 
     [Fact]
-    public void Marks_follow_the_choice_while_lines_are_used_again()
+    public void Marks_follow_the_choice_when_rows_are_reused()
     {
         var screen = Open(count: 100, selected: 31);
         Assert.Equal("Button_Index_31", Chosen());

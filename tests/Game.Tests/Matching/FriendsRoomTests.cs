@@ -76,7 +76,7 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_on_the_other_player_shows_who_it_is_and_a_guest_who_looks_can_still_be_sent_away()
+    public void A_guest_can_be_sent_away_even_while_reading_about_the_host()
     {
         Meet();
         guest.Tap("Enemy");
@@ -88,7 +88,7 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
-    public void There_is_no_place_for_a_third_player_and_no_room_of_another_number()
+    public void A_third_player_finds_no_place_and_a_wrong_number_no_room()
     {
         Meet();
         using var third = Launch();
@@ -113,7 +113,7 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     [Fact]
-    public void Two_who_look_for_an_opponent_find_each_other()
+    public void Two_players_who_search_for_an_opponent_find_each_other()
     {
         Search(host);
         Search(guest);

@@ -21,7 +21,7 @@ public sealed class OpponentSearchTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_finds_no_room_opens_one_and_meets_whoever_comes_in_the_last_second()
+    public void A_player_who_finds_no_room_opens_one_and_waits_to_the_last_second()
     {
         var anna = Look("anna", "gone", "gone too");
         meeting.Seconds(Patience - 0.5);

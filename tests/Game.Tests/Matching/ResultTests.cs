@@ -27,7 +27,7 @@ public sealed class ResultTests
     }
 
     [Fact]
-    public void A_battle_of_a_series_that_does_not_count_takes_no_rank()
+    public void A_series_battle_that_does_not_count_costs_no_rank()
     {
         using var game = Open(new() { before = 300, after = 300, promotions = new() }, rank: 3);
         var isTaken = false;
@@ -55,7 +55,7 @@ public sealed class ResultTests
     [InlineData(BattleKind.FREE_MATCHI, Master, 5, "BattlePoints Streak")]
     [InlineData(BattleKind.PUZZLE, 1, 5, "Puzzle")]
     [InlineData(BattleKind.ROOM_MATCHI, 1, 5, "")]
-    public void Each_battle_shows_what_it_moves(BattleKind kind, int rank, int wins, string rows)
+    public void Each_battle_shows_what_it_changes(BattleKind kind, int rank, int wins, string rows)
     {
         using var game = Open(new() { winning_num = wins }, rank, kind);
         var list = game.Root.Find("RankPoints")!.Parent!;
@@ -78,7 +78,7 @@ public sealed class ResultTests
     [Theory]
     [InlineData(true, "Go on", StoryProg.next, 7)]
     [InlineData(false, "To the story", StoryProg.reset, 0)]
-    public void A_story_hears_how_its_battle_has_ended(bool isWon, string button, StoryProg progress, int stage)
+    public void The_result_of_a_battle_decides_how_its_story_continues(bool isWon, string button, StoryProg progress, int stage)
     {
         using var game = Open(new() { before = 1, after = isWon ? 1 : 0 }, rank: 1, BattleKind.STORY);
         (game.Stage.Data.Story.leaderid, game.Stage.SingleStatus.selectstory) = (XiangYu, 7);
@@ -109,7 +109,7 @@ public sealed class ResultTests
     [InlineData(BattleKind.FREE, BGM.Menus)]
     [InlineData(BattleKind.RANK_MATCHI, BGM.Menus)]
     [InlineData(BattleKind.STORY, BGM.XiangYu)]
-    public void The_deck_for_another_battle_is_not_chosen_in_silence(BattleKind kind, int music)
+    public void Music_plays_while_the_deck_for_another_battle_is_chosen(BattleKind kind, int music)
     {
         using var game = Open(new() { before = 100, after = 99 }, rank: 1, kind);
         (game.Stage.DATA.user_decks, game.Stage.Data.Story.leaderid) = ([], XiangYu);

@@ -108,7 +108,7 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
-    public void A_line_that_comes_back_closes_no_room()
+    public void A_restored_connection_leaves_the_room_open()
     {
         line.Tell(new Disconnected("pulled"));
         test.Seconds(3);
@@ -123,7 +123,7 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_lost_their_own_line_in_the_battle_blames_nobody()
+    public void A_player_who_lost_their_own_connection_is_told_so()
     {
         test.Define(SceneName.SceneGameResult, static node => new SampleScreen(node));
         test.SetScene(SceneName.SceneGameResult);

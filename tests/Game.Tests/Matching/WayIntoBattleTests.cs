@@ -57,7 +57,7 @@ public sealed class WayIntoBattleTests : IDisposable
     [InlineData(10, 3, 1)] // the last one can no longer fight
     [InlineData(1, 99, 0)]
     [InlineData(1, 3, 1, 10009)]
-    public void The_list_opens_where_a_deck_waits_and_shows_all_that_there_are(int firstReady, int last, int page, int changed = 0)
+    public void The_list_shows_all_decks_and_opens_at_one_that_can_fight(int firstReady, int last, int page, int changed = 0)
     {
         DATA.user_decks = [.. Enumerable.Range(1, 18).Select(number => Deck(10000 + number, number < firstReady ? 29 : 30))];
         (game.Player.last_deck_id, test.Stage.RPCDeck.LatestDeck) = (10000 + last, changed);

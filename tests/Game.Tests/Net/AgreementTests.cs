@@ -14,7 +14,7 @@ public sealed partial class AgreementTests
     static readonly Dictionary<short, OpCode> steps = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(step => step.Value);
 
     [Fact]
-    public void The_server_knows_every_call_of_the_game_and_hears_what_it_asks_for()
+    public void The_server_knows_every_call_of_the_game_and_gets_all_its_parameters()
     {
         var calls = ((Assembly[])[typeof(ServerCalls).Assembly, typeof(RPCBattle).Assembly, typeof(AppOfStage).Assembly])
             .SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMethods(Own)).SelectMany(CallsIn).ToArray();

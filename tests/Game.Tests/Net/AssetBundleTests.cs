@@ -43,7 +43,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void A_download_that_failed_goes_on_where_it_stopped()
+    public void A_failed_download_continues_where_it_stopped()
     {
         server.Broken.Add("b");
         Bundles.IsNewDownloadData();
@@ -83,7 +83,7 @@ public sealed class AssetBundleTests : IDisposable
     [InlineData("stage-bundle@v0", true)]
     [InlineData("user-bundle@v10", true)]
     [InlineData("sound-bgm@v3", false)]
-    public void Only_names_with_the_pattern_are_new(string name, bool isNew)
+    public void Only_names_that_match_the_pattern_count_as_new(string name, bool isNew)
     {
         server.Bundles.Clear();
         server.Bundles[name] = "1";
@@ -93,7 +93,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void A_missing_bundle_comes_when_it_is_wanted()
+    public void A_missing_bundle_is_downloaded_on_demand()
     {
         server.Broken.Add("a");
         Assert.Null(Greeting("a"));
@@ -105,7 +105,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void A_bundle_that_was_damaged_on_the_device_comes_again()
+    public void A_bundle_damaged_on_the_device_is_downloaded_again()
     {
         Assert.Equal("1", Greeting("a"));
         File.WriteAllText(Directory.GetFiles(Path.Combine(test.Stage.Device.Folder, "bundles")).Single(), "half a bundle");

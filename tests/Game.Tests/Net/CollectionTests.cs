@@ -63,7 +63,7 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void A_card_that_comes_before_any_screen_has_looked_gets_its_mark_too()
+    public void A_card_received_before_any_screen_opens_is_also_marked_as_new()
     {
         test.Answer("""{"user_cards":[{"card_id":2,"card_num":4}]}""", () => test.Stage.RPCs.TopIndex());
         test.Answer("""{"update_user_card":[{"card_id":3,"card_num":1}]}""", () => test.Stage.RPCs.PresentReceiptAsync(1));
@@ -84,7 +84,7 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void New_master_data_change_the_cards_in_the_middle_of_the_game()
+    public void New_master_data_changes_the_cards_in_the_middle_of_the_game()
     {
         test.Answer("""{"user_cards":[{"card_id":2,"card_num":4},{"card_id":99,"card_num":1}]}""", () => test.Stage.RPCs.TopIndex());
         Assert.Equal(1, RPCCard.GetListNum());

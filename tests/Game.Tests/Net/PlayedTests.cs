@@ -54,7 +54,7 @@ public sealed class PlayedTests : IDisposable
     }
 
     [Fact]
-    public void Every_purchase_happens_once_however_often_the_server_goes_before_it_is_heard()
+    public void Every_purchase_happens_once_however_often_its_answer_is_lost()
     {
         const int Cp = 1, Purchases = 10;
         var random = new Random(1);

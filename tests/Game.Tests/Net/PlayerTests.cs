@@ -29,7 +29,7 @@ public sealed class PlayerTests : IDisposable
     [InlineData(1, 250, 0, 1.5f)]
     [InlineData(2, 0, 0, 1f)]
     [InlineData(3, 0, 0, 1f)]
-    public void A_rank_is_passed_by_its_points(int rank, int points, int missing, float rate)
+    public void Points_show_how_far_the_next_rank_is(int rank, int points, int missing, float rate)
     {
         test.MasterData.sd_RankTable = [new() { ID = 1, point_min = 100, point_max = 200 }, new() { ID = 2, point_min = 300, point_max = 300 }];
         var data = RPCPc.GetRankData(rank, points);

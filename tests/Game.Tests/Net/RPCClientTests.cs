@@ -100,7 +100,7 @@ public sealed class RPCClientTests : IDisposable
     }
 
     [Fact]
-    public void Calls_at_the_same_time_fail_and_succeed_each_for_itself()
+    public void Simultaneous_calls_fail_and_succeed_independently()
     {
         var answer = new TaskCompletionSource();
         test.Server.Delay = answer.Task;
@@ -154,7 +154,7 @@ public sealed class RPCClientTests : IDisposable
     }
 
     [Fact]
-    public void A_caller_can_take_over_an_error_but_not_make_it_a_success()
+    public void A_caller_can_handle_an_error_but_not_turn_it_into_a_success()
     {
         FillErrorList();
         test.Server.Refusal = "ERR_NAME";

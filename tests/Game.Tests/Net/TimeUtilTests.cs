@@ -20,7 +20,7 @@ public sealed class TimeUtilTests
     [Theory]
     [InlineData("2030-01-15T12:00:00Z", "2030/01/15 13:00")]
     [InlineData("2030-07-15T12:00:00Z", "2030/07/15 14:00")]
-    public void Dates_are_shown_as_the_clocks_stood_then(string moment, string shown)
+    public void Summer_time_depends_on_the_date_that_is_shown(string moment, string shown)
     {
         using var stage = new Stage(new SummerTime());
         var time = stage.TimeUtil.Unix2DateTime(DateTimeOffset.Parse(moment).ToUnixTimeSeconds());
@@ -30,7 +30,7 @@ public sealed class TimeUtilTests
     [Theory]
     [InlineData(5, 29)]
     [InlineData(1, 30)]
-    public void Age_grows_with_the_month_of_birth(int month, int age)
+    public void Age_goes_up_in_the_month_of_birth(int month, int age)
     {
         using var test = new CallingStage();
         test.Answer($$$"""{"common":{"time":{{{new DateTimeOffset(2030, 1, 15, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds()}}}}}""", () => test.Stage.RPCs.TopIndex());
@@ -40,7 +40,7 @@ public sealed class TimeUtilTests
     [Theory]
     [InlineData("2018-02-03 14:05", "2:5 p.m., Feb 3, 2018")]
     [InlineData("2018-02-03 00:30", "12:30 a.m., Feb 3, 2018")]
-    public void English_dates_have_twelve_hours(string time, string shown) => Assert.Equal(shown, TimeUtil.TimeFormatEN(DateTime.Parse(time)));
+    public void English_dates_use_the_twelve_hour_clock(string time, string shown) => Assert.Equal(shown, TimeUtil.TimeFormatEN(DateTime.Parse(time)));
 
     /// <summary>An hour ahead, and another one from April to September.</summary>
     sealed class SummerTime : TimeProvider

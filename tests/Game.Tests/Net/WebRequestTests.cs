@@ -27,7 +27,7 @@ public sealed class WebRequestTests
     [InlineData("https://169.254.3.4:5443/", true)]
     [InlineData("https://192.0.2.1:5443/", false)]
     [InlineData("https://10.example.com/", false)]
-    public void A_friend_in_the_same_house_is_called_past_the_proxy(string server, bool isInHouse) =>
+    public void A_server_in_the_same_house_is_reached_without_the_proxy(string server, bool isInHouse) =>
         Assert.Equal(isInHouse, new OwnHouseDirectly(new WebProxy("http://proxy.example.com:3128")).IsBypassed(new(server)));
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class WebRequestTests
     }
 
     [Fact]
-    public void What_is_not_a_picture_gives_none()
+    public void An_answer_that_is_not_a_picture_is_ignored()
     {
         using var test = new TestStage();
         test.Stage.Put(new HttpClient(new Answering(() => new(HttpStatusCode.OK) { Content = new StringContent("<html>") })));

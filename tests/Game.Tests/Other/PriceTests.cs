@@ -48,7 +48,7 @@ public sealed class PriceTests : IDisposable
     [InlineData(Jade, "Pay with jade")]
     [InlineData(Tickets, "Pay with tickets")]
     [InlineData(3, "?")]
-    public void A_button_says_how_it_is_paid(int type, string words)
+    public void A_button_says_what_to_pay_with(int type, string words)
     {
         var text = test.Root.Label("?");
         Stage.SetCostText(type, text);

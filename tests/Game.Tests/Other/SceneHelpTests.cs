@@ -44,7 +44,7 @@ public sealed class SceneHelpTests : IDisposable
     }
 
     [Fact]
-    public void One_way_leads_back_and_one_out()
+    public void The_button_goes_back_and_the_Back_key_closes_the_help()
     {
         test.Tap("Button_Prev");
         test.WaitFor(SceneName.SceneHelpTop);

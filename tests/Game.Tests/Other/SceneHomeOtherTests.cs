@@ -38,7 +38,7 @@ public sealed class SceneHomeOtherTests : IDisposable
     [InlineData("Button_Profile", SceneName.SceneOtherProfile)]
     [InlineData("Button_Present", SceneName.SceneItemHistory)]
     [InlineData("Button_Ranking", SceneName.SceneOtherRanking)]
-    public void Whole_screens_know_the_way_back(string button, string screen)
+    public void Full_screens_know_the_way_back(string button, string screen)
     {
         test.Define(screen, node => new SampleScreen(node));
         test.Tap(button);
@@ -110,7 +110,7 @@ public sealed class SceneHomeOtherTests : IDisposable
     }
 
     [Fact]
-    public void What_is_set_while_the_games_service_takes_its_time_stays_set()
+    public void Settings_changed_while_the_games_service_is_connecting_are_kept()
     {
         service.Next = GameServiceState.CONNECTING;
         test.Tap("Button_Android_Signin");

@@ -18,7 +18,7 @@ public sealed class SceneMenuListTests : IDisposable
     [InlineData("https://morvesk.example/", "https://morvesk.example/")]
     [InlineData("file:///bin/sh", "")]
     [InlineData("xterm", "")]
-    public void Only_pages_of_the_web_leave_the_game(string address, string opened)
+    public void Only_web_pages_open_outside_the_game(string address, string opened)
     {
         test.Stage.DefineURL.UpdateURL(new ServerParam { websiteurl = address });
         Open("TITLE_WEBPAGE");

@@ -65,7 +65,7 @@ public sealed class SceneSettingsTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_sets_the_voices_hears_one()
+    public void Changing_the_voice_volume_plays_a_voice()
     {
         Open(new() { voice = 7 });
         test.Find("VOICE").Get<Slider>()!.Value.Value = 4;

@@ -64,7 +64,7 @@ public sealed class GoodsTests : IDisposable
     }
 
     [Fact]
-    public void A_set_that_holds_itself_is_opened_once()
+    public void A_set_that_contains_itself_is_opened_once()
     {
         const int set = 77;
         var sleeve = test.Stage.SD.sd_ItemSleeve[1].ID;

@@ -39,7 +39,7 @@ public sealed class JadeTests : IDisposable
     [InlineData(Step.Paid, true)]
     [InlineData(Step.Credited, true)]
     [InlineData(Step.UsedUp, false)]
-    public void A_purchase_killed_after_any_step_is_finished_on_the_next_way_home(Step last, bool isTold)
+    public void A_purchase_interrupted_after_any_step_is_finished_on_the_next_visit_home(Step last, bool isTold)
     {
         var jade = Jade;
         var purchase = Buy();
@@ -89,7 +89,7 @@ public sealed class JadeTests : IDisposable
     }
 
     [Fact]
-    public void A_silent_server_holds_nobody_up_and_is_asked_again_on_the_next_way_home()
+    public void A_silent_server_holds_nobody_up_and_is_asked_again_on_the_next_visit_home()
     {
         var (jade, clock) = (Jade, new ManualClock());
         HasPaid(box.product_id, "unheard.of");
@@ -125,7 +125,7 @@ public sealed class JadeTests : IDisposable
     [Theory]
     [InlineData("4", "")]
     [InlineData("32", "01")]
-    public void At_fifteen_only_what_is_left_of_the_month_can_be_spent(string bought, string left)
+    public void At_fifteen_only_the_rest_of_the_monthly_limit_can_be_spent(string bought, string left)
     {
         var (year, month) = (server.Clock.GetUtcNow().Year - 15, server.Clock.GetUtcNow().Month);
         game.Play(() => game.Stage.RPCs.SetBirth(year, month));
@@ -136,7 +136,7 @@ public sealed class JadeTests : IDisposable
     }
 
     [Fact]
-    public void The_shelf_is_emptied_once_a_month()
+    public void Each_offer_of_jade_can_be_bought_once_a_month()
     {
         var jade = Jade;
         game.Play(() => game.Stage.RPCs.SetBirth(1990, 1));
@@ -173,7 +173,7 @@ public sealed class JadeTests : IDisposable
     }
 
     [Fact]
-    public void A_quick_tap_takes_the_year_that_stands_in_the_field()
+    public void A_quick_tap_takes_the_year_just_typed()
     {
         game.Tap("Button_Purchase");
         game.Tap("Year");
@@ -189,7 +189,7 @@ public sealed class JadeTests : IDisposable
     [Theory]
     [InlineData("Year", "2030")]
     [InlineData("Month", "13")]
-    public void A_tap_that_has_corrected_a_field_does_not_lead_on(string field, string mistake)
+    public void A_tap_that_corrects_a_field_does_not_accept_the_form(string field, string mistake)
     {
         game.Tap("Button_Purchase");
         game.Tap(field);

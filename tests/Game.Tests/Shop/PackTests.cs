@@ -35,7 +35,7 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData(AnyCard, "Chances in packs 1 to 10 | 2.00000% | 10.00000% | 28.00000% | 60.00000% | 0.66666% | 3.33333% | 9.33333% | 20.00000%")]
     [InlineData(TenBanners, "Chances in packs 1 to 9 | 2.00000% | 0.66666% | Chances in pack 10 | 15.00000% | 85.00000% | 5.00000% | 28.33333%")]
-    public void Chances_read_as_they_are(int pack, string texts)
+    public void The_chances_shown_are_the_real_ones(int pack, string texts)
     {
         // Three cards of each rarity, however many there are today.
         foreach (var rarity in test.Stage.SD.GachaRateList!.SelectMany(table => table.rarity))
@@ -45,7 +45,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Ten_packs_are_bought_once_opened_and_shown()
+    public void Ten_packs_are_bought_only_once_then_opened_and_shown()
     {
         var cards = test.Stage.SD.sd_Card.Where(card => card.pack != 0).Take(2).Select(card => card.ID).ToArray();
         Deliver([.. Enumerable.Repeat(cards[0], 9), cards[1]]);
@@ -70,7 +70,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void When_packs_open_by_themselves_a_tap_on_any_of_them_leads_on()
+    public void When_packs_open_by_themselves_a_tap_on_any_of_them_continues()
     {
         Deliver([.. Enumerable.Repeat(test.Stage.SD.sd_Card.First(card => card.pack != 0).ID, 10)]);
         test.SetScene(SceneName.SceneShopGacha, AnyCard);
@@ -90,7 +90,7 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData("Button_Cost_0")]
     [InlineData("Button_Cost_1")]
-    public void Too_few_tickets_or_too_little_copper_cannot_be_chosen(string cost)
+    public void A_price_that_the_player_cannot_pay_cannot_be_chosen(string cost)
     {
         game.Player.cp = 499;
         Choose(cost, isOff: true);
@@ -114,7 +114,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void An_offer_that_is_over_leads_to_what_is_left()
+    public void After_an_expired_offer_the_shop_shows_what_is_left()
     {
         Choose("Button_Cost_1");
         game.Refuse("ERR_SHOP_TIMELIMIT");
@@ -128,7 +128,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Any_number_of_packs_is_bought_that_the_purse_pays_for()
+    public void The_player_can_buy_as_many_packs_as_their_copper_allows()
     {
         (int, int, int)? bought = null;
         test.SetScene(SceneName.SceneHomeShopPackConfirm, new SceneHomeShopPackConfirm.GachaData(AnyCard, 1, ItemKind.Copper, ItemKind.Copper, 200, (id, cost, number) => bought = (id, cost, number)));
@@ -143,7 +143,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void The_list_of_packs_leads_to_each()
+    public void Each_pack_can_be_reached_from_the_list()
     {
         test.SceneManager.SetScene(SceneName.SceneShopGachaList);
         game.WaitFor(SceneName.SceneShopGachaList);
@@ -156,7 +156,7 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData(29, false)]
     [InlineData(31, true)]
-    public void The_orb_flies_on_when_it_was_dragged_far_enough(float units, bool flies)
+    public void The_orb_flies_on_if_dragged_far_enough(float units, bool flies)
     {
         test.Stage.DATA.buy_result = new() { card_list = [new() { card_ids = [test.Stage.SD.sd_Card.First(card => card.pack != 0).ID] }] };
         test.SetScene(SceneName.SceneHomeShopPackPerform, new ShopParts.BUYDATA(AnyCard, 1, 1));

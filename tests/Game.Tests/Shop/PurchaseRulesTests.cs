@@ -26,7 +26,7 @@ public sealed class PurchaseRulesTests : IDisposable
     [InlineData("2011-05-01", -1, 3, Unlimited)]
     [InlineData("2011-13", -1, 3, Unlimited)]
     [InlineData("abcd-05", -1, 3, Unlimited)]
-    public void The_month_of_birth_decides(string birth, int age, int ageClass, int limit)
+    public void The_month_of_birth_sets_the_spending_limit(string birth, int age, int ageClass, int limit)
     {
         test.Stage.DATA.details = new() { birthYearMonth = birth };
         Assert.Equal((age, ageClass, limit), (test.Stage.GetCurrentAge(birth), test.Stage.GetAgeClass(), test.Stage.MonthChargeUpperLimit));

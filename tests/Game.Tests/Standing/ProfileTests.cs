@@ -69,7 +69,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void Without_an_answer_the_page_opens_with_the_code_for_support_and_leads_on()
+    public void Without_an_answer_the_page_shows_the_code_for_support_and_still_works()
     {
         game.Refuse("ERR_PLAYER_NAME");
         test.Tap("Button_Profile");
@@ -105,7 +105,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void The_first_of_two_equally_good_leaders_stands_in_the_light()
+    public void Of_two_equally_good_leaders_the_first_is_featured()
     {
         Open();
         test.Tap("Button_LeaderResult");

@@ -66,7 +66,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void Leaders_can_be_chosen_only_where_they_matter_and_what_is_lit_is_asked_for()
+    public void Leaders_can_be_chosen_only_where_they_matter_and_the_lit_one_is_requested()
     {
         var liuBang = test.Stage.SD.sd_Leader[1];
         Open();
@@ -85,7 +85,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void Without_an_answer_the_board_from_before_stays()
+    public void Without_an_answer_the_previous_ranking_stays()
     {
         Open();
         game.Refuse("ERR_PLAYER_NAME");
@@ -104,7 +104,7 @@ public sealed class RankingTests : IDisposable
     [InlineData(1)]
     [InlineData(50)]
     [InlineData(100)]
-    public void The_player_stands_below_the_list_or_is_seen_in_it(int place)
+    public void The_player_is_shown_below_the_ranking_or_in_it(int place)
     {
         game.Answers[Board] = Players(100, own: place);
         Open();
@@ -117,7 +117,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void Around_a_player_without_a_place_there_is_nobody()
+    public void A_player_without_a_place_has_no_neighbours_in_the_ranking()
     {
         Open();
         Choose("ToggleButtonPosition2");
@@ -135,7 +135,7 @@ public sealed class RankingTests : IDisposable
     [InlineData(49, 0, "Add a friend?")]
     [InlineData(50, 0, "Your list is full")]
     [InlineData(50, 1, "Remove this friend?")]
-    public void A_row_leads_to_the_player_who_can_become_a_friend(int friends, int isFriend, string title)
+    public void A_player_in_the_ranking_can_be_made_a_friend(int friends, int isFriend, string title)
     {
         game.Answers["Follow/getFollowList"] = $$"""{"user_follow":[{{string.Join(',', Enumerable.Range(1, friends).Select(id => $$"""{"uid":"{{id}}"}"""))}}]}""";
         game.Answers["Profile/getProfileOther"] = $$"""{"other_profile":{"uid":"102","name":"<size=90>Wei","rank_id":4,"ranking":2,"follow_flag":{{isFriend}} } }""";

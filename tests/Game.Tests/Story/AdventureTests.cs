@@ -67,7 +67,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void A_character_who_enters_while_a_sign_is_still_on_its_way_arrives_all_the_same()
+    public void A_character_can_enter_while_a_sign_appears_over_another()
     {
         var (alone, joined) = (Says(XiangYu, "Who is there?"), Says(XiangYu, "Come in."));
         (alone.chara_id[1], joined.slide, joined.emote_id) = ("", [0, 23], [4, 0]);
@@ -124,7 +124,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void Marked_words_come_in_one_piece_with_the_letter_behind_them()
+    public void Marked_words_appear_all_at_once_with_the_next_letter()
     {
         test.Stage.DATA.adventure_data = [Says(FanZeng, "A<size=40>loud</size>b and on")];
         test.SceneManager.AddScene("SceneAdventure", Parts);
@@ -186,7 +186,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void A_newcomer_cannot_leave_a_scene_by_the_back_key()
+    public void A_newcomer_cannot_leave_a_scene_with_the_Back_key()
     {
         test.Stage.DATA.pc = new() { tutorial_id = TutorialStep.GACHA };
         Play(Says(FanZeng, "The boats are sunk."));
@@ -196,7 +196,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void A_line_waits_for_a_newcomer()
+    public void Lines_do_not_advance_by_themselves_for_a_newcomer()
     {
         SwitchAuto(1);
         test.Stage.DATA.pc = new() { tutorial_id = TutorialStep.GACHA };
@@ -232,7 +232,7 @@ public sealed class AdventureTests : IDisposable
     }
 
     [Fact]
-    public void Lines_follow_each_other_by_themselves_but_wait_for_whoever_reads_an_explanation_or_looks_elsewhere()
+    public void Lines_advance_by_themselves_but_wait_while_the_player_reads_an_explanation_or_is_away()
     {
         SwitchAuto(1);
         Play(Says(FanZeng, "The <tips=1>boats</tips>."), Says(XiangYu, "Broken."));

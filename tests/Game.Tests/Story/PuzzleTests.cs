@@ -32,7 +32,7 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
-    public void Each_puzzle_has_one_way_which_never_depends_on_luck() =>
+    public void Each_puzzle_has_one_solution_which_never_depends_on_luck() =>
         Assert.Empty(PuzzleBook.Read(data).Puzzles.AsParallel().Select(puzzle => new Verdict(data, puzzle)).Where(verdict => !verdict.IsSound).Select(verdict => $"{verdict}"));
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class StoryScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_heading_of_a_chapter_begins_nothing_and_keeps_the_land_where_it_was()
+    public void A_chapter_heading_starts_nothing_and_does_not_move_the_map()
     {
         var heading = Array.FindIndex(stages, static stage => stage.menu_type == StoryStageKind.Heading);
         List.SetIndex(heading - 1);
@@ -50,7 +50,7 @@ public sealed class StoryScreenTests : IDisposable
     }
 
     [Fact]
-    public void Every_chosen_place_stands_between_the_title_and_the_list()
+    public void Every_chosen_place_is_shown_between_the_title_and_the_list()
     {
         foreach (var (index, stage) in stages.Index())
         {
@@ -76,7 +76,7 @@ public sealed class StoryScreenTests : IDisposable
     }
 
     [Fact]
-    public void Names_on_the_land_are_whole_and_cover_no_other()
+    public void Names_on_the_map_are_complete_and_do_not_overlap()
     {
         var free = Rect.Between(new(-320, -286), new(320, 378)); // between the title and the list
         foreach (var (index, _) in stages.Index())

@@ -69,7 +69,7 @@ public sealed class BarTests : IDisposable
     }
 
     [Fact]
-    public void A_bar_that_comes_back_while_it_leaves_stays()
+    public void A_bar_that_is_called_back_while_it_leaves_stays()
     {
         test.SetScene("SceneCardList");
         test.SceneManager.SetParts(PARTSTYPE.NO_PARTS, "");
@@ -110,7 +110,7 @@ public sealed class BarTests : IDisposable
     }
 
     [Fact]
-    public void A_screen_opens_with_its_own_ground_and_the_others_come_later()
+    public void A_screen_opens_with_its_own_background_and_the_others_load_later()
     {
         test.Define("SceneTacticsList", node => new WithBars(node, steps));
         test.SceneManager.SetScene("SceneTacticsList");

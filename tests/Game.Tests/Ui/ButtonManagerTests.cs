@@ -132,7 +132,7 @@ public sealed class ButtonManagerTests : IDisposable
     [InlineData("Button_Close Button_Back", "Button_Back")]
     [InlineData("Button_Close Button_Other", "Button_Close")]
     [InlineData("Button_Other", "")]
-    public void The_Back_key_does_what_the_button_does_that_leads_back(string names, string expected)
+    public void The_Back_key_works_like_the_button_that_goes_back(string names, string expected)
     {
         Open(names.Split(' '));
         test.Back();
@@ -145,7 +145,7 @@ public sealed class ButtonManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_name_that_a_screen_has_twice_fails_its_tests()
+    public void A_screen_with_two_buttons_of_one_name_fails_its_tests()
     {
         using var other = GameStage.Start(keepsErrors: true);
         other.Define("SceneSettings", node => new WithButtons(node, steps, ["Button_Ok", "Button_No", "Button_Ok"]));

@@ -48,7 +48,7 @@ public sealed class DialogManagerTests : IDisposable
     }
 
     [Fact]
-    public void The_Back_key_chooses_for_those_who_wait()
+    public void The_Back_key_answers_the_dialog()
     {
         var choice = Open("OTHER");
         test.Back();
@@ -56,7 +56,7 @@ public sealed class DialogManagerTests : IDisposable
     }
 
     [Fact]
-    public void What_a_button_throws_reaches_those_who_wait()
+    public void An_exception_from_a_button_reaches_the_waiting_caller()
     {
         var choice = Open("DELETE", () => throw new Failure("not allowed"));
         test.Tap("Button_L");

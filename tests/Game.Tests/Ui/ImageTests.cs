@@ -23,7 +23,7 @@ public sealed class ImageTests : IDisposable
     }
 
     [Fact]
-    public void What_was_not_found_leaves_a_picture_but_switches_an_icon_off()
+    public void A_missing_file_leaves_a_picture_as_it_was_but_hides_an_icon()
     {
         var found = test.Run(() => test.Stage.ABLoader.LoadAssetAsync<Sprite>("seal-news", ""));
         image.SetGrayScaleTextures(found);

@@ -24,7 +24,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void What_hands_out_a_part_moves_as_a_whole()
+    public void Placing_one_part_of_a_component_moves_all_of_it()
     {
         place.ListRow(200).At(Anchor.TopLeft);
         place.Counter("coin").At(Anchor.TopLeft);
@@ -68,7 +68,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void Writing_can_be_read_on_every_ground()
+    public void Text_can_be_read_on_every_background()
     {
         var onParchment = place.Parchment().Label("ink");
         var onLacquer = place.Board().Label("bone");

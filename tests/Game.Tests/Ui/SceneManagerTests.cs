@@ -18,7 +18,7 @@ public sealed class SceneManagerTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Every_screen_lies_ten_orders_over_the_one_below()
+    public void Every_screen_is_drawn_ten_orders_above_the_one_below()
     {
         test.Define("SceneLogo", node =>
         {
@@ -54,7 +54,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_screen_opens_step_by_step_and_takes_input_in_the_end()
+    public void A_screen_opens_step_by_step_and_takes_input_only_at_the_end()
     {
         Scenes.SetScene("SceneLogo");
         test.Until(() => steps.Contains("set up"));
@@ -104,7 +104,7 @@ public sealed class SceneManagerTests : IDisposable
     [Theory]
     [InlineData(false, "Error")]
     [InlineData(true, "Not enough space")]
-    public void When_a_screen_fails_to_load_the_way_leads_to_the_title(bool isDiskFull, string title)
+    public void A_screen_that_fails_to_load_sends_the_player_to_the_title(bool isDiskFull, string title)
     {
         test.Define("SceneSettings", node => new SampleScreen(node) { LoadStep = () => throw (isDiskFull ? new IOException("no data") : new Failure("no data")) });
         Scenes.SetScene("SceneSettings");
@@ -119,7 +119,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
-    public void When_a_screen_fails_while_it_opens_the_way_leads_to_the_title()
+    public void A_screen_that_fails_while_it_opens_sends_the_player_to_the_title()
     {
         test.Define("SceneSettings", node => new SampleScreen(node) { SetUp = () => throw new ReportedFailure("refused") });
         Scenes.SetScene("SceneSettings");
@@ -128,7 +128,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
-    public void Those_who_wait_for_a_screen_hear_of_its_failure()
+    public void A_caller_that_waits_for_a_screen_hears_of_its_failure()
     {
         test.Define("SceneHelp", node => new SampleScreen(node) { LoadStep = () => throw new Failure("no help") });
         test.SetScene("SceneLogo");
@@ -259,7 +259,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_screen_that_was_left_calls_for_no_other()
+    public void A_screen_that_was_left_opens_no_other()
     {
         test.Define("SceneLogo", node => new SampleScreen(node)
         {
@@ -276,7 +276,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_screen_that_goes_leaves_nothing_locked()
+    public void A_screen_that_closes_leaves_nothing_locked()
     {
         test.Define("SceneLogo", node => new SampleScreen(node)
         {
@@ -331,7 +331,7 @@ public sealed class SceneManagerTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_call_that_it_needs_a_screen_gives_way_to_the_title()
+    public void A_screen_whose_call_fails_gives_way_to_the_title()
     {
         test.Define("SceneLogo", node => new SampleScreen(node, steps) { Call = Task.FromException(new ReportedFailure("refused")) });
         test.SetScene("SceneLogo");

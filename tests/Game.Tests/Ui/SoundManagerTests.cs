@@ -62,7 +62,7 @@ public sealed class SoundManagerTests : IDisposable
     [Theory]
     [InlineData(150, "before_cues ID7_Voice150")]
     [InlineData(305, "7_title_cues ID7_Voice305")]
-    public void A_card_speaks_from_the_sheet_of_the_situation(int line, string heard)
+    public void A_cards_voice_comes_from_the_sheet_for_the_situation(int line, string heard)
     {
         using var test = GameStage.Start(data =>
         {

@@ -37,7 +37,7 @@ public sealed class AEPlayerTests : IDisposable
     }
 
     [Fact]
-    public void It_pauses_and_ends_only_after_its_times_and_goes_on_from_there()
+    public void It_pauses_and_ends_on_time_and_continues_from_there()
     {
         var player = Player();
         player.SetPause(0.45f);
@@ -84,7 +84,7 @@ public sealed class AEPlayerTests : IDisposable
     }
 
     [Fact]
-    public void Played_again_and_again_it_begins_anew_even_when_it_is_stopped()
+    public void A_looping_animation_starts_over_even_when_it_is_stopped()
     {
         var player = Player();
         player.LoopPlay();

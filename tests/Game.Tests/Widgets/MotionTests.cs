@@ -18,7 +18,7 @@ public sealed class MotionTests : IDisposable
     [InlineData(false, 0.62, 0)]
     [InlineData(true, 0.6, -20)]
     [InlineData(true, 1.2, 0)]
-    public void Loops_jump_back_or_come_back(bool pingpong, double seconds, float y)
+    public void Loops_start_over_or_swing_back(bool pingpong, double seconds, float y)
     {
         _ = new DoPositionY(node) { pingpong = pingpong };
         test.Seconds(seconds);
@@ -86,7 +86,7 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
-    public void Things_come_in_at_their_times_whenever_they_are_shown()
+    public void Elements_slide_in_on_time_whenever_they_are_shown()
     {
         CustomTween[] tweens = [.. "abc".Select(name => new CustomTween(new Node($"{name}", node)) { posS = new(100, 0), ease = Ease.Linear })];
         _ = new CustomTweenController(node) { customtween = tweens, waitframes = [0.3f, 0] };

@@ -9,7 +9,7 @@ public sealed class MovieTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Without_a_movie_every_play_ends_at_once()
+    public void A_missing_movie_ends_at_once()
     {
         var bundled = new BundleMoviePlayer(new Node("Bundled", test.Root)) { dataname = "duel" };
         var shipped = new MoviePlayer(new Node("Shipped", test.Root), "Movie/duel");

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 public sealed class PushButtonTests
 {
     [Fact]
-    public void Nothing_of_a_button_vanishes_when_it_is_pressed_or_goes_off()
+    public void No_part_of_a_button_vanishes_when_it_is_pressed_or_disabled()
     {
         using var test = GameStage.Start();
         test.Stage.Assets.Source = new SlowArt(test.Stage.Assets.Source!);

@@ -23,7 +23,7 @@ public sealed class TypeWriterTests : IDisposable
     [InlineData("<size=30><color=#ff0000>a\nb</color></size><size=20>c</size>de", "5 6")]
     [InlineData("1 < 2", "1 2 3 4 5")]
     [InlineData("", "")]
-    public void Marked_up_words_come_in_one_piece_with_the_letter_behind_them(string message, string shown)
+    public void Marked_up_words_appear_all_at_once_with_the_next_letter(string message, string shown)
     {
         writer.dispMessage = message;
         var writing = writer.Run(writer.MessageTypeWriter);

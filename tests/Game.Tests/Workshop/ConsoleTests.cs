@@ -17,7 +17,7 @@ public sealed class ConsoleTests : IDisposable
     }
 
     [Fact]
-    public void It_opens_over_a_screen_that_never_does_and_says_so()
+    public void It_opens_over_a_screen_that_never_finishes_opening_and_says_so()
     {
         Workshop.Open(test.Stage);
         test.Define(SceneName.SceneTitle, static node => new Endless(node));

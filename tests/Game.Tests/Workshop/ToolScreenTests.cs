@@ -16,7 +16,7 @@ public sealed class ToolScreenTests : IDisposable
     public void An_address_is_shown_without_its_secret(string address, string shown) => Assert.Equal(shown, DebugServerInfo.WithoutSecret(address));
 
     [Fact]
-    public void The_server_of_the_chosen_row_is_the_next_one()
+    public void The_chosen_server_is_used_next()
     {
         var servers = new Servers();
         test.Stage.Put<IServerList>(servers);

@@ -83,7 +83,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void A_condition_that_lasts_leads_to_a_state_once()
+    public void A_lasting_condition_enters_its_state_only_once()
     {
         var entries = new List<string>();
         var animator = new Animator(node, new StateMachine()
@@ -110,7 +110,7 @@ public sealed class AnimatorTests : IDisposable
     [InlineData("Long", "switch off", false, 3)]
     [InlineData("Long", "destroy", false, 3)]
     [InlineData("Long", "hidden from the start", false, 0)]
-    public void Whoever_waits_for_an_end_gets_it(string state, string disturbance, bool ranToEnd, int frames)
+    public void Waiting_for_the_end_of_a_state_never_hangs(string state, string disturbance, bool ranToEnd, int frames)
     {
         var animator = new Animator(node, new StateMachine()
             .State("Idle").Anywhere().To("Idle", Fired("stop"))
@@ -139,7 +139,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void A_state_is_posed_at_a_point_by_speed_0()
+    public void Speed_0_holds_a_state_at_any_point()
     {
         var animator = new Animator(node, new StateMachine()
             .State("Idle").State("Scroll", new Motion("Scroll").MoveX("", (0, -100), (2, 100)))) { Speed = 0 };
@@ -152,7 +152,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void Progress_goes_on_after_the_end_and_follows_the_speed()
+    public void Progress_continues_past_the_end_at_the_given_speed()
     {
         var animator = new Animator(node, new StateMachine().State("Only", new("Clip", 0.5f))) { Speed = 2 };
         test.Frames(11);
@@ -161,7 +161,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void Switched_off_it_holds_and_hidden_it_begins_anew()
+    public void It_pauses_when_switched_off_and_starts_over_when_hidden()
     {
         var animator = new Animator(node, new StateMachine()
             .State("Closed").To("Open", Fired("open")).State("Open", new Motion("Open", 9).MoveX("", (0, 0), (1, 100))));

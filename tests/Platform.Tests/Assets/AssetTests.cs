@@ -18,7 +18,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void A_load_always_ends_and_what_cannot_be_had_is_none()
+    public void A_load_always_ends_and_what_cannot_be_loaded_is_null()
     {
         shelf.Things["b/text"] = Encoding.UTF8.GetBytes("言葉");
         Assert.Equal("言葉", Load<string>("b", "text"));
@@ -35,7 +35,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void What_an_instant_source_has_comes_in_the_next_frame()
+    public void An_instant_source_delivers_in_the_next_frame()
     {
         test.Stage.Assets.Source = new Shelf { IsInstant = true };
         var loading = test.Stage.Run(() => test.Stage.Assets.Load<string>("b", "text"));
@@ -78,7 +78,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void A_row_that_shows_something_else_by_now_never_shows_the_late_picture()
+    public void A_late_picture_never_replaces_a_newer_one()
     {
         foreach (var name in (string[])["old", "late", "new"])
             shelf.Things[$"b/{name}"] = Png(8, 8);
@@ -130,7 +130,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_loaded_that_nobody_waits_for_any_more()
+    public void Pictures_that_nobody_waits_for_any_more_are_not_loaded()
     {
         shelf.Open.Reset();
         var row = new Image(new("row", test.Root));

@@ -31,7 +31,7 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("abcd", "<^A><^X>x<^V>", "xabcd|")]
     [InlineData("a👨‍👩‍👧b", "<Left><Left>x", "ax|👨‍👩‍👧b")]
     [InlineData("ab", "x\ny\t", "abxy|")]
-    public void Keys_edit_what_stands_at_the_caret(string before, string typed, string after)
+    public void Keys_edit_the_text_at_the_caret(string before, string typed, string after)
     {
         field.Value.Value = before;
         field.Focus();
@@ -82,7 +82,7 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
-    public void A_filter_refuses_single_characters_typed_pasted_or_set()
+    public void A_filter_drops_unwanted_characters_typed_pasted_or_set()
     {
         field.Accepts = static character => !char.IsSurrogate(character);
         field.Focus();
@@ -95,7 +95,7 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
-    public void A_pasted_code_leaves_behind_what_was_copied_around_it()
+    public void Spaces_around_a_pasted_code_are_dropped()
     {
         field.Limit = 5;
         field.Focus();
@@ -119,7 +119,7 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_written_below_a_window_that_opens_meanwhile()
+    public void A_field_covered_by_a_window_takes_no_text()
     {
         field.Focus();
         test.Type("a");

@@ -20,14 +20,14 @@ public sealed class DeviceTests : IDisposable
     [InlineData("javascript:alert(1)", false)]
     [InlineData("www.example.org", false)]
     [InlineData("", false)]
-    public void Only_pages_of_the_web_are_opened(string address, bool opens)
+    public void Only_web_pages_are_opened(string address, bool opens)
     {
         Assert.Equal(opens, test.Stage.Device.Open(address));
         Assert.Equal(opens, machine.Opened is not null);
     }
 
     [Fact]
-    public void A_device_keeps_its_identity_with_its_folder()
+    public void A_devices_identity_is_kept_in_its_folder()
     {
         var folder = test.Stage.Device.Folder;
         var id = test.Stage.Device.Id;

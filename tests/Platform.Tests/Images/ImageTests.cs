@@ -68,7 +68,7 @@ public sealed class ImageTests : IDisposable
     }
 
     [Fact]
-    public void Grey_pictures_keep_light_and_opacity_and_follow_their_original()
+    public void Grey_pictures_keep_brightness_and_opacity_and_follow_their_original()
     {
         image.IsGrey = true;
         Assert.Equal(new(118, 118, 118, 128), Pixel());
@@ -85,7 +85,7 @@ public sealed class ImageTests : IDisposable
     }
 
     [Fact]
-    public void Half_a_picture_keeps_its_clear_edge()
+    public void A_half_size_picture_keeps_its_clear_edge()
     {
         using var framed = Picture.Paint(16, 16, canvas => canvas.DrawRect(2, 2, 12, 12, new() { Color = SKColors.Red }));
         Assert.Equal([0, 255, 255, 0], new[] { 0, 1, 6, 7 }.Select(x => (int)framed.Half.Bitmap.GetPixel(x, 4).Alpha));

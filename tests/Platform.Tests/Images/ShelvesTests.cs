@@ -3,7 +3,7 @@ namespace Morvesk.Platform.Tests;
 public sealed class ShelvesTests
 {
     [Fact]
-    public void Pictures_never_overlap_and_room_comes_back()
+    public void Pictures_never_overlap_and_their_room_is_used_again()
     {
         var shelves = new Shelves(256, 256);
         var random = new Random(1);
@@ -38,7 +38,7 @@ public sealed class ShelvesTests
     }
 
     [Fact]
-    public void A_picture_that_stays_does_not_keep_the_room_beside_it()
+    public void Neighbouring_free_places_become_one()
     {
         var shelves = new Shelves(90, 30);
         var places = Enumerable.Range(0, 3).Select(_ => shelves.Reserve(30, 30)!.Value).ToArray();

@@ -52,7 +52,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void A_drag_that_comes_home_clicks_before_it_ends()
+    public void A_drag_within_one_element_clicks_before_it_ends()
     {
         Add<Everything>("tile");
         test.Press("tile");
@@ -133,7 +133,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void A_mouse_in_the_air_enters_nothing_but_a_pressed_one_enters_what_slides_below_it()
+    public void A_hovering_mouse_enters_nothing_but_a_pressed_one_enters_what_slides_below_it()
     {
         Add<Everything>("tile");
         test.Stage.Inputs.Add(Input.Move(new(320, 568)));
@@ -168,7 +168,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_within_one_frame_is_seen_whole()
+    public void A_tap_within_one_frame_is_not_missed()
     {
         Add<Clickable>("button");
         var at = test.Stage.Window.ToPixels(Vector2.Zero);
@@ -182,7 +182,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void Positions_are_pixels_from_below_and_points_are_units()
+    public void Positions_are_pixels_from_the_bottom_and_points_are_units()
     {
         test.Stage.Window.Resize(new(320, 568));
         Add<Draggable>("tile", at: 100);
@@ -219,7 +219,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void The_wheel_turns_what_lies_below_it()
+    public void The_wheel_reaches_what_is_under_the_pointer()
     {
         Add<Everything>("tile");
         test.Wheel("tile", -2);

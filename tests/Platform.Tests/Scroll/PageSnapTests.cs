@@ -45,7 +45,7 @@ public sealed class PageSnapTests : IDisposable
     [Theory]
     [InlineData(-30, -80)]
     [InlineData(-130, 0)]
-    public void A_swipe_counts_up_to_its_last_moment(float way, float last)
+    public void The_last_moment_of_a_swipe_counts_too(float way, float last)
     {
         test.Rate = 30;
         snap.Begin(1);
@@ -56,7 +56,7 @@ public sealed class PageSnapTests : IDisposable
     }
 
     [Fact]
-    public void It_turns_pages_only_once_it_has_begun()
+    public void It_turns_no_pages_before_it_has_begun()
     {
         snap.Next();
         test.Flick("pages", new(-300, 0));
@@ -113,7 +113,7 @@ public sealed class PageSnapTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Another_size_of_the_view_spreads_the_pages_if_wanted(bool follows)
+    public void Pages_follow_the_size_of_the_view_if_wanted(bool follows)
     {
         snap.FollowsSize = follows;
         snap.Begin(2);
@@ -136,7 +136,7 @@ public sealed class PageSnapTests : IDisposable
     }
 
     [Fact]
-    public void The_wheel_turns_one_page_at_a_time_and_a_press_is_known()
+    public void The_wheel_turns_one_page_at_a_time_and_a_press_is_noticed()
     {
         snap.Begin();
         test.Wheel("pages", -1);

@@ -47,7 +47,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void A_finger_that_is_back_at_once_holds_it()
+    public void A_finger_that_returns_at_once_stops_it()
     {
         test.Press("list");
         test.Move(new(0, 100), frames: 3);
@@ -59,7 +59,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void Neither_a_long_frame_nor_a_list_that_is_filled_anew_throws_it()
+    public void Neither_a_long_frame_nor_a_jump_to_another_place_sends_it_flying()
     {
         view.Content.Size = new(300, 9000);
         test.Press("list");
@@ -135,7 +135,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void Rows_moved_by_a_notice_are_drawn_in_their_new_place()
+    public void Rows_moved_by_a_scroll_handler_are_drawn_in_their_new_place()
     {
         var row = new Node("row", view.Content) { Anchor = Anchor.Top, Size = new(10, 10) };
         _ = new Image(row);
@@ -167,7 +167,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void To_the_side_it_counts_from_start_to_end()
+    public void Horizontally_it_counts_from_start_to_end()
     {
         var strip = new ScrollView(new("strip", test.Root) { Size = new(300, 100), Position = new(0, 300) }, isHorizontal: true);
         strip.Content.Size = new(900, 100);
@@ -193,7 +193,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void A_screen_hands_a_drag_on_takes_it_back_and_keeps_the_rest()
+    public void A_screen_can_pass_a_drag_on_and_take_it_back()
     {
         var tile = new Node("tile", test.Root) { Size = new(100, 100), Position = new(0, -400) };
         _ = new Image(tile);

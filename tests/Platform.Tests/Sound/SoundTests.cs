@@ -76,7 +76,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Effects_sound_over_each_other_and_are_loaded_once()
+    public void Effects_overlap_and_are_loaded_once()
     {
         for (var i = 0; i < 3; i++)
         {
@@ -130,7 +130,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_device_a_call_still_takes_its_time()
+    public void Without_a_device_a_sound_lasts_just_as_long()
     {
         test.Stage.Put<ISpeaker>(new Silence(test.Stage));
         Sounds.Voices.Play("sheet", "short");

@@ -31,7 +31,7 @@ public sealed class LineBreakTests : IDisposable
     }
 
     [Fact]
-    public void A_long_address_goes_on_in_the_next_line_if_it_may()
+    public void A_long_address_continues_on_the_next_line_if_allowed()
     {
         var panel = new Text(new Node("panel", test.Root)) { Size = 10, Wraps = true, BreaksWords = true };
         Assert.Equal("at \nunbreakabl\ne or so", panel.Break("at unbreakable or so", 50));

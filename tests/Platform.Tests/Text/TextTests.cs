@@ -126,7 +126,7 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_font_for_them_characters_become_boxes_and_the_log_says_why()
+    public void Characters_without_a_font_become_boxes_and_the_log_says_why()
     {
         test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
         Add("Ｎame～ 項羽 弐"); // wide letters and old numerals have ordinary twins
@@ -138,7 +138,7 @@ public sealed class TextTests : IDisposable
     [InlineData("斬", false, false)]
     [InlineData("斬", true, true)]
     [InlineData("<color=#ff0000>斬</color> is here", false, true)]
-    public void A_name_is_never_left_out_as_an_ornament_without_a_font_is(string text, bool isPlain, bool isBox)
+    public void Ornaments_without_a_font_are_left_out_but_names_never_are(string text, bool isPlain, bool isBox)
     {
         test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
         Add(text).IsPlain = isPlain;

@@ -78,7 +78,7 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
-    public void It_goes_on_when_a_part_has_lost_its_target_and_ends_with_its_own()
+    public void It_survives_the_loss_of_a_parts_target_but_not_of_its_own()
     {
         var other = new Node("Other", test.Root);
         node.Sequence().Then(other.MoveX(100, 0.3f)).Then(node.MoveX(5, 0.1f)).Call(() => Hear("end"));
@@ -92,7 +92,7 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
-    public void Waiting_for_a_part_ends_with_a_killed_sequence()
+    public void Killing_a_sequence_ends_the_wait_for_its_parts()
     {
         var part = node.MoveX(100, 1);
         var sequence = node.Sequence().Pause(1).Then(part);

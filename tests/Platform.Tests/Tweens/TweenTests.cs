@@ -108,7 +108,7 @@ public sealed class TweenTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(-1)]
-    public void Without_time_it_is_there_in_the_next_frame(float seconds)
+    public void With_no_duration_it_is_done_in_the_next_frame(float seconds)
     {
         node.MoveX(300, seconds);
         test.Frames();
@@ -164,7 +164,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Loops_start_again_or_swing_and_can_be_brought_in_step()
+    public void Loops_start_again_or_swing_and_can_be_synchronised()
     {
         node.Position = default;
         var steps = 0;

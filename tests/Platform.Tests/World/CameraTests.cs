@@ -67,7 +67,7 @@ public sealed class CameraTests : IDisposable
     [Theory]
     [InlineData(77, 0.22f)]
     [InlineData(45, 0.06f)]
-    public void An_upright_figure_faces_the_player_as_large_as_the_distance_makes_it(float angle, float tilt)
+    public void An_upright_figure_faces_the_player_and_shrinks_with_distance(float angle, float tilt)
     {
         var figure = Stand("Figure", new(4, 0, 5));
         var hand = new Node("Hand", figure) { Anchor = Anchor.Bottom, Position = new(30, 100), Size = new(20, 10) };

@@ -9,7 +9,7 @@ public sealed class ParticlesTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Every_burst_flies_for_itself_and_ends()
+    public void Bursts_fly_independently_and_end()
     {
         var particles = Add(Flight);
         particles.Burst();

@@ -20,7 +20,7 @@ public sealed class AgreementTests
     }
 
     [Fact]
-    public async Task A_player_in_time_begins_with_the_other_and_nobody_begins_twice()
+    public async Task Players_who_are_ready_in_time_begin_together_and_only_once()
     {
         var first = Ask(anna);
         clock.Advance(TimeSpan.FromSeconds(4.99));

@@ -38,7 +38,7 @@ public sealed class RefereeTests
 
     [Theory]
     [MemberData(nameof(Attempts))]
-    public void Nobody_hears_of_what_a_player_may_not_do(string attempt, Func<QaGameManager, OpBase> make)
+    public void What_a_player_may_not_do_is_not_passed_on(string attempt, Func<QaGameManager, OpBase> make)
     {
         var battle = new Encounter().Begun();
         battle.First.Heard();
@@ -48,7 +48,7 @@ public sealed class RefereeTests
 
     [Theory]
     [MemberData(nameof(Nonsense))]
-    public void Nobody_hears_of_nonsense(string what, RoomCall call)
+    public void Nonsense_is_not_passed_on(string what, RoomCall call)
     {
         var battle = new Encounter().Begun();
         battle.First.Heard();
@@ -96,7 +96,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void A_player_who_tries_in_vain_without_end_fills_no_memory_and_loses()
+    public void Endless_failed_attempts_fill_no_memory_and_lose_the_battle()
     {
         var battle = new Encounter().Begun();
         for (var second = 0; second < 100; second++)
@@ -234,7 +234,7 @@ public sealed class RefereeTests
     [InlineData(BattleKind.FREE_MATCHI, 89, true)]
     [InlineData(BattleKind.RANK_MATCHI, 87, false)]
     [InlineData(BattleKind.ROOM_MATCHI, 3, true)]
-    public void Only_a_player_who_was_away_for_the_whole_count_has_lost(BattleKind kind, int seconds, bool hasLost)
+    public void Only_a_player_who_was_away_for_the_whole_countdown_has_lost(BattleKind kind, int seconds, bool hasLost)
     {
         var battle = new Encounter(kind).Begun();
         battle.First.Line.Cut();
@@ -276,7 +276,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void Two_operations_of_one_moment_each_have_their_own_fingerprint()
+    public void Two_operations_at_the_same_moment_have_different_fingerprints()
     {
         // The report of an honest player may end with either of them, and must not be judged by the other one.
         var battle = new Encounter().Begun();
@@ -292,7 +292,7 @@ public sealed class RefereeTests
     }
 
     [Fact]
-    public void After_the_end_nothing_is_taken()
+    public void After_the_end_nothing_is_accepted()
     {
         var battle = new Encounter().Begun();
         Assert.True(battle.First.Says(new OpRetire(Actor.PLAYER, 0)));

@@ -21,7 +21,7 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public void Both_hear_everything_in_one_order()
+    public void Both_players_hear_everything_in_the_same_order()
     {
         Parallel.ForEach([anna, bert], peer =>
         {
@@ -44,7 +44,7 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public void A_player_sent_out_by_the_master_is_out_and_may_go_elsewhere()
+    public void A_player_removed_by_the_master_is_out_and_may_go_elsewhere()
     {
         bert.Line.Remove(1);
         Assert.True(anna.Calls(new("Event", [1, 0])), "Only the master sends others out.");
@@ -71,7 +71,7 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public async Task A_new_line_replaces_the_old_one()
+    public async Task A_new_connection_replaces_the_old_one()
     {
         var (room, old) = (anna.Room, anna.Line);
         bert.Heard();
@@ -132,7 +132,7 @@ public sealed class RoomTests
     }
 
     [Fact]
-    public void What_is_due_later_happens_even_if_nobody_holds_on_to_it()
+    public void Delayed_work_runs_even_if_nothing_refers_to_it()
     {
         var happens = false;
         Promise();

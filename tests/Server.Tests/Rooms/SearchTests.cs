@@ -56,7 +56,7 @@ public sealed class SearchTests
     }
 
     [Fact]
-    public void A_player_led_to_another_room_knows_it_by_the_name_of_their_own()
+    public void A_player_moved_to_another_room_still_sees_the_name_of_their_own()
     {
         var (host, guest) = (Enter("host"), Enter("guest"));
         host.Create();
@@ -76,7 +76,7 @@ public sealed class SearchTests
     }
 
     [Fact]
-    public void Players_whose_games_stood_still_while_somebody_came_and_went_are_found_again()
+    public void Players_whose_opponent_left_before_the_battle_are_found_again()
     {
         var (one, other, visitor) = (Enter("one"), Enter("other"), Enter("visitor"));
         foreach (var player in (Peer[])[one, other])
@@ -94,7 +94,7 @@ public sealed class SearchTests
     }
 
     [Fact]
-    public void Nobody_sits_on_two_places()
+    public void Nobody_takes_two_places()
     {
         var (host, guest) = (Enter("host"), Enter("guest"));
         host.Create();

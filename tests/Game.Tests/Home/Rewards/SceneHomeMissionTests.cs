@@ -37,7 +37,7 @@ public sealed class SceneHomeMissionTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_gives_up_waiting_for_a_reward_begins_anew()
+    public void A_player_who_gives_up_waiting_for_a_reward_returns_to_the_title()
     {
         Open(cyclic: [Detail(16, status: 1)]);
         game.Test.Define("SceneTitle", static node => new SampleScreen(node));

@@ -24,7 +24,7 @@ public sealed class SceneHomePresentTests : IDisposable
     }
 
     [Fact]
-    public void An_expired_present_goes_with_a_notice()
+    public void An_expired_present_disappears_with_a_notice()
     {
         Open([Present(1), Present(2)]);
         Answer([Present(2)], new() { expire = 1 });

@@ -29,7 +29,7 @@ public sealed class SceneMissionProgressTests : IDisposable
     }
 
     [Fact]
-    public void Every_mission_that_the_game_knows_has_a_page_and_then_the_battle_goes_on()
+    public void Every_known_mission_has_a_page_and_the_last_one_closes_the_screen()
     {
         Show(new() { mission_id = Open }, new() { mission_id = Unknown }, new() { mission_id = Secret });
         Assert.Contains("March", test.Texts);

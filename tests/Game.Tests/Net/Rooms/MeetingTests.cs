@@ -37,7 +37,7 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
-    public void Whatever_a_player_claims_to_be_the_other_one_reads_the_account()
+    public void The_opponent_sees_a_players_account_and_not_their_claims()
     {
         foreach (var (key, value) in new[] { ("emblem", "abc"), ("title", "999999"), ("rank", "16"), ("win", "150"), ("message", "?"), ("deck", "") })
             bert.Manager.SetPlayerProperty(key, value);
@@ -135,7 +135,7 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
-    public void The_same_player_elsewhere_takes_the_place_over()
+    public void A_player_who_connects_elsewhere_takes_over_their_own_place()
     {
         var other = meeting.Enter("bert");
         other.Seek(BattleKind.FREE_MATCHI, anna.Manager.room!.Name);

@@ -21,7 +21,7 @@ public sealed class OfflineRoomTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void An_operation_is_back_before_its_sending_ends()
+    public void An_operation_is_received_before_the_send_call_returns()
     {
         var sent = new OpUseCard(7, null, new());
         Send(sent);
@@ -30,7 +30,7 @@ public sealed class OfflineRoomTests : IDisposable
     }
 
     [Fact]
-    public void The_computers_operations_stay_its_own()
+    public void The_computers_operations_keep_its_id()
     {
         Send(new OpTurnEnd { pid = "cpu" });
         Assert.Equal("cpu", Assert.Single(received).pid);

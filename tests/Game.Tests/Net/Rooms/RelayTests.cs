@@ -58,7 +58,7 @@ public sealed class RelayTests : IDisposable
     }
 
     [Fact]
-    public void A_player_hears_when_either_line_or_the_server_is_gone()
+    public void A_player_hears_when_either_connection_or_the_server_is_lost()
     {
         var (anna, bert) = (NewGame(), NewGame());
         Run(anna, () => Seek(anna));

@@ -31,7 +31,7 @@ public sealed class RoomServiceManagerTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void Three_runs_must_fail_before_a_connection_does()
+    public void A_connection_fails_only_after_three_attempts()
     {
         for (var i = 0; i < 5; i++)
             next.Enqueue(new() { IsDead = true });
