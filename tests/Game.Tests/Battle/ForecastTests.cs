@@ -109,6 +109,27 @@ public class ForecastTests
         Assert.True(loss.Node.Bounds.Center.Y < battle.Test.Find("Field_1_2").Bounds.Bottom);
     }
 
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("ambush", false)]
+    public void A_forecast_loss_does_not_cover_the_unit_behind_but_betrays_no_ambush(string state, bool isLow)
+    {
+        using var battle = new WrittenScreen($"""
+            player
+              "Liu Bang" e6
+              "Chu Spearmen" b5
+            enemy
+              "Xiang Yu" e1
+              "Han Swordsmen" b4
+              "Han Spearmen" b3 {state}
+            """);
+        battle.Test.Tap("Field_1_4");
+        battle.Test.Tap("Field_1_3");
+
+        var highest = battle.Test.Find("Losses").GetAll<Text>().Where(text => text.Node.ActiveInTree).Max(text => text.Node.Bounds.Center.Y);
+        Assert.Equal(isLow, highest < battle.Test.Find("Field_1_2").Bounds.Bottom);
+    }
+
     [Fact]
     public void Nobody_is_asked_to_strike_once_the_opponent_has_given_up()
     {

@@ -41,19 +41,24 @@ sealed class DamageView : BattlePart, IDamageView
         spare.Push(number);
     });
 
-    /// <summary>Forecasts a loss over the unit's head, or lower if the opponent or the goal behind it would seem to lose it.</summary>
+    /// <summary>Forecasts a loss over the unit's head, or lower if somebody behind it would seem to lose it.</summary>
     /// <param name="label">0 for the acting side, 1 for the other.</param>
     /// <param name="isBeforeGoal">Whether the cell behind the unit is the target.</param>
     public void ViewDamage(int label, int damage, UnitParams unit, UnitParams opponent, bool falls, bool isBeforeGoal)
     {
         var number = forecast[label];
         number.Show(damage);
-        number.Node.Position = Over(unit, IsRightBefore(unit, opponent) ? FeetHeight : isBeforeGoal ? BeltHeight : ForecastHeight) - new Vector2(falls ? 22 : 0, 0);
+        var height = IsRightBefore(unit, opponent) ? FeetHeight : isBeforeGoal || HidesAnother(unit) ? BeltHeight : ForecastHeight;
+        number.Node.Position = Over(unit, height) - new Vector2(falls ? 22 : 0, 0);
         skulls[label].Node.Active = falls;
         // The nearer loss covers the other.
         if (forecast[1 - label].Node is { Active: true } other)
             (number.Node.Position.Y < other.Position.Y ? number.Node : other).MoveToFront();
     }
+
+    // Only the next row is near enough. An ambush there must not show.
+    bool HidesAnother(UnitParams unit) => GameManager.UnitsOnField()
+        .Any(other => !other.IsHidden && IsRightBefore(unit, other) && Over(other, 0).Y < Over(unit, 1.5f * UsualCell).Y);
 
     bool IsRightBefore(UnitParams unit, UnitParams other)
     {
