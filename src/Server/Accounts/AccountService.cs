@@ -57,8 +57,8 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
                <h2>On a friend's server</h2>
                <p>Your transfer code:</p>
                <h2>{code}</h2>
+               <p>Keep it secret: it is the key to your player.</p>
                <p>On another device that plays on the same server, choose Transfer on the title screen before you first begin, and enter the code. Your player then leaves this device. The code is good for seven days and for one device.</p>
-               <p>Anyone who knows the code can take over your player. Show it to nobody.</p>
                """);
     }
 

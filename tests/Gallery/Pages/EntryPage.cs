@@ -9,12 +9,12 @@ static class EntryPage
         var answer = sheet.Heading("No answer yet");
         Open("Button_Deck", "Deck name", SceneName.SceneInputText, new()
         {
-            title = "Name the deck", message1 = "How shall your army be called?", message2 = "Up to 10 characters.", holdertext = "Red Cliff", limitnum = 10,
+            title = "Name the deck", message1 = "What should your army be called?", message2 = "Up to 10 characters.", holdertext = "Red Cliff", limitnum = 10,
             action = Answer,
         });
         Open("Button_Name", "Your name", SceneName.SceneInputText, new()
         {
-            title = "Your name", message1 = "How shall they call you?", message2 = "Up to 12 characters. You can change it later.", limitnum = 12, acceptonly = 1,
+            title = "Your name", message1 = "What should they call you?", message2 = "Up to 12 characters. You can change it later.", limitnum = 12, acceptonly = 1,
             action = Answer,
         });
         Open("Button_Password", "Password", SceneName.SceneInputCode, new() { action = Answer });

@@ -16,14 +16,14 @@ static class ShutGate
         Script =
         [
             Say("Our own town, and its gate is shut. The captain is new.", Lit.TheirHome),
-            Shoot(Archers, 2, 1, "Archers hit from afar, and few can strike back."),
+            Shoot(Archers, 2, 1, "Archers hit from afar, and few strike back."),
             Call(Riders, 3, 3, "Riders don't wait for their next turn..."),
             Go(Riders, 3, 1, "...off they go."),
             EndTurn("End your turn."),
             .. Opponent(Go(OtherSpears, 2, 2)),
-            Go(Riders, 3, 0, "Break through, as only riders can: the captain loses 2 health, and they return to your deck."),
+            Go(Riders, 3, 0, "Break through, as only riders can: they return to your deck, and the captain loses 2 health."),
             CallAndAim(ZhongliMo, 3, 3, "Some bring a skill. Zhongli Mo shoots as soon as he arrives..."),
-            Choose(OtherCaptain, 2, 0, "...and you choose the target. Take the captain."),
+            Choose(OtherCaptain, 2, 0, "...at a target you choose: the captain."),
             Say("Hold a card, or a man on the board, to read what they can do.", picture: "lesson_card"),
             Say("This is an archer's reach. Each kind has its own, enemies too. Now, open that gate!", picture: "lesson_reach"),
             PlayFreely(),

@@ -20,7 +20,7 @@ static class Sishui
             Say("Those two stand as the book says: one before me, one at his side.", Lit.OwnHalf, "lesson_formation"),
             OpenFormations("That makes a formation."),
             CallFormation("Fish Scale: one more attack and health for your two men."),
-            Say("The governor himself. Send the men, not me: if I fall, we lose.", Lit.TheirHome),
+            Say("The governor himself. Send men, not me: if I fall, we lose.", Lit.TheirHome),
             PlayFreely(),
             HandOverPresent(),
         ],

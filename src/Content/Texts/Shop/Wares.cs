@@ -20,7 +20,7 @@ static class Wares
     ];
 
     static ShopItem Sleeve(ItemSleeve sleeve) => Ware(Shelf.Sleeves, ItemKind.Sleeve, sleeve.ID, sleeve.name,
-        "Put it on a deck in the deck box", "The back of your cards.", Amount.Copper(1500), Amount.Jade(100));
+        "Put it on one of your decks", "The back of your cards.", Amount.Copper(1500), Amount.Jade(100));
 
     static ShopItem Emblem(ItemEmblem emblem) => Ware(Shelf.Emblems, ItemKind.Emblem, emblem.ID, emblem.name,
         "Put it on in your profile", "A badge beside your name.", Amount.Copper(800), Amount.Jade(50));

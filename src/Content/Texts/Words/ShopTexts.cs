@@ -66,10 +66,10 @@ static class ShopTexts
         ("BUTTON_SPECIFIED_COMMERCIAL_TRANSACTION_ACT", "About the seller"),
         ("TITLE_PURCHASE_AGE", "When were you born?"),
         ("PURCHASE_AGE_MESSAGE", "It sets how much you can spend in a month."),
-        ("PURCHASE_AGE_NOTE", "Ask your parents before you buy.\nThe month cannot be changed later."),
+        ("PURCHASE_AGE_NOTE", "Ask your parents before you buy.\nYou cannot change this later."),
         ("PURCHASE_AGE_LIMIT_TEXT_2", "{0} play yen a month"),
         ("TITLE_PURCHASE_AGE_CONFIRM", "Is this right?"),
-        ("PURCHASE_AGE_CONFIRM", "The month cannot be changed later."),
+        ("PURCHASE_AGE_CONFIRM", "You cannot change this later."),
         ("TITLE_PURCHASE_AGE_COMPLETE", "Thank you"),
         ("PURCHASE_AGE_COMPLETE", "The shop is open for you."),
     ];
