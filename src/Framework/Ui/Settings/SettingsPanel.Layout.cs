@@ -51,7 +51,7 @@ partial class SettingsPanel
     Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? changed = null)
     {
         var row = rows.Place(Width, 60);
-        row.Label(label).At(Anchor.Left);
+        row.Label(label).Within(272).At(Anchor.Left);
         Choice choice = null!;
         var both = new ToggleGroup();
         var second = row.Choice($"Button_{name}_Off", off, () => Choose(choice, 0)).At(Anchor.Right);

@@ -96,6 +96,7 @@ partial class SceneHomeMyPage
         var plate = tipsImage.Parchment();
         tipsNameText = plate.Heading().Within(420).At(Anchor.Top, 0, 4);
         tipsWords = plate.Sentence("", 430, 21).At(0, -18);
+        tipsWords.LineSpacing = 1.2f;
         tipsImage.Hide();
     }
 

@@ -48,7 +48,7 @@ partial class RoomInfomation
 
         var standing = playerPanel.Place(220, 96, "Standing").At(isOwn ? Anchor.BottomRight : Anchor.BottomLeft, isOwn ? -10 : 20, 16);
         rankIcon = standing.Picture(92, 92).At(Anchor.Left);
-        rank = standing.Label("", 22).Within(124).At(Anchor.Left, 98, 16);
+        rank = standing.Label("", 22).Within(112).At(Anchor.Left, 98, 16);
         rank.Tint = Colours.Heading;
         win = standing.Label("", 22).Within(112).At(Anchor.Left, 98, -16);
 

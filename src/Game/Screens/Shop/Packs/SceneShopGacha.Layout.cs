@@ -56,7 +56,7 @@ partial class SceneShopGacha
         chances = sheet.Row(10).At(Anchor.BottomLeft, 30, 32);
 
         var atonce = middle.Place(186, 126).At(Anchor.Right).Covered("panel-lacquer", Ground.Kind.Lacquer);
-        atonce.Label("Cards face up", 21).Within(160).At(Anchor.Top, 0, -18);
+        atonce.Label("Cards face up", 21).Within(146).At(Anchor.Top, 0, -18);
         toggle = atonce.Switch("Toggle", OpenAtOnce).At(0, -14);
 
         perform = new(new Node(SceneName.SceneHomeShopPackPerform, node).Fill());

@@ -72,7 +72,7 @@ partial class SceneGameResult
         puzzleObj = rows.Place(Wide, 44, "Puzzle");
         puzzleName = puzzleObj.Heading();
         puzzleTask = rows.Place(Wide, 34, "Task");
-        _ = puzzleTask.Label(Game("RESULT_PUZZLE_LOST"), 23);
+        _ = puzzleTask.Label(Game("RESULT_PUZZLE_LOST"), 23).Within(Wide);
 
         var ribbon = resultMenu.Place(590, 122, "Ribbon").At(Anchor.Top, 0, 72);
         (won, lost) = (Heading("ribbon-red", "VICTORY"), Heading("ribbon-blue", "DEFEAT"));
