@@ -93,17 +93,17 @@ static void ReadLibraries()
 // Reuses the last port if possible, so that running games can reconnect.
 int PortOfLastTime()
 {
-    if (ServerFolder.FindServer(folder) is not { } line)
-        return 0;
-    var port = new Uri(line.Address).Port;
     try
     {
+        if (ServerFolder.FindServer(folder) is not { } line)
+            return 0;
+        var port = new Uri(line.Address).Port;
         using var test = new TcpListener(IPAddress.Loopback, port);
         test.Start();
         return port;
     }
-    catch (SocketException)
+    catch (Exception error) when (error is SocketException or UnauthorizedAccessException)
     {
-        return 0; // another program uses it now
+        return 0; // another program uses it now, or the folder belongs to another user, as the start will tell
     }
 }

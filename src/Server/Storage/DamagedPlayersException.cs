@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>The database with all players is damaged. Nothing is written to it.</summary>
+/// <summary>The database with all players is damaged, so the server does not use it.</summary>
 public sealed class DamagedPlayersException(string file, Exception? cause) : Exception($"{file} is damaged.", cause)
 {
     public string File => file;
