@@ -8,7 +8,7 @@ using Morvesk.Server;
 const string Everybody = "https://*:5443", Plain = "http:", Tools = "--tools";
 
 var options = args.Where(static word => word != Tools).Chunk(2);
-if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial", _]))
+if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial", { Length: > 0 }]))
 {
     Console.Error.WriteLine("""
         --urls https://HOST:PORT   where others reach the server; without it, on port 5443 of this machine

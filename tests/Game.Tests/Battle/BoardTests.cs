@@ -147,6 +147,8 @@ public sealed class BoardTests
             """);
         battle.Test.Tap("Field_0_1");
         Assert.Equal(told, battle.Test.Texts.Single(text => text is "Break through!" or "On a rampage: dies there" or "No card to draw: you lose"));
+        battle.Test.Tap("Field_0_0");
+        Assert.True(battle.Test.Find("TapCursor/Words").Bounds.Top < battle.Test.Find("Field_0_0").Bounds.Top, "\"Tap again\" covers the warning beyond the edge.");
     }
 
     [Theory]

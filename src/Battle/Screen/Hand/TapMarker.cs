@@ -35,6 +35,8 @@ sealed class TapMarker : BattlePart
             RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK => "mark-arrow",
             _ => "mark-step",
         });
+        // Beyond the far edge is the sign that says what happens there.
+        words.Position = new(0, GameManager.selectedunitparam?.qaUnit.IsFarEdge(cell) == true ? -Size : Size);
         place = BattleField.GetBattleFiledPosition(cell);
         Node.Active = true;
         OnUpdate();
@@ -49,6 +51,6 @@ sealed class TapMarker : BattlePart
     protected override void OnUpdate()
     {
         Node.Position = CameraUtil.Get3DTo2DPoint(place); // the view of the board may have changed
-        words.Active = !CanvasForecastUI.IsAsking;
+        targetCursor.Node.Active = words.Active = !CanvasForecastUI.IsAsking; // the forecast asks, and its number is there
     }
 }
