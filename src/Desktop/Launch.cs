@@ -12,7 +12,7 @@ public sealed class Launch : IAsyncDisposable
     public void Prepare(Options options)
     {
         claim = GameFolder.Claim(options.Place)
-            ?? throw new IOException($"The game is already running, and is using {options.Place}. Please close it first.");
+            ?? throw new IOException($"{options.Place} is already in use, most likely by a game that is still open. Please close it first.");
         ServerList.Remember(options);
         if (options.Server is not null)
             return;

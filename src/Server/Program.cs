@@ -104,6 +104,6 @@ int PortOfLastTime()
     }
     catch (Exception error) when (error is SocketException or UnauthorizedAccessException)
     {
-        return 0; // another program uses it now, or the folder belongs to another user, as the start will tell
+        return 0; // another program uses it now, or the folder belongs to another user, which the start reports
     }
 }

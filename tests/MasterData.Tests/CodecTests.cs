@@ -67,7 +67,7 @@ public class CodecTests
         Assert.Equal("d41d8cd98f00b204e9800998ecf8427e", "".MD5());
 
     [Fact]
-    public void Maps_are_written_as_keys_and_values_and_unpaired_ones_are_dropped()
+    public void Maps_are_written_as_keys_and_values_and_unpaired_keys_are_dropped()
     {
         Assert.Equal("""{"keys":["a","b"],"values":[1,2]}""", Json.Write(new Dictionary<string, int> { ["a"] = 1, ["b"] = 2 }.Serializable()));
 

@@ -49,8 +49,8 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
         await http.WritePage("Move to another device", code is null
             ? "<p>There is no player on this device yet.</p>"
             : $"""
-               <h2>With ./play alone, or ./serve</h2>
-               <p>You have a server of your own, and no other would know your code. Close the game and ./serve on both devices. On the new one, move this folder away and put the one from this device in its place:</p>
+               <h2>On your own server</h2>
+               <p>That is ./play alone, or with your ./serve. No other server would know your code. Close them on both devices. On the new one, move this folder away and put the one from this device in its place:</p>
                <p>Linux: ~/.local/share/morvesk</p>
                <p>Windows: %LOCALAPPDATA%\morvesk</p>
                <p>macOS: ~/Library/Application Support/morvesk</p>

@@ -580,7 +580,7 @@ public sealed class TouchTests
     }
 
     [Fact]
-    public void A_card_can_be_played_with_fewer_targets_than_it_allows()
+    public void If_there_are_fewer_targets_than_a_card_allows_all_of_them_must_be_chosen()
     {
         using var battle = TouchedBattle.OfCards("Mozi", "Qin Conscripts");
         battle.Test.DragTo(NameOf(battle.WaitFor("Qin Conscripts")), NameOf(battle.Me.PutSpaces()[^1]));

@@ -51,6 +51,6 @@ sealed class TapMarker : BattlePart
     protected override void OnUpdate()
     {
         Node.Position = CameraUtil.Get3DTo2DPoint(place); // the view of the board may have changed
-        targetCursor.Node.Active = words.Active = !CanvasForecastUI.IsAsking; // the forecast asks, and its number is there
+        targetCursor.Node.Active = words.Active = !CanvasForecastUI.IsAsking; // the forecast asks instead, and the marker would cover its number
     }
 }

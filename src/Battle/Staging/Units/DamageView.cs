@@ -56,7 +56,7 @@ sealed class DamageView : BattlePart, IDamageView
             (number.Node.Position.Y < other.Position.Y ? number.Node : other).MoveToFront();
     }
 
-    // Only the next row is near enough. An ambush there must not show.
+    // Units farther behind are out of its reach. An ambush must not show.
     bool HidesAnother(UnitParams unit) => GameManager.UnitsOnField()
         .Any(other => !other.IsHidden && IsRightBefore(unit, other) && Over(other, 0).Y < Over(unit, 1.5f * UsualCell).Y);
 

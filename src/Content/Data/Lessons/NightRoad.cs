@@ -18,7 +18,7 @@ static class NightRoad
             Say("That man is counting our heads. When he falls, we win.", Lit.TheirHome),
             Strike(Swordsmen, 2, 2, "Drag your swordsmen onto the guard."),
             Call(Spearmen, 3, 3, "They take his place. Drag a card to the board: it costs points, shown as lanterns."),
-            EndTurn("Men who came or acted must rest. End your turn for a card and more points."),
+            EndTurn("Men who arrived or acted must rest. End your turn for a card and more points."),
             .. Opponent(Call(OtherMilitia, 3, 0)),
             Say("Cards can go as far as your foremost man stood when your turn began.", Lit.OwnHalf),
             Go(Swordsmen, 2, 1, "Go up to the inspector. While you drag, jade shows where you can go."),

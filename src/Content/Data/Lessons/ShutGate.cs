@@ -23,7 +23,7 @@ static class ShutGate
             .. Opponent(Go(OtherSpears, 2, 2)),
             Go(Riders, 3, 0, "Break through, as only riders can: they return to your deck, and the captain loses 2 health."),
             CallAndAim(ZhongliMo, 3, 3, "Some bring a skill. Zhongli Mo shoots as soon as he arrives..."),
-            Choose(OtherCaptain, 2, 0, "...at a target you choose: the captain."),
+            Choose(OtherCaptain, 2, 0, "...at your target. Tap the captain."),
             Say("Hold a card, or a man on the board, to read what they can do.", picture: "lesson_card"),
             Say("This is an archer's reach. Each kind has its own, enemies too. Now, open that gate!", picture: "lesson_reach"),
             PlayFreely(),
