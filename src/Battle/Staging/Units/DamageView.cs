@@ -41,7 +41,7 @@ sealed class DamageView : BattlePart, IDamageView
         spare.Push(number);
     });
 
-    /// <summary>Forecasts a loss over the unit's head, or lower if somebody behind it would seem to lose it.</summary>
+    /// <summary>Forecasts a loss over the unit's head, or lower if a unit or the goal behind it would seem to lose it.</summary>
     /// <param name="label">0 for the acting side, 1 for the other.</param>
     /// <param name="isBeforeGoal">Whether the cell behind the unit is the target.</param>
     public void ViewDamage(int label, int damage, UnitParams unit, UnitParams opponent, bool falls, bool isBeforeGoal)
