@@ -7,7 +7,7 @@ namespace QaGameAI;
 /// </summary>
 public sealed class NewAI
 {
-    const int UsualCandidates = 128;
+    const int DefaultCapacity = 128;
 
     readonly QaGameManager gamem;
     readonly Action<string>? log;
@@ -16,14 +16,14 @@ public sealed class NewAI
     /// <param name="gamem">The battle.</param>
     /// <param name="side">The side to decide for; without one, the opponent of this device's player.</param>
     /// <param name="log">Called once for each row that the master data lack. The battle goes on without it.</param>
-    /// <param name="explains">Whether to keep a snapshot of the state before each decision, and what each weight is made of.</param>
-    public NewAI(QaGameManager gamem, Actor? side = null, Action<string>? log = null, bool explains = false)
+    /// <param name="recordDetails">Whether to keep a snapshot of the state before each decision, and what each weight is made of.</param>
+    public NewAI(QaGameManager gamem, Actor? side = null, Action<string>? log = null, bool recordDetails = false)
     {
         this.gamem = gamem;
         this.log = log;
         weights = WeightTables.Of(gamem.master);
         _mykey = side ?? gamem.data.myActor.Reverse();
-        if (explains)
+        if (recordDetails)
             DEBUG_before = debugdumpdata.FirstPass(gamem, _mykey, _otherkey);
     }
 
@@ -36,7 +36,7 @@ public sealed class NewAI
     public cellmap? boardrating { get; private set; }
 
     /// <summary>All candidates for that decision, in the order in which they were found.</summary>
-    public List<genOPer> var_oper { get; } = new(UsualCandidates);
+    public List<genOPer> var_oper { get; } = new(DefaultCapacity);
 
     QaPlayer _myteam => gamem.data.players[_mykey];
     QaPlayer _otherteam => gamem.data.players[_otherkey];
@@ -45,24 +45,24 @@ public sealed class NewAI
     public OpBase? DoOperation()
     {
         var_oper.Clear();
-        FindCandidates();
+        AddCandidates();
         boardrating = BoardRating.buildBoardRate(_myteam, _otherteam, boardrating);
         genOPer? best = null;
-        var heaviest = 0;
+        var maxWeight = 0;
         foreach (var candidate in var_oper)
         {
-            if (DEBUG_before != null && candidate is abstractTryBoardLocator located)
-                located.flags_encoded = [];
+            if (DEBUG_before != null && candidate is abstractTryBoardLocator locator)
+                locator.flags_encoded = [];
             candidate.calcurateWeight(boardrating);
-            if (candidate.disabled || best != null && candidate.weight <= heaviest)
+            if (candidate.disabled || best != null && candidate.weight <= maxWeight)
                 continue;
             best = candidate;
-            heaviest = candidate.weight;
+            maxWeight = candidate.weight;
         }
         return best?.getOPer();
     }
 
-    void FindCandidates()
+    void AddCandidates()
     {
         // Called at every decision, since the chosen weights stay in force until another rule applies.
         var pattern = _myteam.AIMode();
@@ -80,10 +80,10 @@ public sealed class NewAI
             return;
         }
         ReportUnknownRules();
-        FindPlays(pattern);
-        FindActions(pattern);
+        AddPlays(pattern);
+        AddActions(pattern);
         var_oper.Add(new tryTurnEnd(_myteam));
-        FindFormation(pattern);
+        AddFormation(pattern);
     }
 
     // Unknown rules never apply, so nothing else would reveal them.
@@ -94,12 +94,13 @@ public sealed class NewAI
                 weights.Report($"The AIPattern {_myteam.aiPattern.ID} has a rule of the unknown type {rule.type}.", log);
     }
 
-    void FindPlays(QaAI pattern)
+    void AddPlays(QaAI pattern)
     {
         Position[]? cells = null;
         foreach (var card in _myteam.hand)
         {
-            if (card.CheckUseCard() != UseCheck.Playable || card.DrawsTooMany(TriggerType.CAME_ON) || weights.Hand(pattern.hand, card, log) is not { } valuemap)
+            if (card.CheckUseCard() != Playability.Playable || card.WouldDeckOut(TriggerType.CAME_ON)
+                || weights.Hand(pattern.hand, card, log) is not { } valuemap)
                 continue;
             cells ??= _myteam.PutSpaces();
             foreach (var cell in cells)
@@ -107,7 +108,7 @@ public sealed class NewAI
         }
     }
 
-    void FindActions(QaAI pattern)
+    void AddActions(QaAI pattern)
     {
         foreach (var unit in _myteam.board)
         {
@@ -122,7 +123,7 @@ public sealed class NewAI
         }
     }
 
-    void FindFormation(QaAI pattern)
+    void AddFormation(QaAI pattern)
     {
         // The leader's weights apply, whoever calls the formation; they are in the group for hand cards.
         if (_myteam.ActiveFormations().FirstOrDefault() is { } form && weights.Board(pattern.hand, _myteam.leader, log) is { } valuemap)

@@ -4,14 +4,14 @@ namespace QaGameAI;
 public sealed class Valuemap
 {
     // Keeps the computer from playing a card where one of its own stands.
-    const int Taken = -5000;
+    const int OccupiedWeight = -5000;
 
     readonly int[] weights = new int[Enum.GetValues<cellattr>().Length];
 
     /// <summary>The weights for playing a card.</summary>
     public Valuemap(AIConfigHand row)
     {
-        this[cellattr.MY_BOSS] = this[cellattr.MY_OTHER] = Taken;
+        this[cellattr.MY_BOSS] = this[cellattr.MY_OTHER] = OccupiedWeight;
         this[cellattr.MY_BOSS_FR] = row.P_MY_BOSS_FR;
         this[cellattr.MY_BOSS_FR_LR] = row.P_MY_BOSS_FR_LR;
         this[cellattr.MY_BOSS_SIDE] = row.P_MY_BOSS_SIDE;
@@ -50,7 +50,7 @@ public sealed class Valuemap
     }
 
     /// <summary>Whether the cards look beyond this turn. Most styles of play do not, and decide more quickly.</summary>
-    public bool Foresees => this[cellattr.E_BOSS_NEXT] != 0 || this[cellattr.E_OTHER_NEXT] != 0 || this[cellattr.MY_RISK] != 0
+    public bool HasForesight => this[cellattr.E_BOSS_NEXT] != 0 || this[cellattr.E_OTHER_NEXT] != 0 || this[cellattr.MY_RISK] != 0
         || this[cellattr.E_FALL] != 0 || this[cellattr.MY_FALL] != 0;
 
     public int this[cellattr attribute]

@@ -7,7 +7,7 @@ namespace QaGameAI;
 /// <summary>The weights of one pool of master data, by their group and the soldier type that they are for.</summary>
 sealed class WeightTables
 {
-    static readonly ConditionalWeakTable<SDataPool, WeightTables> Built = [];
+    static readonly ConditionalWeakTable<SDataPool, WeightTables> Cache = [];
 
     readonly FrozenDictionary<(int Group, int SoldierType), Valuemap> hand, board;
     readonly ConcurrentDictionary<string, bool> reported = [];
@@ -21,7 +21,7 @@ sealed class WeightTables
             .ToFrozenDictionary(row => (row.group, row.attribute), row => new Valuemap(row));
     }
 
-    public static WeightTables Of(SDataPool master) => Built.GetValue(master, static master => new(master));
+    public static WeightTables Of(SDataPool master) => Cache.GetValue(master, static master => new(master));
 
     public Valuemap? Hand(int group, QaUnitParam card, Action<string>? log) => Find(hand, nameof(AIConfigHand), group, card, log);
 

@@ -25,8 +25,8 @@ try
 {
     return command.Run(Arguments.Parse(args[1..]));
 }
-catch (ArgumentException mistake)
+catch (ArgumentException error)
 {
-    Console.Error.WriteLine(mistake.Message);
+    Console.Error.WriteLine(error.Message);
     return 2;
 }

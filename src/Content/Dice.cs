@@ -17,7 +17,7 @@ public sealed class Dice(int seed)
 
     public int Below(int count) => (int)(Next() * count);
 
-    public bool Chance(float share) => Next() < share;
+    public bool Chance(float probability) => Next() < probability;
 
     public T Pick<T>(params ReadOnlySpan<T> choices) => choices[Below(choices.Length)];
 

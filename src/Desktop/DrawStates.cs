@@ -9,45 +9,45 @@ sealed class DrawStates(GraphicsDevice device) : IDisposable
     static readonly BlendState NoColour = new() { ColorWriteChannels = ColorWriteChannels.None };
 
     readonly BasicEffect plain = new(device) { TextureEnabled = true, VertexColorEnabled = true };
-    readonly AlphaTestEffect cutting = new(device) { AlphaFunction = CompareFunction.Greater };
-    readonly Dictionary<(StencilUse, int), DepthStencilState> masks = [];
+    readonly AlphaTestEffect alphaTest = new(device) { AlphaFunction = CompareFunction.Greater };
+    readonly Dictionary<(StencilUse, int), DepthStencilState> stencilStates = [];
 
-    public void Use(View view, Stencil stencil, Texture2D texture, Finish finish)
+    public void Apply(View view, Stencil stencil, Texture2D texture, Finish finish)
     {
-        device.SamplerStates[0] = finish == Finish.Copied ? SamplerState.PointClamp : SamplerState.LinearClamp;
-        device.DepthStencilState = MaskOf(stencil);
+        device.SamplerStates[0] = finish == Finish.PixelPerfect ? SamplerState.PointClamp : SamplerState.LinearClamp;
+        device.DepthStencilState = GetStencilState(stencil);
         if (stencil.Use == StencilUse.Inside)
         {
-            device.BlendState = finish == Finish.Mixed ? BlendState.AlphaBlend : BlendState.Opaque;
+            device.BlendState = finish == Finish.Blended ? BlendState.AlphaBlend : BlendState.Opaque;
             (plain.Projection, plain.Texture) = (view.Matrix, texture);
             plain.CurrentTechnique.Passes[0].Apply();
         }
         else
         {
             device.BlendState = NoColour;
-            (cutting.Projection, cutting.Texture) = (view.Matrix, texture);
-            cutting.ReferenceAlpha = (int)(Math.Clamp(stencil.Threshold, 0, 1) * 255);
-            cutting.CurrentTechnique.Passes[0].Apply();
+            (alphaTest.Projection, alphaTest.Texture) = (view.Matrix, texture);
+            alphaTest.ReferenceAlpha = (int)(Math.Clamp(stencil.Threshold, 0, 1) * 255);
+            alphaTest.CurrentTechnique.Passes[0].Apply();
         }
     }
 
     public void Dispose()
     {
         plain.Dispose();
-        cutting.Dispose();
-        foreach (var mask in masks.Values)
+        alphaTest.Dispose();
+        foreach (var mask in stencilStates.Values)
             mask.Dispose();
     }
 
-    DepthStencilState MaskOf(Stencil stencil)
+    DepthStencilState GetStencilState(Stencil stencil)
     {
         var key = (stencil.Use, stencil.Level);
-        if (!masks.TryGetValue(key, out var state))
-            masks[key] = state = NewMask(stencil);
+        if (!stencilStates.TryGetValue(key, out var state))
+            stencilStates[key] = state = CreateStencilState(stencil);
         return state;
     }
 
-    static DepthStencilState NewMask(Stencil stencil) => new()
+    static DepthStencilState CreateStencilState(Stencil stencil) => new()
     {
         DepthBufferEnable = false,
         StencilEnable = stencil.Use != StencilUse.Inside || stencil.Level > 0,

@@ -6,9 +6,9 @@ namespace Morvesk.Desktop;
 /// </summary>
 enum Finish
 {
-    Mixed,
+    Blended,
     /// <summary>Opaque: nothing shines through.</summary>
-    Covering,
+    Opaque,
     /// <summary>Opaque and not smoothed either, since each of its pixels falls on exactly one pixel of the screen.</summary>
-    Copied,
+    PixelPerfect,
 }

@@ -18,13 +18,13 @@ static class Keys
         [Special + 228] = Key.Control, [Special + 229] = Key.Shift, [Special + 230] = Key.Alt, [Special + 231] = Key.Command,
     };
 
-    /// <param name="place">Where the key is: from 4 on, the places of A to Z on an English keyboard.</param>
-    public static Key Of(int code, int place) => code switch
+    /// <param name="scancode">Where the key is: from 4 on, the places of A to Z on an English keyboard.</param>
+    public static Key FromCode(int code, int scancode) => code switch
     {
         >= 'a' and <= 'z' => Key.A + (code - 'a'),
         >= '0' and <= '9' => Key.D0 + (code - '0'),
         // A player who writes Russian or Greek means the Latin letter that is also printed there, as in Ctrl+V.
-        >= 128 and < Special when place is >= 4 and < 30 => Key.A + (place - 4),
+        >= 128 and < Special when scancode is >= 4 and < 30 => Key.A + (scancode - 4),
         >= Special + 58 and <= Special + 69 => Key.F1 + (code - Special - 58),
         _ => Codes.GetValueOrDefault(code),
     };

@@ -5,25 +5,26 @@ namespace Morvesk.Desktop;
 /// <summary>Starts the game, and with it the game's own server unless the player has named another.</summary>
 public sealed class Launch : IAsyncDisposable
 {
-    OwnServer? server;
+    BuiltInServer? server;
     IDisposable? claim;
 
     /// <summary>The server starts while the window opens.</summary>
+    /// <exception cref="IOException">Another game is using the player's folder.</exception>
     public void Prepare(Options options)
     {
-        claim = GameFolder.Claim(options.Place)
-            ?? throw new IOException($"{options.Place} is already in use, most likely by a game that is still open. Please close it first.");
+        claim = GameFolder.TryLock(options.PlayerFolder)
+            ?? throw new IOException($"{options.PlayerFolder} is already in use, most likely by a game that is still open. Please close it first.");
         ServerList.Remember(options);
         if (options.Server is not null)
             return;
-        server = new(GameFolder.ServerOf(options.Data), options.FirstStep, options.HasTools);
+        server = new(GameFolder.GetServerFolder(options.DataFolder), options.FirstTutorialStep, options.HasTools);
         _ = server.Start();
     }
 
     public void Open(Stage stage, Options options)
     {
-        stage.Put<FindServer>(options.Server is { } line ? new OtherServer(stage, line).Find : server!.Find);
-        stage.Put(new LaunchLink(options.Link));
+        stage.Register<FindServer>(options.Server is { } line ? new RemoteServer(stage, line).Connect : server!.Find);
+        stage.Register(new LaunchLink(options.LinkQuery));
         stage.Instance<ApplicationManager>().Begin();
     }
 

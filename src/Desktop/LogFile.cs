@@ -12,9 +12,9 @@ namespace Morvesk.Desktop;
 sealed class LogFile : IDisposable
 {
     /// <summary>Bytes, far more than an evening writes. A bad server could fill the disk.</summary>
-    const long LongestLog = 50_000_000;
+    const long MaxBytes = 50_000_000;
 
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan Timeout = TimeSpan.FromSeconds(1);
 
     readonly StreamWriter file;
     readonly BlockingCollection<LogEntry> unprinted = [];
@@ -32,9 +32,9 @@ sealed class LogFile : IDisposable
 
     public void Follow(Stage stage) => stage.Log.Written += entry =>
     {
-        Quietly(() =>
+        IgnoreErrors(() =>
         {
-            if (file.BaseStream.Length < LongestLog)
+            if (file.BaseStream.Length < MaxBytes)
                 file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry}"));
         });
         unprinted.Add(entry);
@@ -42,18 +42,18 @@ sealed class LogFile : IDisposable
 
     public void Dispose()
     {
-        Quietly(file.Dispose);
+        IgnoreErrors(file.Dispose);
         unprinted.CompleteAdding();
-        printing.Wait(Patience);
+        printing.Wait(Timeout);
     }
 
     void Print()
     {
         foreach (var entry in unprinted.GetConsumingEnumerable())
-            Quietly(() => (entry.Error is null ? Console.Out : Console.Error).WriteLine(entry));
+            IgnoreErrors(() => (entry.Error is null ? Console.Out : Console.Error).WriteLine(entry));
     }
 
-    static void Quietly(Action work)
+    static void IgnoreErrors(Action work)
     {
         try
         {

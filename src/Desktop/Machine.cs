@@ -10,17 +10,17 @@ sealed class Machine : IMachine, IClipboard
     public Machine(StageWindow window)
     {
         this.window = window;
-        StaysAwake = false;
+        KeepScreenOn = false;
     }
 
     public int Battery => Sdl.GetPower(out _, out var percent) is Sdl.OnBattery or Sdl.Charging && percent >= 0 ? percent : 100;
 
     public bool IsCharging => Sdl.GetPower(out _, out _) == Sdl.Charging;
 
-    public GraphicsCard Card => DrawingSystem.Card;
+    public GraphicsCard GraphicsCard => OpenGl.GraphicsCard;
 
-    /// <summary>Whether the screen stays on. By default, the window system's library always keeps it on.</summary>
-    public bool StaysAwake
+    /// <summary>Left alone, the window system's library always keeps the screen on.</summary>
+    public bool KeepScreenOn
     {
         get;
         set
@@ -35,14 +35,14 @@ sealed class Machine : IMachine, IClipboard
 
     public string Text { get => Sdl.ClipboardText; set => _ = Sdl.SetClipboardText(value); }
 
-    public void Open(Uri page) => _ = Sdl.OpenPage(page.AbsoluteUri);
+    public void Open(Uri page) => _ = Sdl.OpenUrl(page.AbsoluteUri);
 
     public void FreeMemory()
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        NativeBlocks.GiveBackNow();
+        NativeHeap.TrimNow();
     }
 
     public void Quit() => window.Exit();

@@ -6,7 +6,7 @@ namespace Morvesk.Desktop;
 static class MemoryGuard
 {
     /// <summary>Bytes. The game itself needs a third of it, and two thirds in the largest windows.</summary>
-    const long Most = 2L << 30;
+    const long MaxBytes = 2L << 30;
 
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.2);
 
@@ -15,7 +15,7 @@ static class MemoryGuard
 
     static void Watch()
     {
-        while (Environment.WorkingSet < Most)
+        while (Environment.WorkingSet < MaxBytes)
             Thread.Sleep(Pause);
         // A terminal that is frozen, or gone, must not delay the end.
         Task.WaitAny([Task.Run(static () => Console.Error.WriteLine("The game was closed: what the server sends would fill the memory of this machine."))], Pause);

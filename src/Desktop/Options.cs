@@ -16,7 +16,7 @@ public sealed record Options
         """;
 
     /// <summary>Folder for painted pictures, the game's own server, and what belongs to other servers.</summary>
-    public string Data { get; private init; } = GameFolder.Usual;
+    public string DataFolder { get; private init; } = GameFolder.Default;
 
     /// <summary>Null for the game's own server.</summary>
     public ServerLine? Server { get; private init; }
@@ -24,52 +24,52 @@ public sealed record Options
     /// <summary>
     /// Folder for the player's data on this server. Account secret, versions and unfinished purchases are no other server's business.
     /// </summary>
-    public string Place => Server is null ? Data : Path.Combine(Servers, Server.Name);
+    public string PlayerFolder => Server is null ? DataFolder : Path.Combine(ServersFolder, Server.Name);
 
     /// <summary>Contains a folder for each other server on which somebody has played.</summary>
-    public string Servers => Path.Combine(Data, "servers");
+    public string ServersFolder => Path.Combine(DataFolder, "servers");
 
     /// <summary>The <see cref="TutorialStep"/> at which new players of the game's own server begin.</summary>
-    public int FirstStep { get; private init; }
+    public int FirstTutorialStep { get; private init; }
 
     /// <summary>Whether the workshop for developers is available.</summary>
     public bool HasTools { get; private init; }
 
     /// <summary>File of the tour to play; empty for none.</summary>
-    public string Tour { get; private init; } = "";
+    public string TourFile { get; private init; } = "";
 
-    public string Shots { get; private init; } = "shots";
+    public string TourPictureFolder { get; private init; } = "shots";
 
     /// <summary>What an invitation link says; empty without one.</summary>
-    public string Link { get; private init; } = "";
+    public string LinkQuery { get; private init; } = "";
 
     /// <exception cref="FormatException">An option is unknown or lacks its value.</exception>
-    public static Options Read(params ReadOnlySpan<string> words)
+    public static Options Parse(params ReadOnlySpan<string> arguments)
     {
         var options = new Options();
-        for (var i = 0; i < words.Length; i++)
+        for (var i = 0; i < arguments.Length; i++)
         {
-            var word = words[i];
-            if (!word.StartsWith("--") && word.Contains('='))
+            var argument = arguments[i];
+            if (!argument.StartsWith("--") && argument.Contains('='))
             {
-                options = options with { Link = word };
+                options = options with { LinkQuery = argument };
                 continue;
             }
-            if (word == "--tools")
+            if (argument == "--tools")
             {
                 options = options with { HasTools = true };
                 continue;
             }
-            var value = i + 1 < words.Length ? words[++i] : "";
-            options = word switch
+            var value = i + 1 < arguments.Length ? arguments[++i] : "";
+            options = argument switch
             {
-                _ when value.Length == 0 => throw new FormatException($"{word} is not an option, or its value is missing."),
-                "--data" => options with { Data = Path.GetFullPath(value) },
-                "--server" => options with { Server = Line(value) },
-                "--tour" => options with { Tour = value },
-                "--shots" => options with { Shots = value },
-                "--tutorial" => options with { FirstStep = TutorialStep.Read(value) },
-                _ => throw new FormatException($"{word} is not an option."),
+                _ when value.Length == 0 => throw new FormatException($"{argument} is not an option, or its value is missing."),
+                "--data" => options with { DataFolder = Path.GetFullPath(value) },
+                "--server" => options with { Server = ParseServerLine(value) },
+                "--tour" => options with { TourFile = value },
+                "--shots" => options with { TourPictureFolder = value },
+                "--tutorial" => options with { FirstTutorialStep = TutorialStep.Parse(value) },
+                _ => throw new FormatException($"{argument} is not an option."),
             };
         }
         return options;
@@ -77,14 +77,14 @@ public sealed record Options
 
     /// <summary>The arguments that restart the game on another server.</summary>
     /// <param name="line">Empty for the game's own server.</param>
-    public IEnumerable<string> WordsFor(string line) =>
+    public IEnumerable<string> GetRestartArguments(string line) =>
     [
-        "--data", Data, "--tutorial", $"{FirstStep}",
+        "--data", DataFolder, "--tutorial", $"{FirstTutorialStep}",
         .. HasTools ? ["--tools"] : Array.Empty<string>(),
         .. line.Length > 0 ? ["--server", line] : Array.Empty<string>(),
     ];
 
     /// <param name="text">May be in typographic quotes from an email or chat, with spaces in French. No shell removes these.</param>
-    static ServerLine Line(string text) => ServerLine.Read(text.Trim([.. "\"“”„«»\u00A0\u202F"])) ?? throw new FormatException(
+    static ServerLine ParseServerLine(string text) => ServerLine.Parse(text.Trim([.. "\"“”„«»\u00A0\u202F"])) ?? throw new FormatException(
         $"{text} is not a server's line such as https://192.168.1.20:5443/#3f9c… Please copy the whole line that ./serve printed.");
 }

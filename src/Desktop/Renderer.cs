@@ -9,8 +9,8 @@ namespace Morvesk.Desktop;
 /// <summary>Draws the stage's draw list, in which everything is already decided.</summary>
 sealed class Renderer : IDisposable
 {
-    /// <summary>Usual sizes of the buffers, enough for most screens.</summary>
-    const int UsualCorners = 4096, UsualTriangles = 8192;
+    /// <summary>Enough for most screens.</summary>
+    const int DefaultVertexCount = 4096, DefaultIndexCount = 8192;
 
     static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
@@ -18,51 +18,51 @@ sealed class Renderer : IDisposable
     readonly Stage stage;
     readonly DrawStates states;
     readonly Textures textures;
-    readonly Stretching stretching;
-    readonly StillPart still;
-    readonly List<Call> calls = [];
-    DynamicVertexBuffer vertices;
-    DynamicIndexBuffer indices;
-    VertexPositionColorTexture[] corners = new VertexPositionColorTexture[UsualCorners];
-    int[] triangles = new int[UsualTriangles];
+    readonly OffscreenTarget offscreenTarget;
+    readonly BackgroundCache backgroundCache;
+    readonly List<DrawCall> calls = [];
+    DynamicVertexBuffer vertexBuffer;
+    DynamicIndexBuffer indexBuffer;
+    VertexPositionColorTexture[] vertices = new VertexPositionColorTexture[DefaultVertexCount];
+    int[] indices = new int[DefaultIndexCount];
 
     public Renderer(GraphicsDevice device, Stage stage)
     {
         (this.device, this.stage) = (device, stage);
         states = new(device);
         textures = new(device);
-        stage.Put<IUploader>(textures);
-        stretching = new(device);
-        still = new(device, stage, (from, to) => Draw(stage.Drawing, from, to));
-        vertices = NewVertices();
-        indices = NewIndices();
+        stage.Register<IUploader>(textures);
+        offscreenTarget = new(device);
+        backgroundCache = new(device, stage, (from, to) => Draw(stage.DrawList, from, to));
+        vertexBuffer = CreateVertexBuffer();
+        indexBuffer = CreateIndexBuffer();
     }
 
     public void Draw()
     {
-        var list = stage.Drawing;
+        var list = stage.DrawList;
         if (!list.Batches.IsEmpty)
         {
-            Collect(list);
+            BuildCalls(list);
             Upload(list);
-            still.Follow(list, stage.Window.Picture);
+            backgroundCache.Update(list, stage.Window.PictureSize);
         }
         device.Clear(Microsoft.Xna.Framework.Color.Black);
         if (list.Batches.IsEmpty)
             return;
 
-        stretching.Begin(stage.Window.Picture, HasMasks(list));
-        still.Show();
-        Draw(list, still.Count, list.Indices.Length);
-        stretching.End();
+        offscreenTarget.Begin(stage.Window.PictureSize, HasMasks(list));
+        backgroundCache.Draw();
+        Draw(list, backgroundCache.Count, list.Indices.Length);
+        offscreenTarget.End();
     }
 
     public void Dispose()
     {
-        vertices.Dispose();
-        indices.Dispose();
-        stretching.Dispose();
-        still.Dispose();
+        vertexBuffer.Dispose();
+        indexBuffer.Dispose();
+        offscreenTarget.Dispose();
+        backgroundCache.Dispose();
         textures.Dispose();
         states.Dispose();
     }
@@ -74,15 +74,15 @@ sealed class Renderer : IDisposable
         device.RasterizerState = Clipped;
         // A texture that was just made is still bound, while the device still assumes the one that it drew last.
         device.Textures[0] = null;
-        device.SetVertexBuffer(vertices);
-        device.Indices = indices;
+        device.SetVertexBuffer(vertexBuffer);
+        device.Indices = indexBuffer;
         foreach (var call in calls)
         {
             var (first, end) = (Math.Max(call.FirstIndex, from), Math.Min(call.FirstIndex + call.IndexCount, to));
             if (first >= end)
                 continue;
             device.ScissorRectangle = call.Clip;
-            states.Use(list.Views[call.View], call.Stencil, call.Texture, call.Finish);
+            states.Apply(list.Views[call.View], call.Stencil, call.Texture, call.Finish);
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, first, (end - first) / 3);
         }
     }
@@ -98,25 +98,25 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>Merges batches of pictures that share a texture into one draw call.</summary>
-    void Collect(DrawList list)
+    void BuildCalls(DrawList list)
     {
-        Reserve(list);
-        MemoryMarshal.Cast<Vertex, VertexPositionColorTexture>(list.Vertices).CopyTo(corners);
+        ResizeBuffers(list);
+        MemoryMarshal.Cast<Vertex, VertexPositionColorTexture>(list.Vertices).CopyTo(vertices);
         calls.Clear();
         Texture2D? texture = null;
         foreach (ref readonly var batch in list.Batches)
         {
-            var clip = Pixels(batch.Clip);
+            var clip = ToPixels(batch.Clip);
             if (clip.IsEmpty)
                 continue;
-            var spot = textures.Of(batch.Picture, texture, DensityOf(batch, list.Views[batch.View]));
-            texture = spot.Texture;
-            foreach (ref var corner in corners.AsSpan(batch.FirstVertex, batch.VertexCount))
-                corner.TextureCoordinate = spot.Corner + corner.TextureCoordinate.ToNumerics() * spot.Size;
+            var region = textures.GetOrUpload(batch.Picture, texture, GetDensity(batch, list.Views[batch.View]));
+            texture = region.Texture;
+            foreach (ref var vertex in vertices.AsSpan(batch.FirstVertex, batch.VertexCount))
+                vertex.TextureCoordinate = region.Corner + vertex.TextureCoordinate.ToNumerics() * region.Size;
 
-            var finish = spot.IsSolid ? FinishOf(batch, texture, list.Views[batch.View]) : Finish.Mixed;
-            var call = new Call(texture, clip, batch.View, batch.Stencil, finish, batch.FirstIndex, batch.IndexCount);
-            if (calls.Count > 0 && calls[^1] is var last && last.Joins(call))
+            var finish = region.IsOpaque ? GetFinish(batch, texture, list.Views[batch.View]) : Finish.Blended;
+            var call = new DrawCall(texture, clip, batch.View, batch.Stencil, finish, batch.FirstIndex, batch.IndexCount);
+            if (calls.Count > 0 && calls[^1] is var last && last.CanMergeWith(call))
                 calls[^1] = last with { IndexCount = last.IndexCount + call.IndexCount };
             else
                 calls.Add(call);
@@ -124,89 +124,90 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>Pixels of the picture per pixel of the screen, along the side where they are fewer: a card that turns over stays sharp.</summary>
-    float DensityOf(in Batch batch, in View view)
+    float GetDensity(in Batch batch, in View view)
     {
         if (batch.Picture is not { IsGone: false } picture)
             return 1;
-        var (size, screen) = (new Vector2(picture.Width, picture.Height), stage.Window.Picture / 2);
-        var (first, second, third) = (corners[batch.FirstVertex], corners[batch.FirstVertex + 1], corners[batch.FirstVertex + 2]);
-        var middle = OnScreen(second, view);
-        return Math.Min(Density(first, OnScreen(first, view)), Density(third, OnScreen(third, view)));
+        var (size, screen) = (new Vector2(picture.Width, picture.Height), stage.Window.PictureSize / 2);
+        var (first, second, third) = (vertices[batch.FirstVertex], vertices[batch.FirstVertex + 1], vertices[batch.FirstVertex + 2]);
+        var middle = Project(second, view);
+        return Math.Min(GetEdgeDensity(first, Project(first, view)), GetEdgeDensity(third, Project(third, view)));
 
-        float Density(in VertexPositionColorTexture corner, Vector2 place) =>
-            ((corner.TextureCoordinate - second.TextureCoordinate).ToNumerics() * size).Length() / Math.Max(((place - middle) * screen).Length(), 1);
+        float GetEdgeDensity(in VertexPositionColorTexture vertex, Vector2 position) =>
+            ((vertex.TextureCoordinate - second.TextureCoordinate).ToNumerics() * size).Length() / Math.Max(((position - middle) * screen).Length(), 1);
     }
 
-    Finish FinishOf(in Batch batch, Texture2D texture, in View view)
+    Finish GetFinish(in Batch batch, Texture2D texture, in View view)
     {
-        var (size, screen) = (new Vector2(texture.Width, texture.Height), stage.Window.Picture / 2);
-        var finish = Finish.Copied;
-        Vector2? wholeShift = null;
-        foreach (ref readonly var corner in corners.AsSpan(batch.FirstVertex, batch.VertexCount))
+        var (size, screen) = (new Vector2(texture.Width, texture.Height), stage.Window.PictureSize / 2);
+        var finish = Finish.PixelPerfect;
+        Vector2? roundedShift = null;
+        foreach (ref readonly var vertex in vertices.AsSpan(batch.FirstVertex, batch.VertexCount))
         {
-            if (corner.Color.A < byte.MaxValue)
-                return Finish.Mixed;
+            if (vertex.Color.A < byte.MaxValue)
+                return Finish.Blended;
             // On the screen y runs up, in pictures down.
-            var pixel = (OnScreen(corner, view) * new Vector2(1, -1) + Vector2.One) * screen;
-            var shift = pixel - corner.TextureCoordinate.ToNumerics() * size;
-            wholeShift ??= Vector2.Round(shift);
-            if (Vector2.Distance(shift, wholeShift.Value) > 0.01f)
-                finish = Finish.Covering;
+            var pixel = (Project(vertex, view) * new Vector2(1, -1) + Vector2.One) * screen;
+            var shift = pixel - vertex.TextureCoordinate.ToNumerics() * size;
+            roundedShift ??= Vector2.Round(shift);
+            if (Vector2.Distance(shift, roundedShift.Value) > 0.01f)
+                finish = Finish.Opaque;
         }
         return finish;
     }
 
-    static Vector2 OnScreen(in VertexPositionColorTexture corner, in View view)
+    static Vector2 Project(in VertexPositionColorTexture vertex, in View view)
     {
-        var point = Vector4.Transform(corner.Position.ToNumerics(), view.Matrix);
+        var point = Vector4.Transform(vertex.Position.ToNumerics(), view.Matrix);
         return new Vector2(point.X, point.Y) / point.W;
     }
 
     /// <summary>The driver recreates the whole buffers every frame, so they must not stay as large as a long page has made them.</summary>
-    void Reserve(DrawList list)
+    void ResizeBuffers(DrawList list)
     {
-        if (RoomFor(list.Vertices.Length, corners.Length, UsualCorners) is var room && room != corners.Length)
+        if (ChooseCapacity(list.Vertices.Length, vertices.Length, DefaultVertexCount) is var vertexCapacity && vertexCapacity != vertices.Length)
         {
-            corners = new VertexPositionColorTexture[room];
-            vertices.Dispose();
-            vertices = NewVertices();
+            vertices = new VertexPositionColorTexture[vertexCapacity];
+            vertexBuffer.Dispose();
+            vertexBuffer = CreateVertexBuffer();
         }
-        if (RoomFor(list.Indices.Length, triangles.Length, UsualTriangles) is var places && places != triangles.Length)
+        if (ChooseCapacity(list.Indices.Length, indices.Length, DefaultIndexCount) is var indexCapacity && indexCapacity != indices.Length)
         {
-            triangles = new int[places];
-            indices.Dispose();
-            indices = NewIndices();
+            indices = new int[indexCapacity];
+            indexBuffer.Dispose();
+            indexBuffer = CreateIndexBuffer();
         }
     }
 
-    static int RoomFor(int needed, int room, int usual) => needed > room || needed < room / 8 ? Math.Max(usual, needed * 2) : room;
+    static int ChooseCapacity(int needed, int capacity, int defaultCapacity) =>
+        needed > capacity || needed < capacity / 8 ? Math.Max(defaultCapacity, needed * 2) : capacity;
 
     void Upload(DrawList list)
     {
-        list.Indices.CopyTo(triangles);
-        vertices.SetData(corners, 0, list.Vertices.Length, SetDataOptions.Discard);
-        indices.SetData(triangles, 0, list.Indices.Length, SetDataOptions.Discard);
+        list.Indices.CopyTo(indices);
+        vertexBuffer.SetData(vertices, 0, list.Vertices.Length, SetDataOptions.Discard);
+        indexBuffer.SetData(indices, 0, list.Indices.Length, SetDataOptions.Discard);
     }
 
     /// <summary>Converts to the device's pixels, which count from the upper left corner.</summary>
-    Rectangle Pixels(Rect clip)
+    Rectangle ToPixels(Rect clip)
     {
         var (min, max) = (stage.Window.ToPicture(clip.Min), stage.Window.ToPicture(clip.Max));
         var (left, right) = ((int)MathF.Round(min.X), (int)MathF.Round(max.X));
-        var height = stage.Window.Picture.Y;
+        var height = stage.Window.PictureSize.Y;
         var (top, bottom) = ((int)MathF.Round(height - max.Y), (int)MathF.Round(height - min.Y));
-        return Rectangle.Intersect(new(left, top, right - left, bottom - top), new(0, 0, (int)stage.Window.Picture.X, (int)height));
+        return Rectangle.Intersect(new(left, top, right - left, bottom - top), new(0, 0, (int)stage.Window.PictureSize.X, (int)height));
     }
 
-    DynamicVertexBuffer NewVertices() =>
-        new(device, VertexPositionColorTexture.VertexDeclaration, corners.Length, BufferUsage.WriteOnly);
+    DynamicVertexBuffer CreateVertexBuffer() =>
+        new(device, VertexPositionColorTexture.VertexDeclaration, vertices.Length, BufferUsage.WriteOnly);
 
-    DynamicIndexBuffer NewIndices() => new(device, IndexElementSize.ThirtyTwoBits, triangles.Length, BufferUsage.WriteOnly);
+    DynamicIndexBuffer CreateIndexBuffer() => new(device, IndexElementSize.ThirtyTwoBits, indices.Length, BufferUsage.WriteOnly);
 
-    readonly record struct Call(Texture2D Texture, Rectangle Clip, int View, Stencil Stencil, Finish Finish, int FirstIndex, int IndexCount)
+    readonly record struct DrawCall(Texture2D Texture, Rectangle Clip, int View, Stencil Stencil, Finish Finish, int FirstIndex, int IndexCount)
     {
         /// <summary>A call that was skipped between the two, because nothing of it is visible, keeps them apart.</summary>
-        public bool Joins(in Call next) =>
+        public bool CanMergeWith(in DrawCall next) =>
             Texture == next.Texture && View == next.View && Clip == next.Clip && Stencil == next.Stencil && Finish == next.Finish
             && FirstIndex + IndexCount == next.FirstIndex;
     }

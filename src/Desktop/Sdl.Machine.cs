@@ -42,7 +42,7 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_OpenURL", StringMarshalling = StringMarshalling.Utf8)]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
-    public static partial int OpenPage(string address);
+    public static partial int OpenUrl(string url);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]

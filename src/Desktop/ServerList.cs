@@ -7,12 +7,12 @@ namespace Morvesk.Desktop;
 /// <summary>The game's own server, and all on which somebody has played from this folder.</summary>
 sealed class ServerList(Stage stage, Options options) : IServerList
 {
-    const string File = "line";
+    const string FileName = "line";
 
-    public ServerParam[] Known =>
+    public ServerParam[] Servers =>
     [
         new() { name = "The game's own" },
-        .. Folders().Select(ReadLine).OfType<ServerLine>()
+        .. GetFolders().Select(ReadServerLine).OfType<ServerLine>()
             .Select(static line => new ServerParam { name = line.Name, gameserverurl = $"{line}", assetbundleurl = line.Address }),
     ];
 
@@ -21,24 +21,25 @@ sealed class ServerList(Stage stage, Options options) : IServerList
     {
         if (options.Server is { } line)
         {
-            Directory.CreateDirectory(options.Place);
-            System.IO.File.WriteAllText(Path.Combine(options.Place, File), $"{line}");
+            Directory.CreateDirectory(options.PlayerFolder);
+            System.IO.File.WriteAllText(Path.Combine(options.PlayerFolder, FileName), $"{line}");
         }
     }
 
-    public void PlayOn(ServerParam server)
+    public void RestartOn(ServerParam server)
     {
         if (server.gameserverurl == $"{options.Server}")
         {
             stage.Instance<SceneManager>().SetScene(SceneName.SceneTitle);
             return;
         }
-        using var game = Process.Start(Environment.ProcessPath!, options.WordsFor(server.gameserverurl));
+        using var game = Process.Start(Environment.ProcessPath!, options.GetRestartArguments(server.gameserverurl));
         stage.Device.Quit();
     }
 
-    IEnumerable<string> Folders() => Directory.Exists(options.Servers) ? Directory.EnumerateDirectories(options.Servers).Order(StringComparer.Ordinal) : [];
+    IEnumerable<string> GetFolders() =>
+        Directory.Exists(options.ServersFolder) ? Directory.EnumerateDirectories(options.ServersFolder).Order(StringComparer.Ordinal) : [];
 
-    static ServerLine? ReadLine(string folder) =>
-        Path.Combine(folder, File) is var file && System.IO.File.Exists(file) ? ServerLine.Read(System.IO.File.ReadAllText(file)) : null;
+    static ServerLine? ReadServerLine(string folder) =>
+        Path.Combine(folder, FileName) is var file && System.IO.File.Exists(file) ? ServerLine.Parse(System.IO.File.ReadAllText(file)) : null;
 }

@@ -11,14 +11,14 @@ namespace Morvesk.Desktop;
 public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
 {
     /// <summary>Frames a second while the window is minimised: the fewest with which the stage's clock still keeps up.</summary>
-    const int RestingRate = 10;
+    const int MinimisedFrameRate = 10;
 
     /// <summary>Pixels per inch at which Windows enlarges nothing.</summary>
-    const float UsualDots = 96;
+    const float DefaultDpi = 96;
 
     readonly Stage stage;
     readonly GraphicsDeviceManager graphics;
-    readonly Pace pace = new();
+    readonly FrameLimiter frameLimiter = new();
     Renderer? renderer;
     WindowEvents? events;
     Action? start;
@@ -26,7 +26,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     StageWindow(Stage stage, string title)
     {
         this.stage = stage;
-        var size = FirstSize;
+        var size = InitialSize;
         graphics = new(this)
         {
             PreferredBackBufferWidth = (int)size.X,
@@ -45,7 +45,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
 
     /// <summary>Opens the window and returns when it is closed: 0, or 1 with a message when there is no way to show it.</summary>
     /// <param name="start">Runs once the window is ready and has put its own parts on the stage.</param>
-    public static int Show(Stage stage, string title, Action? start = null)
+    public static int RunUntilClosed(Stage stage, string title, Action? start = null)
     {
         StageWindow? window = null;
         try
@@ -83,21 +83,21 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     }
 
     /// <summary>A window that is taller than the desktop would hide its lower buttons, and its title needs room too.</summary>
-    static Vector2 FirstSize
+    static Vector2 InitialSize
     {
         get
         {
-            var usual = WindowArea.SmallestCanvas;
+            var defaultSize = WindowArea.MinCanvasSize;
             // Where pixels are small, Windows leaves it to the program to open a larger window.
             if (OperatingSystem.IsWindows() && Sdl.GetDotsPerInch(0, out _, out var dots, out _) == 0)
-                usual *= dots / UsualDots;
-            var number = OperatingSystem.IsLinux() ? Sdl.ScreenOfMouse : 0; // there it opens where the mouse is
-            if (Sdl.GetScreenArea(number, out var screen) != 0 || Sdl.GetDesktop(number, out var desktop) != 0)
-                return usual;
+                defaultSize *= dots / DefaultDpi;
+            var number = OperatingSystem.IsLinux() ? Sdl.MouseScreenIndex : 0; // there it opens where the mouse is
+            if (Sdl.GetScreenArea(number, out var screen) != 0 || Sdl.GetUsableArea(number, out var desktop) != 0)
+                return defaultSize;
             // Linux desktops may say that a bar between two screens covers all of the lower one. No bar needs more than a quarter.
-            var whole = Math.Max(desktop.Height, 0.75f * screen.Height) / usual.Y;
-            // Other systems don't say how small the pixels are. Where there are many, a window of the usual size is small.
-            return usual * Math.Min(Math.Max(1, 0.7f * whole), 0.92f * whole);
+            var fullScale = Math.Max(desktop.Height, 0.75f * screen.Height) / defaultSize.Y;
+            // Other systems don't say how small the pixels are. Where there are many, a window of the default size is small.
+            return defaultSize * Math.Min(Math.Max(1, 0.7f * fullScale), 0.92f * fullScale);
         }
     }
 
@@ -127,13 +127,13 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
     {
         renderer = new(GraphicsDevice, stage);
         events = new(stage);
-        stage.Put<ITourWindow>(this);
-        stage.Put(Speaker.Open(stage));
+        stage.Register<ITourWindow>(this);
+        stage.Register(Speaker.Open(stage));
         var machine = new Machine(this);
-        stage.Put<IMachine>(machine);
-        stage.Put<IClipboard>(machine);
+        stage.Register<IMachine>(machine);
+        stage.Register<IClipboard>(machine);
         stage.During(Phase.Draw, renderer.Draw);
-        TaskScheduler.UnobservedTaskException += ReportLostError;
+        TaskScheduler.UnobservedTaskException += ReportUnobservedError;
         CloseOn(PosixSignal.SIGINT);
         CloseOn(PosixSignal.SIGTERM);
         stage.Window.Resize(Pixels);
@@ -142,40 +142,40 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
 
     protected override void Draw(GameTime gameTime)
     {
-        if (Pixels != stage.Window.Pixels)
+        if (Pixels != stage.Window.PixelSize)
             stage.Inputs.Add(Input.Resize(Pixels));
         stage.Window.IsMinimised = (Sdl.GetWindowState(Window.Handle) & Sdl.Minimised) != 0;
         stage.Step();
-        events!.WriteAt(stage.Keyboard.Field);
+        events!.UpdateTextInput(stage.Keyboard.FocusedField);
     }
 
     protected override void EndDraw()
     {
         if (!stage.Window.IsMinimised)
             base.EndDraw();
-        pace.Wait(stage.Window.IsMinimised ? RestingRate : stage.FrameRate);
+        frameLimiter.Wait(stage.Window.IsMinimised ? MinimisedFrameRate : stage.FrameRate);
     }
 
     protected override void Dispose(bool disposing)
     {
         if (disposing)
         {
-            TaskScheduler.UnobservedTaskException -= ReportLostError;
+            TaskScheduler.UnobservedTaskException -= ReportUnobservedError;
             events?.Dispose();
             renderer?.Dispose();
         }
         base.Dispose(disposing);
     }
 
-    void ReportLostError(object? sender, UnobservedTaskExceptionEventArgs lost)
+    void ReportUnobservedError(object? sender, UnobservedTaskExceptionEventArgs e)
     {
-        if (lost.Exception.InnerException is { } error and not RoutineEnded)
-            stage.Deliver(() => stage.Log.Error("a task that nobody awaited", error));
+        if (e.Exception.InnerException is { } error and not RoutineEndedException)
+            stage.Dispatch(() => stage.Log.Error("a task that nobody awaited", error));
     }
 
-    void CloseOn(PosixSignal signal) => stage.Keep(PosixSignalRegistration.Create(signal, context =>
+    void CloseOn(PosixSignal signal) => stage.RegisterForDispose(PosixSignalRegistration.Create(signal, context =>
     {
         context.Cancel = true;
-        stage.Deliver(Exit);
+        stage.Dispatch(Exit);
     }));
 }

@@ -8,101 +8,101 @@ namespace Morvesk.Desktop;
 sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 {
     /// <summary>The most pixels of a picture per pixel of the screen. With more, some would be skipped, and fine lines would break up.</summary>
-    const float MostDense = 2;
+    const float MaxDensity = 2;
 
     /// <summary>Pictures up to this size are never halved: letters are painted in the size in which they are seen, and only shrink while they move.</summary>
-    const int LargestLetter = 40;
+    const int MaxLetterSize = 40;
 
     /// <summary>Freeing the pixels of smaller pictures isn't worth the trouble.</summary>
-    const int SmallestBurden = 100;
+    const int MinSizeToFree = 100;
 
-    readonly List<Page> pages = [new(device)];
+    readonly List<TextureAtlas> atlases = [new(device)];
 
     public void Upload(Picture picture)
     {
         Refresh(picture);
-        LetPixelsGo(picture);
+        ReleasePixels(picture);
     }
 
     /// <param name="current">The texture in use. A plain colour can be drawn without changing it.</param>
     /// <param name="density">Pixels of the picture per pixel of the screen.</param>
-    public Spot Of(Picture? picture, Texture2D? current, float density = 1)
+    public TextureRegion GetOrUpload(Picture? picture, Texture2D? current, float density = 1)
     {
         if (picture is null or { IsGone: true })
-            return PlainColour(current);
-        for (; density > MostDense && Math.Min(picture.Width, picture.Height) > LargestLetter; density /= 2)
+            return GetWhitePixel(current);
+        for (; density > MaxDensity && Math.Min(picture.Width, picture.Height) > MaxLetterSize; density /= 2)
         {
             var half = picture.Half;
-            LetPixelsGo(picture);
+            ReleasePixels(picture);
             picture = half;
         }
-        var spot = Refresh(picture).Spot;
-        LetPixelsGo(picture);
-        return spot;
+        var region = Refresh(picture).Region;
+        ReleasePixels(picture);
+        return region;
     }
 
-    public void Dispose() => pages.ForEach(page => page.Dispose());
+    public void Dispose() => atlases.ForEach(atlas => atlas.Dispose());
 
     /// <summary>Frees pixels that the texture holds too. Pictures that change keep theirs, or they would be read back every time.</summary>
-    static void LetPixelsGo(Picture picture)
+    static void ReleasePixels(Picture picture)
     {
-        if (picture is not { HasPixels: true, Version: 0, Texture: not null } || Math.Min(picture.Width, picture.Height) < SmallestBurden)
+        if (picture is not { HasPixels: true, Version: 0, Texture: not null } || Math.Min(picture.Width, picture.Height) < MinSizeToFree)
             return;
         // Its half-size copy may still be asked for, and reading pixels back would cause a stutter.
         picture.PrepareHalf();
-        picture.LetPixelsGo();
+        picture.ReleasePixels();
     }
 
     Upload Refresh(Picture picture)
     {
         var upload = picture.Texture as Upload;
         if (upload is null)
-            picture.Texture = upload = Place(picture);
+            picture.Texture = upload = Allocate(picture);
         upload.Refresh(picture);
         return upload;
     }
 
     /// <summary>A method of its own, since its closure would be garbage for every picture drawn.</summary>
-    Spot PlainColour(Texture2D? current) =>
-        Page.PlainColour(pages.Find(page => page.Texture == current)?.Texture ?? pages[0].Texture);
+    TextureRegion GetWhitePixel(Texture2D? current) =>
+        TextureAtlas.GetWhitePixel(atlases.Find(atlas => atlas.Texture == current)?.Texture ?? atlases[0].Texture);
 
-    Upload Place(Picture picture)
+    Upload Allocate(Picture picture)
     {
-        if (!Page.Takes(picture))
-            return new(new(WindowTexture.Make(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);
+        if (!TextureAtlas.CanHold(picture))
+            return new(new(TextureFactory.Make(device, picture.Width, picture.Height), Vector2.Zero, Vector2.One), null, default);
 
-        // Some waste costs less than another page.
-        if ((Find(canWaste: false) ?? Find(canWaste: true)) is { } found)
+        // Some waste costs less than another atlas.
+        if ((TryReserve(allowWaste: false) ?? TryReserve(allowWaste: true)) is { } found)
         {
-            DropEmptyPages();
+            DropEmptyAtlases();
             return found;
         }
-        pages.Add(new(device));
-        return Place(picture);
+        atlases.Add(new(device));
+        return Allocate(picture);
 
-        Upload? Find(bool canWaste)
+        Upload? TryReserve(bool allowWaste)
         {
-            foreach (var page in pages)
+            foreach (var atlas in atlases)
             {
-                if (page.Reserve(picture.Width, picture.Height, canWaste) is not { } place)
+                if (atlas.Reserve(picture.Width, picture.Height, allowWaste) is not { } area)
                     continue;
-                var size = new Vector2(page.Texture.Width, page.Texture.Height);
-                var spot = new Spot(page.Texture, new Vector2(place.X, place.Y) / size, new Vector2(place.Width, place.Height) / size);
-                return new(spot, page, place);
+                var size = new Vector2(atlas.Texture.Width, atlas.Texture.Height);
+                var region = new TextureRegion(atlas.Texture, new Vector2(area.X, area.Y) / size, new Vector2(area.Width, area.Height) / size);
+                return new(region, atlas, area);
             }
             return null;
         }
     }
 
     /// <summary>Frees the empty pages, except for the first one, which serves for plain colours.</summary>
-    void DropEmptyPages()
+    void DropEmptyAtlases()
     {
-        for (var i = pages.Count - 1; i > 0; i--)
+        for (var i = atlases.Count - 1; i > 0; i--)
         {
-            if (!pages[i].IsEmpty)
+            if (!atlases[i].IsEmpty)
                 continue;
-            pages[i].Dispose();
-            pages.RemoveAt(i);
+            atlases[i].Dispose();
+            atlases.RemoveAt(i);
         }
     }
 }

@@ -7,25 +7,25 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace Morvesk.Desktop;
 
 /// <summary>Where a picture was uploaded to. Freed together with the picture.</summary>
-sealed class Upload(Spot spot, Page? page, Rectangle place) : IUploaded
+sealed class Upload(TextureRegion region, TextureAtlas? atlas, Rectangle area) : IUploadedPicture
 {
     /// <summary>The opacity of a pixel is its highest byte.</summary>
     const uint Opaque = 0xFF000000;
 
     /// <summary>Pixels that are handed over at a time. The buffer stays, so it must not be as large as a picture.</summary>
-    const int Strip = 1 << 16;
+    const int PixelsPerStrip = 1 << 16;
 
     int version = -1;
 
-    public Spot Spot => spot;
+    public TextureRegion Region => region;
 
     public void Refresh(Picture picture)
     {
         if (version == picture.Version)
             return;
         version = picture.Version;
-        if (page is not null)
-            page.Write(picture, place);
+        if (atlas is not null)
+            atlas.Write(picture, area);
         else
             Write(MemoryMarshal.Cast<byte, uint>(picture.Bitmap.GetPixelSpan()));
     }
@@ -33,30 +33,30 @@ sealed class Upload(Spot spot, Page? page, Rectangle place) : IUploaded
     public void Read(SKBitmap target)
     {
         var pixels = new byte[target.ByteCount];
-        spot.Texture.GetData(0, page is null ? null : place, pixels, 0, pixels.Length);
+        region.Texture.GetData(0, atlas is null ? null : area, pixels, 0, pixels.Length);
         pixels.CopyTo(target.GetPixelSpan());
     }
 
     public void Dispose()
     {
-        if (page is not null)
-            page.Release(place);
+        if (atlas is not null)
+            atlas.Release(area);
         else
-            spot.Texture.Dispose();
+            region.Texture.Dispose();
     }
 
     void Write(ReadOnlySpan<uint> pixels)
     {
-        var (width, height) = (spot.Texture.Width, spot.Texture.Height);
-        var rows = Math.Max(Strip / width, 1);
+        var (width, height) = (region.Texture.Width, region.Texture.Height);
+        var rows = Math.Max(PixelsPerStrip / width, 1);
         var buffer = ArrayPool<uint>.Shared.Rent(rows * width);
         for (var y = 0; y < height; y += rows)
         {
             var strip = pixels.Slice(y * width, Math.Min(rows, height - y) * width);
             strip.CopyTo(buffer);
-            spot.Texture.SetData(0, new(0, y, width, strip.Length / width), buffer, 0, strip.Length);
+            region.Texture.SetData(0, new(0, y, width, strip.Length / width), buffer, 0, strip.Length);
         }
         ArrayPool<uint>.Shared.Return(buffer);
-        spot = spot with { IsSolid = !pixels.ContainsAnyExceptInRange(Opaque, uint.MaxValue) };
+        region = region with { IsOpaque = !pixels.ContainsAnyExceptInRange(Opaque, uint.MaxValue) };
     }
 }

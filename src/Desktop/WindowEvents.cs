@@ -16,10 +16,10 @@ sealed unsafe class WindowEvents : IDisposable
     readonly GCHandle self;
 
     /// <summary>Whether a Chinese or Japanese word has begun that the player has not chosen yet.</summary>
-    bool isChoosing;
+    bool isComposing;
 
     TextField? field;
-    Sdl.Area place;
+    Sdl.Area inputArea;
 
     public WindowEvents(Stage stage)
     {
@@ -35,74 +35,74 @@ sealed unsafe class WindowEvents : IDisposable
     }
 
     /// <summary>Lets the system offer Chinese and Japanese words right below the field. Called in every frame: fields move with their dialogs.</summary>
-    /// <param name="written">Null while no field has the focus. Letters still come then, since a room's number is typed without a field.</param>
-    public void WriteAt(TextField? written)
+    /// <param name="focused">Null while no field has the focus. Letters still come then, since a room's number is typed without a field.</param>
+    public void UpdateTextInput(TextField? focused)
     {
-        if (field != written)
-            Begin(written);
+        if (field != focused)
+            SwitchField(focused);
         if (field is null)
             return;
         var (corner, size) = (stage.Window.ToPixels(field.Node.Bounds.Min), field.Node.Bounds.Size * stage.Window.Scale);
-        var now = new Sdl.Area((int)corner.X, (int)(stage.Window.Pixels.Y - corner.Y - size.Y), (int)size.X, (int)size.Y);
-        if (now != place)
-            Sdl.SetWritingPlace(place = now);
+        var now = new Sdl.Area((int)corner.X, (int)(stage.Window.PixelSize.Y - corner.Y - size.Y), (int)size.X, (int)size.Y);
+        if (now != inputArea)
+            Sdl.SetTextInputArea(inputArea = now);
     }
 
     /// <summary>Switches to another field, and drops the word that was begun in the old one.</summary>
-    void Begin(TextField? written)
+    void SwitchField(TextField? focused)
     {
-        (field, place, isChoosing) = (written, default, false);
+        (field, inputArea, isComposing) = (focused, default, false);
         // Handhelds show a keyboard on their screen. It should close only if no other field follows, and open only for a field.
         Sdl.SetHint("SDL_ENABLE_SCREEN_KEYBOARD", field is null ? "1" : "0");
-        Sdl.StopWriting();
+        Sdl.StopTextInput();
         Sdl.SetHint("SDL_ENABLE_SCREEN_KEYBOARD", field is null ? "0" : "1");
-        Sdl.StartWriting();
+        Sdl.StartTextInput();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Receive(nint window, Sdl.Event* happened)
+    static int Receive(nint window, Sdl.Event* sdlEvent)
     {
-        ((WindowEvents)GCHandle.FromIntPtr(window).Target!).Receive(in *happened);
+        ((WindowEvents)GCHandle.FromIntPtr(window).Target!).Receive(in *sdlEvent);
         return 0;
     }
 
-    void Receive(in Sdl.Event happened)
+    void Receive(in Sdl.Event sdlEvent)
     {
-        switch (happened.Type)
+        switch (sdlEvent.Type)
         {
             case Sdl.MouseMotion:
-                Add(Input.Move(Point(happened.MoveX, happened.MoveY)));
+                Add(Input.Move(ToPosition(sdlEvent.MovePointX, sdlEvent.MovePointY)));
                 break;
-            case Sdl.MouseDown when Button(happened.Button) is { } button:
-                Add(Input.Press(Point(happened.PressX, happened.PressY), button));
+            case Sdl.MouseDown when ToButton(sdlEvent.Button) is { } button:
+                Add(Input.Press(ToPosition(sdlEvent.PressX, sdlEvent.PressY), button));
                 break;
-            case Sdl.MouseUp when Button(happened.Button) is { } button:
-                Add(Input.Release(Point(happened.PressX, happened.PressY), button));
+            case Sdl.MouseUp when ToButton(sdlEvent.Button) is { } button:
+                Add(Input.Release(ToPosition(sdlEvent.PressX, sdlEvent.PressY), button));
                 break;
-            case Sdl.MouseWheel when happened.WheelNotches != 0: // otherwise it turns sideways
-                Add(Input.Turn(Point(happened.WheelPointX, happened.WheelPointY), happened.WheelNotches));
+            case Sdl.MouseWheel when sdlEvent.WheelNotches != 0: // otherwise it turns sideways
+                Add(Input.TurnWheel(ToPosition(sdlEvent.WheelPointX, sdlEvent.WheelPointY), sdlEvent.WheelNotches));
                 break;
-            case Sdl.KeyDown when isChoosing: // macOS also reports the keys with which the word is chosen
+            case Sdl.KeyDown when isComposing: // macOS also reports the keys with which the word is chosen
                 break;
             case Sdl.KeyDown:
-                Add(Input.Down(Keys.Of(happened.KeyCode, happened.KeyPlace), happened.KeyRepeat != 0));
+                Add(Input.KeyDown(Keys.FromCode(sdlEvent.KeyCode, sdlEvent.Scancode), sdlEvent.KeyRepeat != 0));
                 break;
             case Sdl.KeyUp:
-                Add(Input.Up(Keys.Of(happened.KeyCode, happened.KeyPlace)));
+                Add(Input.KeyUp(Keys.FromCode(sdlEvent.KeyCode, sdlEvent.Scancode)));
                 break;
-            case Sdl.TextDraft:
-                isChoosing = happened.Text[0] != 0;
+            case Sdl.TextComposition:
+                isComposing = sdlEvent.Text[0] != 0;
                 break;
             case Sdl.TextInput:
-                isChoosing = false;
-                fixed (byte* text = happened.Text)
+                isComposing = false;
+                fixed (byte* text = sdlEvent.Text)
                     Add(Input.Type(Encoding.UTF8.GetString(MemoryMarshal.CreateReadOnlySpanFromNullTerminated(text))));
                 break;
-            case Sdl.WindowEvent when happened.WindowChange == Sdl.FocusGained:
+            case Sdl.WindowEvent when sdlEvent.WindowChange == Sdl.FocusGained:
                 Add(new(InputKind.FocusGained));
                 break;
-            case Sdl.WindowEvent when happened.WindowChange == Sdl.FocusLost:
-                isChoosing = false;
+            case Sdl.WindowEvent when sdlEvent.WindowChange == Sdl.FocusLost:
+                isComposing = false;
                 Add(new(InputKind.FocusLost));
                 break;
         }
@@ -111,9 +111,9 @@ sealed unsafe class WindowEvents : IDisposable
     void Add(Input input) => stage.Inputs.Add(input);
 
     /// <summary>Converts a point of the window, which counts from the upper left corner.</summary>
-    Vector2 Point(int x, int y) => new(x, stage.Window.Pixels.Y - 1 - y);
+    Vector2 ToPosition(int x, int y) => new(x, stage.Window.PixelSize.Y - 1 - y);
 
-    static PointerButton? Button(byte number) => number switch
+    static PointerButton? ToButton(byte number) => number switch
     {
         1 => PointerButton.Left,
         2 => PointerButton.Middle,

@@ -14,8 +14,8 @@ sealed class WindowFrame : Component
 
     public WindowFrame(Stage stage) : base(stage.Surround)
     {
-        (left, right) = (Side("window-left"), Side("window-right"));
-        (top, bottom) = (Side("window-top"), Side("window-bottom"));
+        (left, right) = (CreateSide("window-left"), CreateSide("window-right"));
+        (top, bottom) = (CreateSide("window-top"), CreateSide("window-bottom"));
     }
 
     protected override void OnLateUpdate()
@@ -37,7 +37,7 @@ sealed class WindowFrame : Component
         }
     }
 
-    Image Side(string name) => new(new Node(name, Node)) { TakesInput = false };
+    Image CreateSide(string name) => new(new Node(name, Node)) { TakesInput = false };
 
     static void Place(Image side, float width, float height, Vector2 middle)
     {

@@ -7,7 +7,7 @@ sealed class FullDiskNotice(ILogger log, TimeProvider clock)
 {
     long lastMinute = -1;
 
-    public void Give(Exception error)
+    public void Report(Exception error)
     {
         var minute = clock.GetTimestamp() / clock.TimestampFrequency / 60;
         if (Interlocked.Exchange(ref lastMinute, minute) != minute)

@@ -16,9 +16,9 @@ namespace Morvesk.Server;
 public sealed class GameServer : IAsyncDisposable
 {
     /// <summary>Bytes in one call to a room.</summary>
-    const int LongestCall = 32 * 1024;
+    const int MaxCallSize = 32 * 1024;
 
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan ShutdownTimeout = TimeSpan.FromSeconds(1);
 
     readonly ServerOptions options;
     readonly ServerFolder folder;
@@ -26,7 +26,7 @@ public sealed class GameServer : IAsyncDisposable
     readonly WebApplication app;
     readonly FullDiskNotice fullDiskNotice;
     string fingerprint = "";
-    Task? ending;
+    Task? shutdown;
 
     GameServer(ServerOptions options, ServerFolder folder)
     {
@@ -40,16 +40,16 @@ public sealed class GameServer : IAsyncDisposable
         var maintenance = new Maintenance(options.DataFolder);
         var services = new Services(database, secrets, content, maintenance, app.Services.GetRequiredService<Rooms>(), app.Logger, options.Clock)
         {
-            FindLine = () => Line,
-            FirstStep = options.FirstStep,
+            FindLine = () => LineForFriends,
+            FirstTutorialStep = options.FirstTutorialStep,
             HasTools = options.HasTools,
         };
         fullDiskNotice = services.FullDiskNotice;
         var accounts = new AccountService(database, secrets, maintenance, services.Limits, options.Clock);
-        app.Use(KeepSecretsOffTheWire);
-        app.Use(TellOfTrouble);
+        app.Use(RequireHttps);
+        app.Use(HandleErrors);
         app.MapPost("/", new GameCalls(services).Post);
-        app.MapHub<RoomHub>(Matches.Relay);
+        app.MapHub<RoomHub>(Matches.RelayPath);
         app.MapPost("/account/session", accounts.OpenSession);
         app.MapPost("/account/code", accounts.ShowTransferCode);
         app.MapPost("/account/transfer", accounts.Transfer);
@@ -60,15 +60,15 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>The address for games on this machine. Ends in a slash.</summary>
-    public string Address => Ways.FromThisMachine.Address;
+    public string LocalAddress => Addresses.ForThisMachine.Address;
 
     /// <summary>The address for games on other machines, if they can reach it.</summary>
-    public ServerLine Line => Ways.FromElsewhere;
+    public ServerLine LineForFriends => Addresses.ForOtherMachines;
 
-    /// <summary>The address for games in the same house, if they need a different one.</summary>
-    public ServerLine? LineInHouse => Ways.FromThisHouse;
+    /// <summary>The address for games on the same network, if they need a different one.</summary>
+    public ServerLine? LocalNetworkLine => Addresses.ForLocalNetwork;
 
-    WaysIn Ways => new(options.Urls.Split(';'), app.Urls, fingerprint);
+    ServerAddresses Addresses => new(options.Urls.Split(';'), app.Urls, fingerprint);
 
     /// <summary>Returns when the server accepts calls. It runs until it is disposed; signals are left to the program.</summary>
     /// <exception cref="FolderInUseException">Another server is using the data folder.</exception>
@@ -80,7 +80,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             server = new(options, folder);
             await server.app.StartAsync();
-            folder.Tell(server.Ways.FromThisMachine);
+            folder.SaveAddress(server.Addresses.ForThisMachine);
             return server;
         }
         catch
@@ -93,11 +93,11 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Further callers wait for the same shutdown.</summary>
-    public ValueTask DisposeAsync() => new(ending ??= End());
+    public ValueTask DisposeAsync() => new(shutdown ??= ShutDown());
 
-    async Task End()
+    async Task ShutDown()
     {
-        await app.StopAsync(Patience); // pending answers still need the database
+        await app.StopAsync(ShutdownTimeout); // pending answers still need the database
         await app.DisposeAsync();
         database.Dispose();
         folder.Dispose();
@@ -107,38 +107,38 @@ public sealed class GameServer : IAsyncDisposable
     WebApplication Build()
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
-        var lines = new OpenLines(OpenLines.FilesOfSystem);
+        var lines = new ConnectionLimit(ConnectionLimit.MaxOpenFiles);
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = Method.UsualBody;
-            kestrel.ConfigureEndpointDefaults(door =>
+            kestrel.Limits.MaxRequestBodySize = Method.DefaultMaxBodySize;
+            kestrel.ConfigureEndpointDefaults(endpoint =>
             {
-                door.Protocols = HttpProtocols.Http1; // later versions allow a hundred uploads at once over a single connection
-                door.Use(lines.Admit);
+                endpoint.Protocols = HttpProtocols.Http1; // later versions allow a hundred uploads at once over a single connection
+                endpoint.Use(lines.Admit);
             });
         });
         if (options.Urls.Contains("https:"))
         {
             builder.Configuration.AddEnvironmentVariables("ASPNETCORE_"); // may name a certificate
             var settings = builder.Configuration.GetSection("Kestrel");
-            var own = settings.GetSection("Certificates:Default").Exists() ? null : OwnCertificate.In(options.DataFolder);
-            fingerprint = own is null ? "" : ServerLine.FingerprintOf(own);
+            var own = settings.GetSection("Certificates:Default").Exists() ? null : SelfSignedCertificate.GetOrCreate(options.DataFolder);
+            fingerprint = own is null ? "" : ServerLine.GetFingerprint(own);
             builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
             {
                 kestrel.ConfigureHttpsDefaults(https => https.ServerCertificate = own);
                 kestrel.Configure(settings);
             });
         }
-        builder.WebHost.UseUrls([.. options.Urls.Split(';').Select(WaysIn.DoorOf)]);
+        builder.WebHost.UseUrls([.. options.Urls.Split(';').Select(ServerAddresses.GetListenUrl)]);
 
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton(new Rooms(options.Clock));
         builder.Services.AddSignalR(hub =>
         {
-            hub.KeepAliveInterval = RoomWire.KeepAlive;
-            hub.ClientTimeoutInterval = RoomWire.Silence;
-            hub.MaximumReceiveMessageSize = LongestCall;
+            hub.KeepAliveInterval = RoomWire.KeepAliveInterval;
+            hub.ClientTimeoutInterval = RoomWire.Timeout;
+            hub.MaximumReceiveMessageSize = MaxCallSize;
         });
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
@@ -148,7 +148,7 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Logins and sessions are sent unencrypted over HTTP, so only this machine may use it.</summary>
-    internal static Task KeepSecretsOffTheWire(HttpContext http, RequestDelegate next)
+    internal static Task RequireHttps(HttpContext http, RequestDelegate next)
     {
         if (http.Request.IsHttps || http.Connection.RemoteIpAddress is not { } sender || IPAddress.IsLoopback(sender))
             return next(http);
@@ -161,7 +161,7 @@ public sealed class GameServer : IAsyncDisposable
     /// Handles a full disk, which the host can fix, and invalid requests, which are the sender's fault and must not fill the log. All other errors
     /// are left to the framework, which answers with status 500 and logs them.
     /// </summary>
-    async Task TellOfTrouble(HttpContext http, RequestDelegate next)
+    async Task HandleErrors(HttpContext http, RequestDelegate next)
     {
         try
         {
@@ -169,7 +169,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (Exception error) when (FullDisk.IsCauseOf(error))
         {
-            fullDiskNotice.Give(error);
+            fullDiskNotice.Report(error);
             http.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
         }
         catch (BadHttpRequestException error) when (!http.Response.HasStarted)

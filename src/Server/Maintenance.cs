@@ -22,7 +22,7 @@ sealed class Maintenance(string folder)
         }
     }
 
-    public void Check()
+    public void ThrowIfClosed()
     {
         if (Notice is var (title, text))
             throw new Refusal(ErrorCode.Maintenance, title, text);

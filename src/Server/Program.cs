@@ -5,9 +5,9 @@ using System.Runtime.InteropServices;
 using Morvesk;
 using Morvesk.Server;
 
-const string Everybody = "https://*:5443", Plain = "http:", Tools = "--tools";
+const string DefaultUrl = "https://*:5443", HttpScheme = "http:", ToolsOption = "--tools";
 
-var options = args.Where(static word => word != Tools).Chunk(2);
+var options = args.Where(static word => word != ToolsOption).Chunk(2);
 if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial", { Length: > 0 }]))
 {
     Console.Error.WriteLine("""
@@ -18,18 +18,18 @@ if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial
         """);
     return 2;
 }
-var game = Path.GetFullPath(Option("--data") ?? GameFolder.Usual);
+var game = Path.GetFullPath(GetOption("--data") ?? GameFolder.Default);
 // Earlier versions kept everything in the given folder itself. Friends' games know the certificate there.
-var isOld = Option("--data") is not null && Array.Exists(["players.db", "certificate.pfx"], file => File.Exists(Path.Combine(game, file)));
-var folder = isOld ? game : GameFolder.ServerOf(game);
-var urls = Option("--urls") ?? Everybody;
-if (!urls.Contains(Plain))
-    urls += $";{Plain}//127.0.0.1:{PortOfLastTime()}"; // for the host's own game
+var isOldLayout = GetOption("--data") is not null && Array.Exists(["players.db", "certificate.pfx"], file => File.Exists(Path.Combine(game, file)));
+var folder = isOldLayout ? game : GameFolder.GetServerFolder(game);
+var urls = GetOption("--urls") ?? DefaultUrl;
+if (!urls.Contains(HttpScheme))
+    urls += $";{HttpScheme}//127.0.0.1:{GetLastPort()}"; // for the host's own game
 
 var end = new TaskCompletionSource();
-using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End); // when the terminal is closed
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, HandleSignal);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, HandleSignal);
+using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, HandleSignal); // when the terminal is closed
 
 GameServer server;
 try
@@ -37,8 +37,8 @@ try
     server = await GameServer.StartAsync(new ServerOptions(folder, new GameContent())
     {
         Urls = urls,
-        FirstStep = TutorialStep.Read(Option("--tutorial") ?? "0"),
-        HasTools = args.Contains(Tools),
+        FirstTutorialStep = TutorialStep.Parse(GetOption("--tutorial") ?? "0"),
+        HasTools = args.Contains(ToolsOption),
     });
 }
 catch (Exception error)
@@ -54,44 +54,44 @@ catch (Exception error)
     });
     return 1;
 }
-Console.WriteLine($"./play --server \"{server.Line}\""); // some shells interpret "[" and "#"
+Console.WriteLine($"./play --server \"{server.LineForFriends}\""); // some shells interpret "[" and "#"
 Console.WriteLine("On Windows, ./play is .\\play.cmd.");
 Console.WriteLine("Friends start the game with this line every time. The one under Invite, in a room, takes them straight to you.");
-if (!isOld) // otherwise the server occupies the game's folder
-    Console.WriteLine($"On this machine, type in a second terminal: ./play{(Option("--data") is null ? "" : $" --data \"{game}\"")}");
-if (server.LineInHouse is { } line)
+if (!isOldLayout) // otherwise the server occupies the game's folder
+    Console.WriteLine($"On this machine, type in a second terminal: ./play{(GetOption("--data") is null ? "" : $" --data \"{game}\"")}");
+if (server.LocalNetworkLine is { } line)
     Console.WriteLine($"If your router blocks friends in your own house, they use this one: ./play --server \"{line}\"");
-if (urls.StartsWith(Everybody))
+if (urls.StartsWith(DefaultUrl))
     Console.WriteLine("If friends can't reach it, add your address to ./serve: --urls https://ADDRESS:5443");
-_ = Task.Run(ReadLibraries);
+_ = Task.Run(LoadLibraries);
 await end.Task;
 await server.DisposeAsync();
 return 0;
 
-string? Option(string name) => options.LastOrDefault(option => option[0] == name)?[1];
+string? GetOption(string name) => options.LastOrDefault(option => option[0] == name)?[1];
 
-void End(PosixSignalContext signal)
+void HandleSignal(PosixSignalContext signal)
 {
     signal.Cancel = true; // so that the server can shut down properly
     end.TrySetResult();
 }
 
 // The server may run for weeks. If the system updates .NET meanwhile, it deletes the old libraries, so all are loaded at the start.
-static void ReadLibraries()
+static void LoadLibraries()
 {
-    var known = new HashSet<string>();
-    Read(Assembly.GetExecutingAssembly());
+    var loaded = new HashSet<string>();
+    LoadReferences(Assembly.GetExecutingAssembly());
 
-    void Read(Assembly library)
+    void LoadReferences(Assembly library)
     {
-        foreach (var needed in library.GetReferencedAssemblies())
-            if (known.Add(needed.Name!))
-                Read(Assembly.Load(needed));
+        foreach (var reference in library.GetReferencedAssemblies())
+            if (loaded.Add(reference.Name!))
+                LoadReferences(Assembly.Load(reference));
     }
 }
 
 // Reuses the last port if possible, so that running games can reconnect.
-int PortOfLastTime()
+int GetLastPort()
 {
     try
     {

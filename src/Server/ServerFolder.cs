@@ -8,23 +8,24 @@ namespace Morvesk.Server;
 /// </summary>
 public sealed class ServerFolder : IDisposable
 {
-    readonly string wayIn;
+    readonly string addressFile;
     readonly IDisposable claim;
 
     /// <exception cref="FolderInUseException">Another server is using it.</exception>
     internal ServerFolder(string folder)
     {
-        claim = GameFolder.Claim(folder) ?? throw new FolderInUseException(folder);
-        wayIn = WayInto(folder);
-        File.Delete(wayIn);
+        claim = GameFolder.TryLock(folder) ?? throw new FolderInUseException(folder);
+        addressFile = GetAddressFile(folder);
+        File.Delete(addressFile);
     }
 
     /// <summary>The address of the server that uses the folder, or used it last; null while it is starting.</summary>
-    public static ServerLine? FindServer(string folder) => File.Exists(WayInto(folder)) ? ServerLine.Read(File.ReadAllText(WayInto(folder))) : null;
+    public static ServerLine? FindServer(string folder) =>
+        File.Exists(GetAddressFile(folder)) ? ServerLine.Parse(File.ReadAllText(GetAddressFile(folder))) : null;
 
-    internal void Tell(ServerLine line) => SafeFile.Replace(wayIn, line.ToString());
+    internal void SaveAddress(ServerLine line) => SafeFile.Replace(addressFile, line.ToString());
 
     public void Dispose() => claim.Dispose();
 
-    static string WayInto(string folder) => Path.Combine(folder, "address");
+    static string GetAddressFile(string folder) => Path.Combine(folder, "address");
 }

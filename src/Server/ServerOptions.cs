@@ -10,7 +10,7 @@ public sealed record ServerOptions(string DataFolder, IContentSource Content)
     public string Urls { get; init; } = "http://127.0.0.1:0";
 
     /// <summary>The <see cref="TutorialStep"/> at which new players begin. The last one skips the tutorial.</summary>
-    public int FirstStep { get; init; } = TutorialStep.TUTORIAL_FINISH;
+    public int FirstTutorialStep { get; init; } = TutorialStep.TUTORIAL_FINISH;
 
     /// <summary>Whether the methods for developers are available.</summary>
     public bool HasTools { get; init; }

@@ -8,15 +8,15 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
 {
     public ComputerBattles ComputerBattles { get; } = new(Log);
     public Duels Duels { get; } = new();
-    public Company Company { get; } = new(Clock);
-    public Limits Limits { get; } = new(Clock);
+    public PlayerPresence Presence { get; } = new(Clock);
+    public RateLimits Limits { get; } = new(Clock);
     public FullDiskNotice FullDiskNotice { get; } = new(Log, Clock);
 
     /// <summary>A hash of the rules by which this server judges battles, computed when a game first needs it.</summary>
-    public Lazy<Task<string>> RulesMark { get; } = new(() => Task.Run(() => QaGameAI.RulesMark.Of(Content.MasterData)));
+    public Lazy<Task<string>> RulesFingerprint { get; } = new(() => Task.Run(() => QaGameAI.RulesFingerprint.Of(Content.MasterData)));
 
-    /// <inheritdoc cref="ServerOptions.FirstStep"/>
-    public required int FirstStep { get; init; }
+    /// <inheritdoc cref="ServerOptions.FirstTutorialStep"/>
+    public required int FirstTutorialStep { get; init; }
 
     /// <inheritdoc cref="ServerOptions.HasTools"/>
     public required bool HasTools { get; init; }
@@ -25,7 +25,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     public required Func<ServerLine> FindLine { get; init; }
 
     /// <summary>Runs an action that belongs to no call, as soon as the database is free.</summary>
-    public void Later(Action<Call> work) => Task.Run(async () =>
+    public void RunLater(Action<Call> work) => Task.Run(async () =>
     {
         try
         {
@@ -39,7 +39,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
         }
         catch (Exception error) when (FullDisk.IsCauseOf(error))
         {
-            FullDiskNotice.Give(error);
+            FullDiskNotice.Report(error);
         }
         catch (Exception error)
         {

@@ -5,13 +5,13 @@ public sealed class DecisionTests
     [Theory]
     [InlineData(1, 0, "play 3 on 0,4")]
     [InlineData(0, 100, "end")]
-    public void A_card_needs_a_good_cell_however_precious_it_is(int cellWeight, int cardWorth, string decision)
+    public void A_card_needs_a_good_cell_however_precious_it_is(int cellWeight, int cardValue, string decision)
     {
         var war = new Skirmish();
-        war.WeighHand(row => row.P_PUTABLE = cellWeight);
-        Array.ForEach(war.SD.sd_Card, card => card.ev = cardWorth);
+        war.SetHandWeights(row => row.P_PUTABLE = cellWeight);
+        Array.ForEach(war.SD.sd_Card, card => card.ev = cardValue);
 
-        AssertDecides(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []));
+        AssertDecision(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []));
     }
 
     [Theory]
@@ -20,9 +20,9 @@ public sealed class DecisionTests
     public void A_lone_leader_accepts_any_cell_for_the_unit_it_wants_in_front(int before, string decision)
     {
         var war = new Skirmish();
-        war.WeighHand(row => row.P_MY_BOSS_FR = before);
+        war.SetHandWeights(row => row.P_MY_BOSS_FR = before);
 
-        AssertDecides(decision, war.Begin(Skirmish.Spears, [], []));
+        AssertDecision(decision, war.Begin(Skirmish.Spears, [], []));
     }
 
     [Theory]
@@ -31,9 +31,9 @@ public sealed class DecisionTests
     public void A_unit_moves_only_when_that_is_worth_more_than_staying(int forward, string decision)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => (row.P_BEFORE_BOUNCE, row.P_FORWARD) = (5, forward));
+        war.SetBoardWeights(row => (row.P_BEFORE_BOUNCE, row.P_FORWARD) = (5, forward));
 
-        AssertDecides(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 0, 1)], []));
+        AssertDecision(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 0, 1)], []));
     }
 
     [Theory]
@@ -42,10 +42,10 @@ public sealed class DecisionTests
     public void The_heaviest_candidate_wins_and_cards_win_ties(int forward, string decision)
     {
         var war = new Skirmish();
-        war.WeighHand(row => row.P_PUTABLE = 1);
-        war.WeighBoard(row => row.P_FORWARD = forward);
+        war.SetHandWeights(row => row.P_PUTABLE = 1);
+        war.SetBoardWeights(row => row.P_FORWARD = forward);
 
-        AssertDecides(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []));
+        AssertDecision(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []));
     }
 
     [Theory]
@@ -54,9 +54,9 @@ public sealed class DecisionTests
     public void Archers_shoot_at_those_in_reach(int archers, int x, int y, string decision)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => row.P_INDIRECT = 1);
+        war.SetBoardWeights(row => row.P_INDIRECT = 1);
 
-        AssertDecides(decision, war.Begin(Skirmish.Spears, [(archers, 1, 4)], [(Skirmish.Spears, x, y)]));
+        AssertDecision(decision, war.Begin(Skirmish.Spears, [(archers, 1, 4)], [(Skirmish.Spears, x, y)]));
     }
 
     [Theory]
@@ -64,20 +64,20 @@ public sealed class DecisionTests
     [InlineData(StateId.Enbou, "end")]
     [InlineData(StateId.Otate, "shoot 2 at 502")]
     [InlineData(StateId.Enbou, "shoot 2 at 502", (int)TriggerType.ATTACK)]
-    public void A_shot_without_effect_is_left_out(int protection, string decision, int skill = 0)
+    public void A_shot_without_effect_is_left_out(int protection, string decision, int trigger = 0)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => row.P_INDIRECT = 1);
+        war.SetBoardWeights(row => row.P_INDIRECT = 1);
         war.SD.sd_AbilityContents = [new() { ID = StateId.Enbou }, new() { ID = StateId.Otate }];
         war.SD.sd_AbilityTarget = [new() { ID = 1 }];
-        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = skill }];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = trigger }];
         var archers = war.SD.sd_Card.First(card => card.ID == Skirmish.Archers);
         (archers.atk, archers.ability) = (protection == 0 ? 0 : 2, [7]);
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Archers, 1, 4)], [(Skirmish.Spears, 1, 2)]);
         if (protection != 0)
             battle.data.FindCard(1, 2)!.AddState(protection, 99, 99, 0);
 
-        AssertDecides(decision, battle);
+        AssertDecision(decision, battle);
     }
 
     [Theory]
@@ -88,17 +88,17 @@ public sealed class DecisionTests
     [InlineData("harm to a leader, and it falls", 2, 3, 9, "strikes", true)]
     [InlineData("no harm to a leader", 0, 1, 9, "end", true)]
     [InlineData("no harm, but a skill", 0, 1, 9, "strikes", false, (int)TriggerType.ATTACK)]
-    public void A_blow_that_is_not_worth_it_is_left_out(string effect, int attack, int counter, int health, string decision, bool atLeader = false, int skill = 0)
+    public void A_blow_that_is_not_worth_it_is_left_out(string effect, int attack, int counter, int health, string decision, bool targetsLeader = false, int trigger = 0)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => row.P_E_OTHER = row.P_E_BOSS = 1);
+        war.SetBoardWeights(row => row.P_E_OTHER = row.P_E_BOSS = 1);
         war.SD.sd_AbilityTarget = [new() { ID = 1 }];
-        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = skill }];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = trigger }];
         var spears = war.SD.sd_Card.First(card => card.ID == Skirmish.Spears);
         (spears.atk, spears.hp, spears.ability) = (attack, 3, [7]);
         foreach (var enemy in war.SD.sd_Card.Where(card => card != spears))
             (enemy.atk, enemy.hp) = (counter, health);
-        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 2, atLeader ? 1 : 3)], atLeader ? [] : [(Skirmish.Archers, 2, 2)]);
+        var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 2, targetsLeader ? 1 : 3)], targetsLeader ? [] : [(Skirmish.Archers, 2, 2)]);
 
         Assert.Equal((effect, decision), (effect, new NewAI(battle, Actor.PLAYER).DoOperation() is OpMove ? "strikes" : "end"));
     }
@@ -109,16 +109,16 @@ public sealed class DecisionTests
     [InlineData(Skirmish.Spears, 1, 3, "move 2 to 1,3")]
     [InlineData(Skirmish.HorseArchers, 1, 1, "end")]
     [InlineData(Skirmish.HorseArchers, 1, 1, "shoot 2 at 502 from 1,3", true)]
-    public void No_unit_goes_where_the_ground_would_hold_it_except_to_strike(int troop, int x, int y, string decision, bool knowsWater = false)
+    public void No_unit_goes_where_the_ground_would_hold_it_except_to_strike(int troop, int x, int y, string decision, bool ignoresMarsh = false)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => (row.P_FORWARD, row.P_INDIRECT, row.P_E_KOUHEI) = (1, 1, 1));
+        war.SetBoardWeights(row => (row.P_FORWARD, row.P_INDIRECT, row.P_E_KOUHEI) = (1, 1, 1));
         war.SD.sd_GameBoardSize[0].obj = [.. Enumerable.Repeat(Skirmish.Marsh, 20), .. new int[10]];
         var battle = war.Begin(Skirmish.Spears, [(troop, 1, 4)], [(Skirmish.Spears, x, y)]);
-        if (knowsWater)
+        if (ignoresMarsh)
             battle.data.FindCard(1, 4)!.AddState(StateId.Suigun, 99, 99, 0);
 
-        AssertDecides(decision, battle);
+        AssertDecision(decision, battle);
     }
 
     [Theory]
@@ -126,10 +126,10 @@ public sealed class DecisionTests
     [InlineData("it would survive", 2, 4, "move 2 to 1,3")]
     [InlineData("both would fall", 3, 2, "move 2 to 1,3")]
     [InlineData("it does not see soldiers", 3, 4, "move 2 to 1,3", -1)]
-    public void No_unit_steps_in_front_of_an_enemy_that_would_beat_it_for_nothing(string outlook, int attack, int health, string decision, int fights = 1)
+    public void No_unit_steps_in_front_of_an_enemy_that_would_beat_it_for_nothing(string outlook, int attack, int health, string decision, int fightWeight = 1)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => (row.P_FORWARD, row.P_E_OTHER) = (1, fights));
+        war.SetBoardWeights(row => (row.P_FORWARD, row.P_E_OTHER) = (1, fightWeight));
         var archers = war.SD.sd_Card.First(card => card.ID == Skirmish.Archers);
         (archers.atk, archers.hp) = (attack, health);
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], [(Skirmish.Archers, 1, 2)]);
@@ -145,7 +145,7 @@ public sealed class DecisionTests
     public void A_leader_keeps_out_of_danger(string outlook, int y, int health, string decision)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => row.P_FORWARD = 1);
+        war.SetBoardWeights(row => row.P_FORWARD = 1);
         war.SD.sd_BattleRuleMove = [.. war.SD.sd_BattleRuleMove, new() { type = Skirmish.Leader, pos = [new() { y = -1 }] }];
         war.SD.sd_Card.First(card => card.ID == Skirmish.Spears).hp = health;
         var battle = war.Begin(Skirmish.Treasure, [], [(Skirmish.Spears, 2, y)]);
@@ -157,10 +157,10 @@ public sealed class DecisionTests
     public void No_card_is_played_where_the_ground_would_hold_it()
     {
         var war = new Skirmish();
-        war.WeighHand(row => row.P_PUTABLE = 1);
+        war.SetHandWeights(row => row.P_PUTABLE = 1);
         war.SD.sd_GameBoardSize[0].obj[25] = Skirmish.Marsh;
 
-        AssertDecides("play 2 on 1,5", war.Begin(Skirmish.Spears, [], []));
+        AssertDecision("play 2 on 1,5", war.Begin(Skirmish.Spears, [], []));
     }
 
     [Theory]
@@ -169,10 +169,10 @@ public sealed class DecisionTests
     public void A_chance_counts_only_when_the_enemy_leader_would_fall(int attack, string decision)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => row.P_MY_CHANCE = 1);
+        war.SetBoardWeights(row => row.P_MY_CHANCE = 1);
         Array.ForEach(war.SD.sd_Card, card => card.atk = attack);
 
-        AssertDecides(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 2, 1)], []));
+        AssertDecision(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 2, 1)], []));
     }
 
     [Theory]
@@ -181,27 +181,27 @@ public sealed class DecisionTests
     public void A_taunting_enemy_must_be_attacked_first(bool taunts, string decision)
     {
         var war = new Skirmish();
-        war.WeighBoard(row => (row.P_E_OTHER, row.P_E_KOUHEI) = (2, 1));
+        war.SetBoardWeights(row => (row.P_E_OTHER, row.P_E_KOUHEI) = (2, 1));
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 3)], [(Skirmish.Archers, 1, 2), (Skirmish.Spears, 2, 3)]);
         if (taunts)
             battle.data.FindCard(2, 3)!.AddState(StateId.Chohatsu, 99, 99, 0);
 
-        AssertDecides(decision, battle);
+        AssertDecision(decision, battle);
     }
 
     [Fact]
     public void A_formation_is_called_once_by_the_unit_that_owns_it()
     {
         var war = new Skirmish();
-        war.WeighBoard(row => row.P_USE_FORMATION = 1);
+        war.SetBoardWeights(row => row.P_USE_FORMATION = 1);
         war.SD.sd_AbilityTarget = [new() { ID = 1, target = 1 }];
         war.SD.sd_Formation = [new() { ID = 7, next = 7, fposID = 8, target_id = 1 }];
         war.SD.sd_FormationPos = [new() { ID = 9, fposID = 8, pos = [new()] }];
         war.SD.sd_Card.First(card => card.ID == Skirmish.Spears).formation = [7];
         var battle = war.Begin(Skirmish.Archers, [(Skirmish.Spears, 1, 4)], []);
 
-        AssertDecides("formation 7 of 2, placement 9", battle);
-        AssertDecides("end", battle);
+        AssertDecision("formation 7 of 2, placement 9", battle);
+        AssertDecision("end", battle);
     }
 
     [Fact]
@@ -211,7 +211,7 @@ public sealed class DecisionTests
         war.SD.sd_GameRule[0].second[0].draw = 5;
         war.SD.sd_Card.First(card => card.ID == Skirmish.Spears).cost = 2;
         war.SD.sd_Card.First(card => card.ID == Skirmish.Archers).cost = 3;
-        var battle = war.Shuffle(seed: 1, deckSize: 10, [Skirmish.Spears, Skirmish.Archers]);
+        var battle = war.CreateShuffledBattle(seed: 1, deckSize: 10, [Skirmish.Spears, Skirmish.Archers]);
         battle.PostOperation(new OpMariganReady());
         var hand = battle.data.players[Actor.ENEMY].hand;
         var expensive = hand.Where(card => card.sdata.ID == Skirmish.Archers).Select(card => card.uid).ToArray();
@@ -234,12 +234,12 @@ public sealed class DecisionTests
 
     [Theory]
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
-    public void Faulty_master_data_is_reported_once_and_disables_only_what_needs_it(string fault, Action<DATAPOOL> spoil, string decision)
+    public void Faulty_master_data_is_reported_once_and_disables_only_what_needs_it(string fault, Action<DATAPOOL> corrupt, string decision)
     {
         var war = new Skirmish();
-        war.WeighHand(row => row.P_PUTABLE = 1);
-        war.WeighBoard(row => row.P_FORWARD = 2);
-        spoil(war.SD);
+        war.SetHandWeights(row => row.P_PUTABLE = 1);
+        war.SetBoardWeights(row => row.P_FORWARD = 2);
+        corrupt(war.SD);
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []);
         var reports = new List<string>();
 
@@ -252,7 +252,7 @@ public sealed class DecisionTests
     }
 
     /// <summary>The engine must accept the decision too.</summary>
-    static void AssertDecides(string decision, QaGameManager battle)
+    static void AssertDecision(string decision, QaGameManager battle)
     {
         var operation = new NewAI(battle, Actor.PLAYER).DoOperation()!;
         Assert.Equal(decision, Text(operation));

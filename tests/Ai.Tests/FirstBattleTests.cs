@@ -5,7 +5,7 @@ namespace Morvesk.Ai.Tests;
 /// <summary>A player who has just learnt to play wins the first battles, with the deck from the lessons.</summary>
 public class FirstBattleTests : IStaticDataPool
 {
-    const int Battles = 25, Lost = 1, IdleOfHundred = 10;
+    const int Battles = 25, MaxLosses = 1, MaxIdlePercent = 10;
 
     public DATAPOOL SD { get; } = GameData.Build();
 
@@ -15,8 +15,8 @@ public class FirstBattleTests : IStaticDataPool
     [MemberData(nameof(Opponents))]
     public void A_beginner_hardly_ever_loses(string opponent)
     {
-        var lost = Fights(opponent).Count(battle => battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user != Actor.PLAYER);
-        Assert.InRange(lost, 0, Lost);
+        var lost = RunBattles(opponent).Count(battle => battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user != Actor.PLAYER);
+        Assert.InRange(lost, 0, MaxLosses);
     }
 
     [Theory]
@@ -25,24 +25,24 @@ public class FirstBattleTests : IStaticDataPool
     {
         bool[] isIdle =
         [
-            .. from battle in Fights(opponent)
+            .. from battle in RunBattles(opponent)
                let operations = battle.GetAllOperations()
                from step in operations.Zip(operations.Skip(1))
                where step.Second is OpTurnEnd && step.Second.pid == battle.data.players[Actor.ENEMY].uid
                select step.First is OpTurnEnd,
         ];
-        Assert.InRange(100 * isIdle.Count(idle => idle) / isIdle.Length, 0, IdleOfHundred);
+        Assert.InRange(100 * isIdle.Count(idle => idle) / isIdle.Length, 0, MaxIdlePercent);
     }
 
-    IEnumerable<QaGameManager> Fights(string opponent)
+    IEnumerable<QaGameManager> RunBattles(string opponent)
     {
         var matchmaker = new Matchmaker(SD, seed: 1);
-        return Enumerable.Range(0, Battles).Select(number => Fight(matchmaker.Pair(number, "Village Feast", opponent).Start, new(number)));
+        return Enumerable.Range(0, Battles).Select(number => Fight(matchmaker.CreateMatch(number, "Village Feast", opponent).StartData, new(number)));
     }
 
     QaGameManager Fight(battle_init_data start, Random random)
     {
-        start.decks[1].ai = FirstBattles.Temper;
+        start.decks[1].ai = FirstBattles.GentlePlayStyleId;
         var battle = new QaGameManager(this, start);
         battle.PostOperation(new OpGameStart());
         battle.PostOperation(new OpMariganReady());
@@ -54,7 +54,7 @@ public class FirstBattleTests : IStaticDataPool
             var computer = new NewAI(battle, battle.data.turnPlayer);
             var operation = computer.DoOperation()!;
             if (battle.data.turnPlayer == Actor.PLAYER)
-                operation = Touch(computer, random) ?? new OpTurnEnd(battle.data.currentPlayer.uid);
+                operation = PickMove(computer, random) ?? new OpTurnEnd(battle.data.currentPlayer.uid);
             if (!battle.PostOperation(operation))
                 battle.PostOperation(new OpTurnEnd(battle.data.currentPlayer.uid));
         }
@@ -62,7 +62,8 @@ public class FirstBattleTests : IStaticDataPool
     }
 
     /// <summary>Like the beginner of the tours: takes any unit that can do something, strikes if it can, and otherwise goes as far ahead as possible.</summary>
-    static OpBase? Touch(NewAI computer, Random random) => computer.var_oper.OfType<abstractTryBoardLocator>().Where(candidate => candidate is not tryStayHere)
+    static OpBase? PickMove(NewAI computer, Random random) => computer.var_oper.OfType<abstractTryBoardLocator>()
+        .Where(candidate => candidate is not tryStayHere)
         .GroupBy(candidate => candidate.datum).OrderBy(_ => random.Next()).FirstOrDefault()?
         .MinBy(candidate => candidate is tryMoveOper { act.type: not RANGE_TYPE.MOVE } ? -1 : candidate.pos.y)!.getOPer();
 }

@@ -14,7 +14,7 @@ public sealed class ForesightTests
     public void A_card_is_played_with_the_next_turn_in_mind(string prospect, int leader, int soldier, int risk, int enemyX, int enemyY, string cell)
     {
         var war = new Skirmish();
-        war.WeighHand(row => (row.P_PUTABLE, row.P_E_BOSS_NEXT, row.P_E_OTHER_NEXT, row.P_MY_RISK) = (2, leader, soldier, risk));
+        war.SetHandWeights(row => (row.P_PUTABLE, row.P_E_BOSS_NEXT, row.P_E_OTHER_NEXT, row.P_MY_RISK) = (2, leader, soldier, risk));
         Array.ForEach(war.SD.sd_Card, card => (card.atk, card.hp) = (card.ID == Skirmish.Leader ? 0 : 2, 2));
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 1)], [(Skirmish.Spears, enemyX, enemyY)]);
 
@@ -30,9 +30,9 @@ public sealed class ForesightTests
     [InlineData("its life is lost anyway", 1, 3, 9, "strikes")]
     public void A_blow_must_be_worth_its_price(string outcome, int attack, int counter, int health, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_E_OTHER = 1);
-        var (spears, archers) = (Card(war, Skirmish.Spears), Card(war, Skirmish.Archers));
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_E_OTHER = 1);
+        var (spears, archers) = (GetCard(war, Skirmish.Spears), GetCard(war, Skirmish.Archers));
         (spears.atk, archers.atk, archers.hp) = (attack, counter, health);
 
         Assert.Equal((outcome, decision), (outcome, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)]))));
@@ -44,10 +44,10 @@ public sealed class ForesightTests
     [InlineData("to bring him down", 1, 10, "strikes")]
     public void A_unit_gives_its_life_only_if_the_enemy_leader_loses_enough(string price, int attack, int health, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_E_BOSS = 1);
-        (Card(war, Skirmish.Leader).atk, Card(war, Skirmish.Leader).hp) = (3, health);
-        Card(war, Skirmish.Spears).atk = attack;
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_E_BOSS = 1);
+        (GetCard(war, Skirmish.Leader).atk, GetCard(war, Skirmish.Leader).hp) = (3, health);
+        GetCard(war, Skirmish.Spears).atk = attack;
 
         Assert.Equal((price, decision), (price, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1)], []))));
     }
@@ -55,10 +55,10 @@ public sealed class ForesightTests
     [Fact]
     public void A_shot_that_nobody_can_answer_is_worth_taking()
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_INDIRECT = 9);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_INDIRECT = 9);
         war.SD.sd_BattleRuleRangeAttack = [new() { type = Skirmish.HorseArchers, posx = [0], posy = [-1] }];
-        (Card(war, Skirmish.Spears).atk, Card(war, Skirmish.Spears).hp) = (5, 9);
+        (GetCard(war, Skirmish.Spears).atk, GetCard(war, Skirmish.Spears).hp) = (5, 9);
 
         Assert.Equal("shoots", Decide(war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 2, 3)], [(Skirmish.Spears, 2, 2)])));
     }
@@ -67,8 +67,8 @@ public sealed class ForesightTests
     public void Archers_are_played_where_they_could_shoot()
     {
         var war = new Skirmish();
-        war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
-        (Card(war, Skirmish.Spears).atk, Card(war, Skirmish.Spears).hp) = (0, 2);
+        war.SetHandWeights(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
+        (GetCard(war, Skirmish.Spears).atk, GetCard(war, Skirmish.Spears).hp) = (0, 2);
         var battle = war.Begin(Skirmish.Archers, [(Skirmish.Treasure, 0, 4)], [(Skirmish.Spears, 3, 2)]);
 
         Assert.Equal(new Position(3, 4), Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p);
@@ -80,10 +80,10 @@ public sealed class ForesightTests
     public void No_unit_arrives_within_reach_if_it_will_be_held_there(int state, bool isWithinReach)
     {
         var war = new Skirmish();
-        war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
+        war.SetHandWeights(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
         war.SD.sd_AbilityContents = [new() { ID = state }];
-        Endow(war, Skirmish.Archers, (int)TriggerType.CAME_ON_ENEMY, GiveState, state, 1, 3, 10000, 0);
-        (Card(war, Skirmish.Archers).hp, Card(war, Skirmish.Archers).atk) = (2, 1);
+        GiveAbility(war, Skirmish.Archers, (int)TriggerType.CAME_ON_ENEMY, GiveState, state, 1, 3, 10000, 0);
+        (GetCard(war, Skirmish.Archers).hp, GetCard(war, Skirmish.Archers).atk) = (2, 1);
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Treasure, 0, 4)], [(Skirmish.Archers, 3, 3)]);
 
         Assert.Equal(isWithinReach, Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p == new Position(3, 4));
@@ -94,8 +94,8 @@ public sealed class ForesightTests
     [InlineData(3, "end")]
     public void Nobody_rides_into_an_enemy_to_shoot_at_another(int row, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_INDIRECT = 9);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_INDIRECT = 9);
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 0, 3)], [(Skirmish.Spears, 1, 1), (Skirmish.Archers, 1, row)]);
 
         Assert.Equal(decision, Decide(battle));
@@ -104,10 +104,10 @@ public sealed class ForesightTests
     [Fact]
     public void If_one_enemy_is_too_costly_to_strike_a_unit_strikes_another()
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_E_OTHER = 1);
-        (Card(war, Skirmish.Spears).ev, Card(war, Skirmish.Archers).atk, Card(war, Skirmish.Archers).hp) = (20, 9, 1);
-        (Card(war, Skirmish.HorseArchers).atk, Card(war, Skirmish.HorseArchers).hp) = (1, 9);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_E_OTHER = 1);
+        (GetCard(war, Skirmish.Spears).ev, GetCard(war, Skirmish.Archers).atk, GetCard(war, Skirmish.Archers).hp) = (20, 9, 1);
+        (GetCard(war, Skirmish.HorseArchers).atk, GetCard(war, Skirmish.HorseArchers).hp) = (1, 9);
         war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.Archers).pos = []; // they only strike back
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2), (Skirmish.HorseArchers, 3, 3)]);
 
@@ -117,9 +117,9 @@ public sealed class ForesightTests
     [Fact]
     public void No_unit_steps_past_an_enemy_that_it_could_strike_down()
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => (row.P_FORWARD, row.P_E_OTHER) = (9, 1));
-        (Card(war, Skirmish.Archers).atk, Card(war, Skirmish.Archers).hp) = (0, 1);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => (row.P_FORWARD, row.P_E_OTHER) = (9, 1));
+        (GetCard(war, Skirmish.Archers).atk, GetCard(war, Skirmish.Archers).hp) = (0, 1);
 
         Assert.Equal("strikes", Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 3, 3)])));
     }
@@ -129,12 +129,12 @@ public sealed class ForesightTests
     [InlineData(1, "steps")]
     public void A_unit_that_charges_past_an_enemy_weighs_the_fight_with_it(int health, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_FORWARD = 9);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_FORWARD = 9);
         war.SD.sd_AbilityContents = [new() { ID = StateId.Tokkan, count = 1 }];
         war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.HorseArchers).pos = [new() { y = -2 }];
         war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.Archers).pos = []; // they only strike back
-        (Card(war, Skirmish.Archers).hp, Card(war, Skirmish.Archers).atk) = (health, 3);
+        (GetCard(war, Skirmish.Archers).hp, GetCard(war, Skirmish.Archers).atk) = (health, 3);
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 2, 4)], [(Skirmish.Archers, 2, 3)]);
         battle.data.FindCard(2, 4)!.AddState(StateId.Tokkan, 99, 99, 0);
 
@@ -146,8 +146,8 @@ public sealed class ForesightTests
     [InlineData(0, 1, "steps")]
     public void Nobody_walks_to_the_edge_only_to_be_sent_back(int x, int y, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_FORWARD = 1);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_FORWARD = 1);
 
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, x, y + 1)], [])));
     }
@@ -158,10 +158,10 @@ public sealed class ForesightTests
     [InlineData("it is no way out of his reach", 0, 3, 9, "end")]
     public void A_unit_sent_back_onto_an_enemy_weighs_the_fight_with_it(string outcome, int approach, int attack, int health, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_E_BOSS_APPROACH = approach);
-        Flank(war);
-        (Card(war, Skirmish.Spears).atk, Card(war, Skirmish.Archers).atk, Card(war, Skirmish.Archers).hp) = (1, attack, health);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_E_BOSS_APPROACH = approach);
+        LimitSpearsToDiagonal(war);
+        (GetCard(war, Skirmish.Spears).atk, GetCard(war, Skirmish.Archers).atk, GetCard(war, Skirmish.Archers).hp) = (1, attack, health);
 
         Assert.Equal((outcome, decision), (outcome, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 0, 1)], [(Skirmish.Archers, 1, 1)]))));
     }
@@ -169,10 +169,10 @@ public sealed class ForesightTests
     [Fact]
     public void A_leader_is_brought_down_from_behind_as_well()
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_MY_CHANCE = 9);
-        Flank(war);
-        Card(war, Skirmish.Leader).hp = 2;
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_MY_CHANCE = 9);
+        LimitSpearsToDiagonal(war);
+        GetCard(war, Skirmish.Leader).hp = 2;
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 0, 1)], []);
         battle.data.players[Actor.ENEMY].leader.SetPosition(new(1, 1));
 
@@ -185,9 +185,9 @@ public sealed class ForesightTests
     [InlineData(0, "end")]
     public void A_leader_steps_out_of_reach(int attack, string decision)
     {
-        var war = Foreseeing();
+        var war = CreateWithForesight();
         war.SD.sd_BattleRuleMove = [.. war.SD.sd_BattleRuleMove, new() { type = Skirmish.Leader, pos = [new() { x = 1 }] }];
-        Card(war, Skirmish.Spears).atk = attack;
+        GetCard(war, Skirmish.Spears).atk = attack;
 
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [], [(Skirmish.Spears, 2, 4)])));
     }
@@ -198,12 +198,12 @@ public sealed class ForesightTests
     [InlineData("both together can with ease", 3, 2, false)]
     [InlineData("a shot fells him", 0, 3, false)]
     [InlineData("his leader could fall", 0, 3, true, 1)]
-    public void A_unit_that_is_played_needs_a_fair_chance_to_strike(string danger, int blow, int shot, bool isPlayed, int leaderHealth = 9)
+    public void A_unit_that_is_played_needs_a_fair_chance_to_strike(string danger, int hit, int shot, bool isPlayed, int leaderHealth = 9)
     {
         var war = new Skirmish();
-        war.WeighHand(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
-        (Card(war, Skirmish.HorseArchers).atk, Card(war, Skirmish.HorseArchers).hp, Card(war, Skirmish.Archers).atk) = (blow, 1, shot);
-        Card(war, Skirmish.Leader).hp = leaderHealth;
+        war.SetHandWeights(row => (row.P_PUTABLE, row.P_E_OTHER_NEXT) = (1, 9));
+        (GetCard(war, Skirmish.HorseArchers).atk, GetCard(war, Skirmish.HorseArchers).hp, GetCard(war, Skirmish.Archers).atk) = (hit, 1, shot);
+        GetCard(war, Skirmish.Leader).hp = leaderHealth;
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Treasure, 0, 4)], [(Skirmish.HorseArchers, 3, 3), (Skirmish.Archers, 3, 2), (Skirmish.Archers, 2, 3)]);
 
         Assert.Equal((danger, isPlayed), (danger, Assert.IsType<OpUseCard>(new NewAI(battle, Actor.PLAYER).DoOperation()).p == new Position(3, 4)));
@@ -214,8 +214,8 @@ public sealed class ForesightTests
     [InlineData(2, "end")]
     public void A_soldier_who_could_fall_steps_out_of_reach(int attack, string decision)
     {
-        var war = Foreseeing();
-        Card(war, Skirmish.Archers).atk = attack;
+        var war = CreateWithForesight();
+        GetCard(war, Skirmish.Archers).atk = attack;
 
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)])));
     }
@@ -225,8 +225,8 @@ public sealed class ForesightTests
     [InlineData(StateId.Tokkan, "steps")]
     public void No_unit_runs_to_its_death(int state, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_FORWARD = 1);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_FORWARD = 1);
         war.SD.sd_AbilityContents = [new() { ID = state }];
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 0, 1)], []);
         battle.data.FindCard(new Position(0, 1))!.AddState(state, 9, 1, 0);
@@ -240,9 +240,9 @@ public sealed class ForesightTests
     [InlineData(Skirmish.HorseArchers, 0, "steps")] // they can still break through
     public void A_unit_that_can_hurt_nobody_does_not_advance(int type, int attack, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_FORWARD = 1);
-        Card(war, type).atk = attack;
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_FORWARD = 1);
+        GetCard(war, type).atk = attack;
 
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(type, 2, 4)], [])));
     }
@@ -252,14 +252,14 @@ public sealed class ForesightTests
     [InlineData(1, (int)TriggerType.DAMAGE_HIT, "end")]
     [InlineData(1, (int)TriggerType.DEAD, "strikes")]
     [InlineData(2, (int)TriggerType.DAMAGE_HIT, "strikes", true)]
-    public void Nobody_merely_scratches_a_leader_who_profits_from_it(int attack, int occasion, string decision, bool isShielded = false)
+    public void Nobody_merely_scratches_a_leader_who_profits_from_it(int attack, int trigger, string decision, bool isShielded = false)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_E_BOSS = 1);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_E_BOSS = 1);
         war.SD.sd_AbilityContents = [new() { ID = StateId.Otate }];
-        Endow(war, Skirmish.Leader, occasion, DrawCards, 0, 0);
-        (Card(war, Skirmish.Leader).hp, Card(war, Skirmish.Leader).atk) = (20, 0);
-        Card(war, Skirmish.Spears).atk = attack;
+        GiveAbility(war, Skirmish.Leader, trigger, DrawCards, 0, 0);
+        (GetCard(war, Skirmish.Leader).hp, GetCard(war, Skirmish.Leader).atk) = (20, 0);
+        GetCard(war, Skirmish.Spears).atk = attack;
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1)], []);
         if (isShielded)
             battle.data.players[Actor.ENEMY].leader.AddState(StateId.Otate, 9, 1, 0);
@@ -272,8 +272,8 @@ public sealed class ForesightTests
     [InlineData(3, "end")]
     public void No_unit_leaves_its_comrades_if_it_cannot_act_next_turn(int turns, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => row.P_FORWARD = 1);
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => row.P_FORWARD = 1);
         war.SD.sd_AbilityContents = [new() { ID = StateId.Held }];
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 4)], []);
         battle.data.FindCard(new Position(2, 4))!.AddState(StateId.Held, turns, 1, 0);
@@ -286,10 +286,10 @@ public sealed class ForesightTests
     [InlineData(3, "end")]
     public void Riders_fear_only_spears_that_could_fell_them(int attack, string decision)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => (row.P_FORWARD, row.P_E_OTHER) = (1, 1));
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => (row.P_FORWARD, row.P_E_OTHER) = (1, 1));
         war.SD.sd_BattleRuleRangeAttack = [];
-        Card(war, Skirmish.Spears).atk = attack;
+        GetCard(war, Skirmish.Spears).atk = attack;
 
         Assert.Equal(decision, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.HorseArchers, 2, 3)], [(Skirmish.Spears, 2, 1)])));
     }
@@ -297,9 +297,9 @@ public sealed class ForesightTests
     [Fact]
     public void Nobody_blocks_a_comrades_way_out()
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => (row.P_FORWARD, row.P_MY_RISK) = (5, -2));
-        Card(war, Skirmish.Archers).atk = 3;
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => (row.P_FORWARD, row.P_MY_RISK) = (5, -2));
+        GetCard(war, Skirmish.Archers).atk = 3;
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 3, 4), (Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)]);
 
         var step = Assert.IsType<OpMove>(new NewAI(battle, Actor.PLAYER).DoOperation());
@@ -312,9 +312,9 @@ public sealed class ForesightTests
     [InlineData(5, 1)]
     public void Soldiers_who_can_bring_a_leader_down_together_strike_nobody_else(int health, int row)
     {
-        var war = Foreseeing();
-        war.WeighBoard(row => (row.P_E_OTHER, row.P_E_BOSS, row.P_MY_CHANCE) = (9, 1, 99));
-        Card(war, Skirmish.Leader).hp = health;
+        var war = CreateWithForesight();
+        war.SetBoardWeights(row => (row.P_E_OTHER, row.P_E_BOSS, row.P_MY_CHANCE) = (9, 1, 99));
+        GetCard(war, Skirmish.Leader).hp = health;
         var battle = war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 1), (Skirmish.Spears, 1, 0)], [(Skirmish.Archers, 3, 1)]);
 
         Assert.Equal(new(2 + row, row), Assert.IsType<OpMove>(new NewAI(battle, Actor.PLAYER).DoOperation()).p);
@@ -329,40 +329,41 @@ public sealed class ForesightTests
     [InlineData("he stays for what he would bring home", (int)TriggerType.RETURN, 1, "OpTurnEnd", 1)]
     [InlineData("he strikes whoever stands in his way", (int)TriggerType.RETURN, 1, "OpMove", 0, true)]
     [InlineData("he spares whoever stands in his way", (int)TriggerType.RETURN, 2, "OpTurnEnd", 0, true)]
-    public void Nobody_draws_from_an_empty_deck(string deed, int occasion, int draws, string decision, int reward = 0, bool isBarred = false, int risk = 0)
+    public void Nobody_draws_from_an_empty_deck(string behaviour, int trigger, int draws, string decision, int reward = 0, bool isBlocked = false, int risk = 0)
     {
         var war = new Skirmish();
-        war.WeighHand(row => (row.P_PUTABLE, row.P_MY_RISK) = (occasion == (int)TriggerType.CAME_ON ? 1 : 0, risk));
-        war.WeighBoard(row => row.P_FORWARD = 1);
-        Endow(war, Skirmish.HorseArchers, occasion, DrawCards, draws, 0);
+        war.SetHandWeights(row => (row.P_PUTABLE, row.P_MY_RISK) = (trigger == (int)TriggerType.CAME_ON ? 1 : 0, risk));
+        war.SetBoardWeights(row => row.P_FORWARD = 1);
+        GiveAbility(war, Skirmish.HorseArchers, trigger, DrawCards, draws, 0);
         war.SD.sd_SoldierType.First(type => type.ID == Skirmish.HorseArchers).bounce_draw = reward;
-        var units = occasion == (int)TriggerType.RETURN ? new[] { (Skirmish.HorseArchers, 0, 1) } : [];
-        Card(war, Skirmish.Archers).hp = 1;
-        var enemies = isBarred ? new[] { (Skirmish.Archers, 0, 0) } : [];
+        var units = trigger == (int)TriggerType.RETURN ? new[] { (Skirmish.HorseArchers, 0, 1) } : [];
+        GetCard(war, Skirmish.Archers).hp = 1;
+        var enemies = isBlocked ? new[] { (Skirmish.Archers, 0, 0) } : [];
 
-        Assert.Equal((deed, decision), (deed, new NewAI(war.Begin(Skirmish.HorseArchers, units, enemies), Actor.PLAYER).DoOperation()!.GetType().Name));
+        Assert.Equal((behaviour, decision),
+            (behaviour, new NewAI(war.Begin(Skirmish.HorseArchers, units, enemies), Actor.PLAYER).DoOperation()!.GetType().Name));
     }
 
-    static Skirmish Foreseeing()
+    static Skirmish CreateWithForesight()
     {
         var war = new Skirmish();
-        war.WeighBoard(row => row.P_E_BOSS_NEXT = 1);
+        war.SetBoardWeights(row => row.P_E_BOSS_NEXT = 1);
         return war;
     }
 
     /// <summary>Lets spears take only one step, diagonally ahead to the right.</summary>
-    static void Flank(Skirmish war) => war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.Spears).pos = [new() { x = 1, y = -1 }];
+    static void LimitSpearsToDiagonal(Skirmish war) => war.SD.sd_BattleRuleMove.First(rule => rule.type == Skirmish.Spears).pos = [new() { x = 1, y = -1 }];
 
     /// <summary>Gives a card the one ability of the war, which acts on all enemy units.</summary>
-    static void Endow(Skirmish war, int card, int occasion, int effect, params int[] values)
+    static void GiveAbility(Skirmish war, int card, int trigger, int effect, params int[] values)
     {
         war.SD.sd_AbilityTarget = [new() { ID = 1, target = 4 }];
         war.SD.sd_AbilityEffect = [new() { ID = 8, effect = effect, value = values }];
-        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = occasion, per = 10000, effects = [8] }];
-        Card(war, card).ability = [7];
+        war.SD.sd_Ability = [new() { ID = 7, target_id = 1, trigger = trigger, per = 10000, effects = [8] }];
+        GetCard(war, card).ability = [7];
     }
 
-    static Card Card(Skirmish war, int id) => war.SD.sd_Card.First(card => card.ID == id);
+    static Card GetCard(Skirmish war, int id) => war.SD.sd_Card.First(card => card.ID == id);
 
     static string Decide(QaGameManager battle) => new NewAI(battle, Actor.PLAYER).DoOperation() switch
     {

@@ -20,8 +20,8 @@ public class LessonTests
     [InlineData(3, 103, 4, 5)]
     public void Units_are_as_strong_as_the_player_was_told(int lesson, int unit, int attack, int health)
     {
-        var told = LessonRules.Play(new Examination(Data), Array.Find(Data.sd_TutorialBattle, row => row.ID == lesson)!).data.FindCard(unit)!;
-        Assert.Equal((attack, health), (told.ATK(), told.HP()));
+        var card = LessonRules.Play(new ValidationContext(Data), Array.Find(Data.sd_TutorialBattle, row => row.ID == lesson)!).data.FindCard(unit)!;
+        Assert.Equal((attack, health), (card.ATK(), card.HP()));
     }
 
     [Theory]

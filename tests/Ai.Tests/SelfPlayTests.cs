@@ -6,18 +6,18 @@ public sealed class SelfPlayTests
     public void Battles_end_the_same_way_however_often_the_computer_thinks()
     {
         var war = new Skirmish();
-        war.WeighHand(row => (row.P_PUTABLE, row.P_MY_BOSS_FR, row.P_E_BOSS_FR, row.P_E_1ST_FAR_FR) = (10, 3, 6, -2));
-        war.WeighBoard(row => (row.P_FORWARD, row.P_E_BOSS_APPROACH, row.P_E_OTHER, row.P_E_KOUHEI) = (3, 2, 8, 10));
-        war.WeighBoard(row => (row.P_E_BOSS, row.P_MY_CHANCE, row.P_INDIRECT, row.P_E_CHANCE) = (30, 1000, 5, -1));
+        war.SetHandWeights(row => (row.P_PUTABLE, row.P_MY_BOSS_FR, row.P_E_BOSS_FR, row.P_E_1ST_FAR_FR) = (10, 3, 6, -2));
+        war.SetBoardWeights(row => (row.P_FORWARD, row.P_E_BOSS_APPROACH, row.P_E_OTHER, row.P_E_KOUHEI) = (3, 2, 8, 10));
+        war.SetBoardWeights(row => (row.P_E_BOSS, row.P_MY_CHANCE, row.P_INDIRECT, row.P_E_CHANCE) = (30, 1000, 5, -1));
         (war.SD.sd_GameRule[0].first[0].draw, war.SD.sd_GameRule[0].second[0].draw) = (4, 4);
 
-        Parallel.For(0, 200, seed => Assert.Equal(Play(war, seed, thoughts: 1), Play(war, seed, thoughts: 2)));
+        Parallel.For(0, 200, seed => Assert.Equal(Play(war, seed, decisionsPerMove: 1), Play(war, seed, decisionsPerMove: 2)));
     }
 
     /// <summary>Returns the operations of a battle, none of which may be refused.</summary>
-    static List<string> Play(Skirmish war, int seed, int thoughts)
+    static List<string> Play(Skirmish war, int seed, int decisionsPerMove)
     {
-        var battle = war.Shuffle(seed, deckSize: 30, [Skirmish.Spears, Skirmish.Archers, Skirmish.HorseArchers, Skirmish.Treasure]);
+        var battle = war.CreateShuffledBattle(seed, deckSize: 30, [Skirmish.Spears, Skirmish.Archers, Skirmish.HorseArchers, Skirmish.Treasure]);
         var operations = new List<string>();
         battle.PostOperation(new OpMariganReady());
         Decide(Actor.PLAYER);
@@ -32,7 +32,7 @@ public sealed class SelfPlayTests
         {
             var before = battle.GameHash();
             var operation = new NewAI(battle, side).DoOperation()!;
-            for (var thought = 1; thought < thoughts; thought++)
+            for (var thought = 1; thought < decisionsPerMove; thought++)
                 operation = new NewAI(battle, side).DoOperation()!;
             Assert.Equal(before, battle.GameHash());
             Assert.True(battle.PostOperation(operation));

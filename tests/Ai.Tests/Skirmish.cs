@@ -44,9 +44,9 @@ sealed class Skirmish : IStaticDataPool
         sd_AIConfigboard = [.. Types.Select(type => new AIConfigboard { attribute = type })],
     };
 
-    public void WeighHand(Action<AIConfigHand> change) => Array.ForEach(SD.sd_AIConfigHand, change);
+    public void SetHandWeights(Action<AIConfigHand> change) => Array.ForEach(SD.sd_AIConfigHand, change);
 
-    public void WeighBoard(Action<AIConfigboard> change) => Array.ForEach(SD.sd_AIConfigboard, change);
+    public void SetBoardWeights(Action<AIConfigboard> change) => Array.ForEach(SD.sd_AIConfigboard, change);
 
     /// <summary>
     /// Begins the first side's first turn: the units stand on their cells, and its hand is the one card that it draws.
@@ -55,26 +55,26 @@ sealed class Skirmish : IStaticDataPool
     public QaGameManager Begin(int draw, (int Card, int X, int Y)[] own, (int Card, int X, int Y)[] enemies)
     {
         const int scripted = 5;
-        var battle = Start(scripted, seed: 0, Side("first", 1, own), Side("second", 501, enemies));
+        var battle = CreateBattle(scripted, seed: 0, CreateSide("first", 1, own), CreateSide("second", 501, enemies));
         battle.GameStart();
         battle.PostOperation(new OpTurnStart());
         return battle;
 
-        battle_user Side(string player, int firstUid, (int Card, int X, int Y)[] units) =>
+        battle_user CreateSide(string player, int firstUid, (int Card, int X, int Y)[] units) =>
             Player(player, firstUid, [.. units.Select(unit => unit.Card), draw, draw],
                 [.. units.Select((unit, index) => new first_unit { buid = (short)(firstUid + 1 + index), pos_x = unit.X, pos_y = unit.Y })]);
     }
 
     /// <summary>A battle with shuffled decks of the same cards, before the opening hands are dealt.</summary>
-    public QaGameManager Shuffle(int seed, int deckSize, int[] types)
+    public QaGameManager CreateShuffledBattle(int seed, int deckSize, int[] types)
     {
         int[] cards = [.. Enumerable.Range(0, deckSize).Select(index => types[index % types.Length])];
-        var battle = Start(battleType: 1, seed, Player("first", 1, cards, []), Player("second", 501, cards, []));
+        var battle = CreateBattle(battleType: 1, seed, Player("first", 1, cards, []), Player("second", 501, cards, []));
         battle.GameStart();
         return battle;
     }
 
-    QaGameManager Start(int battleType, int seed, params battle_user[] sides) => new(this, new()
+    QaGameManager CreateBattle(int battleType, int seed, params battle_user[] sides) => new(this, new()
     {
         stageId = 1, ruleId = 1, boardId = 1, battleType = battleType, seed = seed, uid = "first", decks = sides,
     });

@@ -15,7 +15,7 @@ static class Pictures
         Directory.CreateDirectory(folder);
         foreach (var name in names)
         {
-            if ((Kit.Find(name) ?? FaceOf(name)) is not { } picture)
+            if ((Kit.Find(name) ?? FindCardFace(name)) is not { } picture)
             {
                 Console.Error.WriteLine($"There is no picture and no card \"{name}\".");
                 return 1;
@@ -25,8 +25,8 @@ static class Pictures
         return 0;
     }
 
-    static Painting? FaceOf(string card) => Cards.Value.GetValueOrDefault(card) is { } row
-        ? new(row.name, 300, 400, (canvas, box) => CardFace.Paint(canvas, box, CardCasting.Cast(row)))
+    static Painting? FindCardFace(string card) => Cards.Value.GetValueOrDefault(card) is { } row
+        ? new(row.name, 300, 400, (canvas, box) => CardFace.Paint(canvas, box, CardArtSelector.Choose(row)))
         : null;
 
     public static void Save(string path, SKBitmap bitmap)

@@ -2,13 +2,13 @@ using Morvesk.ArtSheets;
 
 return args switch
 {
-    ["pictures", var folder, .. var wanted] => Pictures.Save(folder, wanted),
-    ["sounds", var folder, .. var wanted] => SoundFiles.Save(folder, wanted),
-    ["sheets", var folder, .. var wanted] => Sheets.Save(folder, wanted),
-    _ => Usage(),
+    ["pictures", var folder, .. var names] => Pictures.Save(folder, names),
+    ["sounds", var folder, .. var names] => SoundFiles.Save(folder, names),
+    ["sheets", var folder, .. var names] => Sheets.Save(folder, names),
+    _ => PrintUsage(),
 };
 
-static int Usage()
+static int PrintUsage()
 {
     Console.Error.WriteLine("""
         usage: ArtSheets sheets <folder> [<name>...]   overview pages

@@ -27,7 +27,7 @@ static class SampleData
     };
 
     /// <summary>The signs of all states and the banners of all formations, as the game names them.</summary>
-    public static IEnumerable<Painting> OfTheGame
+    public static IEnumerable<Painting> GamePictures
     {
         get
         {

@@ -18,8 +18,8 @@ static class SoundFiles
             file.Write(16);
             file.Write((short)1);
             file.Write((short)Pcm.Channels);
-            file.Write(Pcm.Rate);
-            file.Write(Pcm.Rate * Pcm.Channels * sizeof(short));
+            file.Write(Pcm.SampleRate);
+            file.Write(Pcm.SampleRate * Pcm.Channels * sizeof(short));
             file.Write((short)(Pcm.Channels * sizeof(short)));
             file.Write((short)(8 * sizeof(short)));
             file.Write("data"u8);

@@ -15,8 +15,8 @@ public class BattleBenchmark
     public int Battle()
     {
         // Always the same hundred battles, so that runs can be compared.
-        var play = new SelfPlay(matchmaker, matchmaker.Pair(number++ % 100).Start);
-        play.Finish();
+        var play = new SelfPlay(matchmaker, matchmaker.CreateMatch(number++ % 100).StartData);
+        play.Run();
         return play.Battle.data.currentTurn;
     }
 }

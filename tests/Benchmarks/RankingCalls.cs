@@ -8,9 +8,9 @@ namespace Morvesk.Benchmarks;
 /// <summary>Calls that read the boards, as the last of 100,000 players. The time includes the way to the server and back.</summary>
 static class RankingCalls
 {
-    const int Players = 100_000, Times = 50;
+    const int Players = 100_000, Repeats = 50;
 
-    static readonly (string Name, string Method, object? Own)[] calls =
+    static readonly (string Name, string Method, object? Arguments)[] calls =
     [
         .. from board in (int[])[2, 1, 5, 3, 4]
            from around in (int[])[1, 2]
@@ -22,7 +22,7 @@ static class RankingCalls
     public static async Task<int> Run(DirectoryInfo data)
     {
         await using var server = await GameServer.StartAsync(new ServerOptions(data.FullName, new GameContent()));
-        using var game = new ScriptedGame(server.Address);
+        using var game = new ScriptedGame(server.LocalAddress);
         await game.Start();
         Fill(Path.Combine(data.FullName, "players.db"));
 
@@ -30,14 +30,14 @@ static class RankingCalls
         {
             await game.Call(method, own);
             var times = new List<double>();
-            for (var i = 0; i < Times; i++)
+            for (var i = 0; i < Repeats; i++)
             {
                 var watch = Stopwatch.StartNew();
                 await game.Call(method, own);
                 times.Add(watch.Elapsed.TotalMilliseconds);
             }
             times.Sort();
-            Console.WriteLine(FormattableString.Invariant($"{name,-32} {times[Times / 2],6:0.0} ms, the quickest {times[0]:0.0} ms"));
+            Console.WriteLine(FormattableString.Invariant($"{name,-32} {times[Repeats / 2],6:0.0} ms, the quickest {times[0]:0.0} ms"));
         }
         return 0;
     }

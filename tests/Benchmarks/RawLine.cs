@@ -19,11 +19,11 @@ sealed class RawLine : IDisposable
         var line = new RawLine();
         await line.socket.ConnectAsync(new Uri(match.addr.Replace("http", "ws")), default);
         await line.Send(new { protocol = "json", version = 1 });
-        await line.Ask("Connect", new { token = match.custom_auth_pass, version, name = "", properties = new { } });
+        await line.Invoke("Connect", new { token = match.custom_auth_pass, version, name = "", properties = new { } });
         return line;
     }
 
-    public Task Ask(string method, object argument) => Send(new { type = 1, target = method, arguments = new[] { argument } });
+    public Task Invoke(string method, object argument) => Send(new { type = 1, target = method, arguments = new[] { argument } });
 
     public void Dispose() => socket.Dispose();
 

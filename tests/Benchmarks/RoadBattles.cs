@@ -32,7 +32,7 @@ static class RoadBattles
 
     static void Play(int number)
     {
-        using var battle = new HeadlessBattle(PracticeBattles.Start(number));
+        using var battle = new HeadlessBattle(PracticeBattles.Create(number));
         battle.Finish();
     }
 }

@@ -15,13 +15,13 @@ public class RoutineBenchmark
     public void Start()
     {
         for (var i = 0; i < Routines; i++)
-            stage.Run(WaitForEver);
+            stage.Run(WaitForever);
     }
 
     [Benchmark]
     public void Frame() => stage.Step();
 
-    static async Task WaitForEver()
+    static async Task WaitForever()
     {
         while (true)
             await Wait.NextFrame;

@@ -14,9 +14,9 @@ namespace Morvesk.Benchmarks;
 /// </summary>
 static class Siege
 {
-    const int Fighters = 250, Attackers = 8, IdleMoves = 1900, InOneReport = 950;
+    const int FighterCount = 250, AttackerCount = 8, IdleMoves = 1900, MovesPerReport = 950;
 
-    static readonly TimeSpan Turn = TimeSpan.FromSeconds(2), Each = TimeSpan.FromSeconds(15);
+    static readonly TimeSpan TurnTime = TimeSpan.FromSeconds(2), AttackTime = TimeSpan.FromSeconds(15);
 
     static readonly GameContent content = new();
     static readonly Pool data = new(content.MasterData.IndexAbilities());
@@ -24,35 +24,35 @@ static class Siege
     static readonly (string Name, Func<ScriptedGame, CancellationToken, Task>? Attack)[] attacks =
     [
         ("nobody attacks", null),
-        ("moves that do nothing", IdleReports),
-        ("reports with a broken end", BrokenReports),
-        ("long keys", LongKeys),
-        ("numbers for no room", Numbers),
-        ("shouts at who never reads", Shouts),
-        ("wins over second accounts", Victories),
+        ("moves that do nothing", SendIdleMoves),
+        ("reports with a broken end", SendBrokenReports),
+        ("long keys", SendLongKeys),
+        ("numbers for no room", RequestRoomNumbers),
+        ("shouts at who never reads", KeepShouting),
+        ("wins over second accounts", FarmVictories),
     ];
 
-    static readonly SemaphoreSlim search = new(1); // one pair at a time, or the relay would mix them
+    static readonly SemaphoreSlim matchmakingLock = new(1); // one pair at a time, or the relay would mix them
 
     public static async Task<int> Run(DirectoryInfo folder)
     {
         await using var server = await GameServer.StartAsync(new ServerOptions(folder.FullName, content));
-        using var player = await Enter(server);
-        using ScriptedGame anna = await Enter(server), bert = await Enter(server);
-        var duelists = await Duelist.Meet(data, anna, bert);
+        using var player = await StartGame(server);
+        using ScriptedGame anna = await StartGame(server), bert = await StartGame(server);
+        var duelists = await Duelist.MatchPlayers(data, anna, bert);
         using var end = new CancellationTokenSource();
-        var fights = Enumerable.Range(0, Fighters).Select(number => Until(end.Token, () => Fight(server, number, end.Token))).ToArray();
-        await Task.Delay(Turn * 2);
+        var fights = Enumerable.Range(0, FighterCount).Select(number => RunUntil(end.Token, () => Fight(server, number, end.Token))).ToArray();
+        await Task.Delay(TurnTime * 2);
         foreach (var (name, attack) in attacks)
         {
-            using var enough = new CancellationTokenSource(Each);
-            var siege = attack is null ? [] : Enumerable.Range(0, Attackers).Select(_ => Until(enough.Token, async () =>
+            using var timeout = new CancellationTokenSource(AttackTime);
+            var siege = attack is null ? [] : Enumerable.Range(0, AttackerCount).Select(_ => RunUntil(timeout.Token, async () =>
             {
-                using var attacker = await Enter(server);
-                await attack(attacker, enough.Token);
+                using var attacker = await StartGame(server);
+                await attack(attacker, timeout.Token);
             })).ToArray();
-            var duels = Duel(duelists, enough.Token);
-            var times = await Play(player, enough.Token);
+            var duels = Duel(duelists, timeout.Token);
+            var times = await Play(player, timeout.Token);
             await Task.WhenAll(siege);
             var moves = await duels;
             Console.WriteLine(FormattableString.Invariant(
@@ -88,26 +88,27 @@ static class Siege
         while (!end.IsCancellationRequested)
         {
             var haveWon = await Task.WhenAll(players.Select(player => player.Fight(times)));
-            string[] booked = [await players[0].Ending(), await players[1].Ending()];
-            if (!booked.SequenceEqual(haveWon.Select(hasWon => hasWon ? LastBattle.Won : LastBattle.Lost)) || haveWon[0] == haveWon[1])
-                throw new InvalidOperationException($"A battle has ended as {string.Join(" and ", haveWon)} and is booked as {string.Join(" and ", booked)}.");
+            string[] recorded = [await players[0].GetRecordedResult(), await players[1].GetRecordedResult()];
+            if (!recorded.SequenceEqual(haveWon.Select(hasWon => hasWon ? LastBattle.Won : LastBattle.Lost)) || haveWon[0] == haveWon[1])
+                throw new InvalidOperationException(
+                    $"A battle has ended as {string.Join(" and ", haveWon)} and is booked as {string.Join(" and ", recorded)}.");
         }
         return times;
     }
 
     static async Task Fight(GameServer server, int number, CancellationToken end)
     {
-        using var game = await Enter(server);
-        await Task.Delay(Turn * number / Fighters, end);
+        using var game = await StartGame(server);
+        await Task.Delay(TurnTime * number / FighterCount, end);
         while (true)
         {
-            var battle = await Begin(game);
+            var battle = await StartBattle(game);
             while (!battle.IsOver)
             {
-                while (!battle.Play() && !battle.IsOver)
+                while (!battle.Step() && !battle.IsOver)
                 {
                 }
-                await Task.Delay(Turn, end);
+                await Task.Delay(TurnTime, end);
                 await Report(game, battle.Id, battle.Game.Report());
                 if (game.Pool.cheat_detected != 0)
                     throw new InvalidOperationException("The server has called an honest player a cheat.");
@@ -115,49 +116,50 @@ static class Siege
         }
     }
 
-    static async Task IdleReports(ScriptedGame game, CancellationToken end)
+    static async Task SendIdleMoves(ScriptedGame game, CancellationToken end)
     {
-        var battle = await Begin(game);
+        var battle = await StartBattle(game);
         while (battle.Game.data.currentPlayer.ai is null || !battle.Game.data.isGameStart || battle.Game.IsMarigan)
-            battle.Play();
+            battle.Step();
         var report = battle.Game.Report();
         await Report(game, battle.Id, report);
-        for (var sent = 0; sent < IdleMoves && !end.IsCancellationRequested; sent += InOneReport)
+        for (var sent = 0; sent < IdleMoves && !end.IsCancellationRequested; sent += MovesPerReport)
         {
-            report.operations = [.. Enumerable.Range(0, InOneReport).Select(i => new ReportOperation { op = (int)OP_TYPE.MOVE, v = $$"""{"tl":{{sent + i}}}""" })];
+            report.operations = [.. Enumerable.Range(0, MovesPerReport).Select(i => new ReportOperation { op = (int)OP_TYPE.MOVE, v = $$"""{"tl":{{sent + i}}}""" })];
             await Report(game, battle.Id, report);
         }
-        await BrokenReports(game, battle.Id, end);
+        await SendBrokenReports(game, battle.Id, end);
     }
 
-    static async Task BrokenReports(ScriptedGame game, CancellationToken end)
+    static async Task SendBrokenReports(ScriptedGame game, CancellationToken end)
     {
-        var battle = await Begin(game);
+        var battle = await StartBattle(game);
         while (battle.Game.data.currentTurn < 8 && !battle.IsOver)
-            battle.Play();
+            battle.Step();
         await Report(game, battle.Id, battle.Game.Report());
-        await BrokenReports(game, battle.Id, end);
+        await SendBrokenReports(game, battle.Id, end);
     }
 
-    static async Task BrokenReports(ScriptedGame game, string battle, CancellationToken end)
+    static async Task SendBrokenReports(ScriptedGame game, string battle, CancellationToken end)
     {
         for (var i = -1; !end.IsCancellationRequested; i--)
-            await game.Refusal("Battle/turnend", Param(battle, new() { operations = [new() { op = 3, v = $$"""{"tl":{{i}}}""" }, new() { op = 3, v = "{" }] }));
+            await game.CallAndGetError("Battle/turnend",
+                CreateRequest(battle, new() { operations = [new() { op = 3, v = $$"""{"tl":{{i}}}""" }, new() { op = 3, v = "{" }] }));
     }
 
-    static async Task LongKeys(ScriptedGame game, CancellationToken end)
+    static async Task SendLongKeys(ScriptedGame game, CancellationToken end)
     {
         while (!end.IsCancellationRequested)
-            await game.Refusal("Login/setName", new { name = $"Wei{Random.Shared.Next(1000)}" }, key: $"{Guid.NewGuid()}{new string('k', 30_000)}");
+            await game.CallAndGetError("Login/setName", new { name = $"Wei{Random.Shared.Next(1000)}" }, key: $"{Guid.NewGuid()}{new string('k', 30_000)}");
     }
 
-    static async Task Numbers(ScriptedGame game, CancellationToken end)
+    static async Task RequestRoomNumbers(ScriptedGame game, CancellationToken end)
     {
         while (!end.IsCancellationRequested)
             await game.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = "" });
     }
 
-    static async Task Shouts(ScriptedGame host, CancellationToken end)
+    static async Task KeepShouting(ScriptedGame host, CancellationToken end)
     {
         using var guest = new ScriptedGame(host.Address);
         await guest.Start();
@@ -178,42 +180,42 @@ static class Siege
     {
         await host.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = "" });
         using var speaker = await RawLine.Open(host, RoomRx.RoomServiceManager.GameVersion);
-        await speaker.Ask("Create", new { });
+        await speaker.Invoke("Create", new { });
         await Task.Delay(500, end);
         await guest.Call("PVPMatchingFunction/matchingInformationRequest",
             new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = host.Pool.MatchingResponse!.matching_pass });
         using var listener = await RawLine.Open(guest, RoomRx.RoomServiceManager.GameVersion);
-        await listener.Ask("Join", guest.Pool.MatchingResponse!.room_name[0]);
+        await listener.Invoke("Join", guest.Pool.MatchingResponse!.room_name[0]);
         var shout = new { name = "ReceiveEmotion", arguments = new object[] { 1, new string('!', 12_000), 0, 0, "" }, toAll = false };
         while (!end.IsCancellationRequested)
-            await speaker.Ask("Call", shout);
+            await speaker.Invoke("Call", shout);
     }
 
     /// <summary>Two accounts of one person meet, and one gives up at once.</summary>
-    static async Task Victories(ScriptedGame winner, CancellationToken end)
+    static async Task FarmVictories(ScriptedGame winner, CancellationToken end)
     {
         using var loser = new ScriptedGame(winner.Address);
         await loser.Start();
-        await search.WaitAsync(end);
+        await matchmakingLock.WaitAsync(end);
         Duelist[] pair;
         try
         {
-            pair = await Duelist.Meet(data, winner, loser);
+            pair = await Duelist.MatchPlayers(data, winner, loser);
         }
         finally
         {
-            search.Release();
+            matchmakingLock.Release();
         }
         while (!end.IsCancellationRequested)
         {
-            await Task.WhenAll(pair[0].Fight([]), pair[1].Lose());
+            await Task.WhenAll(pair[0].Fight([]), pair[1].Surrender());
             await Task.Delay(50); // the relay ignores anybody who says more
         }
         foreach (var player in pair)
             await player.DisposeAsync();
     }
 
-    static async Task<FoughtBattle> Begin(ScriptedGame game)
+    static async Task<SimulatedBattle> StartBattle(ScriptedGame game)
     {
         var opponent = game.Pool.practice_list![0].enemy_deck_id;
         await game.Call("battle/singleBattleStart", new
@@ -223,22 +225,22 @@ static class Siege
         return new(data, game.Pool.battleinit!);
     }
 
-    public static Task Report(ScriptedGame game, string battle, ReportLog report) => game.Call("Battle/turnend", Param(battle, report));
+    public static Task Report(ScriptedGame game, string battle, ReportLog report) => game.Call("Battle/turnend", CreateRequest(battle, report));
 
-    static object Param(string battle, ReportLog report) => new
+    static object CreateRequest(string battle, ReportLog report) => new
     {
         battleId = battle,
         report = new { operations = report.operations.Select(operation => new { operation.op, operation.v }), report.hash, report.turn },
     };
 
-    static async Task<ScriptedGame> Enter(GameServer server)
+    static async Task<ScriptedGame> StartGame(GameServer server)
     {
-        var game = new ScriptedGame(server.Address);
+        var game = new ScriptedGame(server.LocalAddress);
         await game.Start();
         return game;
     }
 
-    static async Task Until(CancellationToken end, Func<Task> work)
+    static async Task RunUntil(CancellationToken end, Func<Task> work)
     {
         try
         {

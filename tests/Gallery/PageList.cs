@@ -6,10 +6,10 @@ namespace Morvesk.Gallery;
 /// </summary>
 public static class PageList
 {
-    const string Ending = "Page";
+    const string Suffix = "Page";
 
     public static IReadOnlyDictionary<string, Action<Node>> All { get; } = new SortedDictionary<string, Action<Node>>((
         from type in typeof(PageList).Assembly.GetTypes()
-        where type.Name.EndsWith(Ending) && type.GetMethod("Build", [typeof(Node)]) is { IsStatic: true }
-        select type).ToDictionary(type => type.Name[..^Ending.Length], type => type.GetMethod("Build", [typeof(Node)])!.CreateDelegate<Action<Node>>()));
+        where type.Name.EndsWith(Suffix) && type.GetMethod("Build", [typeof(Node)]) is { IsStatic: true }
+        select type).ToDictionary(type => type.Name[..^Suffix.Length], type => type.GetMethod("Build", [typeof(Node)])!.CreateDelegate<Action<Node>>()));
 }

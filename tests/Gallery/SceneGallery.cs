@@ -5,7 +5,7 @@ public sealed class SceneGallery : SceneBase
 {
     public SceneGallery(Node node) : base(node)
     {
-        var list = Page(hasMenu: false).Parchment().Scroll().Grid(174, 44, columns: 3, gap: 2);
+        var list = Page(hasMenu: false).Parchment().ScrollList().Grid(174, 44, columns: 3, gap: 2);
         foreach (var name in PageList.All.Keys)
             list.FlatButton(name, name, "", () => SceneManager.SetScene(name), width: 174, height: 44);
     }

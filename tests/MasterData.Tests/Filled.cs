@@ -5,7 +5,7 @@ namespace Morvesk.MasterData.Tests;
 /// <summary>Objects with a different value in every field, down to the last nested record.</summary>
 static class Filled
 {
-    public static T Object<T>()
+    public static T Create<T>()
     {
         var count = 0;
         return (T)Value(typeof(T));

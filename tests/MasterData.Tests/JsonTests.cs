@@ -60,13 +60,13 @@ public class JsonTests
     [InlineData("""{"hp":2} {"hp":3}""", "")]
     [InlineData("""[2]""", "text")]
     [InlineData("", "")]
-    public void A_faulty_text_changes_nothing_and_its_error_names_the_place(string text, string place)
+    public void A_faulty_text_changes_nothing_and_its_error_names_the_place(string text, string path)
     {
         var rider = new Rider { horse = new Unit() };
 
         var error = Assert.ThrowsAny<JsonException>(() => Json.ReadInto(rider, text));
 
-        Assert.StartsWith(place, error.Message);
+        Assert.StartsWith(path, error.Message);
         Assert.Equal(Json.Write(new Rider { horse = new Unit() }), Json.Write(rider));
     }
 
@@ -81,7 +81,7 @@ public class JsonTests
     [Fact]
     public void Every_field_of_every_record_survives_the_trip()
     {
-        var text = Json.Write(Filled.Object<DATAPOOL>());
+        var text = Json.Write(Filled.Create<DATAPOOL>());
 
         Assert.Equal(text, Json.Write(Json.Read<DATAPOOL>(text)));
         Assert.DoesNotContain("so_Ability", text);

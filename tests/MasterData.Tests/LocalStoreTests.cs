@@ -6,12 +6,12 @@ public sealed class LocalStoreTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
-    LocalStore Start() => new(folder["store"]);
+    LocalStore OpenStore() => new(folder["store"]);
 
     [Fact]
     public void A_fresh_device_has_the_defaults()
     {
-        var store = Start();
+        var store = OpenStore();
 
         Assert.Equal(("", "0", 0), (store.GetUUID(), store.GetStaticDataVersion(), store.RoomCreateCount()));
         Assert.Equal((true, false, false, true), (store.CrashReport, store.IsBattle, store.isUID(), store.GetDebugLoginBonus()));
@@ -23,7 +23,7 @@ public sealed class LocalStoreTests : IDisposable
     [Fact]
     public void Every_change_is_there_after_a_restart()
     {
-        var store = Start();
+        var store = OpenStore();
         var uuid = store.CreateUUID();
         store.IsBattle = true;
         store.CrashReport = false;
@@ -37,7 +37,7 @@ public sealed class LocalStoreTests : IDisposable
         store.SetAdventure("chapter 1");
         store.DeleteAdventure();
 
-        store = Start();
+        store = OpenStore();
 
         Assert.Equal((uuid, true, false), (store.GetUUID(), store.IsBattle, store.CrashReport));
         Assert.Equal((0.3f, 60, 2), (store.GetBGM(), store.GetFPS(), store.GetResolution()));
@@ -48,7 +48,7 @@ public sealed class LocalStoreTests : IDisposable
     [Fact]
     public void The_file_hides_its_keys_and_values_and_other_users_cannot_read_it()
     {
-        Start().SupportID = "Zhao Yun";
+        OpenStore().SupportID = "Zhao Yun";
 
         var file = File.ReadAllText(folder["store"]);
 
@@ -62,7 +62,7 @@ public sealed class LocalStoreTests : IDisposable
     [Fact]
     public void An_unreadable_entry_counts_as_absent_and_spares_the_others()
     {
-        var store = Start();
+        var store = OpenStore();
         store.SetStaticDataVersion("7");
         store.CreateUUID();
         store.CreatedUID();
@@ -76,7 +76,7 @@ public sealed class LocalStoreTests : IDisposable
         string[] damaged = [Lib.StringExtensions.MD5("SDVERSION"), Lib.StringExtensions.MD5("UUID")];
         File.WriteAllLines(folder["store"], lines.Select(line => damaged.Any(line.StartsWith) ? line[..^9] : line).Append("rubbish"));
 
-        store = Start();
+        store = OpenStore();
 
         Assert.Equal(("0", 0, false, false), (store.GetStaticDataVersion(), store.RoomCreateCount(), store.IsSchemeEnable(), store.isUID()));
         Assert.Equal(1, store.GetBGM());
@@ -94,7 +94,7 @@ public sealed class LocalStoreTests : IDisposable
     [InlineData("gone")]
     public void Nothing_is_lost_with_a_damaged_file(string damage)
     {
-        var store = Start();
+        var store = OpenStore();
         var uuid = store.CreateUUID();
         store.CreatedUID();
         store.SetStory("chapter 3");
@@ -118,7 +118,7 @@ public sealed class LocalStoreTests : IDisposable
         // What was mended stays so, even if the copy is lost now.
         for (var i = 0; i < 2; i++)
         {
-            store = Start();
+            store = OpenStore();
             Assert.Equal((uuid, true, false), (store.GetUUID(), store.isUID(), store.HasLostPlayer));
             Assert.Equal(("chapter 3", ""), (store.GetStory(), store.GetAdventure()));
             File.Delete(path + ".copy");
@@ -130,15 +130,15 @@ public sealed class LocalStoreTests : IDisposable
     [Fact]
     public void Developers_may_change_the_file_by_hand()
     {
-        Start().SetDebugServer(4);
+        OpenStore().SetDebugServer(4);
         File.WriteAllText(folder["store"], File.ReadAllText(folder["store"]).Replace("DEBUGSERVER 4", "DEBUGSERVER 5") + "ENEMYID_1 7\n");
-        Assert.Equal((5, 7), (Start().GetDebugServer(), Start().GetEnemyID(1)));
+        Assert.Equal((5, 7), (OpenStore().GetDebugServer(), OpenStore().GetEnemyID(1)));
     }
 
     [Fact]
     public void Clearing_the_cache_keeps_the_player_and_the_settings_and_resetting_the_device_does_not()
     {
-        var store = Start();
+        var store = OpenStore();
         store.CreateUUID();
         store.CreatedUID();
         store.SetServerListVersion("3");
@@ -147,8 +147,8 @@ public sealed class LocalStoreTests : IDisposable
         store.CleanCache();
         Assert.Equal((true, "0", 0), (store.isUID(), store.GetServerListVersion(), store.GetSetting().bgm));
 
-        var answers = new DATAPOOL { common = new common { uid = "u", sid = "s", scnt = 4 } };
-        store.DebugDeleteUUID(answers);
-        Assert.Equal((false, "", 10, "", ""), (store.isUID(), store.GetUUID(), store.GetSetting().bgm, answers.common.uid, answers.common.sid));
+        var pool = new DATAPOOL { common = new common { uid = "u", sid = "s", scnt = 4 } };
+        store.DebugDeleteUUID(pool);
+        Assert.Equal((false, "", 10, "", ""), (store.isUID(), store.GetUUID(), store.GetSetting().bgm, pool.common.uid, pool.common.sid));
     }
 }

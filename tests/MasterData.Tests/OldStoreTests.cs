@@ -30,9 +30,9 @@ public sealed class OldStoreTests : IDisposable
         }, true),
         ["the story"] = (store => store.GetStory(), "chapter 3"),
         ["the scenes that were seen"] = (store => store.GetAdventure(), "1010,1020"),
-        ["marks on new cards"] = (store => Marks(store, NEWID.CARD), "110112 120010"),
-        ["marks on new stages"] = (store => Marks(store, NEWID.STAGE), "1010"),
-        ["marks on new decks"] = (store => Marks(store, NEWID.DECK), "2"),
+        ["marks on new cards"] = (store => GetMarks(store, NEWID.CARD), "110112 120010"),
+        ["marks on new stages"] = (store => GetMarks(store, NEWID.STAGE), "1010"),
+        ["marks on new decks"] = (store => GetMarks(store, NEWID.DECK), "2"),
         ["which news were read"] = (store => store.HasRead(41), true),
         ["which news were seen"] = (store => string.Join(" ", store.SeenNews), "41 42"),
         ["the login bonus of developers"] = (store => store.GetDebugLoginBonus(), false),
@@ -55,5 +55,5 @@ public sealed class OldStoreTests : IDisposable
         Assert.True(lost is [], $"Every player would lose {string.Join(", ", lost)}: it lies under another key in the files of today.");
     }
 
-    static string Marks(LocalStore store, NEWID kind) => string.Join(" ", store.GetNewIds(kind));
+    static string GetMarks(LocalStore store, NEWID kind) => string.Join(" ", store.GetNewIds(kind));
 }

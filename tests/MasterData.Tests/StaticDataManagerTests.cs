@@ -20,17 +20,17 @@ public sealed class StaticDataManagerTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
-    LocalStore Store() => new(folder["store"]);
+    LocalStore OpenStore() => new(folder["store"]);
 
-    StaticDataManager Start(ContentServer server) => new(Store(), folder["cache"], new HttpClient(server), clock);
+    StaticDataManager CreateManager(ContentServer server) => new(OpenStore(), folder["cache"], new HttpClient(server), clock);
 
     [Fact]
     public async Task The_first_start_fetches_the_file_and_the_second_one_reads_its_copy()
     {
         var server = new ContentServer(Answer(MasterFile.Pack(tables, "v1")));
-        await Start(server).Load("v1", Address);
+        await CreateManager(server).Load("v1", Address);
 
-        var data = Start(server);
+        var data = CreateManager(server);
         await data.Load("v1", Address);
 
         Assert.Equal([Address + "mst?time=05134209"], server.Requests);
@@ -43,11 +43,11 @@ public sealed class StaticDataManagerTests : IDisposable
     public async Task A_damaged_copy_is_reported_once_and_then_fetched_again()
     {
         var server = new ContentServer(Answer(MasterFile.Pack(tables, "v1")));
-        await Start(server).Load("v1", Address);
+        await CreateManager(server).Load("v1", Address);
         var copy = folder["cache/sd/mst"];
         File.WriteAllBytes(copy, File.ReadAllBytes(copy)[..^64]);
 
-        var data = Start(server);
+        var data = CreateManager(server);
         await Assert.ThrowsAsync<StaticDataException>(() => data.Load("v1", Address));
         await data.Load("v1", Address);
 
@@ -58,8 +58,8 @@ public sealed class StaticDataManagerTests : IDisposable
     [Fact]
     public async Task Data_in_force_stays_when_newer_data_is_faulty()
     {
-        var twice = new DATAPOOL { sd_Ability = [new Ability { ID = 1 }, new Ability { ID = 1 }] };
-        var data = Start(new ContentServer(Answer(MasterFile.Pack(tables, "v1")), Answer(MasterFile.Pack(twice, "v2"))));
+        var duplicates = new DATAPOOL { sd_Ability = [new Ability { ID = 1 }, new Ability { ID = 1 }] };
+        var data = CreateManager(new ContentServer(Answer(MasterFile.Pack(tables, "v1")), Answer(MasterFile.Pack(duplicates, "v2"))));
         await data.Load("v1", Address);
         var before = data.SD;
 
@@ -74,13 +74,13 @@ public sealed class StaticDataManagerTests : IDisposable
     {
         var file = MasterFile.Pack(tables, "v1");
         var partial = Answer(file, HttpStatusCode.PartialContent);
-        Func<HttpResponseMessage> lost = () => throw new HttpRequestException("no way to the server");
+        Func<HttpResponseMessage> unreachable = () => throw new HttpRequestException("no way to the server");
 
-        var lucky = new ContentServer(partial, lost, Answer(file));
-        await Start(lucky).Load("v1", Address);
-        Store().SetStaticDataVersion("0");
-        var unlucky = new ContentServer(partial, lost, partial, Answer(file));
-        await Assert.ThrowsAsync<StaticDataException>(() => Start(unlucky).Load("v1", Address));
+        var lucky = new ContentServer(partial, unreachable, Answer(file));
+        await CreateManager(lucky).Load("v1", Address);
+        OpenStore().SetStaticDataVersion("0");
+        var unlucky = new ContentServer(partial, unreachable, partial, Answer(file));
+        await Assert.ThrowsAsync<StaticDataException>(() => CreateManager(unlucky).Load("v1", Address));
 
         Assert.Equal((3, 3), (lucky.Requests.Count, unlucky.Requests.Count));
     }
@@ -88,12 +88,12 @@ public sealed class StaticDataManagerTests : IDisposable
     [Theory]
     [InlineData(29, 1)]
     [InlineData(30, 3)]
-    public async Task A_slow_download_continues_while_data_arrives(int secondsForEachPiece, int attempts)
+    public async Task A_slow_download_continues_while_data_arrives(int secondsPerChunk, int attempts)
     {
         var file = MasterFile.Pack(tables, "v1");
-        var server = new ContentServer(() => new HttpResponseMessage { Content = new StreamContent(new SlowStream(file, () => clock.Advance(TimeSpan.FromSeconds(secondsForEachPiece)))) });
+        var server = new ContentServer(() => new HttpResponseMessage { Content = new StreamContent(new SlowStream(file, () => clock.Advance(TimeSpan.FromSeconds(secondsPerChunk)))) });
 
-        var failure = await Record.ExceptionAsync(() => Start(server).Load("v1", Address));
+        var failure = await Record.ExceptionAsync(() => CreateManager(server).Load("v1", Address));
 
         Assert.Equal(attempts > 1, failure is StaticDataException);
         Assert.Equal(attempts, server.Requests.Count);
@@ -105,14 +105,14 @@ public sealed class StaticDataManagerTests : IDisposable
     public async Task Nothing_is_fetched_from_an_unsafe_address(string address)
     {
         var server = new ContentServer(Answer(MasterFile.Pack(tables, "v1")));
-        await Assert.ThrowsAsync<StaticDataException>(() => Start(server).Load("v1", address));
+        await Assert.ThrowsAsync<StaticDataException>(() => CreateManager(server).Load("v1", address));
         Assert.Empty(server.Requests);
     }
 
     [Fact]
     public async Task Built_in_data_is_used_until_the_servers_data_arrives()
     {
-        var data = Start(new ContentServer(Answer(MasterFile.Pack(tables, "v1"))));
+        var data = CreateManager(new ContentServer(Answer(MasterFile.Pack(tables, "v1"))));
         Assert.Empty(data.SD.sd_Tips);
 
         await data.LoadFromResources(() => null);

@@ -25,7 +25,7 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal("ground screen first second dialog button", Draw());
 
         var hits = new List<string>();
-        while (test.Stage.Painting.Hit(Vector2.Zero) is { } hit)
+        while (test.Stage.PaintOrder.HitTest(Vector2.Zero) is { } hit)
         {
             hits.Add(hit.Node.Name);
             hit.TakesInput = false;
@@ -42,16 +42,16 @@ public sealed class DrawingTests : IDisposable
     [InlineData(0, true, true, "front", true)]
     [InlineData(1, true, false, "back", true)]
     [InlineData(1, false, true, "front", false)]
-    public void Opacity_and_input_of_a_group_are_separate(float opacity, bool takes, bool blocks, string hit, bool reacts)
+    public void Opacity_and_input_of_a_group_are_separate(float opacity, bool interactable, bool catchesPointer, string hit, bool reacts)
     {
         Add("back", test.Root);
         var front = new Node("group", test.Root);
-        _ = new Group(front) { Opacity = opacity, TakesInput = takes, BlocksInput = blocks };
+        _ = new Group(front) { Opacity = opacity, Interactable = interactable, CatchesPointer = catchesPointer };
         var inner = Add("front", front);
 
         Assert.Equal(opacity > 0 ? "back front" : "back", Draw());
-        Assert.Equal(hit, test.Stage.Painting.Hit(Vector2.Zero)!.Node.Name);
-        Assert.Equal(reacts, Group.LetsReact(inner));
+        Assert.Equal(hit, test.Stage.PaintOrder.HitTest(Vector2.Zero)!.Node.Name);
+        Assert.Equal(reacts, Group.AllowsInteraction(inner));
     }
 
     [Fact]
@@ -63,14 +63,14 @@ public sealed class DrawingTests : IDisposable
         var group = new Group(inner) { Opacity = 0.5f };
         _ = new Image(inner);
 
-        Assert.Equal(0x40404040u, Colour());
+        Assert.Equal(0x40404040u, GetColour());
         group.IgnoresParents = true;
-        Assert.Equal(0x80808080u, Colour());
+        Assert.Equal(0x80808080u, GetColour());
 
-        uint Colour()
+        uint GetColour()
         {
-            test.Frames();
-            return test.Stage.Drawing.Vertices[0].Color;
+            test.RunFrames();
+            return test.Stage.DrawList.Vertices[0].Color;
         }
     }
 
@@ -81,10 +81,10 @@ public sealed class DrawingTests : IDisposable
         _ = new Clip(list);
         Add("row", list).Position = new(0, 60);
 
-        test.Frames();
-        Assert.Equal(new(-100, -50, 200, 100), test.Stage.Drawing.Batches[0].Clip);
-        Assert.NotNull(test.Stage.Painting.Hit(new(0, 40)));
-        Assert.Null(test.Stage.Painting.Hit(new(0, 70)));
+        test.RunFrames();
+        Assert.Equal(new(-100, -50, 200, 100), test.Stage.DrawList.Batches[0].Clip);
+        Assert.NotNull(test.Stage.PaintOrder.HitTest(new(0, 40)));
+        Assert.Null(test.Stage.PaintOrder.HitTest(new(0, 70)));
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal("outer inner free lifted", Draw());
         Assert.Equal(
             "Open0 Inside1 Open1 Inside2 Close2 Close1 Inside0 Open0 Open1 Inside2 Close2 Close1",
-            string.Join(' ', test.Stage.Drawing.Batches.ToArray().Select(batch => $"{batch.Stencil.Use}{batch.Stencil.Level}")));
+            string.Join(' ', test.Stage.DrawList.Batches.ToArray().Select(batch => $"{batch.Stencil.Use}{batch.Stencil.Level}")));
     }
 
     [Fact]
@@ -110,23 +110,23 @@ public sealed class DrawingTests : IDisposable
         using var picture = Picture.Paint(30, 30, _ => { });
         var node = new Node("panel", test.Root) { Size = new(100, 50) };
         var image = new Image(node) { Sprite = new(picture) { Border = new(10) } };
-        test.Frames();
-        var corners = test.Stage.Drawing.Vertices;
+        test.RunFrames();
+        var corners = test.Stage.DrawList.Vertices;
         Assert.Equal(9 * 4, corners.Length);
         Assert.Contains(new Vertex(new(-40, 15, 0), uint.MaxValue, new(1 / 3f, 1 / 3f)), corners.ToArray());
 
         image.Sprite = new Sprite(picture) { Border = new(12, 0, 3, 0) }.Mirrored;
-        test.Frames();
-        Assert.Equal(new Vertex(new(-50, 25, 0), uint.MaxValue, new(1, 0)), test.Stage.Drawing.Vertices[0]);
-        Assert.Equal([-50, -47, 38, 50], test.Stage.Drawing.Vertices.ToArray().Select(corner => corner.Position.X).Distinct());
+        test.RunFrames();
+        Assert.Equal(new Vertex(new(-50, 25, 0), uint.MaxValue, new(1, 0)), test.Stage.DrawList.Vertices[0]);
+        Assert.Equal([-50, -47, 38, 50], test.Stage.DrawList.Vertices.ToArray().Select(corner => corner.Position.X).Distinct());
     }
 
     [Fact]
     public void Settled_dust_is_not_drawn()
     {
         _ = new Dust(new("dust", test.Root));
-        test.Frames();
-        Assert.True(test.Stage.Drawing.Batches.IsEmpty);
+        test.RunFrames();
+        Assert.True(test.Stage.DrawList.Batches.IsEmpty);
     }
 
     [Fact]
@@ -134,7 +134,7 @@ public sealed class DrawingTests : IDisposable
     {
         for (var i = 0; i < 50; i++)
             _ = new Image(Add("node", test.Root));
-        test.Frames(3);
+        test.RunFrames(3);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 10; i++)
@@ -152,20 +152,20 @@ public sealed class DrawingTests : IDisposable
     string Draw()
     {
         drawn.Clear();
-        test.Frames();
+        test.RunFrames();
         return string.Join(' ', drawn);
     }
 
     sealed class Dust(Node node) : Visual(node)
     {
-        protected override void Draw(DrawList list) => list.Mesh(null, [], [], Tint);
+        protected override void Draw(DrawList list) => list.AddMesh(null, [], [], Tint);
     }
 
     sealed class Recorder(Node node, List<string> drawn) : Visual(node)
     {
         protected override void Draw(DrawList list)
         {
-            list.Quad(null, Node.Rect, default, Tint);
+            list.AddQuad(null, Node.Rect, default, Tint);
             if (drawn.Count < 50)
                 drawn.Add(Node.Name);
         }

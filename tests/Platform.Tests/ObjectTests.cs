@@ -17,12 +17,12 @@ public sealed class ObjectTests : IDisposable
         var node = new Node("Node", parent);
         parent.Hide();
         var part = new Part(node, calls);
-        test.Frames();
+        test.RunFrames();
         Expect();
 
         parent.Show();
         Expect();
-        test.Frames();
+        test.RunFrames();
         Expect("enable", "start", "update");
 
         node.Hide();
@@ -34,11 +34,11 @@ public sealed class ObjectTests : IDisposable
         node.Show();
         part.Enabled = false;
         Expect("enable", "disable");
-        test.Frames();
+        test.RunFrames();
         part.Enabled = true;
         node.Destroy();
         Expect("enable", "disable", "destroy");
-        test.Frames();
+        test.RunFrames();
         Expect();
 
         void Expect(params string[] expected)
@@ -58,8 +58,8 @@ public sealed class ObjectTests : IDisposable
 
         Assert.Null(part.Alive());
         Assert.Null(test.Root.Find("Child"));
-        Assert.Empty(test.Stage.Tagged("marked"));
-        Assert.Null(test.Stage.First<Part>());
+        Assert.Empty(test.Stage.FindByTag("marked"));
+        Assert.Null(test.Stage.FindFirst<Part>());
         // Whoever still holds it can go on building without bringing it back.
         Assert.True(new Part(new Node("Late", child), calls).IsGone);
     }
@@ -90,20 +90,20 @@ public sealed class ObjectTests : IDisposable
     [Fact]
     public void A_node_with_a_new_parent_keeps_its_world_or_its_local_position()
     {
-        var turned = new Node("Turned", test.Root) { Position = new(100, 50), Angle = 90, Scale = new(2) };
+        var rotated = new Node("Turned", test.Root) { Position = new(100, 50), Angle = 90, Scale = new(2) };
         var node = new Node("Card", test.Root) { Size = new(80, 120), Position = new(-30, 10), Rotation = new(0, 200, 15) };
-        var corner = Corner();
+        var corner = GetCorner();
 
-        node.MoveTo(turned, keepPlace: true);
-        Assert.True(Vector3.Distance(corner, Corner()) < 0.01f, $"{corner} became {Corner()}");
+        node.SetParent(rotated, keepWorldTransform: true);
+        Assert.True(Vector3.Distance(corner, GetCorner()) < 0.01f, $"{corner} became {GetCorner()}");
 
-        node.MoveTo(test.Root);
+        node.SetParent(test.Root);
         node.Position = new(5, 0);
-        node.MoveTo(turned);
+        node.SetParent(rotated);
         Assert.Equal(new(5, 0), node.Position);
         Assert.True(Vector3.Distance(new(100, 60, 0), node.WorldPosition) < 0.01f);
 
-        Vector3 Corner() => Vector3.Transform(new Vector3(node.Rect.Min, 0), node.World);
+        Vector3 GetCorner() => Vector3.Transform(new Vector3(node.Rect.Min, 0), node.WorldTransform);
     }
 
     [Fact]
@@ -114,7 +114,7 @@ public sealed class ObjectTests : IDisposable
         test.Find("a").MoveToFront();
         test.Find("c").MoveToBack();
         Assert.Equal("cba", string.Concat(test.Root.Children.Select(node => node.Name)));
-        Assert.Throws<ArgumentException>(() => test.Root.MoveTo(test.Find("a")));
+        Assert.Throws<ArgumentException>(() => test.Root.SetParent(test.Find("a")));
     }
 
     [Fact]
@@ -127,7 +127,7 @@ public sealed class ObjectTests : IDisposable
         test.Run(async () =>
         {
             await test.Stage.Scenes.Load("Title");
-            var controller = await test.Stage.Scenes.Load("Home", alone: true);
+            var controller = await test.Stage.Scenes.Load("Home", removeOthers: true);
             Assert.Equal("destroy", oldCalls[^1]);
             controller.Node.Hide();
             await NextFrame;
@@ -148,7 +148,7 @@ public sealed class ObjectTests : IDisposable
         test.Stage.Scenes.Define("Broken", scene => throw new Failure("no picture"));
         var load = test.Stage.Run(async () => { await test.Stage.Scenes.Load("Home"); });
         load.Stop();
-        test.Frames(3);
+        test.RunFrames(3);
         Assert.Throws<Failure>(() => test.Run(async () => { await test.Stage.Scenes.Load("Broken"); }));
         Assert.Throws<Failure>(() => test.Run(async () => { await test.Stage.Scenes.Load("Unknown"); }));
 
@@ -162,9 +162,9 @@ public sealed class ObjectTests : IDisposable
         test.Stage.Scenes.Define("Home", scene => new Part(scene, calls));
         test.Run(async () =>
         {
-            (await test.Stage.Scenes.Load("Bar")).Node.Survive();
-            await test.Stage.Scenes.Load("Home", alone: true);
-            await test.Stage.Scenes.Load("Home", alone: true);
+            (await test.Stage.Scenes.Load("Bar")).Node.KeepAcrossScenes();
+            await test.Stage.Scenes.Load("Home", removeOthers: true);
+            await test.Stage.Scenes.Load("Home", removeOthers: true);
         });
         Assert.Equal(["Bar", "Home"], test.Root.Children.Select(node => node.Name));
     }
@@ -173,13 +173,13 @@ public sealed class ObjectTests : IDisposable
     public void A_copy_of_the_look_lies_over_its_original_and_does_nothing()
     {
         var screen = new Node("Screen", test.Root) { Position = new(40, -200), Scale = new(0.5f) };
-        var button = new Node("Button", screen) { Anchor = Anchor.AcrossTop, SizeDelta = new(60, 80) };
+        var button = new Node("Button", screen) { Anchor = Anchor.StretchTop, SizeDelta = new(60, 80) };
         _ = new Image(button) { Tint = Color.Hex(0xC8321F) };
         _ = new Part(button, calls);
         _ = new Image(new Node("Icon", button) { Size = new(20, 20), Anchor = Anchor.Left });
 
         var copy = button.CopyLook(test.Root);
-        test.Frames();
+        test.RunFrames();
 
         Assert.Equal(button.Bounds, copy.Bounds);
         Assert.Equal(button.Find("Icon")!.Bounds, copy.Find("Icon")!.Bounds);

@@ -17,7 +17,7 @@ public sealed class PlacementTests : IDisposable
     public void The_canvas_grows_with_the_window_up_to_its_limits(int width, int height, double canvasWidth, double canvasHeight)
     {
         test.Stage.Inputs.Add(Input.Resize(new(width, height)));
-        test.Frames();
+        test.RunFrames();
 
         var window = test.Stage.Window;
         Assert.Equal(canvasWidth, window.Canvas.Width, 0.1);
@@ -25,21 +25,21 @@ public sealed class PlacementTests : IDisposable
         // Whole and in the middle: both corners lie in the window, equally far from its edges.
         var (low, high) = (window.ToPixels(window.Canvas.Min), window.ToPixels(window.Canvas.Max));
         Assert.True(low.X > -0.1f && low.Y > -0.1f);
-        Assert.True(Vector2.Distance(low, window.Pixels - high) < 0.1f);
+        Assert.True(Vector2.Distance(low, window.PixelSize - high) < 0.1f);
         Assert.True(Vector2.Distance(new(100, 50), window.ToCanvas(window.ToPixels(new(100, 50)))) < 0.01f);
     }
 
-    public static TheoryData<string, Anchor, Vector2, Vector2, Vector2, Rect> Places => new()
+    public static TheoryData<string, Anchor, Vector2, Vector2, Vector2, Rect> Placements => new()
     {
         { "middle", Anchor.Middle, new(0.5f, 0.5f), new(10, 20), new(40, 60), new(-10, -10, 40, 60) },
         { "corner", Anchor.TopLeft, new(0, 1), new(10, -10), new(40, 60), new(-90, -20, 40, 60) },
-        { "across", Anchor.AcrossBottom, new(0.5f, 0), Vector2.Zero, new(-20, 30), new(-90, -50, 180, 30) },
-        { "all", Anchor.All, new(0.5f, 0.5f), Vector2.Zero, new(-10, -10), new(-95, -45, 190, 90) },
+        { "across", Anchor.StretchBottom, new(0.5f, 0), Vector2.Zero, new(-20, 30), new(-90, -50, 180, 30) },
+        { "all", Anchor.StretchAll, new(0.5f, 0.5f), Vector2.Zero, new(-10, -10), new(-95, -45, 190, 90) },
     };
 
     [Theory]
-    [MemberData(nameof(Places))]
-    public void Anchors_hold_a_node_in_its_parent(string name, Anchor anchor, Vector2 pivot, Vector2 position, Vector2 size, Rect place)
+    [MemberData(nameof(Placements))]
+    public void Anchors_hold_a_node_in_its_parent(string name, Anchor anchor, Vector2 pivot, Vector2 position, Vector2 size, Rect bounds)
     {
         var parent = new Node("Parent", test.Root) { Size = new(100, 100) };
         var node = new Node(name, parent) { Anchor = anchor, Pivot = pivot, Position = position, SizeDelta = size };
@@ -47,7 +47,7 @@ public sealed class PlacementTests : IDisposable
         _ = node.Bounds;
         parent.Size = new(200, 100);
 
-        Assert.Equal(place, node.Bounds);
+        Assert.Equal(bounds, node.Bounds);
     }
 
     [Fact]
@@ -67,12 +67,12 @@ public sealed class PlacementTests : IDisposable
     [Fact]
     public void Rotations_follow_the_board_x_right_y_up_z_away()
     {
-        var turned = new Node("Camera", test.Root);
-        var ahead = new Node("Ahead", turned) { Depth = 1 };
+        var camera = new Node("Camera", test.Root);
+        var ahead = new Node("Ahead", camera) { Depth = 1 };
 
-        turned.Rotation = new(0, 90, 0);
+        camera.Rotation = new(0, 90, 0);
         Assert.True(Vector3.Distance(Vector3.UnitX, ahead.WorldPosition) < 1e-5f, "a turn about y looks right");
-        turned.Rotation = new(90, 0, 0);
+        camera.Rotation = new(90, 0, 0);
         Assert.True(Vector3.Distance(-Vector3.UnitY, ahead.WorldPosition) < 1e-5f, "a turn about x looks down");
     }
 }

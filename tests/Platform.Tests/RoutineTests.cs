@@ -5,7 +5,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class RoutineTests : IDisposable
 {
-    readonly TestStage test = new() { KeepsErrors = true };
+    readonly TestStage test = new() { AllowsErrors = true };
     readonly List<string> steps = [];
     readonly Node screen;
     readonly Node manager;
@@ -20,7 +20,7 @@ public sealed class RoutineTests : IDisposable
         screen.Run(Outer);
         Assert.Equal(["outer", "inner"], steps);
 
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(["outer", "inner", "inner done", "manager", "outer done"], steps);
 
         async Task Outer()
@@ -68,12 +68,12 @@ public sealed class RoutineTests : IDisposable
     [InlineData(30, 0f, 1)]
     public void A_timed_wait_ends_in_the_first_frame_at_or_after_its_time(int rate, float seconds, int frames)
     {
-        test.Rate = rate;
+        test.FrameRate = rate;
         var wait = screen.Run(async () => await Seconds(seconds));
 
-        test.Frames(frames - 1);
+        test.RunFrames(frames - 1);
         Assert.False(wait.IsDone);
-        test.Frames();
+        test.RunFrames();
         Assert.True(wait.IsDone);
     }
 
@@ -127,7 +127,7 @@ public sealed class RoutineTests : IDisposable
         });
 
         screen.Destroy();
-        test.Frames(10);
+        test.RunFrames(10);
 
         Assert.Equal([$"cleaned up after {name}"], steps);
         Assert.Empty(test.Journal);
@@ -144,7 +144,7 @@ public sealed class RoutineTests : IDisposable
             steps.Add("went on");
         });
         screen.Run(async () => steps.Add("started late"));
-        test.Frames(3);
+        test.RunFrames(3);
 
         Assert.Equal(["told the others"], steps);
         Assert.Empty(test.Journal);
@@ -196,9 +196,9 @@ public sealed class RoutineTests : IDisposable
             }
         });
         manager.Destroy();
-        test.Frames();
+        test.RunFrames();
 
-        Assert.Equal(["Abandoned"], steps);
+        Assert.Equal([nameof(RoutineAbandonedException)], steps);
     }
 
     [Fact]
@@ -221,19 +221,19 @@ public sealed class RoutineTests : IDisposable
                 steps.Add(failure.Message);
             }
         });
-        test.Frames(2);
+        test.RunFrames(2);
         Assert.Equal(["no answer"], steps);
         Assert.Empty(test.Journal);
 
         manager.Run(Fail);
-        test.Frames(2);
+        test.RunFrames(2);
         Assert.Contains("no answer", Assert.Single(test.Journal).Text);
     }
 
     [Fact]
     public void Parts_run_together_and_give_their_results_in_order()
     {
-        async Task<int> Slow(float seconds, int result)
+        async Task<int> ReturnAfter(float seconds, int result)
         {
             await Seconds(seconds);
             return result;
@@ -242,7 +242,7 @@ public sealed class RoutineTests : IDisposable
         test.Run(async () =>
         {
             var start = test.Stage.Clock.Now;
-            var results = await All(Slow(0.3f, 1), Slow(0.1f, 2));
+            var results = await All(ReturnAfter(0.3f, 1), ReturnAfter(0.1f, 2));
             Assert.Equal([1, 2], results);
             Assert.Equal(0.3, test.Stage.Clock.Now - start, 0.02);
 
@@ -250,9 +250,9 @@ public sealed class RoutineTests : IDisposable
             await All();
             Assert.Equal(frame, test.Stage.Clock.Frame);
 
-            Assert.Equal(1, await Any(Slow(0.3f, 1), Slow(0.1f, 2)));
-            Assert.False(await Within(0.1f, Slow(0.3f, 1)));
-            Assert.True(await Within(0.3f, Slow(0.1f, 1)));
+            Assert.Equal(1, await Any(ReturnAfter(0.3f, 1), ReturnAfter(0.1f, 2)));
+            Assert.False(await Within(0.1f, ReturnAfter(0.3f, 1)));
+            Assert.True(await Within(0.3f, ReturnAfter(0.1f, 1)));
         });
     }
 
@@ -274,15 +274,15 @@ public sealed class RoutineTests : IDisposable
     [Fact]
     public void Background_work_returns_to_the_stages_thread()
     {
-        var here = Environment.CurrentManagedThreadId;
+        var stageThread = Environment.CurrentManagedThreadId;
         var threads = test.Run(async () =>
         {
-            var there = await InBackground(() => Environment.CurrentManagedThreadId);
-            return (There: there, Back: Environment.CurrentManagedThreadId);
+            var backgroundThread = await InBackground(() => Environment.CurrentManagedThreadId);
+            return (Background: backgroundThread, Resumed: Environment.CurrentManagedThreadId);
         });
 
-        Assert.NotEqual(here, threads.There);
-        Assert.Equal(here, threads.Back);
+        Assert.NotEqual(stageThread, threads.Background);
+        Assert.Equal(stageThread, threads.Resumed);
     }
 
     [Fact]
@@ -296,7 +296,7 @@ public sealed class RoutineTests : IDisposable
         });
         screen.Destroy();
         call.SetResult();
-        test.Frames(2);
+        test.RunFrames(2);
 
         Assert.Empty(steps);
         Assert.Contains("For(...)", Assert.Single(test.Journal).Text);
@@ -318,13 +318,13 @@ public sealed class RoutineTests : IDisposable
     [InlineData(true)]
     public void A_call_that_fails_after_the_owner_has_gone_leaves_no_unobserved_error(bool hasLimit)
     {
-        var lost = 0;
+        var unobserved = 0;
         TaskScheduler.UnobservedTaskException += Count;
         FailLate();
         GC.Collect();
         GC.WaitForPendingFinalizers();
         TaskScheduler.UnobservedTaskException -= Count;
-        Assert.Equal(0, lost);
+        Assert.Equal(0, unobserved);
 
         // A method of its own, or the task would still be in use.
         [MethodImpl(MethodImplOptions.NoInlining)]
@@ -333,19 +333,19 @@ public sealed class RoutineTests : IDisposable
             var call = new TaskCompletionSource();
             screen.Run(() => hasLimit ? Within(5, call.Task) : For(call.Task));
             screen.Destroy();
-            test.Frames();
+            test.RunFrames();
             call.SetException(new TimeoutException("too late"));
         }
 
         void Count(object? sender, UnobservedTaskExceptionEventArgs error) =>
-            lost += error.Exception.InnerException is TimeoutException { Message: "too late" } ? 1 : 0;
+            unobserved += error.Exception.InnerException is TimeoutException { Message: "too late" } ? 1 : 0;
     }
 
     [Fact]
     public void A_hook_that_forgets_to_start_its_routine_is_reported()
     {
         _ = new Forgetful(screen);
-        test.Frames();
+        test.RunFrames();
         Assert.Contains("Run(...)", Assert.Single(test.Journal).Text);
     }
 
@@ -353,13 +353,13 @@ public sealed class RoutineTests : IDisposable
     public void Subscriptions_end_with_their_owner()
     {
         var value = new R3.ReactiveProperty<int>(1);
-        var seen = new List<int>();
-        R3.ObservableSubscribeExtensions.Subscribe(value, seen.Add).EndWith(screen);
+        var values = new List<int>();
+        R3.ObservableSubscribeExtensions.Subscribe(value, values.Add).DisposeWith(screen);
         value.Value = 2;
         screen.Destroy();
         value.Value = 3;
 
-        Assert.Equal([1, 2], seen);
+        Assert.Equal([1, 2], values);
     }
 
     [Fact]
@@ -369,10 +369,10 @@ public sealed class RoutineTests : IDisposable
         screen.Run(async () =>
         {
             await NextFrame;
-            R3.ObservableSubscribeExtensions.Subscribe(value, _ => throw new Failure("bad row")).EndWith(screen);
+            R3.ObservableSubscribeExtensions.Subscribe(value, _ => throw new Failure("bad row")).DisposeWith(screen);
             steps.Add("went on");
         });
-        test.Frames();
+        test.RunFrames();
 
         Assert.Equal(["went on"], steps);
         Assert.Contains("bad row", Assert.Single(test.Journal).Text);

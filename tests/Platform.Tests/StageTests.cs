@@ -4,7 +4,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class StageTests : IDisposable
 {
-    readonly TestStage test = new() { KeepsErrors = true };
+    readonly TestStage test = new() { AllowsErrors = true };
 
     public void Dispose() => test.Dispose();
 
@@ -15,7 +15,7 @@ public sealed class StageTests : IDisposable
         foreach (var phase in Enum.GetValues<Phase>())
             test.Stage.During(phase, () => steps.Add(phase.ToString()));
         _ = new Recorder(test.Root, steps);
-        test.Stage.Deliver(() => steps.Add("delivered"));
+        test.Stage.Dispatch(() => steps.Add("delivered"));
         test.Stage.Run(async () =>
         {
             await NextFrame;
@@ -26,7 +26,7 @@ public sealed class StageTests : IDisposable
             steps.Add("end");
         });
 
-        test.Frames();
+        test.RunFrames();
 
         // What a system adds comes after what the stage itself does in that phase.
         Assert.Equal(
@@ -43,7 +43,7 @@ public sealed class StageTests : IDisposable
     [InlineData(0.02, 8, 1.5, 0.24, 0.02)]
     public void Game_time_is_scaled_and_never_jumps(double frame, float scale, float pace, double game, double real)
     {
-        (test.Stage.Clock.Scale, test.Stage.Clock.Pace) = (scale, pace);
+        (test.Stage.Clock.Scale, test.Stage.Clock.Speed) = (scale, pace);
         test.Frame(TimeSpan.FromSeconds(frame));
 
         var clock = test.Stage.Clock;
@@ -54,15 +54,15 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void The_same_seed_gives_the_same_presentation()
     {
-        float[] Draw(int seed)
+        float[] DrawNumbers(int seed)
         {
             using var stage = new TestStage(seed);
             return [.. Enumerable.Range(0, 5).Select(_ => stage.Stage.Random.Between(2, 4))];
         }
 
-        Assert.Equal(Draw(7), Draw(7));
-        Assert.NotEqual(Draw(7), Draw(8));
-        Assert.All(Draw(7), value => Assert.InRange(value, 2, 4));
+        Assert.Equal(DrawNumbers(7), DrawNumbers(7));
+        Assert.NotEqual(DrawNumbers(7), DrawNumbers(8));
+        Assert.All(DrawNumbers(7), value => Assert.InRange(value, 2, 4));
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class StageTests : IDisposable
         test.Stage.During(Phase.Tweens, () => throw new InvalidOperationException("broken"));
         test.Stage.During(Phase.Draw, () => hasDrawn = true);
 
-        test.Frames();
+        test.RunFrames();
 
         Assert.True(hasDrawn);
         Assert.Contains("broken", Assert.Single(test.Journal).Text);
@@ -88,9 +88,9 @@ public sealed class StageTests : IDisposable
         test.Stage.During(Phase.Update, () => updates++);
         test.Stage.During(Phase.Draw, () => pictures++);
         test.Stage.Window.IsMinimised = true;
-        test.Frames(2);
+        test.RunFrames(2);
         test.Stage.Window.IsMinimised = false;
-        test.Frames();
+        test.RunFrames();
         Assert.Equal((3, 1), (updates, pictures));
     }
 

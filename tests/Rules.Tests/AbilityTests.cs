@@ -62,7 +62,7 @@ public class AbilityTests
     [InlineData("50 others spears swords", "Right' Left' Left Right")]
     [InlineData("7 without ambush", "Left Caller Leader")]
     public void A_target_rule_finds_its_targets(string rule, string? targets) =>
-        Assert.Equal(targets, Targets($"card Caller spears 1/1\n  CAME_ON {rule}: 1", "b6"));
+        Assert.Equal(targets, PlayAndFindTargets($"card Caller spears 1/1\n  CAME_ON {rule}: 1", "b6"));
 
     [Theory]
     [InlineData("8", "on Left' Right'", "Right' Left'")]
@@ -77,7 +77,7 @@ public class AbilityTests
     [InlineData("204", "on b3", null)]
     [InlineData("8", "", null)]
     public void A_player_chooses(string rule, string choice, string? targets) =>
-        Assert.Equal(targets, Targets($"card Caller spears 1/1\n  CAME_ON {rule} take 2: 1", $"b6 {choice}"));
+        Assert.Equal(targets, PlayAndFindTargets($"card Caller spears 1/1\n  CAME_ON {rule} take 2: 1", $"b6 {choice}"));
 
     [Theory]
     [InlineData("1 6 0 3 3", true)] // three enemies on the field
@@ -102,7 +102,7 @@ public class AbilityTests
     [InlineData("7 0 1 1", true)]
     public void A_condition_holds(string condition, bool holds) => Assert.Equal(
         holds ? "Caller" : null,
-        Targets($"types Blades swords\nstates Brave charge guard\ncard Caller swords 1/1\n  CAME_ON 1 if {condition}: 1", "b6"));
+        PlayAndFindTargets($"types Blades swords\nstates Brave charge guard\ncard Caller swords 1/1\n  CAME_ON 1 if {condition}: 1", "b6"));
 
     [Fact]
     public void A_hand_card_shows_the_cells_that_its_ability_reaches()
@@ -183,7 +183,7 @@ public class AbilityTests
     }
 
     /// <summary>Plays the caller. Returns whom its ability reached, or nothing if it did not fire or was not allowed.</summary>
-    static string? Targets(string caller, string play)
+    static string? PlayAndFindTargets(string caller, string play)
     {
         var scenario = new Scenario($"{Cards}{caller}{Sides}\n\nplay Caller {play}");
         if (scenario.Run() != null)

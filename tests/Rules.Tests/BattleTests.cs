@@ -32,7 +32,7 @@ public class BattleTests
             battle.Engine.PostOperation(operation);
         Assert.Equal(
             [TL_Type.GAME_START, TL_Type.OPENING_END, TL_Type.MARIGAN_DRAW, TL_Type.MARIGAN_DRAW, TL_Type.USER_SELECTING, TL_Type.MARIGAN_BACK, TL_Type.MARIGAN_DRAW],
-            battle.Records());
+            battle.DrainRecords());
         Assert.False(battle.Engine.PostOperation(new OpGameStart()));
         Assert.False(battle.Engine.PostOperation(new OpMariganReady("b")));
     }
@@ -42,8 +42,8 @@ public class BattleTests
     [InlineData(1, ResultCode.Cheat)]
     public void A_player_who_gives_up_or_cheats_has_lost(int cheat, int code)
     {
-        var battle = new TestBattle().Begun();
-        battle.Records();
+        var battle = new TestBattle().Begin();
+        battle.DrainRecords();
         Assert.True(battle.Engine.PostOperation(new OpRetire(Actor.PLAYER, cheat)));
         Assert.Equal(code, battle.Data.resultCode);
         var (retreat, end) = (battle.Engine.GetTimelines() is [var first, var second] ? (first, second) : default);
@@ -52,7 +52,7 @@ public class BattleTests
         // The battle ends once.
         battle.Engine.PostOperation(new OpNetworkResult());
         Assert.Equal(code, battle.Data.resultCode);
-        Assert.Empty(battle.Records());
+        Assert.Empty(battle.DrainRecords());
     }
 
     [Theory]
@@ -67,12 +67,12 @@ public class BattleTests
     public void The_computer_changes_its_mind_with_the_situation(string rule, bool holds)
     {
         var pool = TestBattle.Pool.Copy();
-        pool.sd_AIPattern = [new() { ID = 3, rule = [Rule(rule, 7), Rule("1 0", 8)] }];
+        pool.sd_AIPattern = [new() { ID = 3, rule = [CreateRule(rule, 7), CreateRule("1 0", 8)] }];
         var battle = new TestBattle(change: start => start.decks[0].ai = 3, pool: pool);
         battle.Second.leader.hp = 15;
         Assert.Equal(holds ? 7 : 8, battle.First.AIMode()!.hand);
 
-        static AIPattern_rule Rule(string text, int group) =>
+        static AIPattern_rule CreateRule(string text, int group) =>
             new() { type = int.Parse(text.Split(' ')[0]), value = int.Parse(text.Split(' ')[1]), hand = group, board = group };
     }
 
@@ -82,20 +82,20 @@ public class BattleTests
             TL_Type.MARIGAN_END, TL_Type.TURN_START, TL_Type.ACT_RECOVER, TL_Type.FRONTLINE, TL_Type.PP_UP,
             TL_Type.CARD_DRAW, TL_Type.TIMER_START,
         ],
-        new TestBattle().Begun().Records());
+        new TestBattle().Begin().DrainRecords());
 
     [Fact]
     public void An_operation_that_arrives_twice_acts_once()
     {
-        var battle = new TestBattle().Begun();
+        var battle = new TestBattle().Begin();
         var end = new OpTurnEnd("a");
         Assert.True(battle.Engine.PostOperation(end));
         var hash = battle.Engine.GameHash();
-        battle.Records();
+        battle.DrainRecords();
 
         Assert.False(battle.Engine.PostOperation(new ReportOperation(end).Deserialize()));
         Assert.Equal(hash, battle.Engine.GameHash());
-        Assert.Empty(battle.Records());
+        Assert.Empty(battle.DrainRecords());
     }
 
     [Theory]
@@ -103,7 +103,7 @@ public class BattleTests
     [InlineData(1, Actor.PLAYER)]
     public void At_the_turn_limit_the_side_that_began_must_be_ahead(int lead, Actor winner)
     {
-        var battle = new TestBattle().Begun();
+        var battle = new TestBattle().Begin();
         battle.First.leader.hp += lead;
         while (!battle.Data.isGameEnd)
             battle.EndTurn();
@@ -118,7 +118,7 @@ public class BattleTests
     [InlineData(3, 99, "222222222222")]
     public void Locked_points_take_the_first_slots(int points, int locked, string slots)
     {
-        var battle = new TestBattle().Begun();
+        var battle = new TestBattle().Begin();
         while (battle.First.turn < points - 1)
             battle.EndTurn();
         if (battle.Data.turnPlayer == Actor.PLAYER)
@@ -131,7 +131,7 @@ public class BattleTests
     [Fact]
     public void Bonus_points_fill_spent_slots_and_are_spent_first()
     {
-        var player = new TestBattle().Begun().First;
+        var player = new TestBattle().Begin().First;
         new byte[] { 3, 3, 3, 4, 4 }.CopyTo(player.app, 0);
         player.UsePP(2);
         Assert.Equal("333110000000", string.Concat(player.app));
@@ -161,14 +161,14 @@ public class BattleTests
     [InlineData("rule 7", 1, 7, 1, 101)]
     [InlineData("board 7", 1, 1, 7, 101)]
     [InlineData("card_id : 7", 1, 1, 1, 7)]
-    public void An_unknown_id_in_the_start_data_is_named_in_the_error(string named, int stage, int rule, int board, int card)
+    public void An_unknown_id_in_the_start_data_is_named_in_the_error(string expected, int stage, int rule, int board, int card)
     {
         var error = Assert.ThrowsAny<Exception>(() => new TestBattle(change: start =>
         {
             (start.stageId, start.ruleId, start.boardId) = (stage, (byte)rule, board);
             start.decks[0].deck[5].id = card;
         }));
-        Assert.Contains(named, error.Message);
+        Assert.Contains(expected, error.Message);
     }
 
     [Fact]
@@ -179,12 +179,12 @@ public class BattleTests
             start.decks[0].deck[1].id = TestBattle.Arsonist;
             start.decks[0].deck[2].id = TestBattle.Banner;
             start.decks[0].subleaderids = [2, 3];
-        }).Begun();
+        }).Begin();
         Assert.Equal([new(1, 4), new(5, 4)], battle.First.subLeader.Select(unit => unit.pos));
         // The other one's ability does what it can.
         Assert.Equal(3, battle.First.leader.ATK());
         Assert.Equal(1, battle.First.turn);
-        Assert.DoesNotContain(TL_Type.MASS_UPDATE, battle.Records());
+        Assert.DoesNotContain(TL_Type.MASS_UPDATE, battle.DrainRecords());
     }
 
     [Fact]
@@ -208,14 +208,14 @@ public class BattleTests
     {
         var pool = TestBattle.Pool.Copy();
         pool.sd_Weather = [new() { ID = 1, next = 2, trigger = 10, effects = [90] }, new() { ID = 2, next = 2, trigger = 20, effects = [90, 91] }];
-        pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, Wind(90, 1032), Wind(91, 1033)];
-        var battle = new TestBattle(pool: pool).Begun();
+        pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, CreateWind(90, 1032), CreateWind(91, 1033)];
+        var battle = new TestBattle(pool: pool).Begin();
         Assert.All(battle.Data.allCards.Where(card => !card.IsSpell()), card => Assert.Equal([1032], card.states.Select(state => state.ID)));
         battle.First.TokenDraw(battle.Data.CreateCard(501, Actor.PLAYER));
         Assert.All(battle.Data.allCards.Where(card => !card.IsSpell()), card => Assert.Equal([1032, 1033], card.states.Select(state => state.ID)));
         Assert.Equal((2, 0), (battle.First.hand[^1].ATK(), battle.First.hand[^1].IndirectATK()));
 
-        static AbilityEffect Wind(int id, int state) => new() { ID = id, effect = 2, value = [state, 99, 99, 10000, -1] };
+        static AbilityEffect CreateWind(int id, int state) => new() { ID = id, effect = 2, value = [state, 99, 99, 10000, -1] };
     }
 
     [Fact]
@@ -241,20 +241,20 @@ public class BattleTests
     public void Abilities_linked_in_a_circle_do_not_prevent_a_battle()
     {
         var pool = TestBattle.Pool.Copy();
-        pool.sd_Ability = [.. pool.sd_Ability, Link(90, 91), Link(91, 90)];
+        pool.sd_Ability = [.. pool.sd_Ability, CreateLink(90, 91), CreateLink(91, 90)];
         pool.sd_Card = [.. pool.sd_Card, new() { ID = 90, attribute = 101, hp = 1, ability = [90] }];
         var battle = new TestBattle(change: start => start.decks[0].deck[1].id = 90, pool: pool);
         var ability = battle.First.FindCard(2)!.abilities[0];
         Assert.Equal(2, ability.effects.Length);
         Assert.Null(ability.renkan!.renkan);
 
-        static Ability Link(int id, int next) => new() { ID = id, next = next, renkan = next, target_id = 1 };
+        static Ability CreateLink(int id, int next) => new() { ID = id, next = next, renkan = next, target_id = 1 };
     }
 
     [Fact]
     public void Battles_on_different_data_run_side_by_side()
     {
-        var first = new TestBattle().Begun();
+        var first = new TestBattle().Begin();
         var scenario = new Arena.Scenarios.Scenario("player\n  Leader c6\nenemy\n  Rival c1");
         first.EndTurn();
         Assert.Equal(7, first.Data.board.boardSize.x);

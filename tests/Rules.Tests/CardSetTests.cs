@@ -20,7 +20,7 @@ public class CardSetTests : IStaticDataPool
     [Fact]
     public void A_lesson_in_which_the_opponent_never_ends_a_turn_is_found()
     {
-        SD.sd_TutorialOperation = [.. SD.sd_TutorialOperation.Where(row => row is not { actor: 1, type: RowType.END_BUTTON })];
+        SD.sd_TutorialOperation = [.. SD.sd_TutorialOperation.Where(row => row is not { actor: 1, type: TutorialRowType.END_BUTTON })];
         Assert.Equal(2, DataValidator.Check(SD).Count(mistake => mistake.Contains("would wait for ever")));
     }
 
@@ -32,11 +32,11 @@ public class CardSetTests : IStaticDataPool
         Parallel.For(0, Soak.Battles, seed =>
         {
             var random = new Random(seed);
-            var stage = Any(SD.sd_Stage);
+            var stage = PickRandom(SD.sd_Stage);
             FollowedBattle.Play(this, new()
             {
                 stageId = stage.ID,
-                boardId = Any([.. Enumerable.Range(1, 5).Where(kind => stage.BoardData(kind).Length > 0)]),
+                boardId = PickRandom([.. Enumerable.Range(1, 5).Where(kind => stage.BoardData(kind).Length > 0)]),
                 ruleId = (byte)SD.sd_GameRule[0].ID,
                 seed = seed,
                 uid = "a",
@@ -50,13 +50,13 @@ public class CardSetTests : IStaticDataPool
                 subleaderids = [(short)(firstNumber + 1)],
                 deck =
                 [
-                    new(Any(leaders).ID, (short)firstNumber),
-                    new(Any([.. cards.Where(card => card.sub_general == 1)]).ID, (short)(firstNumber + 1)),
-                    .. Enumerable.Range(firstNumber + 2, 30).Select(number => new battle_card(Any(cards).ID, (short)number)),
+                    new(PickRandom(leaders).ID, (short)firstNumber),
+                    new(PickRandom([.. cards.Where(card => card.sub_general == 1)]).ID, (short)(firstNumber + 1)),
+                    .. Enumerable.Range(firstNumber + 2, 30).Select(number => new battle_card(PickRandom(cards).ID, (short)number)),
                 ],
             };
 
-            T Any<T>(T[] choices) => choices[random.Next(choices.Length)];
+            T PickRandom<T>(T[] choices) => choices[random.Next(choices.Length)];
         });
     }
 }

@@ -25,10 +25,10 @@ public class ForecastTests
     [InlineData("Archers b5", "Spears b3 arrow-ward", "dealt 0 taken -1, shot")]
     public void Foretells(string attacker, string defender, string forecast)
     {
-        var (battle, unit, enemy) = Set(attacker, defender);
+        var (battle, unit, enemy) = CreateFight(attacker, defender);
         var before = battle.GameHash();
-        var seen = unit.GetPredictionData(enemy);
-        Assert.Equal(forecast, Text(seen));
+        var prediction = unit.GetPredictionData(enemy);
+        Assert.Equal(forecast, Text(prediction));
         Assert.Equal(before, battle.GameHash());
     }
 
@@ -69,7 +69,7 @@ public class ForecastTests
     [InlineData("3/9", "0", "16 4")] // but not those felled by the attack itself
     [InlineData("3/9", "1", "2 1022 1 99 10000 0")] // nor those silenced by it
     [InlineData("3/9", "0", "2 1029 1 99 10000 0")]
-    public void Spikes_are_foretold(string attacker, string harm, string attack = "16 0")
+    public void Spikes_are_foretold(string attacker, string damage, string attack = "16 0")
     {
         var scenario = new Scenario($"""
             card Spiked swords 1/4
@@ -87,20 +87,20 @@ public class ForecastTests
         var unit = scenario.Find("b4");
         var (forecast, health) = (unit.GetPredictionData(scenario.Find("b3")), unit.HP());
         Assert.Null(scenario.Run());
-        Assert.Equal(harm, $"{Math.Max(0, forecast.PlayerDamage)}{(forecast.IsPlayerUnitDead ? "†" : "")}");
-        Assert.Equal(harm, unit.status == UNIT_STATUS.FIELD ? $"{health - unit.HP()}" : harm.TrimEnd('†') + "†");
+        Assert.Equal(damage, $"{Math.Max(0, forecast.PlayerDamage)}{(forecast.IsPlayerUnitDead ? "†" : "")}");
+        Assert.Equal(damage, unit.status == UNIT_STATUS.FIELD ? $"{health - unit.HP()}" : damage.TrimEnd('†') + "†");
     }
 
     [Theory]
     [InlineData("Spears e3 guard", "Spears")]
     [InlineData("Spears e3 guard ambush", "Rival")] // nobody sees it yet
-    public void Shows_the_guard_that_will_be_hit(string guard, string hit)
+    public void Shows_the_guard_that_will_be_hit(string guard, string target)
     {
-        var (_, unit, enemy) = Set("Swords b2", "Rival b1 2/3", guard);
-        var seen = unit.GetPredictionData(enemy);
-        Assert.Equal(hit, seen.EnemyUnit.sdata.name);
+        var (_, unit, enemy) = CreateFight("Swords b2", "Rival b1 2/3", guard);
+        var prediction = unit.GetPredictionData(enemy);
+        Assert.Equal(target, prediction.EnemyUnit.sdata.name);
         // The leader lives on, so it strikes back.
-        Assert.Equal(2, seen.PlayerDamage);
+        Assert.Equal(2, prediction.PlayerDamage);
     }
 
     [Fact]
@@ -131,17 +131,17 @@ public class ForecastTests
     [InlineData("Swords c2", "Spears d2 ambush", null)] // nobody sees them yet
     public void Foretells_the_fight_after_being_sent_back_from_the_far_edge(string mover, string other, string? forecast)
     {
-        var (battle, unit, enemy) = Set(mover, other);
+        var (battle, unit, enemy) = CreateFight(mover, other);
         var step = Array.Find(unit.EnableRange(), entry => entry.Pos == new Position(3, 0));
-        var seen = unit.Opponent(step) is { } opponent ? unit.GetPredictionData(opponent, step) : null;
-        Assert.Equal(forecast, seen == null ? null : Text(seen));
-        if (seen == null)
+        var prediction = unit.FindOpponent(step) is { } opponent ? unit.GetPredictionData(opponent, step) : null;
+        Assert.Equal(forecast, prediction == null ? null : Text(prediction));
+        if (prediction == null)
             return;
-        var left = (unit.HP() - Math.Max(0, seen.PlayerDamage), enemy.HP() - seen.EnemyDamage);
+        var left = (unit.HP() - Math.Max(0, prediction.PlayerDamage), enemy.HP() - prediction.EnemyDamage);
         Assert.True(battle.PostOperation(new OpMove(unit.uid, 3, 0)));
-        Assert.Equal(left, (Left(unit), Left(enemy)));
+        Assert.Equal(left, (GetHealth(unit), GetHealth(enemy)));
 
-        static int Left(QaUnitParam unit) => unit.status == UNIT_STATUS.FIELD ? unit.HP() : 0;
+        static int GetHealth(QaUnitParam unit) => unit.status == UNIT_STATUS.FIELD ? unit.HP() : 0;
     }
 
     [Theory]
@@ -163,12 +163,12 @@ public class ForecastTests
             ground
               3 b3 enemy holds 5
             """);
-        var before = Boards();
+        var before = DescribeBoard();
         scenario.Find("b4").GetPredictionData(scenario.Find("b3"));
-        Assert.Equal(before, Boards());
+        Assert.Equal(before, DescribeBoard());
         Assert.Empty(scenario.Battle.GetTimelines());
 
-        string Boards() => string.Join('\n', scenario.Battle.data.field.Select(unit => $"{unit} {unit.HP()} {unit.states.Count}"));
+        string DescribeBoard() => string.Join('\n', scenario.Battle.data.field.Select(unit => $"{unit} {unit.HP()} {unit.states.Count}"));
     }
 
     [Theory]
@@ -179,20 +179,20 @@ public class ForecastTests
     [InlineData("Spears b4 1/1", "Riders b3 9/50", true)] // strikes first
     public void The_computer_knows_whom_it_beats(string attacker, string defender, bool wins)
     {
-        var (_, unit, enemy) = Set(attacker, defender);
+        var (_, unit, enemy) = CreateFight(attacker, defender);
         Assert.Equal(wins, unit.IsDefeat(enemy));
     }
 
-    static (QaGameManager, QaUnitParam, QaUnitParam) Set(string attacker, string defender, string? other = null)
+    static (QaGameManager, QaUnitParam, QaUnitParam) CreateFight(string attacker, string defender, string? other = null)
     {
         var rival = defender.StartsWith("Rival") ? "" : "\n  Rival c1";
         var scenario = new Scenario($"player\n  Leader c6\n  {attacker}\nenemy{rival}\n  {defender}" + (other == null ? "" : $"\n  {other}"));
         return (scenario.Battle, scenario.Find(attacker.Split(' ')[1]), scenario.Find(defender.Split(' ')[1]));
     }
 
-    static string Text(QaPredictionData seen) =>
-        $"dealt {seen.EnemyDamage}{(seen.IsEnemyUnitDead ? "†" : "")} taken {seen.PlayerDamage}{(seen.IsPlayerUnitDead ? "†" : "")}"
-        + (seen.PlayerPriority == 1 ? ", we strike first" : seen.PlayerPriority == 2 ? ", from ambush" : "")
-        + (seen.EnemyPriority == 1 ? ", they strike first" : "")
-        + (seen.IsIndirectAttack ? ", shot" : "");
+    static string Text(QaPredictionData prediction) =>
+        $"dealt {prediction.EnemyDamage}{(prediction.IsEnemyUnitDead ? "†" : "")} taken {prediction.PlayerDamage}{(prediction.IsPlayerUnitDead ? "†" : "")}"
+        + (prediction.PlayerPriority == 1 ? ", we strike first" : prediction.PlayerPriority == 2 ? ", from ambush" : "")
+        + (prediction.EnemyPriority == 1 ? ", they strike first" : "")
+        + (prediction.IsIndirectAttack ? ", shot" : "");
 }

@@ -8,7 +8,7 @@ public class ReportTests
     [Fact]
     public void A_report_holds_the_operations_since_the_last_one_and_they_can_be_read_back()
     {
-        var battle = new TestBattle().Begun();
+        var battle = new TestBattle().Begin();
         battle.Engine.Report();
         battle.Engine.PostOperation(new OpUserSelecting(1, Actor.PLAYER));
         battle.EndTurn();
@@ -36,15 +36,15 @@ public class ReportTests
     [Fact]
     public void A_stored_battle_ends_the_same_way_when_replayed()
     {
-        var battle = new TestBattle().Begun();
+        var battle = new TestBattle().Begin();
         for (var turn = 0; turn < 3; turn++)
             battle.EndTurn();
         var stored = Json.Read<BattleCheckData>(Json.Write(new BattleCheckData(battle.Engine)));
-        var again = new QaGameManager(battle, stored.battleinit);
-        again.GameStart();
+        var replay = new QaGameManager(battle, stored.battleinit);
+        replay.GameStart();
         foreach (var operation in stored.operations.ToOpBase())
-            again.PostOperation(operation);
-        Assert.Equal(stored.hash, again.GameHash());
+            replay.PostOperation(operation);
+        Assert.Equal(stored.hash, replay.GameHash());
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class ReportTests
     [Fact]
     public void An_operation_cannot_pass_itself_off_as_one_that_reports_leave_out()
     {
-        var battle = new TestBattle().Begun();
+        var battle = new TestBattle().Begin();
         battle.Engine.Report();
         battle.Engine.PostOperation(new ReportOperation { op = 6, v = """{"t":11,"pid":"a","tl":1}""" }.Deserialize());
         Assert.Equal(6, Assert.Single(battle.Engine.Report().operations).op);

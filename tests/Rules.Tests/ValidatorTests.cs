@@ -4,7 +4,7 @@ namespace Morvesk.Rules.Tests;
 
 public class ValidatorTests
 {
-    static readonly HashSet<string> Known = [.. DataValidator.Check(ProvingGround.Build())];
+    static readonly HashSet<string> KnownProblems = [.. DataValidator.Check(ProvingGround.Build())];
 
     public static TheoryData<string, Action<DATAPOOL>> Mistakes => new()
     {
@@ -21,10 +21,10 @@ public class ValidatorTests
         { "AbilityEffect 7 has 1 values; kind 17 needs 3", pool => pool.sd_AbilityEffect = [Effect(7, 17, 1)] },
         { "AbilityEffect 7 has the value 12345 where kind 21 needs a card", pool => pool.sd_AbilityEffect = [Effect(7, 21, 12345)] },
         { "AbilityEffect 7 has the value 1039 where kind 2 needs a state other than the cover of a fence", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Saku, 1, 99, 10000, 0)] },
-        { "AbilityEffect 7 has the value 0 where kind 2 needs a number above 0, or it leaves the unit without health", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Sacrifice, 1, 99, 10000, 0)] },
+        { "AbilityEffect 7 has the value 0 where kind 2 needs a number above 0, or it leaves the unit without health", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.HealthToAttack, 1, 99, 10000, 0)] },
         { "AbilityEffect 7 has the value -1 where kind 2 needs a number above 0, since no one would notice", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Recovery, 1, 99, 10000, -1)] },
         { "AbilityEffect 7 has the value -1 where kind 2 needs a number of shots", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Volley, 1, 99, 10000, -1)] },
-        { "AbilityEffect 7 can give state 1040", pool => pool.sd_AbilityEffect = [Effect(7, 26, StateId.Sacrifice)] },
+        { "AbilityEffect 7 can give state 1040", pool => pool.sd_AbilityEffect = [Effect(7, 26, StateId.HealthToAttack)] },
         { "AbilityContents 1002 (Fury) can never be used", pool => Find(pool.sd_AbilityContents, StateId.Hunjin).count = 0 },
         { "AbilityContents 1013 (Paralysis) must end when a unit leaves the board", pool => Find(pool.sd_AbilityContents, StateId.Mahi).out_time = [] },
         { "AbilityContents 1031 (Rain) must not end when a card leaves the board", pool => Find(pool.sd_AbilityContents, 1031).out_time = [-1] },
@@ -69,12 +69,12 @@ public class ValidatorTests
 
     [Theory]
     [MemberData(nameof(Mistakes))]
-    public void Names_the_mistake(string problem, Action<DATAPOOL> make)
+    public void Names_the_mistake(string problem, Action<DATAPOOL> corrupt)
     {
         var pool = ProvingGround.Build();
-        make(pool);
+        corrupt(pool);
         Assert.Contains(DataValidator.Check(pool), found => found.Contains(problem));
-        Assert.DoesNotContain(Known, found => found.Contains(problem));
+        Assert.DoesNotContain(KnownProblems, found => found.Contains(problem));
     }
 
     [Theory]
@@ -85,7 +85,7 @@ public class ValidatorTests
         Assert.Contains(DataValidator.Check(pool), found => found.Contains(problem));
     }
 
-    static T Find<T>(T[] rows, int id) where T : IStaticData => rows.First(row => Examination.Id(row) == id);
+    static T Find<T>(T[] rows, int id) where T : IStaticData => rows.First(row => ValidationContext.GetId(row) == id);
 
     static Ability Ability(int id, int effect, int? next = null, int renkan = 0) =>
         new() { ID = id, next = next ?? id, renkan = renkan, per = 10000, trigger = 101, effects = [effect] };

@@ -13,7 +13,7 @@ public sealed class CallTests : RunningServer
     public async Task Calls_for_developers_are_unknown_to_ordinary_servers()
     {
         await Game.Start();
-        Assert.Equal("ERR_METHOD", await Game.Refusal("Present/testPresent"));
+        Assert.Equal("ERR_METHOD", await Game.CallAndGetError("Present/testPresent"));
     }
 
     [Fact]
@@ -34,17 +34,17 @@ public sealed class CallTests : RunningServer
     public async Task Nobody_can_fill_the_disk_with_long_call_keys()
     {
         await Game.Start();
-        Assert.Equal("ERR_REQUEST", await Game.Refusal("Login/setName", new { name = "Guan Yu" }, key: new('k', 65)));
-        Assert.Empty(Read("SELECT call FROM answer WHERE length(call) > 64"));
+        Assert.Equal("ERR_REQUEST", await Game.CallAndGetError("Login/setName", new { name = "Guan Yu" }, key: new('k', 65)));
+        Assert.Empty(Query("SELECT call FROM answer WHERE length(call) > 64"));
     }
 
     [Fact]
     public async Task A_game_with_other_rules_is_told_to_update()
     {
         await Game.Start();
-        Assert.Equal("ERR_APP_VERSION", await Game.Refusal("Home/index", new { av = "1.0+other" }));
-        Assert.Equal("ERR_DATA_VERSION", await Game.Refusal("Home/index", new { av = "1.0+other", dv = "old" })); // its mark is about other data
-        Assert.Null(await Game.Refusal("Home/index", new { av = $"1.0+{QaGameAI.RulesMark.Of(Content.MasterData)}" }));
+        Assert.Equal("ERR_APP_VERSION", await Game.CallAndGetError("Home/index", new { av = "1.0+other" }));
+        Assert.Equal("ERR_DATA_VERSION", await Game.CallAndGetError("Home/index", new { av = "1.0+other", dv = "old" })); // its mark is about other data
+        Assert.Null(await Game.CallAndGetError("Home/index", new { av = $"1.0+{QaGameAI.RulesFingerprint.Of(Content.MasterData)}" }));
     }
 
     [Fact]
@@ -53,20 +53,20 @@ public sealed class CallTests : RunningServer
         await Game.Start();
         for (var i = 10; i < 50; i++)
             await Game.Call("Login/setName", new { name = $"Liu {i}" }, key: $"{i}");
-        Assert.Equal(Enumerable.Range(30, 20).Select(key => $"{key}"), Read("SELECT call FROM answer ORDER BY call"));
+        Assert.Equal(Enumerable.Range(30, 20).Select(key => $"{key}"), Query("SELECT call FROM answer ORDER BY call"));
     }
 
     [Fact]
     public async Task Answers_are_forgotten_after_a_day_even_if_their_player_never_returns()
     {
-        using var other = new ScriptedGame(Server.Address);
+        using var other = new ScriptedGame(Server.LocalAddress);
         foreach (var game in (ScriptedGame[])[Game, other])
         {
             await game.Start();
             await game.Call("Login/setName", new { name = "Guan Yu" });
             Clock.Advance(TimeSpan.FromHours(25));
         }
-        Assert.Equal([other.Pool.common!.uid], Read("SELECT DISTINCT player FROM answer"));
+        Assert.Equal([other.Pool.common!.uid], Query("SELECT DISTINCT player FROM answer"));
     }
 
     [Fact]
@@ -90,13 +90,13 @@ public sealed class CallTests : RunningServer
     public async Task Nobody_acts_for_somebody_else()
     {
         await Game.Start();
-        using var thief = new ScriptedGame(Server.Address);
+        using var thief = new ScriptedGame(Server.LocalAddress);
         await thief.Start();
 
-        Assert.Equal("ERR_SESSION", await thief.Refusal("Login/setName", new { name = "Thief", Game.Pool.common!.uid }));
-        Assert.Equal("ERR_SESSION", await thief.Refusal("Login/setName", new { name = "Thief", Game.Pool.common.sid }));
+        Assert.Equal("ERR_SESSION", await thief.CallAndGetError("Login/setName", new { name = "Thief", Game.Pool.common!.uid }));
+        Assert.Equal("ERR_SESSION", await thief.CallAndGetError("Login/setName", new { name = "Thief", Game.Pool.common.sid }));
 
-        var body = new JsonRPCVostra(Game.Session, "a guess").Encode(Game.Request("Login/setName", new { name = "Thief" }));
+        var body = new JsonRPCVostra(Game.Session, "a guess").Encode(Game.CreateRequest("Login/setName", new { name = "Thief" }));
         Assert.Equal(HttpStatusCode.BadRequest, (await thief.Post(body, "application/octet-stream")).StatusCode);
 
         await Game.Call("Home/index");
@@ -118,7 +118,7 @@ public sealed class CallTests : RunningServer
     {
         using var http = new HttpClient();
         http.DefaultRequestHeaders.TryAddWithoutValidation("Host", host);
-        using var answer = await http.PostAsync(Game.Address, new StringContent(Game.Request("Connection/get").Base64Encode()));
+        using var answer = await http.PostAsync(Game.Address, new StringContent(Game.CreateRequest("Connection/get").Base64Encode()));
         Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
     }
 
@@ -168,34 +168,34 @@ public sealed class CallTests : RunningServer
     public async Task A_refused_call_changes_nothing(string method, string own)
     {
         await Game.Start();
-        var before = Game.Belongings;
+        var before = Game.PlayerState;
 
-        Assert.NotNull(await Game.Refusal(method, JsonNode.Parse(own)));
+        Assert.NotNull(await Game.CallAndGetError(method, JsonNode.Parse(own)));
 
         await Game.Start();
-        Assert.Equal(before, Game.Belongings);
+        Assert.Equal(before, Game.PlayerState);
     }
 
     [Fact]
     public async Task A_damaged_record_is_a_server_error()
     {
         await Game.Start();
-        Grant("$.Purse", "\"empty\"");
-        using var answer = await Game.Post(Game.Keyed.Encode(Game.Request("Home/index")), Game.Keyed.ContentType);
+        SetPlayerField("$.Purse", "\"empty\"");
+        using var answer = await Game.Post(Game.SessionTransport.Encode(Game.CreateRequest("Home/index")), Game.SessionTransport.ContentType);
         Assert.Equal(HttpStatusCode.InternalServerError, answer.StatusCode);
     }
 
     [Theory]
     [InlineData(0)] // it is no database at all
     [InlineData(5000)]
-    public async Task No_server_starts_on_a_damaged_database(int place)
+    public async Task No_server_starts_on_a_damaged_database(int offset)
     {
         await Game.Start();
         await Server.DisposeAsync();
         var path = Path.Combine(Folder.FullName, "players.db");
         using (var file = File.OpenWrite(path))
         {
-            file.Position = place;
+            file.Position = offset;
             file.Write(new byte[5000]);
         }
         Assert.Equal(path, (await Assert.ThrowsAsync<DamagedPlayersException>(() => StartServer())).File);

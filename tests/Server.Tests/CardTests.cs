@@ -9,7 +9,8 @@ public sealed class CardTests : RunningServer
         var ep = Game.Pool.pc!.ep;
 
         await Game.Call("card/protectionUserCard", new { card_id = TestContent.Guard, protection = 1 });
-        Assert.Equal("ERR_CARD", await Game.Refusal("card/sellSelectUserCards", new { cards = Cards((TestContent.Soldier, 1), (TestContent.Guard, 1)) }));
+        Assert.Equal("ERR_CARD",
+            await Game.CallAndGetError("card/sellSelectUserCards", new { cards = Cards((TestContent.Soldier, 1), (TestContent.Guard, 1)) }));
         await Game.Call("card/sellSelectUserCards", new { cards = Cards((TestContent.Soldier, 2), (TestContent.General, 1)) });
 
         Assert.Equal(ep + 2 * 10 + 50, Game.Pool.pc.ep);
@@ -50,9 +51,9 @@ public sealed class CardTests : RunningServer
     public async Task Mixing_spends_treasures_to_raise_another_of_their_kind(int treasure, int success, int result)
     {
         await Game.Start();
-        Grant("$.Cards.Owned", $$"""[{"card_id":{{treasure}},"card_num":3}]""");
-        Assert.Equal("ERR_CARD", await Game.Refusal("card/mixUserCard", new { base_card_id = treasure, cards = Cards((treasure, 3)) }));
-        Assert.Equal("ERR_CARD", await Game.Refusal("card/mixUserCard", new { base_card_id = treasure, cards = Cards((treasure, 1), (treasure, 1)) }));
+        SetPlayerField("$.Cards.Owned", $$"""[{"card_id":{{treasure}},"card_num":3}]""");
+        Assert.Equal("ERR_CARD", await Game.CallAndGetError("card/mixUserCard", new { base_card_id = treasure, cards = Cards((treasure, 3)) }));
+        Assert.Equal("ERR_CARD", await Game.CallAndGetError("card/mixUserCard", new { base_card_id = treasure, cards = Cards((treasure, 1), (treasure, 1)) }));
 
         await Game.Call("card/mixUserCard", new { base_card_id = treasure, cards = Cards((treasure, 2)) });
 

@@ -15,7 +15,7 @@ public sealed class ContentTests : RunningServer
     {
         await Game.Start();
         var version = Game.DataVersion;
-        var file = await http.GetByteArrayAsync($"{Server.Address}data/mst?time=20120000");
+        var file = await http.GetByteArrayAsync($"{Server.LocalAddress}data/mst?time=20120000");
         Assert.Equal(Json.Write(content.MasterData.sd_Card), Json.Write(MasterFile.Unpack(file, version).sd_Card));
 
         await Restart();
@@ -33,10 +33,10 @@ public sealed class ContentTests : RunningServer
     [InlineData("Windows")]
     public async Task Every_platform_finds_the_manifest_and_its_bundles(string folder)
     {
-        var manifest = Json.Read<AssetBundleManifest>(await http.GetStringAsync($"{Server.Address}content/{folder}/{folder}?time=1"));
+        var manifest = Json.Read<AssetBundleManifest>(await http.GetStringAsync($"{Server.LocalAddress}content/{folder}/{folder}?time=1"));
         foreach (var bundle in manifest.bundles)
         {
-            using var answer = await http.GetAsync($"{Server.Address}content/{folder}/{bundle.name}?time=1");
+            using var answer = await http.GetAsync($"{Server.LocalAddress}content/{folder}/{bundle.name}?time=1");
             Assert.Equal($"what is in {bundle.name}", await answer.Content.ReadAsStringAsync());
             Assert.NotNull(answer.Content.Headers.ContentLength);
         }
@@ -47,28 +47,28 @@ public sealed class ContentTests : RunningServer
     public async Task A_bundle_is_made_once_for_all_who_ask_and_for_all_time()
     {
         var bundle = "content/Linux/card-bundle@v1";
-        await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => http.GetStringAsync(Server.Address + bundle)));
+        await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => http.GetStringAsync(Server.LocalAddress + bundle)));
         await Restart();
-        await http.GetStringAsync(Server.Address + bundle);
+        await http.GetStringAsync(Server.LocalAddress + bundle);
         Assert.Equal(1, content.BundlesMade);
 
         content.Manifest.bundles[0].hash = "cc";
         await Restart();
-        await http.GetStringAsync(Server.Address + bundle);
+        await http.GetStringAsync(Server.LocalAddress + bundle);
         Assert.Equal(2, content.BundlesMade);
-        Assert.StartsWith("cc", Assert.Single(Kept).Name); // the old one is gone
+        Assert.StartsWith("cc", Assert.Single(CachedFiles).Name); // the old one is gone
     }
 
     [Fact]
     public async Task A_damaged_bundle_is_made_anew()
     {
-        var bundle = Server.Address + "content/Linux/card-bundle@v1";
-        var whole = await http.GetStringAsync(bundle);
-        using (var file = Assert.Single(Kept).OpenWrite())
+        var bundle = Server.LocalAddress + "content/Linux/card-bundle@v1";
+        var original = await http.GetStringAsync(bundle);
+        using (var file = Assert.Single(CachedFiles).OpenWrite())
             file.SetLength(5);
         await Restart();
-        Assert.Equal(whole, await http.GetStringAsync(bundle));
-        Assert.Single(Kept);
+        Assert.Equal(original, await http.GetStringAsync(bundle));
+        Assert.Single(CachedFiles);
     }
 
     [Theory]
@@ -76,10 +76,10 @@ public sealed class ContentTests : RunningServer
     [InlineData(28, HttpStatusCode.InsufficientStorage)] // there is no space left
     public async Task A_bundle_that_could_not_be_made_is_tried_again(int error, HttpStatusCode status)
     {
-        content.Trouble = new IOException("The painter has no paint.", error);
-        Assert.Equal(status, (await http.GetAsync(Server.Address + "content/Linux/card-bundle@v1")).StatusCode);
-        content.Trouble = null;
-        Assert.Equal("what is in card-bundle@v1", await http.GetStringAsync(Server.Address + "content/Linux/card-bundle@v1"));
+        content.BundleError = new IOException("The painter has no paint.", error);
+        Assert.Equal(status, (await http.GetAsync(Server.LocalAddress + "content/Linux/card-bundle@v1")).StatusCode);
+        content.BundleError = null;
+        Assert.Equal("what is in card-bundle@v1", await http.GetStringAsync(Server.LocalAddress + "content/Linux/card-bundle@v1"));
     }
 
     [Theory]
@@ -90,15 +90,15 @@ public sealed class ContentTests : RunningServer
     [InlineData("news/7.png")]
     [InlineData("secret")]
     public async Task What_is_not_offered_is_not_found(string path) =>
-        Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(Server.Address + path)).StatusCode);
+        Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(Server.LocalAddress + path)).StatusCode);
 
     [Fact]
     public async Task Every_page_that_the_game_opens_is_there_and_so_is_what_it_links_to()
     {
         await Game.Call("Connection/get");
         var pool = Game.Pool;
-        string[] named = ["term.html", "shikin.html", "tokusyouhou.html", "help.html", "credits.html", "License_Android.html"];
-        string[] pages = [pool.policy, pool.supporturl, pool.websiteurl, pool.plonvantlewebsiteurl, pool.androidstoreurl, .. named.Select(page => pool.webviewurl + page)];
+        string[] fileNames = ["term.html", "shikin.html", "tokusyouhou.html", "help.html", "credits.html", "License_Android.html"];
+        string[] pages = [pool.policy, pool.supporturl, pool.websiteurl, pool.plonvantlewebsiteurl, pool.androidstoreurl, .. fileNames.Select(page => pool.webviewurl + page)];
         foreach (var page in pages)
         {
             var html = await http.GetStringAsync(page);
@@ -125,7 +125,7 @@ public sealed class ContentTests : RunningServer
         Assert.Equal(1, content.PicturesMade);
     }
 
-    FileInfo[] Kept => Folder.GetDirectories("bundle-cache")[0].GetFiles();
+    FileInfo[] CachedFiles => Folder.GetDirectories("bundle-cache")[0].GetFiles();
 
     async Task Restart()
     {

@@ -41,11 +41,11 @@ public sealed class DeckTests : RunningServer
     public async Task A_deck_breaks_no_rule(string rule, object deck)
     {
         await Game.Start();
-        var before = Game.Belongings;
-        Assert.True(await Game.Refusal("deck/deckUpdate", deck) is not null, rule);
+        var before = Game.PlayerState;
+        Assert.True(await Game.CallAndGetError("deck/deckUpdate", deck) is not null, rule);
 
         await Game.Start();
-        Assert.Equal(before, Game.Belongings);
+        Assert.Equal(before, Game.PlayerState);
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class DeckTests : RunningServer
         await Game.Start();
         for (var decks = 1; decks < 16; decks++)
             await Game.Call("deck/deckUpdate", Deck());
-        Assert.Equal("ERR_DECK", await Game.Refusal("deck/deckUpdate", Deck()));
+        Assert.Equal("ERR_DECK", await Game.CallAndGetError("deck/deckUpdate", Deck()));
         await Game.Call("deck/deckUpdate", Deck(id: FirstDeck));
 
         await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.Banner, cost_type = TestContent.Cp, buy_item_num = 1 });
@@ -68,9 +68,9 @@ public sealed class DeckTests : RunningServer
         await Game.Call("deck/createDeckCode", new { deck_id = FirstDeck });
         Assert.InRange(Game.Pool.deck_code.Length, 1, 12);
 
-        using var friend = new ScriptedGame(Server.Address);
+        using var friend = new ScriptedGame(Server.LocalAddress);
         await friend.Start();
-        Assert.Equal("ERR_DECK_CODE", await friend.Refusal("deck/createCodeDeck", new { deck_code = "no code" }));
+        Assert.Equal("ERR_DECK_CODE", await friend.CallAndGetError("deck/createCodeDeck", new { deck_code = "no code" }));
         await friend.Call("deck/createCodeDeck", new { deck_code = Game.Pool.deck_code.ToLowerInvariant() });
         Assert.Equal(Game.Pool.user_decks![0].deck_card_ids, friend.Pool.create_deck!.deck_card_ids);
     }
@@ -87,7 +87,7 @@ public sealed class DeckTests : RunningServer
     public async Task A_deck_that_the_server_builds_is_full_and_can_be_kept()
     {
         await Game.Start();
-        Grant("$.Cards.Owned[#]", $$"""{"card_id":{{TestContent.Stranger}},"card_num":3}"""); // of another clan
+        SetPlayerField("$.Cards.Owned[#]", $$"""{"card_id":{{TestContent.Stranger}},"card_num":3}"""); // of another clan
 
         await Game.Call("deck/autoDeckCreate", new { general_card_id = TestContent.Leader });
 

@@ -37,20 +37,21 @@ public sealed class GameContentTests : RunningServer
     [InlineData(1, 2, null)]
     [InlineData(1, 3, ErrorCode.Deck)]
     [InlineData(0, 1, ErrorCode.Deck)]
-    public async Task The_seal_lets_a_deck_fight_with_two_cards_of_other_clans(int seals, int strangers, string? refusal)
+    public async Task The_seal_lets_a_deck_fight_with_two_cards_of_other_clans(int seals, int foreignCards, string? refusal)
     {
         await Game.Start();
         var deck = Game.Pool.user_decks![0];
         var seal = content.MasterData.sd_Card.First(card => card.name == "Seal of the Realm").ID;
         var others = Game.Pool.user_decks.SelectMany(other => other.deck_card_ids).Distinct()
             .Where(id => content.MasterData.FindCard(id)!.IsForeign(deck.general_card_id, new MasterData(content.MasterData)));
-        Grant("$.Cards.Owned[#]", $$"""{"card_id":{{seal}},"card_num":1}""");
+        SetPlayerField("$.Cards.Owned[#]", $$"""{"card_id":{{seal}},"card_num":1}""");
         await Game.Call("deck/deckUpdate", new
         {
             deck.deck_id, deck.deck_name, deck.general_card_id, deck.adjutant_general_card_ids, deck.sleeve,
-            deck_card_ids = Enumerable.Repeat(seal, seals).Concat(others.Take(strangers)).Concat(deck.deck_card_ids).Take(30),
+            deck_card_ids = Enumerable.Repeat(seal, seals).Concat(others.Take(foreignCards)).Concat(deck.deck_card_ids).Take(30),
         });
-        Assert.Equal(refusal, await Game.Refusal("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = deck.deck_id }));
+        Assert.Equal(refusal,
+            await Game.CallAndGetError("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = deck.deck_id }));
     }
 
     /// <summary>The battle could not begin, and nobody comes home while in one that the server cannot follow.</summary>
@@ -58,28 +59,28 @@ public sealed class GameContentTests : RunningServer
     [InlineData("deck_card_ids[0]")]
     [InlineData("adjutant_general_card_ids[0]")]
     [InlineData("general_card_id")]
-    public async Task A_deck_with_a_card_that_no_longer_exists_does_not_go_to_battle(string place)
+    public async Task A_deck_with_a_card_that_no_longer_exists_does_not_go_to_battle(string path)
     {
-        const int Gone = 999;
+        const int RemovedCard = 999;
         await Game.Start();
         var clanless = content.MasterData.sd_Card.First(card => card is { belonging: 0, sub_general: not 0 }).ID; // follows whoever leads
-        Grant("$.Cards.Owned", $$"""[{"card_id":{{Gone}},"card_num":1},{"card_id":{{clanless}},"card_num":31}]""");
-        Grant("$.Decks.Decks[0].deck_card_ids", $"[{string.Join(',', Enumerable.Repeat(clanless, 30))}]");
-        Grant("$.Decks.Decks[0].adjutant_general_card_ids[0]", $"{clanless}");
-        Grant($"$.Decks.Decks[0].{place}", $"{Gone}");
-        Assert.Equal(ErrorCode.Deck, await Game.Refusal("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = Game.Pool.user_decks![0].deck_id }));
+        SetPlayerField("$.Cards.Owned", $$"""[{"card_id":{{RemovedCard}},"card_num":1},{"card_id":{{clanless}},"card_num":31}]""");
+        SetPlayerField("$.Decks.Decks[0].deck_card_ids", $"[{string.Join(',', Enumerable.Repeat(clanless, 30))}]");
+        SetPlayerField("$.Decks.Decks[0].adjutant_general_card_ids[0]", $"{clanless}");
+        SetPlayerField($"$.Decks.Decks[0].{path}", $"{RemovedCard}");
+        Assert.Equal(ErrorCode.Deck, await Game.CallAndGetError("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = Game.Pool.user_decks![0].deck_id }));
         await Game.Start();
-        Assert.Equal(0, Game.Copies(Gone));
+        Assert.Equal(0, Game.CountCopies(RemovedCard));
     }
 
     [Fact]
     public async Task A_card_that_no_longer_exists_stays_at_home_when_its_deck_is_full_without_it()
     {
-        const int Gone = 999;
+        const int RemovedCard = 999;
         await Game.Start();
         var (id, cards) = (Game.Pool.user_decks![0].deck_id, Game.Pool.user_decks[0].deck_card_ids);
-        Grant("$.Cards.Owned[0]", $$"""{"card_id":{{Gone}},"card_num":1}""");
-        Grant("$.Decks.Decks[0].deck_card_ids[30]", $"{Gone}");
+        SetPlayerField("$.Cards.Owned[0]", $$"""{"card_id":{{RemovedCard}},"card_num":1}""");
+        SetPlayerField("$.Decks.Decks[0].deck_card_ids[30]", $"{RemovedCard}");
         await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = id });
         Assert.Equal(cards.Order(), Game.Pool.battleinit!.decks.Single(side => side.playerid != "").deck.Skip(2).Select(card => card.id).Order());
     }
@@ -88,7 +89,7 @@ public sealed class GameContentTests : RunningServer
     public async Task A_player_whose_rank_no_longer_exists_has_the_highest()
     {
         await Game.Start();
-        Grant("$.Rank", "99");
+        SetPlayerField("$.Rank", "99");
         await Game.Start();
         Assert.Equal(content.MasterData.sd_RankTable[^1].ID, Game.Pool.pc!.rank);
     }
@@ -100,13 +101,14 @@ public sealed class GameContentTests : RunningServer
         var products = content.MasterData.sd_ShopMaster.Select(row => Product.Find(content.MasterData, row.shop_item_id)!);
         foreach (var product in products)
         {
-            for (var way = 0; way < product.Prices.Length; way++)
+            for (var priceIndex = 0; priceIndex < product.Prices.Length; priceIndex++)
             {
-                Grant("$.Purse", """{"Cp":99999,"PaidCoins":99999,"Tickets":[{"ticket_id":12,"ticket_num":9}],"Ep":[{"num":99999,"limit":2000000000}]}""");
-                Grant("$.Bought", "[]");
-                Grant("$.Sleeves", "[1]");
-                Grant("$.Emblems", "[1]");
-                await Game.Call("Shop/buyShopGoods", new { shop_item_id = product.Id, cost_type = product.Prices[way].Kind, cost_idx = way, buy_item_num = 1 });
+                SetPlayerField("$.Purse", """{"Cp":99999,"PaidCoins":99999,"Tickets":[{"ticket_id":12,"ticket_num":9}],"Ep":[{"num":99999,"limit":2000000000}]}""");
+                SetPlayerField("$.Bought", "[]");
+                SetPlayerField("$.Sleeves", "[1]");
+                SetPlayerField("$.Emblems", "[1]");
+                await Game.Call("Shop/buyShopGoods",
+                    new { shop_item_id = product.Id, cost_type = product.Prices[priceIndex].Kind, cost_idx = priceIndex, buy_item_num = 1 });
             }
         }
     }
@@ -135,7 +137,7 @@ public sealed class GameContentTests : RunningServer
             await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.FREE_MATCHI, deck_no = deck.deck_id });
             await Game.Call("Battle/getBattleResultInfo", new { battle_id = Game.Pool.battleinit!.battleId });
         }
-        Change("INSERT INTO standing SELECT 999, month, board, part, score FROM standing WHERE (player, board) = (0, 4)"); // a card that no longer exists
+        Execute("INSERT INTO standing SELECT 999, month, board, part, score FROM standing WHERE (player, board) = (0, 4)"); // a card that no longer exists
         await Game.Call("Ranking/getRankingInfo", new { genre = (int)Board.Cards, around = 1, season = 1 });
         Assert.Equal([6666, 3333], decks.Select(deck => Game.Pool.RankingInfo!.Single(row => row.card_id == deck.general_card_id).rate));
         Assert.DoesNotContain(Game.Pool.RankingInfo!, row => row.card_id == 999);
@@ -153,7 +155,7 @@ public sealed class GameContentTests : RunningServer
         {
             battle_type = (int)BattleKind.FREE, deck_no = Game.Pool.user_decks![0].deck_id, enemy_deck_no = opponent.ID, board_type = 5, stage_id = 11010, difficulty,
         });
-        Assert.Equal(isGentle, Game.Pool.battleinit!.decks.Single(side => side.playerid == "").ai == FirstBattles.Temper);
+        Assert.Equal(isGentle, Game.Pool.battleinit!.decks.Single(side => side.playerid == "").ai == FirstBattles.GentlePlayStyleId);
     }
 
     [Theory]
@@ -165,7 +167,7 @@ public sealed class GameContentTests : RunningServer
         await Game.Start();
         var (battle_type, deck_no) = ((int)BattleKind.RANK_MATCHI, Game.Pool.user_decks![0].deck_id);
         Assert.Equal(ErrorCode.Battle,
-            await Game.Refusal("battle/singleBattleStart", new { battle_type, deck_no, enemy_deck_no, board_type, stage_id, difficulty }));
+            await Game.CallAndGetError("battle/singleBattleStart", new { battle_type, deck_no, enemy_deck_no, board_type, stage_id, difficulty }));
     }
 
     [Fact]

@@ -13,18 +13,18 @@ public sealed class HostTests
     [InlineData("http", "::1", true)]
     [InlineData("http", "192.168.0.7", false)]
     [InlineData("https", "192.168.0.7", true)]
-    public async Task Other_machines_must_connect_over_https(string scheme, string sender, bool isLetIn)
+    public async Task Other_machines_must_connect_over_https(string scheme, string sender, bool isAllowed)
     {
         var http = new DefaultHttpContext();
         http.Request.Scheme = scheme;
         http.Connection.RemoteIpAddress = IPAddress.Parse(sender);
-        var cameIn = false;
-        await GameServer.KeepSecretsOffTheWire(http, _ =>
+        var wasAllowed = false;
+        await GameServer.RequireHttps(http, _ =>
         {
-            cameIn = true;
+            wasAllowed = true;
             return Task.CompletedTask;
         });
-        Assert.Equal((isLetIn, isLetIn ? 200 : 403), (cameIn, http.Response.StatusCode));
+        Assert.Equal((isAllowed, isAllowed ? 200 : 403), (wasAllowed, http.Response.StatusCode));
     }
 
     /// <summary>The game closes itself when it is asked to end. A server inside must not keep it alive.</summary>
@@ -35,7 +35,7 @@ public sealed class HostTests
             return; // there, only its own terminal can ask
         using var program = new ServerProcess();
         await program.Start();
-        Assert.True(await program.EndsWhenAsked(TimeSpan.FromMinutes(1)));
+        Assert.True(await program.TryTerminate(TimeSpan.FromMinutes(1)));
     }
 
     /// <summary>The host's terminal also shows the command for friends, which must not scroll away.</summary>
@@ -48,7 +48,7 @@ public sealed class HostTests
         var log = new Notes();
         await using (var server = await GameServer.StartAsync(new ServerOptions(folder.FullName, new TestContent()) { Logging = logging => logging.AddProvider(log) }))
         {
-            var address = new Uri(server.Address);
+            var address = new Uri(server.LocalAddress);
             for (var i = 0; i < 5; i++)
             {
                 using var line = new TcpClient(address.Host, address.Port);

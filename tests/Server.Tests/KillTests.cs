@@ -14,13 +14,13 @@ public sealed class KillTests : IDisposable
         game = new ScriptedGame(server.Address);
         await game.Start();
         await BuyJade("treasury", "receipt");
-        var (jade, merit, soldiers) = (game.Pool.pc!.mp, game.Pool.pc.ep, game.Copies(TestContent.Soldier));
+        var (jade, merit, soldiers) = (game.Pool.pc!.mp, game.Pool.pc.ep, game.CountCopies(TestContent.Soldier));
 
-        var (rounds, raised) = (0, 0);
-        var killing = server.Kill(times: 15);
+        var (rounds, successes) = (0, 0);
+        var killTask = server.KillRepeatedly(times: 15);
         try
         {
-            for (; !killing.IsCompleted; rounds++)
+            for (; !killTask.IsCompleted; rounds++)
             {
                 await Buy(TestContent.DrumPack, 3);
                 await CallUntilAnswered("card/sellUserCard", new { card_id = TestContent.Soldier, card_num = 1 });
@@ -28,18 +28,18 @@ public sealed class KillTests : IDisposable
                 await Buy(TestContent.Chest, 2);
                 await CallUntilAnswered("card/mixUserCard",
                     new { base_card_id = TestContent.Jewel, cards = new[] { new { card_id = TestContent.Jewel, card_num = 1 } } });
-                raised += game.Pool.card_mix!.success;
+                successes += game.Pool.card_mix!.success;
             }
         }
         finally
         {
-            await killing;
+            await killTask;
         }
 
         await game.Start();
         Assert.Equal((jade + (110 - 3 - 2) * rounds, 3000 * rounds), (game.Pool.pc.mp, game.Pool.details!.chargeMoneyTotal));
-        Assert.Equal((merit + 10 * rounds, soldiers + 2 * rounds), (game.Pool.pc.ep, game.Copies(TestContent.Soldier)));
-        Assert.Equal((rounds - raised, raised), (game.Copies(TestContent.Jewel), game.Copies(TestContent.PolishedJewel)));
+        Assert.Equal((merit + 10 * rounds, soldiers + 2 * rounds), (game.Pool.pc.ep, game.CountCopies(TestContent.Soldier)));
+        Assert.Equal((rounds - successes, successes), (game.CountCopies(TestContent.Jewel), game.CountCopies(TestContent.PolishedJewel)));
     }
 
     public void Dispose()
@@ -54,13 +54,13 @@ public sealed class KillTests : IDisposable
     /// <summary>Each try is a call of its own, as if the game were killed too.</summary>
     async Task BuyJade(string product, string receipt)
     {
-        await CallUntilAnswered("Purchase/purchaseStart", new { pid = product }, isKeyed: false);
-        await CallUntilAnswered("Purchase/purchaseRegister", new { tr_id = int.Parse(game.Pool.param!.tr_id), data = receipt }, isKeyed: false);
+        await CallUntilAnswered("Purchase/purchaseStart", new { pid = product }, reusesKey: false);
+        await CallUntilAnswered("Purchase/purchaseRegister", new { tr_id = int.Parse(game.Pool.param!.tr_id), data = receipt }, reusesKey: false);
     }
 
-    async Task CallUntilAnswered(string method, object request, bool isKeyed = true)
+    async Task CallUntilAnswered(string method, object request, bool reusesKey = true)
     {
-        var key = isKeyed ? $"call {calls++}" : null;
+        var key = reusesKey ? $"call {calls++}" : null;
         while (true)
         {
             try

@@ -18,7 +18,7 @@ public sealed class LadderTests
     public void Players_move_up_and_down_with_their_points(int rank, int before, int points, int streak, int gap, string examination, int newRank, int after)
     {
         var player = new Player { Rank = rank, RankPoints = before };
-        var result = new Ladder(player, ranks).Climb(points > 0, points, streak, gap);
+        var result = new Ladder(player, ranks).RecordResult(points > 0, points, streak, gap);
         Assert.Equal((examination, before, after), (result.examination, result.before, result.after));
         Assert.Equal((newRank, after), (player.Rank, player.RankPoints));
     }
@@ -29,7 +29,7 @@ public sealed class LadderTests
     [InlineData(285, 0, 0)]
     public void Points_above_the_limit_before_a_series_are_cut_from_the_bonuses_first(int before, int streakBonus, int gapBonus)
     {
-        var result = new Ladder(new() { Rank = 3, RankPoints = before }, ranks).Climb(true, 20, 5, 8);
+        var result = new Ladder(new() { Rank = 3, RankPoints = before }, ranks).RecordResult(true, 20, 5, 8);
         Assert.Equal((300, streakBonus, gapBonus), (result.after, result.wsb, result.drp));
     }
 
@@ -44,7 +44,7 @@ public sealed class LadderTests
         var player = new Player { Rank = 3, RankPoints = 300 };
         BattleResultInfo last = new();
         foreach (var battle in battles.Split(' '))
-            last = new Ladder(player, ranks).Climb(battle == "won", battle == "won" ? 20 : -5, 0, 0);
+            last = new Ladder(player, ranks).RecordResult(battle == "won", battle == "won" ? 20 : -5, 0, 0);
         Assert.Equal((shown, result), (string.Join(' ', last.promotions!.condition), last.promotions.result));
         Assert.Equal((rank, points), (player.Rank, player.RankPoints));
         Assert.Equal(result == 0, new Ladder(player, ranks).IsInSeries);
@@ -54,9 +54,9 @@ public sealed class LadderTests
     public void In_the_highest_rank_only_master_points_change()
     {
         var player = new Player { Rank = Master, RankPoints = 1500, MasterPoints = 3 };
-        Assert.Equal(1, new Ladder(player, ranks).Climb(true, 20, 5, 0).master);
+        Assert.Equal(1, new Ladder(player, ranks).RecordResult(true, 20, 5, 0).master);
         Assert.Equal(28, player.MasterPoints);
-        new Ladder(player, ranks).Climb(false, -40, 0, 0);
+        new Ladder(player, ranks).RecordResult(false, -40, 0, 0);
         Assert.Equal((Master, 1500, 0), (player.Rank, player.RankPoints, player.MasterPoints));
     }
 }

@@ -18,7 +18,7 @@ public sealed class LimitTests : IDisposable
 
     public LimitTests() => services = new(
         new(Path.Combine(folder.FullName, "players.db")), new(folder.FullName), new(new TestContent(), Path.Combine(folder.FullName, "bundle-cache")), new(folder.FullName), new(clock),
-        NullLogger.Instance, clock) { FirstStep = 0, HasTools = false, FindLine = () => throw new NotSupportedException() };
+        NullLogger.Instance, clock) { FirstTutorialStep = 0, HasTools = false, FindLine = () => throw new NotSupportedException() };
 
     public void Dispose()
     {
@@ -34,11 +34,11 @@ public sealed class LimitTests : IDisposable
     [InlineData("2001:db8::1", "2001:db8:0:100::1", false)]
     [InlineData("127.0.0.1", "127.0.0.1", false)]
     [InlineData("::1", "::1", false)]
-    public void A_household_shares_a_limit_for_a_while(string one, string other, bool isReached)
+    public void A_household_shares_a_limit_for_a_while(string address, string other, bool isReached)
     {
-        var limit = new Limit(clock, 3, TimeSpan.FromMinutes(1));
+        var limit = new RateLimit(clock, 3, TimeSpan.FromMinutes(1));
         for (var i = 0; i < 3; i++)
-            limit.Take(IPAddress.Parse(one));
+            limit.Acquire(IPAddress.Parse(address));
         Assert.Equal(isReached, limit.IsReached(IPAddress.Parse(other)));
         clock.Advance(TimeSpan.FromMinutes(1));
         Assert.False(limit.IsReached(IPAddress.Parse(other)));
@@ -51,13 +51,13 @@ public sealed class LimitTests : IDisposable
 
         for (var i = 0; i < 10; i++)
         {
-            Assert.Equal([room], await Seek("10.0.0.2", MatchKind.ROOM_MATCHI, number));
-            Assert.Empty(await Seek("10.0.0.1", i % 2 == 0 ? MatchKind.ROOM_MATCHI : MatchKind.URL_MATCHI, $"{i}"));
+            Assert.Equal([room], await FindRooms("10.0.0.2", MatchKind.ROOM_MATCHI, number));
+            Assert.Empty(await FindRooms("10.0.0.1", i % 2 == 0 ? MatchKind.ROOM_MATCHI : MatchKind.URL_MATCHI, $"{i}"));
         }
-        Assert.Empty(await Seek("10.0.0.1", MatchKind.ROOM_MATCHI, number));
-        Assert.Empty(await Seek("10.0.0.1", MatchKind.URL_MATCHI, number));
+        Assert.Empty(await FindRooms("10.0.0.1", MatchKind.ROOM_MATCHI, number));
+        Assert.Empty(await FindRooms("10.0.0.1", MatchKind.URL_MATCHI, number));
         clock.Advance(TimeSpan.FromMinutes(1));
-        Assert.Equal([room], await Seek("10.0.0.1", MatchKind.URL_MATCHI, number));
+        Assert.Equal([room], await FindRooms("10.0.0.1", MatchKind.URL_MATCHI, number));
     }
 
     [Fact]
@@ -65,8 +65,8 @@ public sealed class LimitTests : IDisposable
     {
         var (room, number) = OpenRoom();
         for (var i = 0; i < 20; i++)
-            Assert.Empty(await Seek("10.0.0.1", MatchKind.URL_MATCHI, "1"));
-        Assert.Equal([room], await Seek("10.0.0.1", MatchKind.ROOM_MATCHI, number));
+            Assert.Empty(await FindRooms("10.0.0.1", MatchKind.URL_MATCHI, "1"));
+        Assert.Equal([room], await FindRooms("10.0.0.1", MatchKind.ROOM_MATCHI, number));
     }
 
     [Fact]
@@ -87,52 +87,52 @@ public sealed class LimitTests : IDisposable
     [InlineData("is ready as the other game goes")]
     [InlineData("is ready")]
     [InlineData("is ready, and begins without a deck")]
-    public async Task A_player_who_searches_and_never_begins_meets_nobody_for_a_minute(string idlerDoes)
+    public async Task A_player_who_searches_and_never_begins_meets_nobody_for_a_minute(string behaviour)
     {
         var (idler, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, await Register()));
-        var isReady = idlerDoes is "is ready" or "is ready, and begins without a deck";
+        var isReady = behaviour is "is ready" or "is ready, and begins without a deck";
         foreach (var peer in (Peer[])[idler, player])
         {
             peer.Connect();
             peer.Create();
         }
-        if (idlerDoes is "is ready before the other game listens")
-            idler.Calls(ready);
+        if (behaviour is "is ready before the other game listens")
+            idler.TryCall(ready);
         clock.Advance(TimeSpan.FromSeconds(1));
-        player.Calls(ready);
-        if (idlerDoes is "says what no game understands")
-            idler.Calls(ready with { Arguments = [1] });
+        player.TryCall(ready);
+        if (behaviour is "says what no game understands")
+            idler.TryCall(ready with { Arguments = [1] });
         if (!isReady)
             clock.Advance(TimeSpan.FromSeconds(2));
         else
         {
-            idler.Calls(ready);
-            var asked = Duels.Agree(services.Rooms, player.Uid, player.Room);
-            if (idlerDoes is "is ready")
+            idler.TryCall(ready);
+            var asked = Duels.WaitUntilBothReady(services.Rooms, player.Uid, player.Room);
+            if (behaviour is "is ready")
                 clock.Advance(TimeSpan.FromSeconds(5));
             else
-                await Duels.Agree(services.Rooms, idler.Uid, idler.Room);
+                await Duels.WaitUntilBothReady(services.Rooms, idler.Uid, idler.Room);
             await asked;
             await Assert.ThrowsAsync<Refusal>(() => Begin(player));
-            if (idlerDoes is not "is ready")
+            if (behaviour is not "is ready")
                 await Assert.ThrowsAsync<Refusal>(() => Begin(idler));
         }
-        if (idlerDoes is "is ready as the other game goes")
-            idler.Calls(ready);
+        if (behaviour is "is ready as the other game goes")
+            idler.TryCall(ready);
 
-        services.Rooms.GiveUp(player.Uid);
+        services.Rooms.Leave(player.Uid);
         player.Create();
         if (isReady) // then the idler's game goes too
         {
-            services.Rooms.GiveUp(idler.Uid);
+            services.Rooms.Leave(idler.Uid);
             idler.Create();
         }
         var other = new Peer(services.Rooms, "other");
         other.Connect();
-        Assert.Equal([player.Room], services.Rooms.Offer(other.Ticket));
+        Assert.Equal([player.Room], services.Rooms.FindJoinable(other.Ticket));
         for (var seconds = 0; seconds < 60; seconds++)
         {
-            Assert.Empty(services.Rooms.Offer(idler.Ticket));
+            Assert.Empty(services.Rooms.FindJoinable(idler.Ticket));
             Assert.NotSame(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
             clock.Advance(TimeSpan.FromSeconds(1));
         }
@@ -146,12 +146,12 @@ public sealed class LimitTests : IDisposable
         var (hasty, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, "player"));
         hasty.Connect();
         hasty.Create();
-        await Duels.Agree(services.Rooms, hasty.Uid, hasty.Room); // there is nobody to wait for
+        await Duels.WaitUntilBothReady(services.Rooms, hasty.Uid, hasty.Room); // there is nobody to wait for
         player.Connect();
         player.Join(hasty);
-        _ = Duels.Agree(services.Rooms, hasty.Uid, hasty.Room); // and once more
+        _ = Duels.WaitUntilBothReady(services.Rooms, hasty.Uid, hasty.Room); // and once more
         await Assert.ThrowsAsync<Refusal>(() => Begin(hasty));
-        Assert.False(services.Rooms.IsAside(player.Uid));
+        Assert.False(services.Rooms.IsExcluded(player.Uid));
     }
 
     [Theory]
@@ -166,26 +166,26 @@ public sealed class LimitTests : IDisposable
             peer.Create();
         }
         clock.Advance(TimeSpan.FromSeconds(1));
-        hasty.Calls(ready);
+        hasty.TryCall(ready);
         if (seconds > 1)
-            player.Calls(ready);
+            player.TryCall(ready);
         clock.Advance(TimeSpan.FromSeconds(seconds - 1));
-        services.Rooms.GiveUp(hasty.Uid);
-        services.Rooms.GiveUp(player.Uid);
+        services.Rooms.Leave(hasty.Uid);
+        services.Rooms.Leave(player.Uid);
         player.Create();
-        Assert.Single(services.Rooms.Offer(hasty.Ticket));
+        Assert.Single(services.Rooms.FindJoinable(hasty.Ticket));
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_player_who_leaves_one_opponent_after_another_before_the_battle_waits_longer_and_longer(bool sendsOut)
+    public void A_player_who_leaves_one_opponent_after_another_before_the_battle_waits_longer_and_longer(bool kicksOpponent)
     {
         var leaver = new Peer(services.Rooms, "leaver");
         leaver.Connect();
-        Assert.Equal([0, 0, 1, 2, 4], Enumerable.Range(0, 5).Select(MinutesUntilTheyMeet));
+        Assert.Equal([0, 0, 1, 2, 4], Enumerable.Range(0, 5).Select(MeasureWaitMinutes));
 
-        int MinutesUntilTheyMeet(int number)
+        int MeasureWaitMinutes(int number)
         {
             var player = new Peer(services.Rooms, $"{number}");
             player.Connect();
@@ -195,10 +195,10 @@ public sealed class LimitTests : IDisposable
             var seconds = 0;
             for (; services.Rooms.Find(player.Room) != services.Rooms.Find(leaver.Room); seconds++)
                 clock.Advance(TimeSpan.FromSeconds(1));
-            if (sendsOut)
+            if (kicksOpponent)
                 leaver.Line.Remove(services.Rooms.Find(player.Room)!.Find(player.Uid)!.Number);
-            services.Rooms.GiveUp(leaver.Uid);
-            services.Rooms.GiveUp(player.Uid);
+            services.Rooms.Leave(leaver.Uid);
+            services.Rooms.Leave(player.Uid);
             return seconds / 60;
         }
     }
@@ -219,10 +219,10 @@ public sealed class LimitTests : IDisposable
             Assert.Same(services.Rooms.Find(player.Room), services.Rooms.Find(idler.Room));
             clock.Advance(TimeSpan.FromSeconds(1));
             if (isReady)
-                player.Calls(ready);
+                player.TryCall(ready);
             clock.Advance(TimeSpan.FromSeconds(2));
-            services.Rooms.GiveUp(player.Uid);
-            services.Rooms.GiveUp(idler.Uid);
+            services.Rooms.Leave(player.Uid);
+            services.Rooms.Leave(idler.Uid);
         }
     }
 
@@ -236,18 +236,18 @@ public sealed class LimitTests : IDisposable
         for (var i = 0; i < 3; i++)
         {
             player.Create();
-            var (one, other) = (new Peer(services.Rooms, $"{i}"), new Peer(services.Rooms, $"{i} too"));
-            one.Connect();
+            var (first, other) = (new Peer(services.Rooms, $"{i}"), new Peer(services.Rooms, $"{i} too"));
+            first.Connect();
             other.Connect();
-            Assert.Null(one.Join(player)); // as long as the player is not set aside
+            Assert.Null(first.Join(player)); // as long as the player is not set aside
             clock.Advance(TimeSpan.FromSeconds(1));
             if (isReady)
-                player.Calls(ready);
-            services.Rooms.GiveUp(one.Uid);
+                player.TryCall(ready);
+            services.Rooms.Leave(first.Uid);
             clock.Advance(TimeSpan.FromSeconds(secondsBetween));
             other.Join(player);
             clock.Advance(TimeSpan.FromSeconds(secondsAfter));
-            services.Rooms.GiveUp(player.Uid);
+            services.Rooms.Leave(player.Uid);
         }
     }
 
@@ -255,20 +255,20 @@ public sealed class LimitTests : IDisposable
     (string Room, string Number) OpenRoom()
     {
         var host = new Peer(services.Rooms, "host");
-        var number = services.Rooms.Numbers.Take(host.Uid)!;
+        var number = services.Rooms.Numbers.Reserve(host.Uid)!;
         host.Connect(BattleKind.ROOM_MATCHI, number);
         host.Create();
         return (host.Room, number);
     }
 
-    Task<Duel> Begin(Peer peer) => From("10.0.0.1", call =>
+    Task<Duel> Begin(Peer peer) => CallFrom("10.0.0.1", call =>
     {
         call.Player = call.Players.Find(peer.Uid)!;
         return services.Duels.Start(call, peer.Room);
     });
 
     /// <returns>The uid of a new player.</returns>
-    Task<string> Register() => From("10.0.0.1", call =>
+    Task<string> Register() => CallFrom("10.0.0.1", call =>
     {
         Login.Register(call, new NameParam { name = "Liu" });
         return call.Player.Uid;
@@ -277,18 +277,18 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(1024)]
     [InlineData(1_000_000)]
-    public void A_player_who_keeps_opening_connections_keeps_nobody_else_out(int files)
+    public void A_player_who_keeps_opening_connections_keeps_nobody_else_out(int maxFiles)
     {
-        var (ends, count) = (new TaskCompletionSource(), 0);
-        var admit = new OpenLines(files).Admit(_ =>
+        var (closed, count) = (new TaskCompletionSource(), 0);
+        var admit = new ConnectionLimit(maxFiles).Admit(_ =>
         {
             count++;
-            return ends.Task;
+            return closed.Task;
         });
-        Assert.InRange(Open("10.0.0.1", 10_000) + Open("10.0.0.2", 10_000) + Open("10.0.0.3", 10_000), 200, Math.Min(1500, files / 2));
+        Assert.InRange(Open("10.0.0.1", 10_000) + Open("10.0.0.2", 10_000) + Open("10.0.0.3", 10_000), 200, Math.Min(1500, maxFiles / 2));
         Assert.Equal(0, Open("10.0.0.1", 1));
         Assert.Equal(20, Open("10.0.0.4", 20));
-        ends.SetResult();
+        closed.SetResult();
         Assert.Equal(200, Open("10.0.0.1", 200));
 
         int Open(string sender, int number)
@@ -301,7 +301,7 @@ public sealed class LimitTests : IDisposable
     }
 
     /// <returns>The rooms that are offered.</returns>
-    Task<string[]> Seek(string sender, MatchKind kind, string number) => From(sender, call =>
+    Task<string[]> FindRooms(string sender, MatchKind kind, string number) => CallFrom(sender, call =>
     {
         call.Player = new Player { Id = 1, Rank = 1 };
         try
@@ -314,6 +314,6 @@ public sealed class LimitTests : IDisposable
         }
     });
 
-    Task<T> From<T>(string sender, Func<Call, T> work) =>
+    Task<T> CallFrom<T>(string sender, Func<Call, T> work) =>
         services.Database.Run(db => work(new(services, db, "https://10.0.0.9/") { Sender = IPAddress.Parse(sender) }));
 }

@@ -6,7 +6,7 @@ public sealed class LoginTests : RunningServer
     public async Task A_new_player_gets_from_the_first_call_to_the_start_page()
     {
         await Game.Call("Connection/get");
-        Assert.Equal(Server.Address, Game.Pool.gameserverurl);
+        Assert.Equal(Server.LocalAddress, Game.Pool.gameserverurl);
         Assert.All([Game.Pool.assetbundleurl, Game.Pool.staticdataurl, Game.Pool.webviewurl], url => Assert.EndsWith("/", url));
 
         await Game.Start();
@@ -16,7 +16,7 @@ public sealed class LoginTests : RunningServer
         Assert.Contains(1010000, Game.Pool.pc.tips_read!);
         Assert.Equal("First deck", Assert.Single(Game.Pool.user_decks!).deck_name);
         Assert.Equal(1, Assert.Single(Game.Pool.practice_list!).enemy_deck_id);
-        Assert.Equal(15, Game.Copies(TestContent.Soldier));
+        Assert.Equal(15, Game.CountCopies(TestContent.Soldier));
     }
 
     [Fact]
@@ -36,9 +36,9 @@ public sealed class LoginTests : RunningServer
     public async Task Everybody_gets_a_leader_who_is_new_in_the_game()
     {
         await Game.Start();
-        Grant("$.Cards.Owned", "[]");
+        SetPlayerField("$.Cards.Owned", "[]");
         await Game.Start();
-        Assert.Equal(1, Game.Copies(TestContent.OtherLeader));
+        Assert.Equal(1, Game.CountCopies(TestContent.OtherLeader));
     }
 
     [Fact]
@@ -83,8 +83,8 @@ public sealed class LoginTests : RunningServer
         await File.WriteAllTextAsync(Path.Combine(Folder.FullName, "maintenance.txt"), "Closed\nBack at noon.\nPromise.");
 
         await Game.Call("Connection/get");
-        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.Refusal("login/isUnderMaintenance"));
-        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.Refusal("Login/setName", new { name = "Guan Yu" }));
+        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.CallAndGetError("login/isUnderMaintenance"));
+        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.CallAndGetError("Login/setName", new { name = "Guan Yu" }));
         Assert.Equal(("Closed", "Back at noon.\nPromise."), (Game.Error.title, Game.Error.desc));
 
         File.Delete(Path.Combine(Folder.FullName, "maintenance.txt"));
@@ -100,7 +100,7 @@ public sealed class LoginTests : RunningServer
     {
         await Game.Start();
         await File.WriteAllTextAsync(Path.Combine(Folder.FullName, "maintenance.txt"), notice);
-        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.Refusal("Home/index"));
+        Assert.Equal("ERR_MAINTENANCE_MODE", await Game.CallAndGetError("Home/index"));
         Assert.Equal((title, text), (Game.Error.title, Game.Error.desc));
         foreach (var path in (string[])["account/code", "account/transfer"])
         {
@@ -121,7 +121,7 @@ public sealed class LoginTests : RunningServer
             await Game.Call("Home/index");
         }
         Clock.Advance(TimeSpan.FromDays(31));
-        Assert.Equal("ERR_SESSION", await Game.Refusal("Home/index"));
+        Assert.Equal("ERR_SESSION", await Game.CallAndGetError("Home/index"));
         await Game.Start();
     }
 
@@ -158,7 +158,7 @@ public sealed class LoginTests : RunningServer
     {
         await Game.Start();
         Game.DataVersion = "0";
-        Assert.Equal("ERR_DATA_VERSION", await Game.Refusal("Home/index"));
+        Assert.Equal("ERR_DATA_VERSION", await Game.CallAndGetError("Home/index"));
     }
 
     [Fact]
@@ -166,24 +166,24 @@ public sealed class LoginTests : RunningServer
     {
         await Game.Start();
         var uid = Game.Pool.common!.uid;
-        var old = await NewCode();
-        var code = await NewCode();
-        var unseen = await NewCode(); // the player has opened the page once more, and closed it before it came
+        var old = await RequestCode();
+        var code = await RequestCode();
+        var unseen = await RequestCode(); // the player has opened the page once more, and closed it before it came
 
-        using var other = new ScriptedGame(Server.Address);
+        using var other = new ScriptedGame(Server.LocalAddress);
         foreach (var wrong in (string[])["ABCDEFGHJKLM", old])
-            Assert.Contains("not valid", await Enter(wrong));
-        Assert.Contains("Welcome back", await Enter($" {code.ToLowerInvariant()} "));
+            Assert.Contains("not valid", await EnterCode(wrong));
+        Assert.Contains("Welcome back", await EnterCode($" {code.ToLowerInvariant()} "));
         foreach (var used in (string[])[code, unseen])
-            Assert.Contains("not valid", await Enter(used));
+            Assert.Contains("not valid", await EnterCode(used));
 
         await other.Start();
         Assert.Equal(uid, other.Pool.common!.uid);
-        Assert.Equal("ERR_SESSION", await Game.Refusal("Home/index"));
+        Assert.Equal("ERR_SESSION", await Game.CallAndGetError("Home/index"));
 
-        Task<string> Enter(string code) => other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", code));
+        Task<string> EnterCode(string code) => other.PostForm("account/transfer?device=2", ("UUID", other.Uuid), ("code", code));
 
-        async Task<string> NewCode()
+        async Task<string> RequestCode()
         {
             Clock.Advance(TimeSpan.FromMinutes(1));
             return (await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid))).Split("<h2>")[3].Split("</h2>")[0];
@@ -196,6 +196,6 @@ public sealed class LoginTests : RunningServer
         await Game.Start();
         for (var asked = 0; asked < 5; asked++)
             await Game.PostForm("account/code?device=2", ("UUID", Game.Uuid));
-        Assert.Equal(2, Read("SELECT id FROM transfer_code").Count);
+        Assert.Equal(2, Query("SELECT id FROM transfer_code").Count);
     }
 }

@@ -8,25 +8,25 @@ public sealed class MatchTests : RunningServer
     public async Task A_player_alone_on_the_server_need_not_wait_for_anybody()
     {
         await Game.Start();
-        Assert.Empty(await Seek(Game));
+        Assert.Empty(await RequestMatch(Game));
 
-        using var other = new ScriptedGame(Server.Address);
+        using var other = new ScriptedGame(Server.LocalAddress);
         await other.Start();
-        Assert.Equal($"{Server.Address}rooms", await Seek(Game));
+        Assert.Equal($"{Server.LocalAddress}rooms", await RequestMatch(Game));
 
         Clock.Advance(TimeSpan.FromMinutes(59));
-        Assert.NotEmpty(await Seek(Game));
+        Assert.NotEmpty(await RequestMatch(Game));
         Clock.Advance(TimeSpan.FromMinutes(1));
-        Assert.Empty(await Seek(Game));
-        Assert.NotEmpty(await Seek(other));
+        Assert.Empty(await RequestMatch(Game));
+        Assert.NotEmpty(await RequestMatch(other));
     }
 
     [Fact]
     public async Task A_player_who_searches_again_sees_what_the_last_battle_has_brought()
     {
         await Game.Start();
-        Grant("$.RankPoints", "20");
-        await Seek(Game, MatchKind.RANK_MATCHI);
+        SetPlayerField("$.RankPoints", "20");
+        await RequestMatch(Game, MatchKind.RANK_MATCHI);
         Assert.Equal((20, 1), (Game.Pool.pc!.rank_point, Game.Pool.pc.ranking));
     }
 
@@ -34,10 +34,10 @@ public sealed class MatchTests : RunningServer
     public async Task A_rooms_number_works_only_while_the_room_is_open()
     {
         await Game.Start();
-        await Seek(Game, MatchKind.ROOM_MATCHI);
+        await RequestMatch(Game, MatchKind.ROOM_MATCHI);
         var number = Game.Pool.MatchingResponse!.matching_pass;
         Assert.Matches("^[0-9]{5}$", number);
-        Assert.Equal("ERR_ROOM", await Game.Refusal("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = number }));
+        Assert.Equal("ERR_ROOM", await Game.CallAndGetError("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = number }));
 
         // An old invitation opens a room of one's own.
         await Game.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.URL_MATCHI, matcing_pass = number });
@@ -52,26 +52,26 @@ public sealed class MatchTests : RunningServer
     public async Task A_player_who_is_refused_another_battle_keeps_the_room(string method, string refusal)
     {
         await Game.Start();
-        await Seek(Game, MatchKind.ROOM_MATCHI);
+        await RequestMatch(Game, MatchKind.ROOM_MATCHI);
         var number = Game.Pool.MatchingResponse!.matching_pass;
-        using var line = await RawLine.Open(Game, Visitor.Version);
-        await line.Ask("Create", new { });
-        using var friend = new ScriptedGame(Server.Address);
+        using var line = await RawLine.Open(Game, RoomService.Version);
+        await line.Invoke("Create", new { });
+        using var friend = new ScriptedGame(Server.LocalAddress);
         await friend.Start();
-        for (var tries = 0; await Look() is not null; tries++)
+        for (var tries = 0; await GetRoomError() is not null; tries++)
         {
             Assert.InRange(tries, 0, 500);
             await Task.Delay(10);
         }
 
-        Assert.Equal(refusal, await Game.Refusal(method));
-        Assert.Null(await Look());
+        Assert.Equal(refusal, await Game.CallAndGetError(method));
+        Assert.Null(await GetRoomError());
 
-        Task<string?> Look() => friend.Refusal("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = number });
+        Task<string?> GetRoomError() => friend.CallAndGetError("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = number });
     }
 
     /// <returns>Where the rooms are.</returns>
-    static async Task<string> Seek(ScriptedGame game, MatchKind kind = MatchKind.PL_MATCHI)
+    static async Task<string> RequestMatch(ScriptedGame game, MatchKind kind = MatchKind.PL_MATCHI)
     {
         await game.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)kind, matcing_pass = "" });
         return game.Pool.MatchingResponse!.addr;

@@ -8,5 +8,5 @@ await using var server = await GameServer.StartAsync(new ServerOptions(args[0], 
     Urls = args[1],
     Logging = logging => logging.AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace), // the test reads the address from the other stream
 });
-Console.WriteLine(server.Address);
+Console.WriteLine(server.LocalAddress);
 Console.ReadLine();

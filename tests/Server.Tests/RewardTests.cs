@@ -28,7 +28,7 @@ public sealed class RewardTests : RunningServer
     public async Task A_present_that_cannot_be_taken_says_why(string field, string value, int full, int late, int left)
     {
         await Game.Start();
-        Grant(field, value);
+        SetPlayerField(field, value);
         await Game.Call("Present/receiveUserPresent", new { present_ids = new[] { 1 } });
         Assert.Equal((full, late, left), (Game.Pool.received_items!.over_possess, Game.Pool.received_items.expire, Game.Pool.user_present!.Length));
         Assert.Empty(Game.Pool.received_items.items);
@@ -39,23 +39,23 @@ public sealed class RewardTests : RunningServer
     {
         await Game.Start();
         var cp = Game.Pool.pc!.cp;
-        Assert.Equal("1/1 then 1/2", await Visit());
+        Assert.Equal("1/1 then 1/2", await CollectLoginBonuses());
         Assert.Equal(cp + 300, Game.Pool.pc.cp);
-        Assert.Equal("", await Visit());
+        Assert.Equal("", await CollectLoginBonuses());
 
         Clock.Advance(TimeSpan.FromDays(1));
-        Assert.Equal("1/2 then 2/1", await Visit());
+        Assert.Equal("1/2 then 2/1", await CollectLoginBonuses());
         foreach (var expected in (string[])["2/1 then 2/2", "2/2 then 2/3", "2/3 then 2/1", "2/1 then 2/2"])
         {
             Clock.Advance(TimeSpan.FromDays(3));
-            Assert.Equal(expected, await Visit());
+            Assert.Equal(expected, await CollectLoginBonuses());
         }
-        Grant("$.LastVisit", $"{int.MaxValue}"); // the clock was ahead
-        Assert.Equal("2/2 then 2/3", await Visit());
+        SetPlayerField("$.LastVisit", $"{int.MaxValue}"); // the clock was ahead
+        Assert.Equal("2/2 then 2/3", await CollectLoginBonuses());
         await Game.Call("Home/getReceivedItemList");
         Assert.Equal([4, 4, 4, 4, 4, 4, 4], Game.Pool.received_item_list!.Select(row => row.received_type));
 
-        async Task<string> Visit()
+        async Task<string> CollectLoginBonuses()
         {
             await Game.Start();
             await Game.Call("Home/index", new { login_bonus_flag = 1 });
@@ -102,7 +102,7 @@ public sealed class RewardTests : RunningServer
     public async Task Monthly_goals_start_over_each_month()
     {
         await Game.Start();
-        Grant("$.MonthlyPoints", "75");
+        SetPlayerField("$.MonthlyPoints", "75");
         await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { TestContent.MonthlyGoal, TestContent.HigherGoal } });
         Assert.Equal((TestContent.Cp, 100), (Assert.Single(Game.Pool.received_items!.items).item_type, Game.Pool.received_items.items[0].item_num));
 
@@ -117,7 +117,7 @@ public sealed class RewardTests : RunningServer
     public async Task A_note_says_when_there_are_more_presents_than_the_screen_shows()
     {
         await Game.Start();
-        Grant("$.Presents.Waiting", $"[{string.Join(',', Enumerable.Range(1, 250).Select(id => $$"""{"present_id":{{id}},"item_type":1,"item_id":1,"item_num":10}"""))}]");
+        SetPlayerField("$.Presents.Waiting", $"[{string.Join(',', Enumerable.Range(1, 250).Select(id => $$"""{"present_id":{{id}},"item_type":1,"item_id":1,"item_num":10}"""))}]");
         await Game.Call("Present/getUserPresentList");
         Assert.Equal((200, 9999, 0), (Game.Pool.user_present!.Length, Game.Pool.user_present[0].item_type, Game.Pool.user_present[0].present_id));
 
@@ -146,7 +146,7 @@ public sealed class RewardTests : RunningServer
     {
         await Game.Start();
         await Game.Call("Single/getUserStory", new { type = 0 });
-        Assert.Equal((11, 1), Place());
+        Assert.Equal((11, 1), GetProgress());
         Assert.Equal("ERR_STORY", await Proceed(12, 0));
 
         var cp = Game.Pool.pc!.cp;
@@ -158,33 +158,33 @@ public sealed class RewardTests : RunningServer
             Assert.Equal((112, 3, time == 0), (Game.Pool.story_detail.action_id, Game.Pool.story_detail.type, Game.Pool.story_detail.new_flag));
             Assert.Equal("ERR_STORY", await Proceed(11, 1));
         }
-        Assert.Equal((12, 1), Place());
+        Assert.Equal((12, 1), GetProgress());
         Assert.Equal(cp + 70, Game.Pool.pc.cp);
 
         // Only new steps count.
         await Game.Call("Mission/getMissions");
-        Assert.Equal(2, Game.Pool.mission!.achievements.Single(mission => mission.mission_id == TestContent.LongWay).progress);
+        Assert.Equal(2, Game.Pool.mission!.achievements.Single(mission => mission.mission_id == TestContent.StoryMission).progress);
     }
 
     [Fact]
     public async Task Nobody_gets_past_a_battle_without_winning_it_or_wins_it_twice()
     {
         await Game.Start();
-        Grant("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
+        SetPlayerField("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
         Assert.Null(await Proceed(12, 0));
         Assert.Equal("ERR_STORY", await Proceed(12, 1));
 
-        Grant("$.Story.Won", "[12]");
+        SetPlayerField("$.Story.Won", "[12]");
         Assert.Null(await Proceed(12, 1));
         Assert.Equal(122, Game.Pool.story_detail!.action_id);
-        foreach (var how in (int[])[0, 1]) // the game was closed in the scene after the battle, or another one plays for the same player
+        foreach (var type in (int[])[0, 1]) // the game was closed in the scene after the battle, or another one plays for the same player
         {
             Assert.Null(await Proceed(11, 0));
-            Assert.Null(await Proceed(12, how));
+            Assert.Null(await Proceed(12, type));
             Assert.Equal(122, Game.Pool.story_detail.action_id);
         }
         Assert.Null(await Proceed(12, 1));
-        Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(place => (place.story_id, place.status))); // a new campaign opens
+        Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(progress => (progress.story_id, progress.status))); // a new campaign opens
 
         Assert.Null(await Proceed(12, 0));
         Assert.Equal(121, Game.Pool.story_detail.action_id);
@@ -194,33 +194,33 @@ public sealed class RewardTests : RunningServer
     public async Task Earlier_story_steps_count_for_a_mission_added_later()
     {
         await Game.Start();
-        Grant("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
+        SetPlayerField("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
         Assert.Null(await Proceed(12, 0));
         await Game.Call("Mission/getMissions");
-        Assert.Equal(3, Game.Pool.mission!.achievements.Single(mission => mission.mission_id == TestContent.LongWay).progress);
+        Assert.Equal(3, Game.Pool.mission!.achievements.Single(mission => mission.mission_id == TestContent.StoryMission).progress);
     }
 
     [Fact]
     public async Task A_campaign_added_later_is_open_to_players_who_had_finished_the_one_before()
     {
         await Game.Start();
-        Grant("$.Story.Campaigns", """[{"story_id":12,"status":3}]""");
+        SetPlayerField("$.Story.Campaigns", """[{"story_id":12,"status":3}]""");
         await Game.Call("Single/getUserStory", new { type = 0 });
-        Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(place => (place.story_id, place.status)));
+        Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(progress => (progress.story_id, progress.status)));
     }
 
     [Fact]
     public async Task A_stage_added_later_is_open_to_players_who_had_finished_its_campaign()
     {
         await Game.Start();
-        Grant("$.Story.Campaigns", """[{"story_id":11,"status":3}]""");
+        SetPlayerField("$.Story.Campaigns", """[{"story_id":11,"status":3}]""");
         await Game.Call("Single/getUserStory", new { type = 0 });
-        Assert.Equal((12, 1), Place());
+        Assert.Equal((12, 1), GetProgress());
     }
 
-    (int, int) Place() => (Assert.Single(Game.Pool.user_play_data!).story_id, Game.Pool.user_play_data![0].status);
+    (int, int) GetProgress() => (Assert.Single(Game.Pool.user_play_data!).story_id, Game.Pool.user_play_data![0].status);
 
-    Task<string?> Proceed(int stage, int type) => Game.Refusal("Single/proceedStory", new { story_id = stage, exec_type = type });
+    Task<string?> Proceed(int stage, int type) => Game.CallAndGetError("Single/proceedStory", new { story_id = stage, exec_type = type });
 
     Task BuyPack() => Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, buy_item_num = 1 });
 }

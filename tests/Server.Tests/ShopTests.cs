@@ -23,10 +23,10 @@ public sealed class ShopTests : RunningServer
         await Buy(TestContent.Banner, 1);
         Assert.Equal((2, 3), (Game.Pool.user_decks!.Length, Game.Pool.update_user_card!.Single(card => card.card_id == TestContent.Jewel).card_num));
 
-        Assert.Equal("ERR_PRODUCT", await Refusal(TestContent.Banner, 2));
+        Assert.Equal("ERR_PRODUCT", await BuyAndGetError(TestContent.Banner, 2));
         await Buy(TestContent.Banner, 1);
         Assert.Equal((0, 2), (Game.Pool.buy_result!.buy_possible, Game.Pool.buy_result.buy_count));
-        Assert.Equal("ERR_PRODUCT", await Refusal(TestContent.Banner, 1));
+        Assert.Equal("ERR_PRODUCT", await BuyAndGetError(TestContent.Banner, 1));
     }
 
     [Fact]
@@ -35,14 +35,14 @@ public sealed class ShopTests : RunningServer
         await Game.Start();
         await Buy(TestContent.Emblem, 1);
         Assert.Equal([1, 2], Game.Pool.user_emblem!);
-        Assert.Equal("ERR_PRODUCT", await Refusal(TestContent.Emblem, 1));
+        Assert.Equal("ERR_PRODUCT", await BuyAndGetError(TestContent.Emblem, 1));
     }
 
     [Fact]
     public async Task A_set_that_contains_itself_is_opened_once_and_no_price_means_not_for_sale()
     {
         await Game.Start();
-        Assert.Equal("ERR_PRODUCT", await Refusal(TestContent.Chest, 1));
+        Assert.Equal("ERR_PRODUCT", await BuyAndGetError(TestContent.Chest, 1));
         await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.Chest, cost_type = TestContent.Coins, cost_idx = 1, buy_item_num = 2 });
         Assert.Equal(2, Assert.Single(Game.Pool.update_user_card!).card_num);
     }
@@ -51,9 +51,9 @@ public sealed class ShopTests : RunningServer
     public async Task Sales_end_and_purses_are_not_bottomless()
     {
         await Game.Start();
-        Assert.Equal("ERR_SHOP_TIMELIMIT", await Refusal(TestContent.OldBanner, 1));
-        Grant("$.Purse.Cp", "99");
-        Assert.Equal("ERR_TOO_EXPENSIVE", await Refusal(TestContent.Banner, 1));
+        Assert.Equal("ERR_SHOP_TIMELIMIT", await BuyAndGetError(TestContent.OldBanner, 1));
+        SetPlayerField("$.Purse.Cp", "99");
+        Assert.Equal("ERR_TOO_EXPENSIVE", await BuyAndGetError(TestContent.Banner, 1));
     }
 
     [Fact]
@@ -66,8 +66,8 @@ public sealed class ShopTests : RunningServer
 
         await Credit(await Order("pouch"), "receipt");
         Assert.Equal((mp + 110, 3000), (Game.Pool.pc.mp, Game.Pool.details.chargeMoneyThisMonth));
-        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseRegister", new { tr_id = order, data = "forged" }));
-        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseRegister", new { tr_id = 99, data = "forged" }));
+        Assert.Equal("ERR_PRODUCT", await Game.CallAndGetError("Purchase/purchaseRegister", new { tr_id = order, data = "forged" }));
+        Assert.Equal("ERR_PRODUCT", await Game.CallAndGetError("Purchase/purchaseRegister", new { tr_id = 99, data = "forged" }));
     }
 
     [Fact]
@@ -82,8 +82,8 @@ public sealed class ShopTests : RunningServer
 
         Assert.Equal(order, await Order("ring", "receipt"));
         await Credit(order, "receipt");
-        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseStart", new { pid = "ring" }));
-        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseStart", new { pid = "ring", data = "forged" }));
+        Assert.Equal("ERR_PRODUCT", await Game.CallAndGetError("Purchase/purchaseStart", new { pid = "ring" }));
+        Assert.Equal("ERR_PRODUCT", await Game.CallAndGetError("Purchase/purchaseStart", new { pid = "ring", data = "forged" }));
 
         Clock.Advance(TimeSpan.FromDays(12)); // it is June
         Assert.NotEqual(order, await Order("ring"));
@@ -99,9 +99,9 @@ public sealed class ShopTests : RunningServer
 
         var (first, second) = (await Order("pouch"), await Order("ring"));
         await Credit(first, "first");
-        Assert.Equal("ERR_PLON_VANTLE_AGE_LIMIT", await Game.Refusal("Purchase/purchaseStart", new { pid = "pouch" }));
+        Assert.Equal("ERR_PLON_VANTLE_AGE_LIMIT", await Game.CallAndGetError("Purchase/purchaseStart", new { pid = "pouch" }));
         Assert.Contains("at your age", Game.Error.error_param);
-        Assert.Equal("ERR_PRODUCT", await Game.Refusal("Purchase/purchaseRegister", new { tr_id = second, data = "second" }));
+        Assert.Equal("ERR_PRODUCT", await Game.CallAndGetError("Purchase/purchaseRegister", new { tr_id = second, data = "second" }));
 
         Clock.Advance(TimeSpan.FromDays(12)); // it is June
         await Credit(second, "second");
@@ -117,6 +117,6 @@ public sealed class ShopTests : RunningServer
 
     Task Buy(int product, int number) => Game.Call("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Cp, buy_item_num = number });
 
-    Task<string?> Refusal(int product, int number) =>
-        Game.Refusal("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Cp, buy_item_num = number });
+    Task<string?> BuyAndGetError(int product, int number) =>
+        Game.CallAndGetError("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Cp, buy_item_num = number });
 }

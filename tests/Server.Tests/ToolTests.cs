@@ -19,6 +19,6 @@ public sealed class ToolTests : RunningServer
     public async Task The_scenes_that_the_console_asks_for_are_played(string id)
     {
         await Game.Start();
-        Assert.Null(await Game.Refusal("Single/getAdventureData", new { adventure_id = id }));
+        Assert.Null(await Game.CallAndGetError("Single/getAdventureData", new { adventure_id = id }));
     }
 }

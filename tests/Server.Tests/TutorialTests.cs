@@ -10,36 +10,36 @@ public sealed class TutorialTests : RunningServer
     public async Task A_new_player_takes_one_step_after_another_and_the_packs_are_one_of_them()
     {
         await Game.Start();
-        List<int> way = [Step];
+        List<int> steps = [Step];
         foreach (var step in (int[])[0, 100])
             await Report(step);
 
-        Assert.Equal("ERR_TUTORIAL", await Game.Refusal("Tutorial/next", new { tstep = 300 }));
+        Assert.Equal("ERR_TUTORIAL", await Game.CallAndGetError("Tutorial/next", new { tstep = 300 }));
         await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, cost_idx = 0, buy_item_num = 1 });
-        way.Add(Step);
+        steps.Add(Step);
         foreach (var step in (int[])[301, 320, 330, 400, 401, 402])
             await Report(step);
 
-        Assert.Equal([0, 100, 300, 301, 320, 330, 400, 401, 402, 403], way);
+        Assert.Equal([0, 100, 300, 301, 320, 330, 400, 401, 402, 403], steps);
         await Game.Call("Present/getUserPresentList");
         Assert.Equal((ItemKind.Tickets, 10), Game.Pool.user_present!.Select(present => (present.item_type, present.item_num)).First());
 
         async Task Report(int step)
         {
             await Game.Call("Tutorial/next", new { tstep = step });
-            way.Add(Step);
+            steps.Add(Step);
         }
     }
 
     [Theory]
     [InlineData("http://127.0.0.1:0", TutorialStep.INPUT_NAME)]
     [InlineData("http://127.0.0.1:0;https://127.0.0.1:0", TutorialStep.INIT_DOWNLOAD)] // friends use the other one
-    public async Task The_second_player_is_a_friend_unless_friends_have_an_address_of_their_own(string ways, int step)
+    public async Task The_second_player_is_a_friend_unless_friends_have_an_address_of_their_own(string addresses, int step)
     {
         await Server.DisposeAsync();
-        await StartServer(ways);
-        using var first = new ScriptedGame(Server.Address);
-        using var second = new ScriptedGame(Server.Address);
+        await StartServer(addresses);
+        using var first = new ScriptedGame(Server.LocalAddress);
+        using var second = new ScriptedGame(Server.LocalAddress);
         await first.Start();
         await second.Start();
         Assert.Equal((TutorialStep.INIT_DOWNLOAD, step), (first.Pool.pc!.tutorial_id, second.Pool.pc!.tutorial_id));
@@ -51,9 +51,9 @@ public sealed class TutorialTests : RunningServer
         await Game.Start();
         await Server.DisposeAsync();
         await StartServer("http://127.0.0.1:0");
-        using var anew = new ScriptedGame(Server.Address);
-        await anew.Start();
-        Assert.Equal(TutorialStep.INIT_DOWNLOAD, anew.Pool.pc!.tutorial_id);
+        using var newGame = new ScriptedGame(Server.LocalAddress);
+        await newGame.Start();
+        Assert.Equal(TutorialStep.INIT_DOWNLOAD, newGame.Pool.pc!.tutorial_id);
     }
 
     [Theory]
@@ -64,7 +64,7 @@ public sealed class TutorialTests : RunningServer
     {
         await Game.Start();
         await Game.Call("Tutorial/next", new { tstep = 0 });
-        Assert.Equal(refusal, await Game.Refusal("Tutorial/next", new { tstep = step }));
+        Assert.Equal(refusal, await Game.CallAndGetError("Tutorial/next", new { tstep = step }));
         Assert.Equal(TutorialStep.BATTLE_1ST_STEP, Step);
     }
 
@@ -76,6 +76,6 @@ public sealed class TutorialTests : RunningServer
         for (var i = 0; i < 2; i++)
             await Game.Call("Tutorial/makeTipsRead", new { tips_id = TipsPage.TIPS_SHOP });
         Assert.Equal([TipsPage.TIPS_SHOP], Game.Pool.pc.tips_read!);
-        Assert.Equal("ERR_TUTORIAL", await Game.Refusal("Tutorial/makeTipsRead", new { tips_id = 7 }));
+        Assert.Equal("ERR_TUTORIAL", await Game.CallAndGetError("Tutorial/makeTipsRead", new { tips_id = 7 }));
     }
 }

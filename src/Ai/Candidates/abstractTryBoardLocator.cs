@@ -18,22 +18,22 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     public abstract OpBase getOPer();
 
     /// <summary>Whether any attribute applies to the candidate, even one with a weight of 0.</summary>
-    protected bool isMarked { get; private set; }
+    protected bool hasFlags { get; private set; }
 
     /// <summary>Whether the terrain would hold the card there, unable to act.</summary>
-    protected bool IsHeldAt(Position cell) => datum.manager.data.board.Index(cell)?.Holds(datum) == true;
+    protected bool IsStuckAt(Position cell) => datum.manager.data.board.Index(cell)?.PreventsAction(datum) == true;
 
-    protected bool Foresees => valuemap.Foresees;
+    protected bool HasForesight => valuemap.HasForesight;
 
-    protected int Worth(cellattr attribute) => valuemap[attribute];
+    protected int GetWeight(cellattr attribute) => valuemap[attribute];
 
-    protected bool Likes(cellattr attribute) => Worth(attribute) > 0;
+    protected bool IsDesirable(cellattr attribute) => GetWeight(attribute) > 0;
 
-    protected void postFlag(cellattr attribute) => postFlag(attribute, Worth(attribute));
+    protected void postFlag(cellattr attribute) => postFlag(attribute, GetWeight(attribute));
 
     protected void postFlag(cellattr attribute, int value)
     {
-        isMarked = true;
+        hasFlags = true;
         weight += value;
         flags_encoded?.Add(new(attribute, value));
     }
@@ -48,21 +48,21 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     internal bool IsAtRisk { get; private set; }
 
     /// <summary>Whether the card could strike the enemy leader or beat a soldier next turn, from where it will stand.</summary>
-    protected bool HasPrey { get; private set; }
+    protected bool HasTargetNextTurn { get; private set; }
 
     /// <summary>Weighs what the card could do and suffer on the cell in the coming turns.</summary>
-    protected void postProspects(Position cell)
+    protected void postFutureFlags(Position cell)
     {
-        if (!Foresees)
+        if (!HasForesight)
             return;
         foreach (var enemy in datum.manager.data.players[datum.owner.Reverse()].board)
         {
             if (!datum.Threatens(enemy, cell))
                 continue;
-            HasPrey = true;
+            HasTargetNextTurn = true;
             postFlag(enemy.role == UNIT_ROLE.LEADER ? cellattr.E_BOSS_NEXT : cellattr.E_OTHER_NEXT);
         }
-        IsAtRisk = datum.DangerAt(cell) >= datum.HealthAt(cell);
+        IsAtRisk = datum.GetDangerAt(cell) >= datum.GetHealthAt(cell);
         if (IsAtRisk)
             postFlag(cellattr.MY_RISK);
     }

@@ -3,7 +3,7 @@ namespace QaGameAI;
 /// <summary>Exchange the cards of the opening hand that are too expensive for the first turns.</summary>
 public sealed class tryMarigan(QaPlayer team) : genOPer
 {
-    const int DearestToKeep = 2;
+    const int MaxKeptCost = 2;
 
     public int weight => 2;
     public bool disabled => false;
@@ -13,7 +13,7 @@ public sealed class tryMarigan(QaPlayer team) : genOPer
     }
 
     public OpBase getOPer() =>
-        new OpMarigan(team.hand.Where(card => card.cost > DearestToKeep).Select(card => card.uid), team.uid);
+        new OpMarigan(team.hand.Where(card => card.cost > MaxKeptCost).Select(card => card.uid), team.uid);
 
     public override string ToString() => $"[ MARIGAN {weight} ]";
 }

@@ -5,7 +5,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     : abstractTryBoardLocator(unit, act.Pos, valuemap)
 {
     // Multiple of the risk's weight that an escape is worth: others may soon take the safe cell.
-    const int Urgency = 5;
+    const int EscapeFactor = 5;
 
     // The enemy on the target cell, and the first one that the unit fights: a charge may meet others on its way.
     QaUnitParam? target, opponent;
@@ -14,14 +14,14 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
 
     bool IsShot => act.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
 
-    bool IsAhead => datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y;
+    bool IsCellAhead => datum.owner == Actor.PLAYER ? pos.y < datum.pos.y : pos.y > datum.pos.y;
 
-    bool IsForward => pos.x == datum.pos.x && IsAhead;
+    bool IsStraightAhead => pos.x == datum.pos.x && IsCellAhead;
 
     public override void calcurateWeight(cellmap board)
     {
         var cell = board.get(pos)!;
-        (target, opponent) = (cell.enemy, datum.Opponent(act));
+        (target, opponent) = (cell.enemy, datum.FindOpponent(act));
         postFlags(cell);
         if (cell.e_boss_distance < board.get(datum.pos)!.e_boss_distance)
             postFlag(cellattr.E_BOSS_APPROACH);
@@ -29,17 +29,17 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
             postFlag(cellattr.TARGET_RATE, target.sdata.ev);
         if (IsShot)
             postFlag(cellattr.INDIRECT_FIRST);
-        var wins = (target ?? opponent) is { } foe && foe == board.e_boss && (Defeats(foe) || IsSoldier && Foresees && foe.FallsToAll());
+        var wins = (target ?? opponent) is { } enemy && enemy == board.e_boss && (CanDefeat(enemy) || IsSoldier && HasForesight && enemy.CanBeKilledNow());
         if (wins)
             postFlag(cellattr.MY_CHANCE);
-        if (IsForward)
+        if (IsStraightAhead)
             postFlag(cellattr.FORWARD);
-        postLosses();
-        postProspects(End);
+        postLossFlags();
+        postFutureFlags(EndPosition);
         if (IsEscape && !IsAtRisk)
-            postFlag(cellattr.MY_RISK, -Urgency * Worth(cellattr.MY_RISK));
-        disabled = (!isMarked || weight <= stay.weight) && !IsEscape
-            || IsWasted || !wins && IsFoolish;
+            postFlag(cellattr.MY_RISK, -EscapeFactor * GetWeight(cellattr.MY_RISK));
+        disabled = (!hasFlags || weight <= stay.weight) && !IsEscape
+            || IsWasted || !wins && IsBlunder;
     }
 
     public override OpBase getOPer() => act.type switch
@@ -52,19 +52,19 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     public override string ToString() => Text($"{act.type} ({datum.pos}) => ({pos}) ");
 
     /// <summary>Where the unit will stand. An attacker counts as staying, since it may not win the cell.</summary>
-    Position End => act.type switch { RANGE_TYPE.MOVE when opponent == null => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
+    Position EndPosition => act.type switch { RANGE_TYPE.MOVE when opponent == null => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
 
-    void postLosses()
+    void postLossFlags()
     {
-        if (!Foresees || opponent == null || opponent.role == UNIT_ROLE.LEADER)
+        if (!HasForesight || opponent == null || opponent.role == UNIT_ROLE.LEADER)
             return;
         var forecast = datum.GetPredictionData(opponent, act);
         if (forecast.IsEnemyUnitDead)
             postFlag(cellattr.E_FALL);
         // Falling is no loss for a unit that is lost where it stands.
-        if (forecast.IsPlayerUnitDead && (!IsDoomed || Likes(cellattr.MY_FALL)))
+        if (forecast.IsPlayerUnitDead && (!IsDoomed || IsDesirable(cellattr.MY_FALL)))
             postFlag(cellattr.MY_FALL);
     }
 
-    bool Defeats(QaUnitParam leader) => IsShot ? datum.IsDefeatIndirect(leader) : datum.IsDefeat(leader);
+    bool CanDefeat(QaUnitParam leader) => IsShot ? datum.IsDefeatIndirect(leader) : datum.IsDefeat(leader);
 }

@@ -4,8 +4,8 @@ namespace QaGameAI;
 public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuemap) : abstractTryBoardLocator(card, cell, valuemap)
 {
     // Multiples of the risk's weight: for a card beside a leader in danger, and for each of the leader's attackers that the card could beat.
-    const int Cover = 2, Rescue = 3;
-    const int SomeDanger = 5; // a leader is in danger if it could lose a fifth of its health
+    const int GuardFactor = 2, CounterFactor = 3;
+    const int DangerDivisor = 5; // a leader is in danger if it could lose a fifth of its health
 
     const int DeckReserve = 4; // the most cards drawn in two turns
 
@@ -17,48 +17,48 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
         postFlag(cellattr.PUT_FIRST);
         if (!datum.IsSpell())
         {
-            postProspects(pos);
-            postHelp();
+            postFutureFlags(pos);
+            postDefenceFlags();
         }
         // A precious card does not make a bad cell good.
-        disabled = weight < 1 && !IsOnlyHelp || IsHeldAt(pos) || IsGift || Foresees && datum.DrawsTooMany(TriggerType.CAME_ON, DeckReserve);
+        disabled = weight < 1 && !IsOnlyDefender || IsStuckAt(pos) || IsSacrifice || HasForesight && datum.WouldDeckOut(TriggerType.CAME_ON, DeckReserve);
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
 
     // Nobody can be put in front of a leader that stands alone. If somebody is wanted there, any cell will do.
-    bool IsOnlyHelp => weight == 0 && Likes(cellattr.MY_BOSS_FR) && datum.manager.data.players[datum.owner].board is [_];
+    bool IsOnlyDefender => weight == 0 && IsDesirable(cellattr.MY_BOSS_FR) && datum.manager.data.players[datum.owner].board is [_];
 
     // Where they could fall, riders go only to strike or break through at once. All others go there only if they have somebody to strike
     // next turn and a fair chance to last until then, and if no single enemy can beat them and live.
-    bool IsGift => Foresees
-        && (datum.IsLostAt(pos) || IsAtRisk && (datum.ActsAtOnce || !HasPrey || IsHopeless) || IsTrapped)
-        && !IsLastStand && !datum.StrikesAtOnceFrom(pos);
+    bool IsSacrifice => HasForesight
+        && (datum.CanBeBeatenAt(pos) || IsAtRisk && (datum.CanActImmediately || !HasTargetNextTurn || IsHopeless) || IsTrapped)
+        && !IsLastStand && !datum.HasGoodActionWhenPlayed(pos);
 
     // A card that is held on arrival is exposed for two of the enemy's turns.
-    bool IsTrapped => datum.DangerAt(pos) > 0 && datum.IsHeldWhenPlayed();
+    bool IsTrapped => datum.GetDangerAt(pos) > 0 && datum.IsHeldWhenPlayed();
 
     // A leader that could fall has nothing to save its men for.
-    bool IsLastStand => leader.DangerAt(leader.pos) >= leader.HP();
+    bool IsLastStand => leader.GetDangerAt(leader.pos) >= leader.HP();
 
-    bool IsHopeless => 2 * datum.DangerAt(pos) >= 3 * datum.HealthAt(pos) || datum.ShotsAt(pos) >= datum.HealthAt(pos);
+    bool IsHopeless => 2 * datum.GetDangerAt(pos) >= 3 * datum.GetHealthAt(pos) || datum.GetRangedDangerAt(pos) >= datum.GetHealthAt(pos);
 
-    void postHelp()
+    void postDefenceFlags()
     {
-        if (!Foresees || leader.DangerAt(leader.pos) * SomeDanger < leader.HP())
+        if (!HasForesight || leader.GetDangerAt(leader.pos) * DangerDivisor < leader.HP())
             return;
         if (Math.Abs(pos.x - leader.pos.x) + Math.Abs(pos.y - leader.pos.y) == 1)
-            postFlag(cellattr.MY_RISK, -Cover * Worth(cellattr.MY_RISK));
+            postFlag(cellattr.MY_RISK, -GuardFactor * GetWeight(cellattr.MY_RISK));
         foreach (var enemy in datum.manager.data.players[datum.owner.Reverse()].board)
             if (enemy.role != UNIT_ROLE.LEADER && enemy.Threatens(leader, enemy.pos) && datum.Threatens(enemy, pos))
-                postFlag(cellattr.MY_RISK, -Rescue * Worth(cellattr.MY_RISK));
+                postFlag(cellattr.MY_RISK, -CounterFactor * GetWeight(cellattr.MY_RISK));
     }
 
-    public override OpBase getOPer() => new OpUseCard(datum.uid, pos, FirstTargets());
+    public override OpBase getOPer() => new OpUseCard(datum.uid, pos, GetFirstTargets());
 
     public override string ToString() => Text($"PUT () => ({pos}) ");
 
     /// <summary>The computer does not choose among targets: it takes the first ones.</summary>
-    AbilityTargets? FirstTargets() => datum.SelectAbilities().FirstOrDefault() is { } ability
+    AbilityTargets? GetFirstTargets() => datum.SelectAbilities().FirstOrDefault() is { } ability
         ? new(ability.sd.ID, [.. ability.Targets().Take(ability.SelectNum()).Select(unit => (short)unit.uid)])
         : null;
 }

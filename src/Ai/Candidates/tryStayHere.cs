@@ -3,15 +3,14 @@ namespace QaGameAI;
 /// <summary>Leave a unit where it stands. Never chosen itself: it only rules out actions of the unit that weigh no more.</summary>
 public sealed class tryStayHere(QaUnitParam unit, Valuemap valuemap) : abstractTryBoardLocator(unit, unit.pos, valuemap)
 {
-    bool? couldFell;
+    bool? canKillSafely;
 
-    /// <summary>Whether the unit could strike an enemy down from here, and survive.</summary>
-    public bool CouldFellSomebody => couldFell ??= datum.CanFell(mayFall: false);
+    public bool CanKillSafely => canKillSafely ??= datum.CanKillInMelee(allowDeath: false);
 
     public override void calcurateWeight(cellmap board)
     {
         postFlags(board.get(pos)!);
-        postProspects(pos);
+        postFutureFlags(pos);
         disabled = true;
     }
 

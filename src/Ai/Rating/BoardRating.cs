@@ -10,13 +10,13 @@ public static class BoardRating
         map ??= new(board.boardSize);
         map.Clear();
         foreach (var unit in my.board)
-            RateOwn(map, unit);
+            RateOwnUnit(map, unit);
         var lastRow = my.actor == Actor.PLAYER ? 1 : map.size_y - 2;
         for (var x = 0; x < map.size_x; x++)
             map.setFlag(new(x, lastRow), cellattr.BEFORE_BOUNCE);
-        var someTaunt = Array.Exists(my.board, static unit => unit.Chohatsu());
+        var hasTaunt = Array.Exists(my.board, static unit => unit.Chohatsu());
         foreach (var unit in other.board)
-            RateEnemy(map, unit, someTaunt);
+            RateEnemy(map, unit, hasTaunt);
         foreach (var cell in board.boardData)
             if (cell.IsKakei())
                 map.setFlag(cell.pos, cellattr.E_CHANCE);
@@ -24,7 +24,7 @@ public static class BoardRating
         return map;
     }
 
-    static void RateOwn(cellmap map, QaUnitParam unit)
+    static void RateOwnUnit(cellmap map, QaUnitParam unit)
     {
         if (unit.role != UNIT_ROLE.LEADER)
         {
@@ -32,14 +32,14 @@ public static class BoardRating
             return;
         }
         map.setFlag(unit.pos, cellattr.MY_BOSS);
-        map.setFlag(Ahead(unit, 1), cellattr.MY_BOSS_FR);
-        map.setFlag(Ahead(unit, 1, 1), cellattr.MY_BOSS_FR_LR);
-        map.setFlag(Ahead(unit, 1, -1), cellattr.MY_BOSS_FR_LR);
-        map.setFlag(Ahead(unit, 0, 1), cellattr.MY_BOSS_SIDE);
-        map.setFlag(Ahead(unit, 0, -1), cellattr.MY_BOSS_SIDE);
+        map.setFlag(GetCellAhead(unit, 1), cellattr.MY_BOSS_FR);
+        map.setFlag(GetCellAhead(unit, 1, 1), cellattr.MY_BOSS_FR_LR);
+        map.setFlag(GetCellAhead(unit, 1, -1), cellattr.MY_BOSS_FR_LR);
+        map.setFlag(GetCellAhead(unit, 0, 1), cellattr.MY_BOSS_SIDE);
+        map.setFlag(GetCellAhead(unit, 0, -1), cellattr.MY_BOSS_SIDE);
     }
 
-    static void RateEnemy(cellmap map, QaUnitParam unit, bool someTaunt)
+    static void RateEnemy(cellmap map, QaUnitParam unit, bool hasTaunt)
     {
         if (map.get(unit.pos) is not { } cell)
             return;
@@ -52,8 +52,8 @@ public static class BoardRating
             : cellattr.E_OTHER);
         if (isLeader)
             RateEnemyLeader(map, unit);
-        map.setFlag(Ahead(unit, 2), cellattr.E_FR_2);
-        RateReach(map, unit, someTaunt);
+        map.setFlag(GetCellAhead(unit, 2), cellattr.E_FR_2);
+        RateEnemyRange(map, unit, hasTaunt);
         if (unit.HaveSense() || isSpears)
             RateColumnAhead(map, unit, cellattr.E_1ST_FAR_FR);
     }
@@ -64,18 +64,18 @@ public static class BoardRating
         for (var y = 0; y < map.size_y; y++)
             for (var x = 0; x < map.size_x; x++)
                 map.get(x, y)!.e_boss_distance = Math.Abs(x - leader.pos.x) + Math.Abs(y - leader.pos.y);
-        map.setFlag(Ahead(leader, 1), cellattr.E_BOSS_FR);
-        map.setFlag(Ahead(leader, 1, 1), cellattr.E_BOSS_FR_LR);
-        map.setFlag(Ahead(leader, 1, -1), cellattr.E_BOSS_FR_LR);
+        map.setFlag(GetCellAhead(leader, 1), cellattr.E_BOSS_FR);
+        map.setFlag(GetCellAhead(leader, 1, 1), cellattr.E_BOSS_FR_LR);
+        map.setFlag(GetCellAhead(leader, 1, -1), cellattr.E_BOSS_FR_LR);
         for (var rows = 1; rows <= 3; rows++)
-            map.setFlag(Ahead(leader, rows), cellattr.E_BOSS_FR_3);
+            map.setFlag(GetCellAhead(leader, rows), cellattr.E_BOSS_FR_3);
         RateColumnAhead(map, leader, cellattr.E_BOSS_FR_FAR);
     }
 
     /// <summary>An enemy endangers all cells in its range, whatever stands in its way now; only a taunt keeps it from them.</summary>
-    static void RateReach(cellmap map, QaUnitParam unit, bool someTaunt)
+    static void RateEnemyRange(cellmap map, QaUnitParam unit, bool hasTaunt)
     {
-        if (someTaunt)
+        if (hasTaunt)
         {
             foreach (ref readonly var entry in unit.EnableRange().AsSpan())
                 if (entry.view != RANGE_VIEW.LOCK)
@@ -93,7 +93,7 @@ public static class BoardRating
 
     static void RateColumnAhead(cellmap map, QaUnitParam unit, cellattr attribute)
     {
-        for (var rows = 1; map.get(Ahead(unit, rows)) is { } cell; rows++)
+        for (var rows = 1; map.get(GetCellAhead(unit, rows)) is { } cell; rows++)
             cell.flag.Add(attribute);
     }
 
@@ -108,8 +108,8 @@ public static class BoardRating
             front = other.actor == Actor.PLAYER ? Math.Min(front, unit.pos.y) : Math.Max(front, unit.pos.y);
         foreach (var unit in units)
             if (unit.pos.y == front)
-                map.setFlag(Ahead(unit, 1), cellattr.E_FR_L_BEFORE);
+                map.setFlag(GetCellAhead(unit, 1), cellattr.E_FR_L_BEFORE);
     }
 
-    static Position Ahead(QaUnitParam unit, int rows, int columns = 0) => unit.pos.Ahead(new(columns, -rows), unit.owner);
+    static Position GetCellAhead(QaUnitParam unit, int rows, int columns = 0) => unit.pos.Shift(new(columns, -rows), unit.owner);
 }

@@ -3,7 +3,7 @@ namespace QaGameAI;
 /// <summary>The board as the deciding side sees it.</summary>
 public sealed class cellmap(Position size)
 {
-    readonly cellspec[] cells = NewCells(size.x * size.y);
+    readonly cellspec[] cells = CreateCells(size.x * size.y);
 
     public int size_x { get; } = size.x;
     public int size_y { get; } = size.y;
@@ -18,7 +18,7 @@ public sealed class cellmap(Position size)
 
     public void setFlag(Position cell, cellattr attribute) => get(cell)?.flag.Add(attribute);
 
-    static cellspec[] NewCells(int count)
+    static cellspec[] CreateCells(int count)
     {
         var cells = new cellspec[count];
         for (var i = 0; i < count; i++)
@@ -37,7 +37,7 @@ public sealed class cellmap(Position size)
     /// <summary>One cell of the map.</summary>
     public sealed class cellspec
     {
-        const int UsualAttributes = 8;
+        const int DefaultCapacity = 8;
 
         /// <summary>The enemy that stands here, in ambush or not.</summary>
         public QaUnitParam? enemy { get; set; }
@@ -45,7 +45,7 @@ public sealed class cellmap(Position size)
         /// <summary>Steps along rows and columns to the enemy's leader.</summary>
         public int e_boss_distance { get; set; }
 
-        public List<cellattr> flag { get; } = new(UsualAttributes);
+        public List<cellattr> flag { get; } = new(DefaultCapacity);
 
         public override string ToString() => $"[{string.Join(",", flag)}]";
 

@@ -9,12 +9,12 @@ public sealed class Matchmaker(DATAPOOL data, int seed) : IStaticDataPool
     public DATAPOOL SD => data;
 
     /// <param name="number">Which of the seed's battles to set up.</param>
-    /// <param name="wanted">Names of the decks that must meet; the others are left to chance.</param>
-    public Match Pair(int number, params IReadOnlyList<string> wanted)
+    /// <param name="deckNames">Names of the decks that must meet; the others are left to chance.</param>
+    public Match CreateMatch(int number, params IReadOnlyList<string> deckNames)
     {
         var random = new Random(unchecked(seed * 1_000_003 + number));
-        var first = wanted.Count > 0 ? Find(wanted[0]) : Pick(SD.sd_EnemyDeck);
-        var second = wanted.Count > 1 ? Find(wanted[1]) : Pick([.. SD.sd_EnemyDeck.Where(deck => deck.general_card_id != first.general_card_id)]);
+        var first = deckNames.Count > 0 ? Find(deckNames[0]) : Pick(SD.sd_EnemyDeck);
+        var second = deckNames.Count > 1 ? Find(deckNames[1]) : Pick([.. SD.sd_EnemyDeck.Where(deck => deck.general_card_id != first.general_card_id)]);
         var stage = Pick([.. SD.sd_Stage.Where(stage => stage.cpu_stage != 0)]);
         var board = Pick([.. BoardKinds.Where(kind => stage.BoardData(kind).Length > 0)]);
         return new(number, first, second, new battle_init_data
@@ -25,7 +25,7 @@ public sealed class Matchmaker(DATAPOOL data, int seed) : IStaticDataPool
             ruleId = (byte)SD.sd_GameRule[0].ID,
             seed = random.Next(),
             uid = "first",
-            decks = BattleSides.Numbered(Side(first, "first"), Side(second, "second")),
+            decks = BattleSides.NumberCards(CreateSide(first, "first"), CreateSide(second, "second")),
         });
 
         T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
@@ -35,14 +35,14 @@ public sealed class Matchmaker(DATAPOOL data, int seed) : IStaticDataPool
         Array.Find(SD.sd_EnemyDeck, deck => deck.name.Equals(name, StringComparison.OrdinalIgnoreCase))
         ?? throw new ArgumentException($"There is no deck \"{name}\", only {string.Join(", ", SD.sd_EnemyDeck.Select(deck => deck.name))}.");
 
-    static battle_user Side(EnemyDeck deck, string player) => new()
+    static battle_user CreateSide(EnemyDeck deck, string player) => new()
     {
         playerid = player,
         playername = deck.name,
         ai = (short)deck.pattern_id,
-        deck = BattleSides.Deck(deck.general_card_id, deck.adjutant_general_card_ids[0], deck.deck),
+        deck = BattleSides.CreateDeck(deck.general_card_id, deck.adjutant_general_card_ids[0], deck.deck),
     };
 }
 
 /// <summary>Two decks and the start data of their battle.</summary>
-public sealed record Match(int Number, EnemyDeck First, EnemyDeck Second, battle_init_data Start);
+public sealed record Match(int Number, EnemyDeck First, EnemyDeck Second, battle_init_data StartData);

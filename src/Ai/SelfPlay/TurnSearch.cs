@@ -8,85 +8,86 @@ namespace QaGameAI;
 /// </summary>
 public sealed class TurnSearch
 {
-    readonly Func<IEnumerable<OpBase>, QaGameManager> play;
-    readonly int health;
-    readonly Dictionary<string, double> known = [];
-    readonly Dictionary<string, Move[]> won = [];
+    readonly Func<IEnumerable<OpBase>, QaGameManager> replay;
+    readonly int initialHealth;
+    readonly Dictionary<string, double> chances = [];
+    readonly Dictionary<string, Move[]> winningLines = [];
     readonly List<Move> line = [];
 
-    /// <param name="play">Replays moves from the beginning of the turn: the engine cannot take them back.</param>
-    public TurnSearch(Func<IEnumerable<OpBase>, QaGameManager> play)
+    /// <param name="replay">Replays moves from the beginning of the turn: the engine cannot take them back.</param>
+    public TurnSearch(Func<IEnumerable<OpBase>, QaGameManager> replay)
     {
-        this.play = play;
-        health = EnemyHealth(play([]));
-        Chance = Look();
+        this.replay = replay;
+        initialHealth = GetEnemyHealth(replay([]));
+        RandomWinChance = Search();
         // A way that only adds idle moves to another is not a new one.
-        Ways = [.. won.Values.Where(way => !won.Values.Any(shorter => shorter != way && Contains(way, shorter))).Select(way => new Way(Deeds(way), [.. way.Select(move => move.Operation)]))];
+        Solutions = [.. winningLines.Values.Where(moves => !winningLines.Values.Any(shorter => shorter != moves && Contains(moves, shorter))).Select(moves => new Solution(Describe(moves), [.. moves.Select(move => move.Operation)]))];
     }
 
-    public IReadOnlyList<Way> Ways { get; }
+    public IReadOnlyList<Solution> Solutions { get; }
 
     /// <summary>How likely random moves are to win.</summary>
-    public double Chance { get; }
+    public double RandomWinChance { get; }
 
     /// <summary>How much health the turn can take from the enemy leader at most.</summary>
-    public int MostDamage { get; private set; }
+    public int MaxDamage { get; private set; }
 
-    public int Positions => known.Count;
+    public int PositionCount => chances.Count;
 
+    /// <summary>Takes the battle's new timeline records, which nobody can read afterwards.</summary>
     public static bool IsWon(QaGameManager battle) =>
         battle.data.isGameEnd && battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user == battle.data.myActor;
 
-    static int EnemyHealth(QaGameManager battle) => battle.data.players[battle.data.myActor.Reverse()].leader.HP();
+    static int GetEnemyHealth(QaGameManager battle) => battle.data.players[battle.data.myActor.Reverse()].leader.HP();
 
     /// <returns>The chance to win from here.</returns>
-    double Look()
+    double Search()
     {
-        var battle = play(line.Select(move => move.Operation));
-        MostDamage = Math.Max(MostDamage, health - EnemyHealth(battle));
+        var battle = replay(line.Select(move => move.Operation));
+        MaxDamage = Math.Max(MaxDamage, initialHealth - GetEnemyHealth(battle));
         if (battle.data.isGameEnd)
-            return End(battle);
+            return Evaluate(battle);
 
-        var position = Text(battle);
-        if (known.TryGetValue(position, out var chance))
+        var position = GetPositionKey(battle);
+        if (chances.TryGetValue(position, out var chance))
             return chance;
 
-        var moves = Moves.Of(battle).ToArray();
+        var moves = Moves.GetAll(battle).ToArray();
         for (var turn = 0; turn < 2 && !battle.data.isGameEnd; turn++)
             battle.PostOperation(new OpTurnEnd(battle.data.currentPlayer.uid));
-        MostDamage = Math.Max(MostDamage, health - EnemyHealth(battle));
-        chance = End(battle);
+        MaxDamage = Math.Max(MaxDamage, initialHealth - GetEnemyHealth(battle));
+        chance = Evaluate(battle);
         foreach (var move in moves)
         {
             line.Add(move);
-            chance += Look();
+            chance += Search();
             line.RemoveAt(line.Count - 1);
         }
-        return known[position] = chance / (moves.Length + 1);
+        return chances[position] = chance / (moves.Length + 1);
     }
 
-    double End(QaGameManager battle)
+    double Evaluate(QaGameManager battle)
     {
         if (!IsWon(battle))
             return 0;
-        won.TryAdd(Deeds(line), [.. line]);
+        winningLines.TryAdd(Describe(line), [.. line]);
         return 1;
     }
 
-    static string Deeds(IEnumerable<Move> moves) => string.Join(", ", DeedsOf(moves).Order());
+    static string Describe(IEnumerable<Move> moves) => string.Join(", ", GetDescriptions(moves).Order());
 
-    static IEnumerable<string> DeedsOf(IEnumerable<Move> moves) => moves.Select(move => move.Deed).Where(deed => deed is not "");
+    static IEnumerable<string> GetDescriptions(IEnumerable<Move> moves) => moves.Select(move => move.Description).Where(description => description is not "");
 
-    static bool Contains(Move[] way, Move[] shorter)
+    static bool Contains(Move[] moves, Move[] shorter)
     {
-        var rest = DeedsOf(way).ToList();
-        return DeedsOf(shorter).All(rest.Remove);
+        var rest = GetDescriptions(moves).ToList();
+        return GetDescriptions(shorter).All(rest.Remove);
     }
 
     /// <summary>Everything in the position that can affect the rest of the battle.</summary>
-    string Text(QaGameManager battle)
+    string GetPositionKey(QaGameManager battle)
     {
-        var (data, text) = (battle.data, new StringBuilder(battle.GameHash()).Append(Deeds(line)));
+        var (data, text) = (battle.data, new StringBuilder(battle.GameHash()).Append(Describe(line)));
         foreach (var side in data.players)
             text.Append($"|{side.pp} {side.formationCnt} {side.renkan} {side.useCard} {side.returns} {side.dead} {side.useFormation} {side.frontLine}");
         foreach (var cell in data.board.boardData)
@@ -102,6 +103,6 @@ public sealed class TurnSearch
 }
 
 /// <summary>A way to win.</summary>
-/// <param name="Deeds">What must be done, in no particular order.</param>
+/// <param name="Description">What must be done, in no particular order.</param>
 /// <param name="Moves">One sequence of moves that does it.</param>
-public sealed record Way(string Deeds, OpBase[] Moves);
+public sealed record Solution(string Description, OpBase[] Moves);

@@ -5,11 +5,11 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Arena.Battles;
 
 /// <summary>The result of one battle.</summary>
-sealed record Outcome(Match Match, Actor Winner, int Code, int TurnsASide, string Hash, Exception? Failure)
+sealed record Outcome(Match Match, Actor Winner, int Code, int TurnsPerSide, string Hash, Exception? Failure)
 {
     /// <summary>See <see cref="SelfPlay"/>.</summary>
     public int LatePoints { get; init; }
-    public int IdlePoints { get; init; }
+    public int UnspentLatePoints { get; init; }
 }
 
 /// <summary>Many battles in parallel. The results do not depend on the number of threads.</summary>
@@ -23,7 +23,7 @@ static class Series
         using var progress = new Timer(_ => Console.Error.WriteLine($"{done} of {outcomes.Length}"), null, 2000, 2000);
         Parallel.For(0, outcomes.Length, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number =>
         {
-            outcomes[number] = PlayOne(matchmaker, matchmaker.Pair(number));
+            outcomes[number] = PlayBattle(matchmaker, matchmaker.CreateMatch(number));
             Interlocked.Increment(ref done);
         });
         foreach (var failed in outcomes.Where(outcome => outcome.Failure != null))
@@ -32,20 +32,20 @@ static class Series
     }
 
     /// <summary>A hash of all results, to compare two runs.</summary>
-    public static string Fingerprint(IEnumerable<Outcome> outcomes) =>
-        RulesMark.Of(outcomes.Select(outcome => outcome.Hash));
+    public static string GetFingerprint(IEnumerable<Outcome> outcomes) =>
+        RulesFingerprint.Hash(outcomes.Select(outcome => outcome.Hash));
 
-    static Outcome PlayOne(IStaticDataPool pool, Match match)
+    static Outcome PlayBattle(IStaticDataPool pool, Match match)
     {
         try
         {
-            var play = new SelfPlay(pool, match.Start);
-            play.Finish();
+            var play = new SelfPlay(pool, match.StartData);
+            play.Run();
             var data = play.Battle.data;
             var end = play.Battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END);
             return new(match, end.user, data.resultCode, (data.currentTurn + 1) / 2, play.Battle.GameHash(), null)
             {
-                LatePoints = play.LatePoints, IdlePoints = play.IdlePoints,
+                LatePoints = play.LatePoints, UnspentLatePoints = play.UnspentLatePoints,
             };
         }
         catch (Exception failure)

@@ -12,11 +12,11 @@ sealed class StoryTrial(DATAPOOL data, StoryBattle battle) : IStaticDataPool
     public StoryBattle Battle => battle;
 
     /// <summary>Why the battle cannot be fought; null if it can.</summary>
-    public string? Trouble()
+    public string? FindProblem()
     {
         try
         {
-            return new[] { true, false }.All(playerBegins => new QaGameManager(this, battle.StartForBeginner(data, playerBegins, seed: 1)).PostOperation(new OpGameStart()))
+            return new[] { true, false }.All(playerBegins => new QaGameManager(this, battle.StartForSelfPlay(data, playerBegins, seed: 1)).PostOperation(new OpGameStart()))
                 ? null : "the rules refuse to begin";
         }
         catch (InvalidDataException error)
@@ -27,9 +27,9 @@ sealed class StoryTrial(DATAPOOL data, StoryBattle battle) : IStaticDataPool
 
     public (bool IsWon, int Code, int Turns) Play(int number)
     {
-        var start = battle.StartForBeginner(data, playerBegins: number % 2 == 0, seed: number);
+        var start = battle.StartForSelfPlay(data, playerBegins: number % 2 == 0, seed: number);
         var play = new SelfPlay(this, start);
-        play.Finish();
+        play.Run();
         var winner = play.Battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user;
         return (play.Battle.data.players[winner].uid == Beginner.Uid, play.Battle.data.resultCode, (play.Battle.data.currentTurn + 1) / 2);
     }

@@ -16,9 +16,9 @@ static class DataCommand
         [
             .. DataValidator.Check(data), .. stories.Mistakes, .. PuzzleBook.Read(data).Mistakes,
             .. from battle in stories.Battles
-               let trouble = new StoryTrial(data, battle).Trouble()
-               where trouble is not null
-               select $"{battle.Source}: the battle cannot be started: {trouble}",
+               let reason = new StoryTrial(data, battle).FindProblem()
+               where reason is not null
+               select $"{battle.Source}: the battle cannot be started: {reason}",
         ];
         foreach (var problem in problems)
             Console.WriteLine(problem);

@@ -9,10 +9,10 @@ static class PlayCommand
         var before = Environment.CpuUsage.TotalTime;
         var outcomes = Series.Play(arguments);
         // CPU time: what a battle costs on one core, however many cores share the work.
-        var each = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / outcomes.Length;
+        var millisecondsPerBattle = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / outcomes.Length;
         var failed = outcomes.Count(outcome => outcome.Failure != null);
-        Console.WriteLine($"fingerprint {Series.Fingerprint(outcomes)}");
-        Console.WriteLine($"{outcomes.Length} battles, {outcomes.Length - failed} finished, {failed} failed, {each:0.00} ms each");
+        Console.WriteLine($"fingerprint {Series.GetFingerprint(outcomes)}");
+        Console.WriteLine($"{outcomes.Length} battles, {outcomes.Length - failed} finished, {failed} failed, {millisecondsPerBattle:0.00} ms each");
         return failed == 0 ? 0 : 1;
     }
 }

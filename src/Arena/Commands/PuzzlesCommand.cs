@@ -16,8 +16,8 @@ static class PuzzlesCommand
         Console.WriteLine($"{"puzzle",-21} ways  one in   the turn takes  positions");
         foreach (var verdict in verdicts)
             Console.WriteLine(verdict);
-        var marked = verdicts.Count(verdict => !verdict.IsSound);
-        Console.WriteLine($"{puzzles.Length} puzzles, {marked} of them not sound");
-        return marked == 0 ? 0 : 1;
+        var unsound = verdicts.Count(verdict => !verdict.IsSound);
+        Console.WriteLine($"{puzzles.Length} puzzles, {unsound} of them not sound");
+        return unsound == 0 ? 0 : 1;
     }
 }

@@ -9,12 +9,12 @@ static class ScenarioCommand
     {
         if (arguments.Names.Count == 0)
             throw new ArgumentException("Name at least one scenario file.");
-        var differences = arguments.Names.Count(file => !Holds(file));
+        var differences = arguments.Names.Count(file => !Passes(file));
         Console.WriteLine($"{arguments.Names.Count} scenarios, {differences} differences");
         return differences == 0 ? 0 : 1;
     }
 
-    static bool Holds(string file)
+    static bool Passes(string file)
     {
         try
         {
@@ -22,9 +22,9 @@ static class ScenarioCommand
                 return true;
             Console.WriteLine($"{file}: {difference}");
         }
-        catch (Exception unreadable) when (unreadable is FormatException or IOException)
+        catch (Exception error) when (error is FormatException or IOException)
         {
-            Console.WriteLine($"{file}: {unreadable.Message}");
+            Console.WriteLine($"{file}: {error.Message}");
         }
         return false;
     }

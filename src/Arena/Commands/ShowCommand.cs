@@ -1,4 +1,4 @@
-using Morvesk.Arena.Telling;
+using Morvesk.Arena.Narration;
 using Morvesk.Content.Data;
 using QaGameAI;
 
@@ -10,12 +10,12 @@ static class ShowCommand
     public static int Run(Arguments arguments)
     {
         var matchmaker = new Matchmaker(GameData.Build(), arguments.Seed);
-        var match = matchmaker.Pair(0, arguments.Names);
-        Storyteller teller = null!;
-        var play = new SelfPlay(matchmaker, match.Start, _ => teller.TellNews());
-        teller = new(play.Battle, Console.Out);
-        teller.Introduce();
-        play.Finish();
+        var match = matchmaker.CreateMatch(0, arguments.Names);
+        Storyteller storyteller = null!;
+        var play = new SelfPlay(matchmaker, match.StartData, _ => storyteller.WriteNewEvents());
+        storyteller = new(play.Battle, Console.Out);
+        storyteller.WriteIntroduction();
+        play.Run();
         return 0;
     }
 }

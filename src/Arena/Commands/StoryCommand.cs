@@ -7,28 +7,28 @@ namespace Morvesk.Arena.Commands;
 /// <summary>Checks whether the story battles are as hard as their writers want them.</summary>
 static class StoryCommand
 {
-    const int Enough = 400, Tolerance = 8;
+    const int DefaultBattleCount = 400, Tolerance = 8;
 
     public static int Run(Arguments arguments)
     {
         var data = GameData.Build();
         var battles = StoryBook.Read(data).Battles.Where(battle => arguments.Names.Count == 0 || arguments.Names.Any(name => $"{battle.Stage}".StartsWith(name))).ToArray();
         Console.WriteLine($"{"stage",-34} wanted   won  turns  endings");
-        var marked = battles.Count(battle => !IsAsWanted(new(data, battle), arguments));
-        Console.WriteLine($"{battles.Length} battles, {marked} more than {Tolerance} points off");
-        return marked == 0 ? 0 : 1;
+        var offTarget = battles.Count(battle => !IsOnTarget(new(data, battle), arguments));
+        Console.WriteLine($"{battles.Length} battles, {offTarget} more than {Tolerance} points off");
+        return offTarget == 0 ? 0 : 1;
     }
 
-    static bool IsAsWanted(StoryTrial trial, Arguments arguments)
+    static bool IsOnTarget(StoryTrial trial, Arguments arguments)
     {
-        var fights = new (bool IsWon, int Code, int Turns)[arguments.BattlesOr(Enough)];
+        var fights = new (bool IsWon, int Code, int Turns)[arguments.GetBattleCount(DefaultBattleCount)];
         Parallel.For(0, fights.Length, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number => fights[number] = trial.Play(arguments.Seed * fights.Length + number));
 
-        var won = fights.Average(fight => fight.IsWon ? 100.0 : 0);
-        var isAsWanted = Math.Abs(won - trial.Battle.Wanted) <= Tolerance;
+        var winRate = fights.Average(fight => fight.IsWon ? 100.0 : 0);
+        var isOnTarget = Math.Abs(winRate - trial.Battle.TargetWinRate) <= Tolerance;
         var endings = fights.CountBy(fight => fight.Code).OrderByDescending(ending => ending.Value).Select(ending => $"{Endings.Name(ending.Key)} {100 * ending.Value / fights.Length} %");
         var title = trial.SD.sd_SingleStage.First(stage => stage.ID == trial.Battle.Stage).title;
-        Console.WriteLine($"{trial.Battle.Stage} {title,-29} {trial.Battle.Wanted,6} {won,5:0} {fights.Average(fight => fight.Turns),6:0.0}  {string.Join(", ", endings)}{(isAsWanted ? "" : "  <- off")}");
-        return isAsWanted;
+        Console.WriteLine($"{trial.Battle.Stage} {title,-29} {trial.Battle.TargetWinRate,6} {winRate,5:0} {fights.Average(fight => fight.Turns),6:0.0}  {string.Join(", ", endings)}{(isOnTarget ? "" : "  <- off")}");
+        return isOnTarget;
     }
 }

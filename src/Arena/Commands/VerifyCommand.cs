@@ -16,7 +16,7 @@ static class VerifyCommand
         var differences = 0;
         Parallel.For(0, arguments.Battles, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number =>
         {
-            if (Follow(matchmaker, matchmaker.Pair(number)) is not { } difference)
+            if (FindDifference(matchmaker, matchmaker.CreateMatch(number)) is not { } difference)
                 return;
             Interlocked.Increment(ref differences);
             Console.Error.WriteLine($"battle {number} of seed {arguments.Seed}: {difference}");
@@ -25,18 +25,18 @@ static class VerifyCommand
         return differences == 0 ? 0 : 1;
     }
 
-    static string? Follow(Matchmaker pool, Match match)
+    static string? FindDifference(Matchmaker pool, Match match)
     {
         string? difference = null;
-        var follower = new QaGameManager(pool, Json.Read<battle_init_data>(Json.Write(match.Start)));
+        var replica = new QaGameManager(pool, Json.Read<battle_init_data>(Json.Write(match.StartData)));
         SelfPlay play = null!;
-        play = new(pool, match.Start, operation =>
+        play = new(pool, match.StartData, operation =>
         {
-            follower.PostOperation(new ReportOperation(operation).Deserialize());
-            if (difference == null && follower.GameHash() != play.Battle.GameHash())
+            replica.PostOperation(new ReportOperation(operation).Deserialize());
+            if (difference == null && replica.GameHash() != play.Battle.GameHash())
                 difference = $"different after operation {play.Battle.GetAllOperations().Count}, {operation.t}";
         });
-        play.Finish();
+        play.Run();
         return difference;
     }
 }

@@ -5,8 +5,8 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Arena.Puzzles;
 
 /// <summary>Sets up a puzzle, and plays moves in it.</summary>
-/// <param name="extra">Extra health for the enemy leader.</param>
-sealed class PuzzleGame(DATAPOOL data, Puzzle puzzle, int extra = 0) : IStaticDataPool
+/// <param name="extraHealth">Extra health for the enemy leader.</param>
+sealed class PuzzleGame(DATAPOOL data, Puzzle puzzle, int extraHealth = 0) : IStaticDataPool
 {
     const string Player = "player";
 
@@ -24,7 +24,7 @@ sealed class PuzzleGame(DATAPOOL data, Puzzle puzzle, int extra = 0) : IStaticDa
         var start = puzzle.Start(new() { playerid = Player }, seed);
         start.uid = Player;
         var battle = new QaGameManager(this, start);
-        battle.data.players[Actor.ENEMY].leader.hp += extra;
+        battle.data.players[Actor.ENEMY].leader.hp += extraHealth;
         battle.PostOperation(new OpGameStart());
         battle.PostOperation(new OpMariganReady());
         battle.PostOperation(new OpTurnStart());

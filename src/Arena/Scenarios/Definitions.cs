@@ -14,50 +14,50 @@ sealed class Definitions
     readonly Dictionary<string, int> names = [];
     int lastId = FirstId;
 
-    public Definitions(DATAPOOL ground)
+    public Definitions(DATAPOOL source)
     {
         // The original tables are shared; only this copy gets the new rows.
         foreach (var table in typeof(DATAPOOL).GetFields())
-            table.SetValue(Pool, table.GetValue(ground));
+            table.SetValue(Pool, table.GetValue(source));
     }
 
     public DATAPOOL Pool { get; } = new();
 
-    public Card Card(string name, Line line) =>
-        Array.Find(Pool.sd_Card, card => card.name == name) ?? throw line.Fault($"there is no card '{name}'");
+    public Card GetCard(string name, Line line) =>
+        Array.Find(Pool.sd_Card, card => card.name == name) ?? throw line.CreateError($"there is no card '{name}'");
 
-    public staticdata.Stage Stage(string name, Line line) =>
-        Array.Find(Pool.sd_Stage, stage => stage.name == name) ?? throw line.Fault($"there is no stage '{name}'");
+    public staticdata.Stage GetStage(string name, Line line) =>
+        Array.Find(Pool.sd_Stage, stage => stage.name == name) ?? throw line.CreateError($"there is no stage '{name}'");
 
     /// <summary><c>card NAME TYPE ATTACK/HEALTH [cost N] [group N]</c></summary>
     public Card AddCard(Line line)
     {
         var card = new Card { ID = ++lastId, name = line.Take("the card's name"), type = 1, deck_limit = 3 };
         var type = line.Take("the soldier type");
-        card.attribute = Vocabulary.Soldier(type) ?? throw line.Fault($"there is no soldier type '{type}'");
+        card.attribute = Vocabulary.ParseSoldier(type) ?? throw line.CreateError($"there is no soldier type '{type}'");
         if (!Soldier.IsTreasure(card.attribute))
             (card.atk, card.hp) = line.TakePair('/', "attack and health");
-        card.cost = line.Takes("cost") ? line.TakeNumber("the cost") : 0;
-        card.same_unit = line.Takes("group") ? line.TakeNumber("the group") : 0;
+        card.cost = line.TryTake("cost") ? line.TakeNumber("the cost") : 0;
+        card.same_unit = line.TryTake("group") ? line.TakeNumber("the group") : 0;
         Pool.sd_Card = [.. Pool.sd_Card, card];
         return card;
     }
 
     /// <summary>Adds an ability, another link of the last one, or a formation.</summary>
-    public void AddTo(Card card, Line line)
+    public void AddCardDetail(Card card, Line line)
     {
-        if (line.Takes("then"))
+        if (line.TryTake("then"))
         {
             var link = ReadAbility(line, 0);
             var last = Pool.sd_Ability[^2];
             last.next = link.ID;
         }
-        else if (line.Takes("instead"))
+        else if (line.TryTake("instead"))
         {
             var last = Pool.sd_Ability[^1];
             last.renkan = ReadAbility(line, last.trigger).ID;
         }
-        else if (line.Takes("formation"))
+        else if (line.TryTake("formation"))
         {
             card.formation = [.. card.formation, ReadFormation(line).ID];
         }
@@ -78,22 +78,22 @@ sealed class Definitions
     public void AddCells(Line line) => names.Add(line.Take("the pattern's name"), ReadPattern(line));
 
     /// <summary><c>types NAME TYPE…</c></summary>
-    public void AddTypes(Line line) => names.Add(line.Take("the filter's name"), ReadSoldierFilter(line, FirstFilter));
+    public void AddSoldierFilter(Line line) => names.Add(line.Take("the filter's name"), ReadSoldierFilter(line, FirstFilter));
 
     /// <summary><c>states NAME STATE…</c></summary>
-    public void AddStates(Line line) => names.Add(line.Take("the filter's name"), ReadStateFilter(line));
+    public void AddStateFilter(Line line) => names.Add(line.Take("the filter's name"), ReadStateFilter(line));
 
     /// <summary><c>list NAME CARD…</c></summary>
-    public void AddList(Line line)
+    public void AddCardList(Line line)
     {
         names.Add(line.Take("the list's name"), ++lastId);
-        Pool.sd_SummonData = [.. Pool.sd_SummonData, new() { ID = lastId, card = [.. line.TakeWhile(Value)] }];
+        Pool.sd_SummonData = [.. Pool.sd_SummonData, new() { ID = lastId, card = [.. line.TakeWhile(ParseValue)] }];
     }
 
     Ability ReadAbility(Line line)
     {
         var name = line.Take("the trigger");
-        return Enum.TryParse<TriggerType>(name, out var trigger) ? ReadAbility(line, (int)trigger) : throw line.Fault($"there is no trigger {name}");
+        return Enum.TryParse<TriggerType>(name, out var trigger) ? ReadAbility(line, (int)trigger) : throw line.CreateError($"there is no trigger {name}");
     }
 
     // RULE [take N] [cells X,Y…] [types T…] [others T…] [without STATE…] [chance N] [if KIND VALUE…] [sealed STATE…]: KIND VALUE…; …
@@ -102,7 +102,7 @@ sealed class Definitions
         var ability = new Ability { ID = ++lastId, next = lastId, trigger = trigger, per = 10000 };
         var rule = new AbilityTarget { ID = lastId, target = line.TakeNumber("the target rule"), opt_num = 1 };
         ability.target_id = rule.ID;
-        while (!line.Takes(":"))
+        while (!line.TryTake(":"))
         {
             switch (line.Take("':' and the effects"))
             {
@@ -112,9 +112,9 @@ sealed class Definitions
                 case "others": rule.stype = ReadSoldierFilter(line, FirstFilterOfOthers); break;
                 case "without": rule.state = ReadStateFilter(line); break;
                 case "chance": ability.per = line.TakeNumber("the chance"); break;
-                case "if": ability.awake = new() { id = line.TakeNumber("the kind of condition"), value = [.. line.TakeWhile(Value)] }; break;
-                case "sealed": ability.seal = [.. line.TakeWhile(Vocabulary.State)]; break;
-                case var word: throw line.Fault($"'{word}' means nothing here");
+                case "if": ability.awake = new() { id = line.TakeNumber("the kind of condition"), value = [.. line.TakeWhile(ParseValue)] }; break;
+                case "sealed": ability.seal = [.. line.TakeWhile(Vocabulary.ParseState)]; break;
+                case var word: throw line.CreateError($"'{word}' means nothing here");
             }
         }
         ability.effects = ReadEffects(line, ability.ID);
@@ -129,7 +129,7 @@ sealed class Definitions
         var formation = new Formation { ID = ++lastId, next = lastId, fposID = lastId, target_id = lastId };
         Pool.sd_FormationPos = [.. Pool.sd_FormationPos, new()
         {
-            ID = lastId, fposID = lastId, pos = [.. line.TakeWhile(Offset).Select(cell => new FormationPos_pos { x = cell.x, y = cell.y })],
+            ID = lastId, fposID = lastId, pos = [.. line.TakeWhile(ParseOffset).Select(cell => new FormationPos_pos { x = cell.x, y = cell.y })],
         }];
         Pool.sd_AbilityTarget = [.. Pool.sd_AbilityTarget, new() { ID = lastId, target = line.TakeNumber("the target rule") }];
         line.Expect(":");
@@ -144,20 +144,20 @@ sealed class Definitions
         var ids = new List<int>();
         do
             ids.Add(ReadEffect(line, ids.Count == 0 ? firstId : ++lastId).ID);
-        while (line.Takes(";"));
+        while (line.TryTake(";"));
         return [.. ids];
     }
 
     AbilityEffect ReadEffect(Line line, int id)
     {
-        var effect = new AbilityEffect { ID = id, effect = line.TakeNumber("the kind of effect"), value = [.. line.TakeWhile(Value)] };
+        var effect = new AbilityEffect { ID = id, effect = line.TakeNumber("the kind of effect"), value = [.. line.TakeWhile(ParseValue)] };
         Pool.sd_AbilityEffect = [.. Pool.sd_AbilityEffect, effect];
         return effect;
     }
 
     int ReadPattern(Line line)
     {
-        var pattern = new AbilityPos { ID = ++lastId, pos = [.. line.TakeWhile(Offset).Select(cell => new AbilityPos_pos { x = cell.x, y = cell.y })] };
+        var pattern = new AbilityPos { ID = ++lastId, pos = [.. line.TakeWhile(ParseOffset).Select(cell => new AbilityPos_pos { x = cell.x, y = cell.y })] };
         Pool.sd_AbilityPos = [.. Pool.sd_AbilityPos, pattern];
         return pattern.ID;
     }
@@ -167,20 +167,20 @@ sealed class Definitions
         var id = firstId;
         while (Array.Exists(Pool.sd_SoldierFilter, filter => filter.ID == id))
             id++;
-        Pool.sd_SoldierFilter = [.. Pool.sd_SoldierFilter, new() { ID = id, sol = [.. line.TakeWhile(Vocabulary.Soldier)] }];
+        Pool.sd_SoldierFilter = [.. Pool.sd_SoldierFilter, new() { ID = id, sol = [.. line.TakeWhile(Vocabulary.ParseSoldier)] }];
         return id;
     }
 
     int ReadStateFilter(Line line)
     {
-        Pool.sd_StateFilter = [.. Pool.sd_StateFilter, new() { ID = ++lastId, st = [.. line.TakeWhile(Vocabulary.State)] }];
+        Pool.sd_StateFilter = [.. Pool.sd_StateFilter, new() { ID = ++lastId, st = [.. line.TakeWhile(Vocabulary.ParseState)] }];
         return lastId;
     }
 
-    int? Value(string word) =>
+    int? ParseValue(string word) =>
         names.TryGetValue(word, out var id) ? id
-        : Vocabulary.State(word) ?? Vocabulary.Soldier(word) ?? Array.Find(Pool.sd_Card, card => card.name == word)?.ID;
+        : Vocabulary.ParseState(word) ?? Vocabulary.ParseSoldier(word) ?? Array.Find(Pool.sd_Card, card => card.name == word)?.ID;
 
-    static Position? Offset(string word) =>
-        word.Split(',') is [var x, var y] && Line.NumberIn(x) is { } column && Line.NumberIn(y) is { } row ? new(column, row) : null;
+    static Position? ParseOffset(string word) =>
+        word.Split(',') is [var x, var y] && Line.ParseNumber(x) is { } column && Line.ParseNumber(y) is { } row ? new(column, row) : null;
 }

@@ -6,7 +6,7 @@ namespace Morvesk.Arena.Scenarios;
 /// <summary>One line of a scenario, read word by word. Names with spaces go in quotation marks.</summary>
 sealed partial class Line(int number, string text)
 {
-    readonly string[] words = [.. Words().Matches(text).Select(word => word.Value.Trim('"'))];
+    readonly string[] words = [.. WordPattern().Matches(text).Select(word => word.Value.Trim('"'))];
     int next;
 
     public int Number { get; } = number;
@@ -14,15 +14,14 @@ sealed partial class Line(int number, string text)
     public bool IsIndented { get; } = text[0] is ' ' or '\t';
     public bool IsAtEnd => next == words.Length;
 
-    public static IEnumerable<Line> AllOf(string text) => text.Split('\n')
+    public static IEnumerable<Line> ParseAll(string text) => text.Split('\n')
         .Select((line, index) => (Text: line.Split('#')[0].TrimEnd(), Number: index + 1))
         .Where(line => line.Text.Length > 0)
         .Select(line => new Line(line.Number, line.Text));
 
-    public string Take(string what) => IsAtEnd ? throw Fault($"{what} is missing") : words[next++];
+    public string Take(string what) => IsAtEnd ? throw CreateError($"{what} is missing") : words[next++];
 
-    /// <summary>Takes the next word if it matches.</summary>
-    public bool Takes(string word)
+    public bool TryTake(string word)
     {
         if (IsAtEnd || words[next] != word)
             return false;
@@ -32,14 +31,14 @@ sealed partial class Line(int number, string text)
 
     public void Expect(string word)
     {
-        if (!Takes(word))
-            throw Fault($"'{word}' is missing{(IsAtEnd ? "" : $" before '{words[next]}'")}");
+        if (!TryTake(word))
+            throw CreateError($"'{word}' is missing{(IsAtEnd ? "" : $" before '{words[next]}'")}");
     }
 
     public void ExpectEnd()
     {
         if (!IsAtEnd)
-            throw Fault($"'{words[next]}' means nothing here");
+            throw CreateError($"'{words[next]}' means nothing here");
     }
 
     public int TakeNumber(string what) => ToNumber(Take(what), what);
@@ -51,10 +50,10 @@ sealed partial class Line(int number, string text)
         return rest;
     }
 
-    /// <summary>Takes words as long as <paramref name="read"/> can parse them.</summary>
-    public IEnumerable<T> TakeWhile<T>(Func<string, T?> read) where T : struct
+    /// <summary>Takes words as long as <paramref name="parse"/> can parse them, but only while the result is enumerated.</summary>
+    public IEnumerable<T> TakeWhile<T>(Func<string, T?> parse) where T : struct
     {
-        while (!IsAtEnd && read(words[next]) is { } value)
+        while (!IsAtEnd && parse(words[next]) is { } value)
         {
             next++;
             yield return value;
@@ -64,18 +63,18 @@ sealed partial class Line(int number, string text)
     public (int, int) TakePair(char separator, string what)
     {
         var parts = Take(what).Split(separator);
-        return parts.Length == 2 ? (ToNumber(parts[0], what), ToNumber(parts[1], what)) : throw Fault($"{what} needs two numbers with a {separator} between them");
+        return parts.Length == 2 ? (ToNumber(parts[0], what), ToNumber(parts[1], what)) : throw CreateError($"{what} needs two numbers with a {separator} between them");
     }
 
-    public FormatException Fault(string what) => new($"line {Number}: {what}");
+    public FormatException CreateError(string what) => new($"line {Number}: {what}");
 
-    public static int? NumberIn(string word) =>
+    public static int? ParseNumber(string word) =>
         int.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    int ToNumber(string word, string what) => NumberIn(word) ?? throw Fault($"{what} must be a number, not '{word}'");
+    int ToNumber(string word, string what) => ParseNumber(word) ?? throw CreateError($"{what} must be a number, not '{word}'");
 
     [GeneratedRegex("""
         "[^"]*"|[:;]|[^\s:;"]+
         """)]
-    private static partial Regex Words();
+    private static partial Regex WordPattern();
 }

@@ -19,7 +19,7 @@ public static class ProvingGround
             new() { ID = Soldier.Cavalry, name = "riders", joust = 1, bounce_damage = 2, bounce_HD = 1 },
             new() { ID = Soldier.MountedArchers, name = "mounted archers", indirect_attack = 1, word = 2, bounce_damage = 1, bounce_pp_down = 1 },
             new() { ID = Soldier.Archers, name = "archers", indirect_attack = 1, word = 1 },
-            new() { ID = Soldier.Engine, name = "engine", indirect_attack = 1 },
+            new() { ID = Soldier.SiegeEngine, name = "engine", indirect_attack = 1 },
             new() { ID = Soldier.Treasure, name = "treasure" },
         ],
         sd_BattleRuleMove =
@@ -30,13 +30,13 @@ public static class ProvingGround
             Moves(Soldier.Cavalry, (0, -1), (0, -2), (0, -3), (-1, 0), (1, 0)),
             Moves(Soldier.MountedArchers, (0, -1), (0, -2), (-1, 0), (1, 0)),
             Moves(Soldier.Archers, (0, -1)),
-            Moves(Soldier.Engine, (0, -1)),
+            Moves(Soldier.SiegeEngine, (0, -1)),
         ],
         sd_BattleRuleRangeAttack =
         [
             Shots(Soldier.MountedArchers, (0, -1), (0, -2)),
             Shots(Soldier.Archers, (0, -2), (-1, -1), (1, -1)),
-            Shots(Soldier.Engine, (0, -2), (0, -3)),
+            Shots(Soldier.SiegeEngine, (0, -2), (0, -3)),
         ],
         sd_Card =
         [
@@ -47,11 +47,11 @@ public static class ProvingGround
             Card(301, "Riders", Soldier.Cavalry, 3, 2, 2),
             Card(401, "Mounted", Soldier.MountedArchers, 2, 2, 3),
             Card(501, "Archers", Soldier.Archers, 2, 1, 2),
-            Card(601, "Engine", Soldier.Engine, 4, 1, 4),
+            Card(601, "Engine", Soldier.SiegeEngine, 4, 1, 4),
         ],
         sd_AbilityTarget = [new() { ID = -1 }],
         sd_AbilityPos = [new() { ID = 116, pos = [new() { y = 1 }, new() { x = -1 }, new() { x = 1 }] }],
-        sd_AbilityContents = [.. Words.AllStates.Select(state => state.Record())],
+        sd_AbilityContents = [.. Words.AllStates.Select(state => state.ToRecord())],
         sd_BoardObject =
         [
             new() { ID = 0, move = 1, player = 2, ride = 1 },

@@ -10,14 +10,14 @@ static class RecordText
 {
     public static string Of(QaTimeline record)
     {
-        var head = $"{record.type} {Side(record.user)}{Number(record)}";
-        return record.values.Length == 0 ? head : $"{head}: {string.Join(", ", record.values.Select(Of))}";
+        var header = $"{record.type} {FormatSide(record.user)}{FormatDetail(record)}";
+        return record.values.Length == 0 ? header : $"{header}: {string.Join(", ", record.values.Select(Of))}";
     }
 
-    static string Number(QaTimeline record) => record.type switch
+    static string FormatDetail(QaTimeline record) => record.type switch
     {
         TL_Type.GAME_END or TL_Type.TURN_START or TL_Type.TURN_END or TL_Type.FRONTLINE or TL_Type.DAMAGE or TL_Type.MASS_UPDATE => $" {record.what}",
-        TL_Type.STATE_ADD or TL_Type.STATE_MOVE or TL_Type.STATE_DEL => $" {Vocabulary.StateName(record.what)}",
+        TL_Type.STATE_ADD or TL_Type.STATE_MOVE or TL_Type.STATE_DEL => $" {Vocabulary.GetStateName(record.what)}",
         TL_Type.PP_UP or TL_Type.PP_DOWN => $" {string.Concat(record.pp).TrimEnd('0')}",
         _ => "",
     };
@@ -27,14 +27,14 @@ static class RecordText
         var parts = new List<string>();
         if (value.units is { } unit)
             parts.Add(unit.IsSpell() ? unit.sdata.name : $"{unit.sdata.name} {unit.ATK()}/{unit.HP()}");
-        if (value.hpDown is { } hurt)
-            parts.Add(hurt < 0 ? "not struck" : $"health -{hurt}");
-        if (value.hpUp is { } healed)
-            parts.Add($"health +{healed}");
-        if (value.atkDown is { } weaker)
-            parts.Add($"attack -{weaker}");
-        if (value.atkUp is { } stronger)
-            parts.Add($"attack +{stronger}");
+        if (value.hpDown is { } healthLoss)
+            parts.Add(healthLoss < 0 ? "not struck" : $"health -{healthLoss}");
+        if (value.hpUp is { } healthGain)
+            parts.Add($"health +{healthGain}");
+        if (value.atkDown is { } attackLoss)
+            parts.Add($"attack -{attackLoss}");
+        if (value.atkUp is { } attackGain)
+            parts.Add($"attack +{attackGain}");
         if (value.move is { } cell)
             parts.Add($"to {CellName.Of(cell)}");
         if (value.mass is { } ground)
@@ -42,5 +42,5 @@ static class RecordText
         return parts.Count == 0 ? "nobody" : string.Join(' ', parts);
     }
 
-    static string Side(Actor side) => side.ToString().ToLowerInvariant();
+    static string FormatSide(Actor side) => side.ToString().ToLowerInvariant();
 }

@@ -8,7 +8,7 @@ sealed class ScenarioReader
     readonly Dictionary<string, Action<Line>> headings;
 
     // Reads the following indented lines.
-    Action<Line>? details;
+    Action<Line>? readDetail;
 
     public ScenarioReader(string text, Func<DATAPOOL>? game)
     {
@@ -17,41 +17,41 @@ sealed class ScenarioReader
             ["card"] = line =>
             {
                 var card = Definitions.AddCard(line);
-                details = detail => Definitions.AddTo(card, detail);
+                readDetail = detail => Definitions.AddCardDetail(card, detail);
             },
             ["cells"] = line => Definitions.AddCells(line),
-            ["types"] = line => Definitions.AddTypes(line),
-            ["states"] = line => Definitions.AddStates(line),
-            ["list"] = line => Definitions.AddList(line),
+            ["types"] = line => Definitions.AddSoldierFilter(line),
+            ["states"] = line => Definitions.AddStateFilter(line),
+            ["list"] = line => Definitions.AddCardList(line),
             ["ability"] = line => Definitions.AddAbility(line),
             ["effect"] = line => Definitions.AddEffect(line),
-            ["board"] = line => Places.Size = line.TakePair('x', "the size of the board"),
-            ["stage"] = line => Places.Stage = Definitions.Stage(line.Take("the stage"), line),
-            ["seed"] = line => Places.Seed = line.TakeNumber("the seed"),
+            ["board"] = line => Setup.Size = line.TakePair('x', "the size of the board"),
+            ["stage"] = line => Setup.Stage = Definitions.GetStage(line.Take("the stage"), line),
+            ["seed"] = line => Setup.Seed = line.TakeNumber("the seed"),
             ["player"] = line => ReadSide(line, Actor.PLAYER),
             ["enemy"] = line => ReadSide(line, Actor.ENEMY),
-            ["ground"] = _ => details = Places.ReadGround,
+            ["ground"] = _ => readDetail = Setup.ReadGround,
         };
-        foreach (var line in Line.AllOf(text))
+        foreach (var line in Line.ParseAll(text))
         {
             if (line.IsIndented)
-                (details ?? throw line.Fault("this line belongs to nothing"))(line);
+                (readDetail ?? throw line.CreateError("this line belongs to nothing"))(line);
             else
                 ReadHeading(line, game);
         }
     }
 
     public Definitions Definitions { get; private set; } = new(ProvingGround.Build());
-    public Places Places { get; } = new();
+    public ScenarioSetup Setup { get; } = new();
     public List<Step> Steps { get; } = [];
 
     void ReadHeading(Line line, Func<DATAPOOL>? game)
     {
-        details = null;
+        readDetail = null;
         var word = line.Take("a word");
         if (word == "game")
         {
-            Definitions = new((game ?? throw line.Fault("the game's cards are not at hand here"))());
+            Definitions = new((game ?? throw line.CreateError("the game's cards are not at hand here"))());
         }
         else if (headings.TryGetValue(word, out var read))
         {
@@ -61,7 +61,7 @@ sealed class ScenarioReader
         {
             var step = Step.Read(word, line);
             Steps.Add(step);
-            details = detail => step.Expected.Add(string.Join(' ', detail.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
+            readDetail = detail => step.Expected.Add(string.Join(' ', detail.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
             return;
         }
         line.ExpectEnd();
@@ -69,8 +69,8 @@ sealed class ScenarioReader
 
     void ReadSide(Line line, Actor side)
     {
-        if (line.Takes("points"))
-            Places.Points[(int)side] = line.TakeNumber("the points");
-        details = detail => Places.ReadCard(detail, side, Definitions);
+        if (line.TryTake("points"))
+            Setup.Points[(int)side] = line.TakeNumber("the points");
+        readDetail = detail => Setup.ReadCard(detail, side, Definitions);
     }
 }

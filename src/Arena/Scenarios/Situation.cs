@@ -10,25 +10,25 @@ sealed class Situation : IStaticDataPool
 
     // Id of the scenario's own stage, rule and layout, which come first in their tables, before any of the game's. A stage that is one of the
     // game's keeps its id, by which its pictures are found.
-    public const int Own = 255;
+    public const int BattlefieldId = 255;
 
-    public Situation(Definitions definitions, Places places)
+    public Situation(Definitions definitions, ScenarioSetup setup)
     {
         SD = definitions.Pool;
-        AddField(places.Size, places.Stage);
+        AddBattlefield(setup.Size, setup.Stage);
         Battle = new(this, new()
         {
-            stageId = SD.sd_Stage[0].ID, ruleId = Own, boardId = 1, seed = places.Seed, uid = Player,
+            stageId = SD.sd_Stage[0].ID, ruleId = BattlefieldId, boardId = 1, seed = setup.Seed, uid = Player,
             // Scripted battles don't shuffle the decks.
             battleType = 5,
-            decks = [Deck(Player, places, Actor.PLAYER, 1), Deck(Enemy, places, Actor.ENEMY, 500)],
+            decks = [CreateSide(Player, setup, Actor.PLAYER, 1), CreateSide(Enemy, setup, Actor.ENEMY, 500)],
         });
         Battle.GameStart();
         // Petrified leaders can't use abilities before all cards are in place.
         foreach (var player in Data.players)
             player.leader.AddState(StateId.Sekizyo, 99, 99, 0);
         Battle.PostOperation(new OpTurnStart());
-        Arrange(places);
+        ApplySetup(setup);
         Battle.GetTimelines();
     }
 
@@ -46,43 +46,43 @@ sealed class Situation : IStaticDataPool
         : Data.allCards.Find(card => card.sdata.name == word) ?? throw new FormatException($"there is no card '{word}'");
 
     /// <summary>Finds a card by name, first in the hand of the side on turn, then anywhere.</summary>
-    public QaUnitParam FindInHand(string name) => Array.Find(Data.currentPlayer.hand, card => card.sdata.name == name) ?? Find(name);
+    public QaUnitParam FindCardToPlay(string name) => Array.Find(Data.currentPlayer.hand, card => card.sdata.name == name) ?? Find(name);
 
-    public QaTimeline[] TakeNews()
+    public QaTimeline[] TakeNewRecords()
     {
-        var news = Battle.GetTimelines();
-        Records.AddRange(news);
-        return news;
+        var records = Battle.GetTimelines();
+        Records.AddRange(records);
+        return records;
     }
 
-    void AddField((int Width, int Height) size, staticdata.Stage stage)
+    void AddBattlefield((int Width, int Height) size, staticdata.Stage stage)
     {
         // The far rows give points as on the game's board of this size, if any.
-        var alike = Array.Find(SD.sd_GameBoardSize, field => (field.size_x, field.size_y) == size);
+        var sameSize = Array.Find(SD.sd_GameBoardSize, field => (field.size_x, field.size_y) == size);
         SD.sd_GameBoardSize = [new()
         {
-            ID = Own, size_x = size.Width, size_y = size.Height, obj = new int[size.Width * size.Height], pp = alike?.pp ?? new int[size.Height],
+            ID = BattlefieldId, size_x = size.Width, size_y = size.Height, obj = new int[size.Width * size.Height], pp = sameSize?.pp ?? new int[size.Height],
             leader = new() { x = size.Width / 2, y = size.Height - 1 },
         }, .. SD.sd_GameBoardSize];
-        SD.sd_Weather = [new() { ID = Own, next = Own }, .. SD.sd_Weather];
+        SD.sd_Weather = [new() { ID = BattlefieldId, next = BattlefieldId }, .. SD.sd_Weather];
         SD.sd_Stage = [new()
         {
-            ID = stage.ID > 0 ? stage.ID : Own, board76 = [Own], weather = stage.weather,
+            ID = stage.ID > 0 ? stage.ID : BattlefieldId, board76 = [BattlefieldId], weather = stage.weather,
             name = stage.name, asset_name = stage.asset_name, version = stage.version, soundname = stage.soundname,
         }, .. SD.sd_Stage];
         SD.sd_GameRule = [new()
         {
-            ID = Own, turn = 20, returns = new() { back = 1 }, first = Turns<GameRule_first>(), second = Turns<GameRule_second>(),
+            ID = BattlefieldId, turn = 20, returns = new() { back = 1 }, first = CreateTurns<GameRule_first>(), second = CreateTurns<GameRule_second>(),
         }, .. SD.sd_GameRule];
 
         // Nobody draws, so that only the tested steps change the hands.
-        static T[] Turns<T>() where T : GameRule_turn, new() =>
+        static T[] CreateTurns<T>() where T : GameRule_turn, new() =>
             [.. Enumerable.Range(0, 11).Select(_ => new T { pp = 10, formation = 1 })];
     }
 
-    battle_user Deck(string player, Places places, Actor side, int firstNumber)
+    battle_user CreateSide(string player, ScenarioSetup setup, Actor side, int firstNumber)
     {
-        Placed[] cards = [.. places.Cards.Where(card => card.Side == side)];
+        PlacedCard[] cards = [.. setup.Cards.Where(card => card.Side == side)];
         var leader = Array.FindIndex(cards, card => card.Card.attribute == Soldier.Leader);
         if (leader < 0)
             throw new FormatException($"the side {player} has no leader");
@@ -94,24 +94,24 @@ sealed class Situation : IStaticDataPool
         };
     }
 
-    void Arrange(Places places)
+    void ApplySetup(ScenarioSetup setup)
     {
-        foreach (var (placed, unit) in places.Cards.OrderBy(card => card.Side).Zip(Data.allCards))
+        foreach (var (placed, unit) in setup.Cards.OrderBy(card => card.Side).Zip(Data.allCards))
         {
             unit.Reset();
             unit.SetPosition(placed.Cell);
             unit.status = placed.Zone;
             unit.actCnt = placed.Zone == UNIT_STATUS.FIELD && !placed.IsTired ? 1 : 0;
-            (unit.atk, unit.hp) = placed.Strength ?? (unit.atk, unit.hp);
+            (unit.atk, unit.hp) = placed.Stats ?? (unit.atk, unit.hp);
             foreach (var (id, value, turns) in placed.States)
                 unit.AddState(id, turns, 99, value);
         }
-        foreach (var ground in places.Grounds)
+        foreach (var ground in setup.Grounds)
             Data.board.Index(ground.Cell)?.Update(ground.Id, ground.Turns, ground.Durability, ground.Side);
         foreach (var player in Data.players)
         {
             player.frontLine = player.Frontline();
-            if (places.Points[(int)player.actor] is { } points)
+            if (setup.Points[(int)player.actor] is { } points)
                 for (var slot = 0; slot < player.app.Length; slot++)
                     player.app[slot] = (byte)(slot < points ? PointSlot.Usable : PointSlot.Empty);
         }

@@ -5,10 +5,10 @@ namespace Morvesk.Arena.Scenarios;
 /// <summary>One step of a scenario, and the records that it must produce.</summary>
 sealed class Step(Line line, Func<Situation, string[]> play)
 {
-    const string Anything = "...", Refused = "refused";
+    const string Wildcard = "...", Refused = "refused";
 
     /// <summary>The operation that a player would send; null for a step that only looks at the board.</summary>
-    public Func<Situation, OpBase>? Order { get; private init; }
+    public Func<Situation, OpBase>? Operation { get; private init; }
 
     /// <summary>The expected records. If empty, any will do, but the engine must not refuse the operation.</summary>
     public List<string> Expected { get; } = [];
@@ -17,30 +17,30 @@ sealed class Step(Line line, Func<Situation, string[]> play)
     {
         if (word == "now")
             return ReadFacts(line);
-        var order = Orders.Read(word, line);
+        var createOperation = OperationReader.Read(word, line);
         return new(line, situation =>
         {
-            var acted = situation.Battle.PostOperation(order(situation));
-            string[] records = [.. situation.TakeNews().Select(RecordText.Of)];
-            return acted ? records : [.. records, Refused];
-        }) { Order = order };
+            var isAccepted = situation.Battle.PostOperation(createOperation(situation));
+            string[] records = [.. situation.TakeNewRecords().Select(RecordText.Of)];
+            return isAccepted ? records : [.. records, Refused];
+        }) { Operation = createOperation };
     }
 
     /// <summary>Returns the difference from the expected result, or null.</summary>
     public string? Run(Situation situation)
     {
-        string[] happened;
+        string[] actual;
         try
         {
-            happened = play(situation);
+            actual = play(situation);
         }
-        catch (FormatException mistake)
+        catch (FormatException error)
         {
-            throw line.Fault(mistake.Message);
+            throw line.CreateError(error.Message);
         }
-        var isRight = Expected.Count == 0 ? !happened.Contains(Refused) : Matches(Expected.ToArray(), happened);
-        return isRight ? null
-            : $"line {line.Number}: {line.Text}\nexpected\n{Indent(Expected)}\nbut this happened\n{Indent(happened)}";
+        var isMatch = Expected.Count == 0 ? !actual.Contains(Refused) : Matches(Expected.ToArray(), actual);
+        return isMatch ? null
+            : $"line {line.Number}: {line.Text}\nexpected\n{Indent(Expected)}\nbut this happened\n{Indent(actual)}";
     }
 
     // now CARD FACT…
@@ -48,20 +48,20 @@ sealed class Step(Line line, Func<Situation, string[]> play)
     {
         var name = line.Take("the card");
         var facts = line.TakeRest();
-        var step = new Step(line, situation => [Facts.Of(situation.Find(name), facts)]);
+        var step = new Step(line, situation => [Facts.Describe(situation.Find(name), facts)]);
         step.Expected.Add(string.Join(' ', facts));
         return step;
     }
 
     /// <summary>Whether the lines match the expected ones; an ellipsis stands for any number of lines.</summary>
-    static bool Matches(ReadOnlySpan<string> expected, ReadOnlySpan<string> happened)
+    static bool Matches(ReadOnlySpan<string> expected, ReadOnlySpan<string> actual)
     {
         if (expected.IsEmpty)
-            return happened.IsEmpty;
-        if (expected[0] != Anything)
-            return !happened.IsEmpty && expected[0] == happened[0] && Matches(expected[1..], happened[1..]);
-        for (var skipped = 0; skipped <= happened.Length; skipped++)
-            if (Matches(expected[1..], happened[skipped..]))
+            return actual.IsEmpty;
+        if (expected[0] != Wildcard)
+            return !actual.IsEmpty && expected[0] == actual[0] && Matches(expected[1..], actual[1..]);
+        for (var skipped = 0; skipped <= actual.Length; skipped++)
+            if (Matches(expected[1..], actual[skipped..]))
                 return true;
         return false;
     }

@@ -13,14 +13,14 @@ static class Vocabulary
     {
         ["leader"] = Types.Leader, ["spears"] = Types.Spears, ["swords"] = Types.Infantry,
         ["riders"] = Types.Cavalry, ["mounted-archers"] = Types.MountedArchers,
-        ["archers"] = Types.Archers, ["engine"] = Types.Engine, ["treasure"] = Types.Treasure,
+        ["archers"] = Types.Archers, ["engine"] = Types.SiegeEngine, ["treasure"] = Types.Treasure,
     };
 
-    public static int? State(string word) => Find(States, word);
+    public static int? ParseState(string word) => Find(States, word);
 
-    public static int? Soldier(string word) => Find(Soldiers, word);
+    public static int? ParseSoldier(string word) => Find(Soldiers, word);
 
-    public static string StateName(int id) => States.FirstOrDefault(state => state.Value == id).Key ?? $"{id}";
+    public static string GetStateName(int id) => States.FirstOrDefault(state => state.Value == id).Key ?? $"{id}";
 
-    static int? Find(Dictionary<string, int> words, string word) => Line.NumberIn(word) ?? (words.TryGetValue(word, out var number) ? number : null);
+    static int? Find(Dictionary<string, int> words, string word) => Line.ParseNumber(word) ?? (words.TryGetValue(word, out var number) ? number : null);
 }

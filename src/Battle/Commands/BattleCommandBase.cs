@@ -28,7 +28,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     public List<UnitValue> unitValue { get; } = [];
 
     /// <summary>The state of the battle after the operation to which the record belongs.</summary>
-    public Outcome Outcome { get; private set; } = null!;
+    public BattleSnapshot Snapshot { get; private set; } = null!;
 
     /// <summary>Whether the whole operation has been shown once this has been played.</summary>
     public bool IsLast { get; set; }
@@ -47,11 +47,11 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
 
     public abstract Task LogCoroutineCommand();
 
-    internal void SetData(QaTimeline line, Outcome outcome)
+    internal void SetData(QaTimeline line, BattleSnapshot snapshot)
     {
-        (tl, Outcome) = (line, outcome);
+        (tl, Snapshot) = (line, snapshot);
         foreach (var value in line.values)
-            value.units = outcome.Still(value.units);
+            value.units = snapshot.ToSnapshot(value.units);
         unitValue.AddRange(line.values.Select(value => new UnitValue(value, GameManager.GetAllUnitParamID(value.units))));
     }
 
@@ -62,8 +62,8 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         {
             value.unit ??= GameManager.GetAllUnitParamID(value.value.units);
             // A unit that hides as soon as it is played is hidden from its first record on.
-            if (value.unit is { IsShown: false } unit && unit.IsHiddenRecord(Outcome.Of(unit)))
-                value.value.units = Outcome.Of(unit);
+            if (value.unit is { IsModelVisible: false } unit && unit.IsHiddenIn(Snapshot.GetCard(unit)))
+                value.value.units = Snapshot.GetCard(unit);
         }
         IsSecret = type == TL_Type.HAND_RETURN
             && Units.Any(unit => unit.IsHidden || unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
@@ -73,12 +73,12 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     internal void Recover()
     {
         UpdateParams();
-        BringBack();
+        RestoreScreen();
         GameLock.ReleaseMask();
     }
 
     /// <summary>Restores whatever was hidden for a show that never finished.</summary>
-    void BringBack()
+    void RestoreScreen()
     {
         CutsceneAnimator.SkipMask(false);
         FormationWindow.FormationActive = false;
@@ -103,7 +103,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         }
     }
 
-    protected AbilityContents? StateOf(int id) => Array.Find(SD.sd_AbilityContents, row => row.ID == id);
+    protected AbilityContents? FindStateData(int id) => Array.Find(SD.sd_AbilityContents, row => row.ID == id);
 
     /// <summary>Loads the icons of all states that the units have.</summary>
     protected async Task LoadStateIcons()

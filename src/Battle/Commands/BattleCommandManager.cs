@@ -6,23 +6,23 @@ namespace Morvesk;
 public sealed class BattleCommandManager(Node node) : BattleComponent(node)
 {
     readonly Queue<BattleCommandBase> commandList = [];
-    int endCount;
+    int runningCount;
 
     /// <summary>Reports how many seconds each record took to show.</summary>
-    public event Action<TL_Type, double>? Shown;
+    public event Action<TL_Type, double>? Played;
 
     public bool IsEmpty => commandList.Count == 0;
 
     /// <summary>Queues all records of an operation.</summary>
     public void Add(QaBattleData result)
     {
-        var outcome = new Outcome(result.data);
+        var snapshot = new BattleSnapshot(result.data);
         BattleCommandBase? last = null;
         foreach (var record in result.timeline)
         {
             if (BattleCommandFactory.Create(record.type, Node) is not { } command)
                 continue;
-            command.SetData(record, outcome);
+            command.SetData(record, snapshot);
             commandList.Enqueue(last = command);
         }
         // The opponent's selection changes nothing on the board.
@@ -34,23 +34,23 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
     /// <summary>Plays a command to its end.</summary>
     public async Task LogCommandStart(BattleCommandBase command)
     {
-        endCount++;
+        runningCount++;
         var start = Stage.Clock.Now;
         try
         {
             await Play(command);
             if (command.IsLast)
-                Aftermath.PutRight(command.Outcome);
+                ScreenSync.Apply(command.Snapshot);
         }
         finally
         {
-            endCount--;
-            Shown?.Invoke(command.type, Stage.Clock.Now - start);
+            runningCount--;
+            Played?.Invoke(command.type, Stage.Clock.Now - start);
         }
     }
 
     /// <summary>Whether no command is playing.</summary>
-    public bool EndCommand() => endCount == 0;
+    public bool EndCommand() => runningCount == 0;
 
     /// <summary>A command that fails must not stop the battle.</summary>
     async Task Play(BattleCommandBase command)
@@ -60,7 +60,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
             command.SetUnit();
             await command.LogCoroutineCommand();
         }
-        catch (Exception error) when (error is not RoutineEnded)
+        catch (Exception error) when (error is not RoutineEndedException)
         {
             Stage.Log.Error($"playing {command.Record}", error);
             command.Recover();

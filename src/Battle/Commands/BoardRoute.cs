@@ -5,7 +5,7 @@ namespace Morvesk;
 static class BoardRoute
 {
     /// <summary>The path between two cells, both included: first along the row, then along the column.</summary>
-    public static List<Position> Between(Position from, Position to)
+    public static List<Position> Create(Position from, Position to)
     {
         List<Position> route = [from];
         for (var cell = from; cell != to;)

@@ -8,7 +8,7 @@ sealed class CommandAbilityUser(Node node) : BattleCommandBase(node)
         // A unit in ambush must not be named.
         if (param != 0 && Units.FirstOrDefault() is { IsHidden: false } unit)
         {
-            if (unit.IsShown && !unit.Told.Hukuhei())
+            if (unit.IsModelVisible && !unit.ShownRecord.Hukuhei())
             {
                 DraggingUnit.ActiveCursor = true;
                 DraggingUnit.UpdateCursorPos(unit);

@@ -10,20 +10,20 @@ sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
         await Seconds(0.68f);
         if (unitValue is [{ unit: { } attacker } first, { unit: { } target } second, ..])
         {
-            var (isAttackerThere, isTargetThere) = (IsOnBoard(first), IsOnBoard(second));
-            if (isAttackerThere && isTargetThere)
-                await GoBack(attacker);
-            if (isAttackerThere)
-                Turn(attacker, first);
-            if (isTargetThere)
-                Turn(target, second);
+            var (isAttackerOnBoard, isTargetOnBoard) = (IsOnBoard(first), IsOnBoard(second));
+            if (isAttackerOnBoard && isTargetOnBoard)
+                await MoveBack(attacker);
+            if (isAttackerOnBoard)
+                FaceForward(attacker, first);
+            if (isTargetOnBoard)
+                FaceForward(target, second);
         }
         UpdateParams();
         CanvasForecastUI.SetActive(false);
         BattleField.ClearField(TileLayerLevel.ActionUnit);
     }
 
-    async Task GoBack(UnitParams attacker)
+    async Task MoveBack(UnitParams attacker)
     {
         // The player may have moved it again by now.
         var cell = attacker.previousPos;
@@ -32,7 +32,7 @@ sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
         UnitSpawnController.SetUnitPosition(attacker, cell);
     }
 
-    void Turn(UnitParams unit, UnitValue value) => Run(() => UnitActionController.UnitForwardRotate(unit, value.value.units!.owner));
+    void FaceForward(UnitParams unit, UnitValue value) => Run(() => UnitActionController.UnitForwardRotate(unit, value.value.units!.owner));
 
     static bool IsOnBoard(UnitValue value) => value.value.units?.status == UNIT_STATUS.FIELD;
 }

@@ -10,7 +10,7 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
         var pairs = unitValue.Chunk(2).Where(pair => pair.Length == 2).ToArray();
         foreach (var pair in pairs)
         {
-            TellOwnLoss(pair[1]);
+            CorrectGuardDamage(pair[1]);
             await BattleStart(pair[0], pair[1]);
         }
         if (pairs.Length == 1)
@@ -28,26 +28,26 @@ sealed class CommandAttack(Node node) : BattleCommandBase(node)
     }
 
     /// <summary>For a guard, the record states what its leader would have lost. The guard's own shield or armour may have reduced it.</summary>
-    void TellOwnLoss(UnitValue struck)
+    void CorrectGuardDamage(UnitValue target)
     {
-        if (struck is { unit: { } guard, value: { units: { } record, hpDown: >= 0 } blow } && !BattleData.fighters.Contains(guard))
+        if (target is { unit: { } guard, value: { units: { } record, hpDown: >= 0 } blow } && !BattleData.fighters.Contains(guard))
             blow.hpDown = Math.Max(0, guard.NowHP - record.HP());
     }
 
-    async Task BattleStart(UnitValue striker, UnitValue struck)
+    async Task BattleStart(UnitValue attacker, UnitValue target)
     {
-        BattleData.leaderDead = struck.IsFallenLeader || striker.IsFallenLeader;
-        var wantsScenes = LocalStore.GetBattleScene() && BattleSettings.vsmode == BattleSettings.VS_MODE.NPC;
-        if (param == EffectAttack || !BattleData.leaderDead && !wantsScenes)
+        BattleData.leaderDead = target.IsDeadLeader || attacker.IsDeadLeader;
+        var isSceneEnabled = LocalStore.GetBattleScene() && BattleSettings.vsmode == BattleSettings.VS_MODE.NPC;
+        if (param == EffectAttack || !BattleData.leaderDead && !isSceneEnabled)
         {
-            await UnitActionPlayer.PlayBoardBattle(striker, struck, BattleData.IsRanged);
+            await UnitActionPlayer.PlayBoardBattle(attacker, target, BattleData.IsRanged);
             return;
         }
-        if (striker.IsFallenLeader)
-            GameManager.SetFinishUnit(struck.unit);
-        if (struck.IsFallenLeader)
-            GameManager.SetFinishUnit(striker.unit);
-        BattleData.AddBlow(struck);
+        if (attacker.IsDeadLeader)
+            GameManager.SetFinishUnit(target.unit);
+        if (target.IsDeadLeader)
+            GameManager.SetFinishUnit(attacker.unit);
+        BattleData.AddHit(target);
         if (BattleData.battleScene)
             return;
         BattleData.battleScene = true;

@@ -23,7 +23,7 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
     async Task Play(UnitParams unit, QaUnitParam card, UnitValue value)
     {
         unit.UpdateParam(card);
-        SoundManager.PlaySE(SE.CardMoves);
+        SoundManager.PlaySE(SE.CardMove);
         if (unit.IsSpell)
             SoundManager.PlaySE(card.sdata.voice);
         else if (unit.model is { } model)
@@ -32,8 +32,8 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
                 SoundManager.PlaySE(card.sdata.rarity >= Epic ? model.summon_se_epic : model.summon_se);
             await EffectsManager.LoadEffect(model);
         }
-        var isPointedOut = card.owner == BattleData.enemyActor && !unit.IsSpell && !unit.IsHidden;
-        if (isPointedOut)
+        var showsCursor = card.owner == BattleData.enemyActor && !unit.IsSpell && !unit.IsHidden;
+        if (showsCursor)
         {
             DraggingUnit.ActiveCursor = true;
             await DraggingUnit.MoveCursorPos(value.value.move ?? unit.GetCurrentPosition());
@@ -41,7 +41,7 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
         if (!unit.IsHidden)
             EmotionManager.CPUEmotion(actor, "Use_1", card.sdata.name, 0);
         await UnitActionPlayer.UnitSummon(unit, value.value.move ?? default, actor);
-        if (isPointedOut)
+        if (showsCursor)
             DraggingUnit.ActiveCursor = false;
     }
 }

@@ -12,15 +12,15 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
     {
         if (unitValue is not [{ unit: { } attacker }, { unit: { } target }, ..])
             return;
-        BattleManager.Expect(attacker, target);
-        var isShown = !DraggingUnit.ActiveCursor && IsPreviewed(attacker);
-        if (isShown)
+        BattleManager.PreloadFight(attacker, target);
+        var needsPreview = !DraggingUnit.ActiveCursor && IsPreviewed(attacker);
+        if (needsPreview)
             await MoveCursor(attacker, target);
-        (BattleData.range, BattleData.fighters) = (RangeBetween(attacker, target), [attacker, target]);
+        (BattleData.range, BattleData.fighters) = (GetRange(attacker, target), [attacker, target]);
         UnitActionController.BoradRotate(attacker, attacker.previousPos, target.previousPos);
         UnitActionController.BoradRotate(target, target.previousPos, attacker.previousPos);
         DraggingUnit.CursorColor(true);
-        if (isShown)
+        if (needsPreview)
             DraggingUnit.ActiveCursor = false;
         BattleField.ClearField(TileLayerLevel.ActionUnit);
         target.ClearHitMark();
@@ -37,14 +37,14 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
         if (param is not (Shot or EffectAttack))
             return;
         DraggingUnit.ActiveCursor = true;
-        await DraggingUnit.MoveCursorPos(BoardRoute.Between(attacker.previousPos, target.previousPos), battle: true);
+        await DraggingUnit.MoveCursorPos(BoardRoute.Create(attacker.previousPos, target.previousPos), battle: true);
     }
 
     /// <summary>
     /// The record says whether it was a shot: the engine has run ahead, and a shooter may have spent its shots by now. Or it could have shot, but
     /// struck at close range.
     /// </summary>
-    QaUnitRange RangeBetween(UnitParams attacker, UnitParams target)
+    QaUnitRange GetRange(UnitParams attacker, UnitParams target)
     {
         var range = Array.Find(attacker.qaUnit.EnableRange(), entry => entry.Pos == target.previousPos);
         range.type = param switch

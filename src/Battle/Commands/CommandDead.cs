@@ -7,7 +7,7 @@ sealed class CommandDead(Node node) : BattleCommandBase(node)
         if (Units.FirstOrDefault() is { } unit)
         {
             UnitStatus.CheckResetUnit(unit);
-            if (unit.IsShown)
+            if (unit.IsModelVisible)
                 await UnitActionPlayer.UnitDestroy(actor, unit);
         }
         BattleField.ClearRangeMark();

@@ -11,7 +11,7 @@ sealed class CommandDeckReturn(Node node) : BattleCommandBase(node)
             return;
         SoundManager.PlaySE(SE.Damage);
         GameLock.SetMask();
-        if (unit.IsShown)
+        if (unit.IsModelVisible)
             await unit.View.Fold();
         unit.SetUnitStatus(UNIT_STATUS.RETURN);
         unit.ViewModel(false);

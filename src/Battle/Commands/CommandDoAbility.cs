@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <summary>One effect of an ability.</summary>
 sealed class CommandDoAbility(Node node) : EffectCommand(node)
 {
-    protected override (string, string)? Timeline =>
+    protected override (string, string)? TimelineAsset =>
         Array.Find(SD.sd_AbilityEffect, row => row.ID == param) is { } effect ? (effect.AssetBundleDirector(), effect.Asset())
         : param == 0 && Ground is { } ground ? (ground.AssetBundleDirector(), ground.asset) : null;
 
@@ -15,13 +15,13 @@ sealed class CommandDoAbility(Node node) : EffectCommand(node)
 
     protected override void BeforePlay()
     {
-        if (Units.FirstOrDefault() is not { IsShown: true } unit)
+        if (Units.FirstOrDefault() is not { IsModelVisible: true } unit)
             return;
         DraggingUnit.UpdateCursorPos(unit);
         DraggingUnit.ActiveCursor = true;
     }
 
-    protected override bool IsShown(UnitValue value)
+    protected override bool ShouldShow(UnitValue value)
     {
         var card = value.value.units!;
         return card.status is not (UNIT_STATUS.DECK or UNIT_STATUS.DESTROY)

@@ -7,7 +7,7 @@ namespace Morvesk;
 sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
 {
     /// <summary>Each banner appears twice in the scene. Its large pale copy is this many slots later.</summary>
-    const int MostMembers = FormationCells.MostMembers;
+    const int MaxMembers = FormationCells.MaxMembers;
 
     public override async Task LogCoroutineCommand()
     {
@@ -25,17 +25,17 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
             unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
         GameUI.FadeUnitPanel(false);
         // The panels slide out while the call comes in.
-        var cleared = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
-        SoundManager.PlayVoice(GameManager.GetLeader(actor).GetCardData().ID, Says.Formation);
+        var hideTask = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
+        SoundManager.PlayVoice(GameManager.GetLeader(actor).GetCardData().ID, VoiceLine.FormationCall);
 
         if (Units.FirstOrDefault() is { } user)
             await PlayScenes(user);
-        await cleared;
+        await hideTask;
 
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
         GameUI.FadeUnitPanel(true);
         CanvasEndButton.ViewPushTurnEnd(IsMine && GameManager.CheckTurnAction());
-        EmotionManager.CPUEmotion(BattleData.enemyActor, IsMine ? "Emo_5" : "Emo_4", "", IsMine ? Says.OtherFormation : Says.OwnFormation);
+        EmotionManager.CPUEmotion(BattleData.enemyActor, IsMine ? "Emo_5" : "Emo_4", "", IsMine ? VoiceLine.EnemyFormation : VoiceLine.OwnFormation);
         CameraUtil.Active3DCamera(true);
         CutsceneAnimator.SkipMask(false);
         FormationWindow.FormationActive = false;
@@ -47,11 +47,11 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         const string before = CutsceneName.FormationBefore;
         CutsceneAnimator.SetBattleImage(before, 0, user, isOwn);
         CutsceneAnimator.SetBattleImage(before, 1, user, isOwn);
-        CutsceneAnimator.SetText(before, 0, UnitActionPlayer.SpeechOf(user)?.Message_Formation ?? "");
+        CutsceneAnimator.SetText(before, 0, UnitActionPlayer.FindSpeech(user)?.Message_Formation ?? "");
         var formation = Array.Find(SD.sd_Formation, row => row.ID == param);
         // Its figures and pictures load while the general speaks.
         if (formation is not null)
-            Fill(CutsceneAnimator, formation, isOwn);
+            PrepareScene(CutsceneAnimator, formation, isOwn);
         await CutsceneAnimator.PlayCutscene(before);
         if (formation is null)
             return;
@@ -62,19 +62,19 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
     }
 
     /// <summary>Prepares the scene of a formation.</summary>
-    internal static void Fill(ICutsceneAnimator scenes, Formation formation, bool isOwn)
+    internal static void PrepareScene(ICutsceneAnimator scenes, Formation formation, bool isOwn)
     {
         var scene = formation.cutscene;
-        var members = Math.Min(formation.fpos_c.Length, MostMembers);
-        for (var i = 0; i < members; i++)
+        var memberCount = Math.Min(formation.fpos_c.Length, MaxMembers);
+        for (var i = 0; i < memberCount; i++)
         {
             scenes.SetImage(scene, i, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
-            scenes.SetImage(scene, i + MostMembers, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
+            scenes.SetImage(scene, i + MaxMembers, formation.AssetBundle(), formation.AssetBanner(i, isOwn));
         }
         scenes.SetText(scene, 0, formation.title_eng);
         scenes.SetText(scene, 1, formation.title_eng);
         scenes.SetParameter(scene, "Player", isOwn ? 1 : 0);
-        scenes.SetParameter(scene, "CharCount", members);
+        scenes.SetParameter(scene, "CharCount", memberCount);
         scenes.CutSceneActive(scene, true);
     }
 }

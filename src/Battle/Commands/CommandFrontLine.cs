@@ -7,7 +7,7 @@ sealed class CommandFrontLine(Node node) : BattleCommandBase(node)
     {
         if (IsPuzzleOpponent)
             return;
-        SoundManager.PlaySE(SE.FrontMoves);
+        SoundManager.PlaySE(SE.FrontLineMove);
         _ = Run(() => BattleField.FrontTile(actor, param));
         BattleData.departureLine[(int)actor] = param;
         await Seconds(0.5f);

@@ -7,18 +7,18 @@ namespace Morvesk;
 sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
 {
     /// <summary>Seconds to wait for the other player to see the end.</summary>
-    const float LongestWait = 90;
+    const float MaxWaitSeconds = 90;
 
     /// <summary>Seconds that friends can look at the banner, unless they tap.</summary>
-    const float LongestLook = 8;
+    const float MaxBannerSeconds = 8;
 
-    const string HasEnded = "e", Victories = "win";
+    const string EndedKey = "e", WinsKey = "win";
 
     bool IsRoomMatch => BattleSettings.battle_type == BattleKind.ROOM_MATCHI;
 
     public override async Task LogCoroutineCommand()
     {
-        PutAway();
+        StopBattle();
         UnitActionPlayer.PrepareFinish(IsMine);
         var isTutorial = GameManager.IsTutorial();
         if (isTutorial)
@@ -28,7 +28,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
             GameManager.SetEnd(IsMine);
             if (!await Report())
             {
-                LeadToBattles();
+                ReturnToBattleMenu();
                 return;
             }
         }
@@ -36,8 +36,8 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         if (param == ResultCode.Cheat)
         {
             RoomServiceManager.RoomServiceDisconnect();
-            await Screens.Tell("BATTLE_NOGAME", message: Game(IsMine ? "CHEAT_WON" : "CHEAT_LOST"));
-            LeadToBattles();
+            await Screens.ShowNotice("BATTLE_NOGAME", message: GetGameText(IsMine ? "CHEAT_WON" : "CHEAT_LOST"));
+            ReturnToBattleMenu();
             return;
         }
         var banner = UnitActionPlayer.PlayFinish(IsMine);
@@ -47,7 +47,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         if (isTutorial)
             GameLock.ReleaseMask(); // until now a tap on the banner would have moved a unit behind it
         if (IsRoomMatch)
-            await Within(LongestLook, Run(() => Until(() => Stage.Pointer.IsDown))); // no other screen says who won
+            await Within(MaxBannerSeconds, Run(() => Until(() => Stage.Pointer.IsDown))); // no other screen says who won
         GameUI.HideCards();
         if (IsRoomMatch)
             Screens.SetScene(SceneName.SceneMultiRoom);
@@ -55,7 +55,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
             Screens.AddScene(SceneName.SceneGameResult);
     }
 
-    void PutAway()
+    void StopBattle()
     {
         GameLock.SetMask();
         GameManager.RxDispose();
@@ -90,7 +90,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         if (TutorialManager.CheckFinish())
         {
             await BattleServer.TurnEndLog(GameManager.game, isLast: true);
-            await WaitForOther();
+            await WaitForOpponent();
         }
         var hasResult = await OnResultAsync();
         GameLock.ReleaseMask();
@@ -101,22 +101,22 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         return hasResult;
     }
 
-    async Task WaitForOther()
+    async Task WaitForOpponent()
     {
-        RoomServiceManager.SetPlayerProperty(HasEnded, 1);
+        RoomServiceManager.SetPlayerProperty(EndedKey, 1);
         if (param == ResultCode.NetworkWin)
         {
             RoomServiceManager.IsDisconnectResult = true;
             return;
         }
-        Screens.Lock(true);
+        Screens.SetLocked(true);
         try
         {
-            await Within(LongestWait, Run(() => Until(() => RoomServiceManager.GetPPlayerInfos().All(player => player.IsTurnEnd))));
+            await Within(MaxWaitSeconds, Run(() => Until(() => RoomServiceManager.GetPPlayerInfos().All(player => player.IsTurnEnd))));
         }
         finally
         {
-            Screens.Lock(false);
+            Screens.SetLocked(false);
         }
     }
 
@@ -124,7 +124,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
     {
         var isWon = IsMine && DATA.cheat_detected == 0;
         if (isWon)
-            RoomServiceManager.SetPlayerProperty(Victories, $"{RoomServiceManager.Player().Win + 1}");
+            RoomServiceManager.SetPlayerProperty(WinsKey, $"{RoomServiceManager.Player().Win + 1}");
         var game = GameManager.game;
         return await BattleServer.BattleResult(
             BattleOperationCore.BattleID, BattleSettings.battle_type, GameManager.GetMyLeader().GetCardData().ID, isWon ? "won" : "lose",

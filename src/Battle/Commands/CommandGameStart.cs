@@ -11,8 +11,8 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
     const string Scene = CutsceneName.Opening;
 
     // Slots of the scene, first for pictures, then for texts.
-    const int OwnLeader = 0, OtherLeader = 4, WeatherIcon = 8;
-    const int OwnName = 0, OtherName = 1, StageName = 2, WeatherText = 3, OwnLeaderName = 4, OtherLeaderName = 5;
+    const int OwnLeader = 0, EnemyLeader = 4, WeatherIcon = 8;
+    const int OwnName = 0, EnemyName = 1, StageName = 2, WeatherText = 3, OwnLeaderName = 4, EnemyLeaderName = 5;
 
     public override async Task LogCoroutineCommand()
     {
@@ -20,12 +20,12 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         foreach (var sound in stage.soundname)
             SoundManager.PlaySE(sound);
         ShowLeader(OwnLeader, OwnLeaderName, BattleData.myActor);
-        ShowLeader(OtherLeader, OtherLeaderName, BattleData.enemyActor);
+        ShowLeader(EnemyLeader, EnemyLeaderName, BattleData.enemyActor);
         BattleData.SpecialRule = BattleSettings.story_subtitle;
         CutsceneAnimator.SetText(Scene, StageName, BattleData.SpecialRule is "" ? stage.name : BattleData.SpecialRule);
         ShowWeather();
         ShowPlayer(OwnName, firstImage: 1, GameManager.GetMyParams().Player);
-        ShowPlayer(OtherName, firstImage: 5, GameManager.GetEnemyParams().Player);
+        ShowPlayer(EnemyName, firstImage: 5, GameManager.GetEnemyParams().Player);
         if (BattleSettings.vsmode == BattleSettings.VS_MODE.NPC)
             CutsceneAnimator.ShowObject(Scene, 2, false);
         GameUI.MaskReset();
@@ -38,10 +38,10 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
             await DoOrder();
         _ = Run(OperateOpeningEnd);
         GameLock.SetMask();
-        var hands = Run(() => GameUI.ViewUI(true, VIEW_UI.DECK));
+        var showTask = Run(() => GameUI.ViewUI(true, VIEW_UI.DECK));
         // Players open a puzzle to think, not to watch.
         if (BattleSettings.battle_type != BattleKind.PUZZLE)
-            await hands;
+            await showTask;
     }
 
     async Task PlayStart(staticdata.Stage stage)
@@ -64,19 +64,19 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.FACE));
         ShowSleeve(0);
         ShowSleeve(1);
-        CutsceneAnimator.CutSceneActive(CutsceneName.Order, true);
-        CutsceneAnimator.SetParameter(CutsceneName.Order, "Player", BattleData.myActor == Actor.PLAYER ? 1 : 0);
-        await CutsceneAnimator.PlayCutscene(CutsceneName.Order, OnPlayOpening);
+        CutsceneAnimator.CutSceneActive(CutsceneName.TurnOrder, true);
+        CutsceneAnimator.SetParameter(CutsceneName.TurnOrder, "Player", BattleData.myActor == Actor.PLAYER ? 1 : 0);
+        await CutsceneAnimator.PlayCutscene(CutsceneName.TurnOrder, OnPlayOpening);
         var speakers = GameManager.GetMyParams().Player.cardList.Where(card => card.sdata.same_unit != 0 && !card.IsSpell()).ToArray();
         if (speakers.Length > 0)
-            SoundManager.PlayVoice(speakers[Stage.Random.Next(speakers.Length)].sdata.ID, Says.BattleBegins);
+            SoundManager.PlayVoice(speakers[Stage.Random.Next(speakers.Length)].sdata.ID, VoiceLine.BattleStart);
         GameUI.SetSenkou(BattleData.myActor);
     }
 
     void ShowSleeve(int slot)
     {
         if (GameManager.DefaultSleeve is { } sleeve)
-            CutsceneAnimator.SetImage(CutsceneName.Order, slot, sleeve.AssetBundle(), sleeve.Asset());
+            CutsceneAnimator.SetImage(CutsceneName.TurnOrder, slot, sleeve.AssetBundle(), sleeve.Asset());
     }
 
     void OnPlayOpening()
@@ -101,7 +101,7 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
 
     void ShowLeader(int image, int text, Actor side)
     {
-        CutsceneAnimator.SetCutin(Scene, image, GameManager.GetLeader(side), right: side == BattleData.myActor);
+        CutsceneAnimator.SetCutin(Scene, image, GameManager.GetLeader(side), facesRight: side == BattleData.myActor);
         CutsceneAnimator.SetText(Scene, text, GameManager.GetLeaderName(side));
     }
 
@@ -110,11 +110,11 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         var weather = GameManager.GetWeather();
         if (weather is not null)
             CutsceneAnimator.SetImage(Scene, WeatherIcon, weather.AssetBundleWeatherIcon(), weather.icon);
-        var acts = weather is { trigger: not 0, effects.Length: > 0 };
-        if (acts)
+        var hasEffect = weather is { trigger: not 0, effects.Length: > 0 };
+        if (hasEffect)
             CutsceneAnimator.SetText(Scene, WeatherText, weather!.text);
-        CutsceneAnimator.ShowObject(Scene, 0, acts);
-        CutsceneAnimator.ShowObject(Scene, 1, acts);
+        CutsceneAnimator.ShowObject(Scene, 0, hasEffect);
+        CutsceneAnimator.ShowObject(Scene, 1, hasEffect);
     }
 
     void ShowPlayer(int text, int firstImage, QaPlayer player)

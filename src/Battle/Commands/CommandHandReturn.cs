@@ -9,7 +9,7 @@ sealed class CommandHandReturn(Node node) : BattleCommandBase(node)
     {
         if (Units.FirstOrDefault() is not { } unit)
             return;
-        if (unit.IsShown)
+        if (unit.IsModelVisible)
             await unit.View.Fold();
         unit.SetUnitStatus(UNIT_STATUS.RETURN);
         unit.ViewModel(false);

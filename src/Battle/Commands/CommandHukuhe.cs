@@ -8,33 +8,34 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
     public override async Task LogCoroutineCommand()
     {
         // The placed unit, then the ambusher, each before and after.
-        if (unitValue is not [_, { unit: { } placed, value.units: { } record }, { value.units: { } lurking }, { unit: { } ambusher, value.units: { } struck }])
+        if (unitValue is not [_, { unit: { } placedUnit, value.units: { } record }, { value.units: { } ambusherBefore },
+            { unit: { } ambusher, value.units: { } ambusherAfter }])
             return;
-        var owner = placed.Owner;
+        var owner = placedUnit.Owner;
         // An ambusher that was hit in return left its ambush before this record, but only the show should reveal it.
-        var isRevealed = ambusher.IsHiddenRecord(lurking) && !struck.Hukuhei();
+        var isRevealed = ambusher.IsHiddenIn(ambusherBefore) && !ambusherAfter.Hukuhei();
         if (isRevealed)
             ambusher.ViewModel(false);
         GameLock.SetMask();
-        placed.SetUnitStatus(UNIT_STATUS.NONE);
-        _ = Run(() => placed.View.ShowCard());
+        placedUnit.SetUnitStatus(UNIT_STATUS.NONE);
+        _ = Run(() => placedUnit.View.ShowCard());
         await Seconds(0.5f);
         await AbilityBattleManager.PlayHukuhei();
         if (isRevealed)
             ambusher.ViewModel(true);
         if (record.isdead)
         {
-            await CanvasCardUI.RemoveUnit_NoEffect(placed, owner);
-            await CanvasCardUI.DestroyCard_sp(placed, owner);
-            placed.SetUnitStatus(UNIT_STATUS.DESTROY);
+            await CanvasCardUI.RemoveUnit_NoEffect(placedUnit, owner);
+            await CanvasCardUI.DestroyCard_sp(placedUnit, owner);
+            placedUnit.SetUnitStatus(UNIT_STATUS.DESTROY);
         }
         else
         {
-            placed.SetCardBackFace(false);
+            placedUnit.SetCardBackFace(false);
             _ = Run(() => CanvasCardUI.UpdatePosition(owner));
         }
         UpdateParams();
-        placed.ViewCard(false);
+        placedUnit.ViewCard(false);
         GameLock.ReleaseMask();
     }
 }

@@ -8,23 +8,23 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
     public override async Task LogCoroutineCommand()
     {
         // Each general has two values: before and after.
-        var starter = unitValue.ElementAtOrDefault(1);
-        var challenged = unitValue.ElementAtOrDefault(3);
+        var challenger = unitValue.ElementAtOrDefault(1);
+        var opponent = unitValue.ElementAtOrDefault(3);
         GameLock.SetMask();
-        AbilityBattleManager.Expect(starter?.unit, challenged?.unit);
+        AbilityBattleManager.PreloadDuel(challenger?.unit, opponent?.unit);
         GameUI.ViewUnitStatus(false);
         UnitStatus.Reset();
-        Show(starter?.unit);
-        Show(challenged?.unit);
+        Show(challenger?.unit);
+        Show(opponent?.unit);
         await Seconds(1);
-        await (IsMine ? AbilityBattleManager.PlayDuel(starter, challenged, true) : AbilityBattleManager.PlayDuel(challenged, starter, false));
-        foreach (var value in new[] { starter, challenged })
+        await (IsMine ? AbilityBattleManager.PlayDuel(challenger, opponent, true) : AbilityBattleManager.PlayDuel(opponent, challenger, false));
+        foreach (var value in new[] { challenger, opponent })
         {
             if (value is not { unit: { } unit, value.units: { } record })
                 continue;
             // The engine has already discarded and healed a fallen unit.
             if (record.isdead)
-                await TakeOut(unit);
+                await Discard(unit);
             else
                 unit.ViewCard(false);
         }
@@ -41,7 +41,7 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
         _ = Run(() => unit.View.ShowCard());
     }
 
-    async Task TakeOut(UnitParams unit)
+    async Task Discard(UnitParams unit)
     {
         var owner = unit.Owner;
         await CanvasCardUI.RemoveUnit_NoEffect(unit, owner);

@@ -9,7 +9,7 @@ sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
     {
         if (BattleSettings.battle_type == BattleKind.PUZZLE)
         {
-            await TakeHand();
+            await DealPuzzleHand();
             return;
         }
         await InitializeDraw.draw1st(unitValue.Count, actor);
@@ -23,14 +23,14 @@ sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
     }
 
     /// <summary>Puzzles have no exchange. The player's hand comes first; after the opponent's, the player's turn begins.</summary>
-    async Task TakeHand()
+    async Task DealPuzzleHand()
     {
         if (IsMine)
         {
-            await InitializeDraw.TakeHand([.. Units]);
+            await InitializeDraw.AddToHand([.. Units]);
             return;
         }
-        _ = Run(() => InitializeDraw.BringUp(BattleData.myActor)); // the turn begins meanwhile
+        _ = Run(() => InitializeDraw.ShowControls(BattleData.myActor)); // the turn begins meanwhile
         BattleOperationCore.OperationCore(new OpTurnStart());
     }
 }

@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed class CommandMove(Node node) : BattleCommandBase(node)
 {
     // On their own turn, players may have selected a unit while others are still being pushed, and need its markers.
-    bool IsOpponentsTurn => Outcome.TurnPlayer != BattleData.myActor;
+    bool IsOpponentsTurn => Snapshot.TurnPlayer != BattleData.myActor;
 
     public override async Task LogCoroutineCommand()
     {
@@ -20,14 +20,14 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
     async Task Play(UnitParams unit, QaValue value)
     {
         var target = value.move ?? unit.GetCurrentPosition();
-        var route = BoardRoute.Between(unit.previousPos, target);
+        var route = BoardRoute.Create(unit.previousPos, target);
         if (IsMine)
             FieldUnitCursor.SetSelectCursor(0, target);
-        if (!unit.Told.Hukuhei())
+        if (!unit.ShownRecord.Hukuhei())
         {
             BattleField.SetTileColor(TileColor.COLOR_MOVE, target, TileLayerLevel.ActionUnit);
             if (unit.Owner != BattleData.myActor)
-                await Announce(unit, route);
+                await PreviewMove(unit, route);
         }
         if (unit.previousPos != target || unit.GetCardData().attribute == Soldier.Leader)
             await Move(unit, value, route);
@@ -39,11 +39,11 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
         BattleField.ClearField(TileLayerLevel.ActionUnit);
     }
 
-    async Task Announce(UnitParams unit, List<Position> route)
+    async Task PreviewMove(UnitParams unit, List<Position> route)
     {
         // Newly played units "move" to their own cell.
         if (IsOpponentsTurn && route.Count > 1)
-            PPBonus.SetGoal(unit.Told, route[^1]);
+            PPBonus.ShowEdgeOutcome(unit.ShownRecord, route[^1]);
         BattleField.UpdateRenderRange(unit, TileLayerLevel.ActionUnit, onlyview: true, enemy: true, pre: true);
         DraggingUnit.ActiveCursor = true;
         await DraggingUnit.MoveCursorPos(route, battle: false);

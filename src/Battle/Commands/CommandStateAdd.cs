@@ -8,7 +8,7 @@ sealed class CommandStateAdd(Node node) : BattleCommandBase(node)
     public override async Task LogCoroutineCommand()
     {
         await LoadStateIcons();
-        var state = StateOf(param);
+        var state = FindStateData(param);
         foreach (var value in unitValue)
         {
             if (value is not { unit: { } unit, value.units: { } record })

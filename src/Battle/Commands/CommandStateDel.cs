@@ -25,7 +25,7 @@ sealed class CommandStateDel(Node node) : BattleCommandBase(node)
 
     void BreakShield(UnitParams unit)
     {
-        if (GameManager.IsFirstBrokenShield())
+        if (GameManager.TryMarkShieldBroken())
             SoundManager.PlaySE(SE.Shield);
         unit.AddStateEffect(param, Shield, true);
         _ = Run(async () =>

@@ -5,17 +5,17 @@ namespace Morvesk;
 /// <summary>A state takes effect: poison hurts, a blessing heals.</summary>
 sealed class CommandStateMove(Node node) : EffectCommand(node)
 {
-    protected override (string, string)? Timeline => StateOf(param) is { } state ? (state.AssetBundleDirector(), state.asset) : null;
+    protected override (string, string)? TimelineAsset => FindStateData(param) is { } state ? (state.AssetBundleDirector(), state.asset) : null;
 
     public override async Task LogCoroutineCommand()
     {
         if (param is -1 or 0)
-            ShowNumbers();
+            ShowHealthChanges();
         await base.LogCoroutineCommand();
     }
 
     /// <summary>Shows only the changes, since there is no timeline.</summary>
-    void ShowNumbers()
+    void ShowHealthChanges()
     {
         foreach (var value in unitValue)
         {

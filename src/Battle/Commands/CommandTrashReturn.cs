@@ -10,7 +10,7 @@ sealed class CommandTrashReturn(Node node) : BattleCommandBase(node)
         GameLock.SetMask();
         foreach (var unit in Units)
         {
-            if (unit.IsShown)
+            if (unit.IsModelVisible)
             {
                 await unit.View.Fold();
                 unit.ViewCard(true);

@@ -28,6 +28,6 @@ sealed class CommandTurnEnd(Node node) : BattleCommandBase(node)
     {
         await BattleServer.TurnEndLog(GameManager.game);
         if (DATA.cheat_detected == 1)
-            GameManager.AcceptVerdict();
+            GameManager.DisqualifyPlayer();
     }
 }

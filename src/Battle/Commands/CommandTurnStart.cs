@@ -9,7 +9,7 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
         if (IsPuzzleOpponent)
             return;
         if (!IsMine)
-            GameUI.SubText(true);
+            GameUI.SetHandDimmed(true);
         BattleData.isTurnEnd = true;
         CanvasEndButton.ViewTurnEnd(true, actor);
         // Players who open a puzzle know that it is their turn.
@@ -22,6 +22,6 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
             return;
         }
         var isFirst = param <= 1;
-        EmotionManager.CPUEmotion(actor, isFirst ? "Chara_1" : "Emo_1", "", isFirst ? Says.BattleBegins : Says.Ready);
+        EmotionManager.CPUEmotion(actor, isFirst ? "Chara_1" : "Emo_1", "", isFirst ? VoiceLine.BattleStart : VoiceLine.Ready);
     }
 }

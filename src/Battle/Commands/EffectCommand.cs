@@ -6,10 +6,10 @@ namespace Morvesk;
 abstract class EffectCommand(Node node) : BattleCommandBase(node)
 {
     /// <summary>Bundle and name of the timeline, if there is one.</summary>
-    protected abstract (string bundle, string name)? Timeline { get; }
+    protected abstract (string bundle, string name)? TimelineAsset { get; }
 
     /// <summary>Whether the effect is shown on this unit. Hidden opponents never show it.</summary>
-    protected virtual bool IsShown(UnitValue value) => true;
+    protected virtual bool ShouldShow(UnitValue value) => true;
 
     protected virtual void BeforePlay()
     {
@@ -28,23 +28,23 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
             ParticlePlayer.LoadParticle(particle);
         await Seconds(timeline.delay);
         BeforePlay();
-        List<Task> shows = [];
+        List<Task> animations = [];
         foreach (var value in unitValue)
         {
-            if (value is not { unit: { } unit, value.units: { } record } || unit.IsHiddenRecord(record) || !IsShown(value))
+            if (value is not { unit: { } unit, value.units: { } record } || unit.IsHiddenIn(record) || !ShouldShow(value))
                 continue;
-            if (timeline.shiftPlay && shows.Count > 0)
+            if (timeline.shiftPlay && animations.Count > 0)
                 await Seconds(timeline.shiftTime / 100f);
-            shows.Add(Run(() => PlayEffectAbility.PlayingAbility(timeline, value, this)));
+            animations.Add(Run(() => PlayEffectAbility.PlayingAbility(timeline, value, this)));
         }
         await Seconds(timeline.duration);
-        await All(shows);
+        await All(animations);
         DraggingUnit.ActiveCursor = false;
     }
 
     async Task<AbilityPlayBase?> LoadTimeline()
     {
-        if (unitValue.Count == 0 || Timeline is not ({ } bundle, { Length: > 0 } name))
+        if (unitValue.Count == 0 || TimelineAsset is not ({ } bundle, { Length: > 0 } name))
             return null;
         // Without a timeline, the changes must still be visible.
         return await ABLoader.LoadAssetAsync<string>(name, bundle) is { } text ? Json.Read<AbilityPlayBase>(text) : new() { duration = 1 };

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Shows cards that were added during play, and creates them when they are first mentioned.</summary>
 abstract class TokenCommand(Node node) : BattleCommandBase(node)
 {
-    protected virtual bool IsModelShown => false;
+    protected virtual bool IsModelVisible => false;
 
     protected abstract Task Play(UnitParams unit, UnitValue value);
 
@@ -13,7 +13,7 @@ abstract class TokenCommand(Node node) : BattleCommandBase(node)
         {
             if (value.unit is null && value.value.units is { } card)
             {
-                await GameManager.LoadToken(actor, card, IsModelShown);
+                await GameManager.LoadToken(actor, card, IsModelVisible);
                 value.unit = GameManager.GetAllUnitParamID(card);
                 if (value.unit?.model is { } model)
                     await EffectsManager.LoadEffect(model);

@@ -11,7 +11,7 @@ public enum BattleExtras
     CardDetail = 2,
 
     /// <summary>The option to exchange cards of the opening hand.</summary>
-    Exchange = 4,
+    CardExchange = 4,
 
-    All = Formations | CardDetail | Exchange,
+    All = Formations | CardDetail | CardExchange,
 }

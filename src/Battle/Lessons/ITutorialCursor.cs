@@ -7,7 +7,7 @@ namespace Morvesk;
 public interface ITutorialCursor
 {
     /// <summary>Demonstrates what a row asks for: a tap on a button or a cell, or the path of a card or a unit.</summary>
-    /// <param name="opeType">A <see cref="RowType"/>.</param>
+    /// <param name="opeType">A <see cref="TutorialRowType"/>.</param>
     /// <param name="cell">The destination; none for buttons.</param>
     /// <param name="unit">The unit or card to use.</param>
     void SetPoint(string opeType, Position? cell, UnitParams? unit);
@@ -19,7 +19,7 @@ public interface ITutorialCursor
     void ViewTelop(string telop);
 
     /// <summary>Lifts these cells and the units on them out of the dark.</summary>
-    void Light(IReadOnlyCollection<Position> cells);
+    void Highlight(IReadOnlyCollection<Position> cells);
 
     /// <summary>The player's leader speaks. A tap anywhere continues.</summary>
     void ViewEmote(DialogTips dialog);

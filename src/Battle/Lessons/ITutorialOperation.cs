@@ -32,10 +32,10 @@ public interface ITutorialOperation
     void EmoteEnd();
 
     /// <summary>Whether the formation window must stay open until the player has called one.</summary>
-    bool HoldsFormations { get; }
+    bool KeepsFormationsOpen { get; }
 
     /// <summary>Whether the lesson has introduced this part. Until then it is hidden.</summary>
-    bool Shows(BattleExtras part);
+    bool IsAvailable(BattleExtras part);
 
     /// <summary>Whether the script allows this move or selection.</summary>
     bool CheckPoint(Position cell, UnitParams unit);

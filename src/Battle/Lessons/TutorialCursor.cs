@@ -11,12 +11,12 @@ namespace Morvesk;
 sealed class TutorialCursor : BattlePart, ITutorialCursor
 {
     /// <summary>Seconds to darken the screen, and to keep it dark between two rows.</summary>
-    const float Seconds = 0.2f, Rest = 0.35f;
+    const float FadeSeconds = 0.2f, HoldSeconds = 0.35f;
 
-    const float TelopHeight = 424, TelopReach = 130, HandReach = 475;
+    const float TelopY = 424, TelopMargin = 130, HandOffset = 475;
 
     /// <summary>Seconds before a tap can end a speech. Three quick taps skip only one.</summary>
-    const float ShortestSpeech = 0.4f;
+    const float MinSpeechSeconds = 0.4f;
 
     readonly Group veil, pointers;
     readonly TutorialGuideArrow guideArrow;
@@ -29,27 +29,27 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
     readonly List<Action> lit = [];
 
     Func<Vector2>? start, goal;
-    (Vector2, Vector2) way;
-    bool isDark, isAboutBelow;
-    double lastDark = double.NegativeInfinity, spokenAt;
+    (Vector2, Vector2) arrowPath;
+    bool isDimmed, isAboutLowerHalf;
+    double lastDimmedTime = double.NegativeInfinity, speechStartTime;
 
     public TutorialCursor(Node parent) : base(new Node("TutorialCursor", parent).Fill())
     {
-        Stage.Put<ITutorialCursor>(this);
-        Stage.Put(this);
-        veil = new(new Node("Veil", Node) { Size = WindowArea.LargestCanvas }) { Opacity = 0, BlocksInput = false };
-        _ = new Canvas(veil.Node) { Order = ChoiceScreen.Dark };
-        _ = new Image(new Node("Dark", veil.Node).Fill()) { Tint = Colours.Lacquer with { A = ChoiceScreen.Darkness }, TakesInput = false };
-        pointers = new(new Node("Pointers", Node).Fill()) { BlocksInput = false };
+        Stage.Register<ITutorialCursor>(this);
+        Stage.Register(this);
+        veil = new(new Node("Veil", Node) { Size = WindowArea.MaxCanvasSize }) { Opacity = 0, CatchesPointer = false };
+        _ = new Canvas(veil.Node) { Order = ChoiceScreen.VeilOrder };
+        _ = new Image(new Node("Dark", veil.Node).Fill()) { Tint = Colours.Lacquer with { A = ChoiceScreen.VeilOpacity }, TakesInput = false };
+        pointers = new(new Node("Pointers", Node).Fill()) { CatchesPointer = false };
         guideArrow = TutorialManager.GetTutorialGuide(pointers.Node);
         tapCursor = TutorialManager.GetTutorialTap(pointers.Node);
         tapCursor.Node.Angle = 180; // it comes from below, like the player's own hand
-        telop = new(Node.Place(0, 0, "Telop"));
-        _ = new Group(telop.Node) { BlocksInput = false };
-        _ = new Canvas(telop.Cords) { Order = ChoiceScreen.Dark }; // keeps the hand in front of the cords
-        emoteMask = new Node("EmoteMask", Node) { Size = WindowArea.LargestCanvas, Active = false };
-        _ = new Zone(emoteMask);
-        emoteMask.OnTap(GoOn);
+        telop = new(Node.Box(0, 0, "Telop"));
+        _ = new Group(telop.Node) { CatchesPointer = false };
+        _ = new Canvas(telop.Cords) { Order = ChoiceScreen.VeilOrder }; // keeps the hand in front of the cords
+        emoteMask = new Node("EmoteMask", Node) { Size = WindowArea.MaxCanvasSize, Active = false };
+        _ = new HitArea(emoteMask);
+        emoteMask.OnTap(Continue);
         speech = new(Node);
         ResetPoint();
     }
@@ -61,53 +61,53 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
     public bool IsSpeaking => emoteMask.Active;
 
     /// <summary>Whether the player may do as they like.</summary>
-    public bool IsFree => GameManager.TutorialFree();
+    public bool IsFreePlay => GameManager.TutorialFree();
 
     /// <summary>All text currently shown.</summary>
-    public string Words => IsSpeaking ? speech.Words : telop.Node.Active ? telop.Words : "";
+    public string VisibleText => IsSpeaking ? speech.Message : telop.Node.Active ? telop.Text : "";
 
     public void SetPoint(string opeType, Position? cell, UnitParams? unit)
     {
         switch (opeType)
         {
-            case RowType.END_BUTTON:
-                Tap(CanvasEndButton.Place, CanvasEndButton.Place);
+            case TutorialRowType.END_BUTTON:
+                PointAt(CanvasEndButton.Container, CanvasEndButton.Container);
                 break;
-            case RowType.FORMATION_BUTTON:
-                Tap(FormationWindow.OpenPlace, FormationWindow.OpenPlace);
+            case TutorialRowType.FORMATION_BUTTON:
+                PointAt(FormationWindow.OpenButton, FormationWindow.OpenButton);
                 break;
-            case RowType.FORMATION_ACTIVATE:
-                Tap(FormationWindow.CallPlace, FormationWindow.Panel);
+            case TutorialRowType.FORMATION_ACTIVATE:
+                PointAt(FormationWindow.CallButton, FormationWindow.Panel);
                 break;
-            case RowType.TARGET_SELECT when cell is { } target: // the choice has already lit it
-                start = () => PlaceOf(target);
+            case TutorialRowType.TARGET_SELECT when cell is { } target: // the choice has already lit it
+                start = () => GetCenter(target);
                 break;
-            case RowType.TAP_FIELD when cell is { } target:
-                Light([target]);
-                start = () => PlaceOf(target);
+            case TutorialRowType.TAP_FIELD when cell is { } target:
+                Highlight([target]);
+                start = () => GetCenter(target);
                 break;
-            case RowType.TAP_CARD when unit is not null:
-                LightWay(unit, null);
-                start = () => PlaceOf(unit);
+            case TutorialRowType.TAP_CARD when unit is not null:
+                HighlightUnit(unit, null);
+                start = () => GetCenter(unit);
                 break;
-            case not (RowType.TAP_FIELD or RowType.TAP_CARD or RowType.TARGET_SELECT) when cell is { } target && unit is not null:
-                LightWay(unit, target);
-                (start, goal) = (() => PlaceOf(unit), () => PlaceOf(target));
+            case not (TutorialRowType.TAP_FIELD or TutorialRowType.TAP_CARD or TutorialRowType.TARGET_SELECT) when cell is { } target && unit is not null:
+                HighlightUnit(unit, target);
+                (start, goal) = (() => GetCenter(unit), () => GetCenter(target));
                 break;
         }
         tapCursor.Node.Active = start is not null && goal is null;
         // If the target is up there itself, the sheet moves below it and the hand.
-        telop.Node.Position = new(0, start is not null && start().Y is var height and > TelopHeight - TelopReach ? height - HandReach : TelopHeight);
+        telop.Node.Position = new(0, start is not null && start().Y is var height and > TelopY - TelopMargin ? height - HandOffset : TelopY);
         OnUpdate();
     }
 
     public void ResetPoint()
     {
-        (start, goal, way, isDark) = (null, null, default, false);
+        (start, goal, arrowPath, isDimmed) = (null, null, default, false);
         guideArrow.Stop();
         tapCursor.Node.Active = telop.Node.Active = false;
-        foreach (var putBack in lit)
-            putBack();
+        foreach (var restore in lit)
+            restore();
         lit.Clear();
     }
 
@@ -117,9 +117,9 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
         telop.SetText(text);
     }
 
-    public void Light(IReadOnlyCollection<Position> cells)
+    public void Highlight(IReadOnlyCollection<Position> cells)
     {
-        (isDark, isAboutBelow) = (true, cells.Contains(GameManager.GetMyLeader().GetCurrentPosition()));
+        (isDimmed, isAboutLowerHalf) = (true, cells.Contains(GameManager.GetMyLeader().GetCurrentPosition()));
         foreach (var cell in cells)
             Lift(BattleField.GetField(cell)!.Node);
         LiftUnits(unit => cells.Contains(unit.GetCurrentPosition()));
@@ -127,8 +127,8 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
 
     public void ViewEmote(DialogTips dialog)
     {
-        (isDark, spokenAt, emoteMask.Active) = (true, Stage.Clock.Now, true);
-        speech.Say(dialog, isAboutBelow);
+        (isDimmed, speechStartTime, emoteMask.Active) = (true, Stage.Clock.Now, true);
+        speech.Show(dialog, isAboutLowerHalf);
     }
 
     public void ReleaseEmote()
@@ -142,19 +142,19 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
     {
         if (!BattleCommandManager.EndCommand() && start is not null)
             ResetPoint();
-        if (isDark)
-            lastDark = Stage.Clock.Now;
-        var wanted = BattleCommandManager.EndCommand() && Stage.Clock.Now - lastDark < Rest ? 1 : 0;
-        veil.Opacity += Math.Clamp(wanted - veil.Opacity, -Stage.Clock.Delta / Seconds, Stage.Clock.Delta / Seconds);
+        if (isDimmed)
+            lastDimmedTime = Stage.Clock.Now;
+        var targetOpacity = BattleCommandManager.EndCommand() && Stage.Clock.Now - lastDimmedTime < HoldSeconds ? 1 : 0;
+        veil.Opacity += Math.Clamp(targetOpacity - veil.Opacity, -Stage.Clock.Delta / FadeSeconds, Stage.Clock.Delta / FadeSeconds);
         // Hints make way for the player's finger.
         pointers.Opacity = Stage.Pointer.IsDown ? 0 : 1;
         if (Gesture is not { } gesture)
             return;
         if (gesture.To is not { } end)
             tapCursor.Node.Position = gesture.From;
-        else if (way != (gesture.From, end))
+        else if (arrowPath != (gesture.From, end))
         {
-            way = (gesture.From, end);
+            arrowPath = (gesture.From, end);
             guideArrow.UpdatePosition(gesture.From, end, viewarrow: true);
             guideArrow.Play(viewarrow: true);
         }
@@ -166,44 +166,44 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
         base.OnDestroy();
     }
 
-    void GoOn()
+    void Continue()
     {
-        if (!BattleCommandManager.EndCommand() || Stage.Clock.Now - spokenAt < ShortestSpeech)
+        if (!BattleCommandManager.EndCommand() || Stage.Clock.Now - speechStartTime < MinSpeechSeconds)
             return;
         SoundManager.PlaySE(SE.Accept);
         GameManager.Tutorial!.EmoteEnd();
     }
 
-    void Tap(Node button, Node whole)
+    void PointAt(Node button, Node panel)
     {
-        isDark = true;
-        Lift(whole);
+        isDimmed = true;
+        Lift(panel);
         start = () => button.Bounds.Center;
     }
 
-    void LightWay(UnitParams unit, Position? target)
+    void HighlightUnit(UnitParams unit, Position? target)
     {
-        isDark = true;
+        isDimmed = true;
         if (target is { } cell)
         {
-            var light = new TargetLight(BattleField.GetField(cell)!) { IsPointedAt = true };
-            lit.Add(light.Destroy);
+            var highlight = new TargetHighlight(BattleField.GetField(cell)!) { IsHovered = true };
+            lit.Add(highlight.Destroy);
         }
         if (unit.GetUnitStatus() == UNIT_STATUS.HAND)
-            Lift(unit.Look().Node);
+            Lift(unit.GetView().Node);
         LiftUnits(other => other == unit || other.GetCurrentPosition() == target);
     }
 
     /// <summary>Lifts all units, since others may cover those that are meant, but leaves the others dark.</summary>
-    void LiftUnits(Func<UnitParams, bool> isMeant)
+    void LiftUnits(Func<UnitParams, bool> isHighlighted)
     {
-        foreach (var unit in GameManager.UnitsOnField())
-            lit.Add(new LiftedUnit(unit, FieldUnitCursor.StandOf(unit), isMeant(unit)).Return);
+        foreach (var unit in GameManager.GetUnitsOnField())
+            lit.Add(new LiftedUnit(unit, FieldUnitCursor.FindStand(unit), isHighlighted(unit)).Restore);
     }
 
-    void Lift(Node node) => lit.Add(new Canvas(node) { Order = ChoiceScreen.Lit }.Destroy);
+    void Lift(Node node) => lit.Add(new Canvas(node) { Order = ChoiceScreen.LiftedOrder }.Destroy);
 
-    Vector2 PlaceOf(UnitParams unit) => unit.GetUnitStatus() == UNIT_STATUS.HAND ? unit.Look().Node.Bounds.Center : PlaceOf(unit.GetCurrentPosition());
+    Vector2 GetCenter(UnitParams unit) => unit.GetUnitStatus() == UNIT_STATUS.HAND ? unit.GetView().Node.Bounds.Center : GetCenter(unit.GetCurrentPosition());
 
-    Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
+    Vector2 GetCenter(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
 }

@@ -18,10 +18,10 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
     /// <summary>The row that waits for the player.</summary>
     Row? actOpe;
 
-    /// <param name="lesson">Its number.</param>
-    public TutorialOperation(Node node, int lesson) : base(node)
+    /// <param name="lessonId">Its number.</param>
+    public TutorialOperation(Node node, int lessonId) : base(node)
     {
-        operationList = new(SD.sd_TutorialOperation.Where(row => row.tutorial_id == lesson));
+        operationList = new(SD.sd_TutorialOperation.Where(row => row.tutorial_id == lessonId));
         ActiveUI(HideAll);
     }
 
@@ -30,9 +30,9 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
     public bool tutorialSkip { get; private set; }
 
     /// <summary>The window must not close while the player is using it.</summary>
-    public bool HoldsFormations => (actOpe ?? operationList.FirstOrDefault()) is { type: RowType.FORMATION_ACTIVATE };
+    public bool KeepsFormationsOpen => (actOpe ?? operationList.FirstOrDefault()) is { type: TutorialRowType.FORMATION_ACTIVATE };
 
-    public bool Shows(BattleExtras part) => extras.HasFlag(part);
+    public bool IsAvailable(BattleExtras part) => extras.HasFlag(part);
 
     public void ResetFreeFlg() => FreeFlg = false;
 
@@ -56,73 +56,74 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
     /// <summary>Begins the player's next row, if it is their turn.</summary>
     public async Task PlayerOperation(bool end)
     {
-        if (!MayBegin)
+        if (!CanBegin)
             return;
         await Seconds(0.2f);
-        if (MayBegin)
+        if (CanBegin)
             Begin(operationList.Dequeue());
     }
 
     public void PlayerOperationEnd()
     {
-        if (actOpe?.type is RowType.HAND or RowType.HAND_TARGET or RowType.TARGET_SELECT or RowType.CHANGE_AI
-            or RowType.FIELD or RowType.FIELD_MOVE or RowType.FIELD_ATTACK or RowType.FIELD_DIRECTATTACK or RowType.FIELD_INDIRECTATTACK)
+        if (actOpe?.type is TutorialRowType.HAND or TutorialRowType.HAND_TARGET or TutorialRowType.TARGET_SELECT or TutorialRowType.CHANGE_AI
+            or TutorialRowType.FIELD or TutorialRowType.FIELD_MOVE or TutorialRowType.FIELD_ATTACK
+            or TutorialRowType.FIELD_DIRECTATTACK or TutorialRowType.FIELD_INDIRECTATTACK)
             Complete();
     }
 
     /// <summary>The player has read the speech.</summary>
     public void EmoteEnd()
     {
-        if (actOpe is null || !IsTold(actOpe))
+        if (actOpe is null || !IsSpeech(actOpe))
             return;
         var next = operationList.FirstOrDefault();
-        if (next is null || !IsTold(next))
+        if (next is null || !IsSpeech(next))
             TutorialCursor.ReleaseEmote();
-        Complete(staysLit: next is { type: RowType.EMOTE_OTHER_MARKER });
+        Complete(keepHighlights: next is { type: TutorialRowType.EMOTE_OTHER_MARKER });
     }
 
     public void TapPoint(Position cell, UnitParams? unit)
     {
-        if (actOpe is { type: RowType.TAP_FIELD } && unit is not null && CheckPoint(cell, unit))
+        if (actOpe is { type: TutorialRowType.TAP_FIELD } && unit is not null && CheckPoint(cell, unit))
             Complete();
     }
 
     public void TapPoint(UnitParams unit)
     {
-        if (actOpe is { type: RowType.TAP_CARD } && actOpe.uid == unit.GetUID())
+        if (actOpe is { type: TutorialRowType.TAP_CARD } && actOpe.uid == unit.GetUID())
             Complete();
     }
 
     public bool CheckPoint(Position cell, UnitParams unit) => actOpe?.Cell == cell && actOpe.uid == unit.GetUID();
 
-    public bool CheckEndButton() => IsDone(RowType.END_BUTTON);
+    public bool CheckEndButton() => IsDone(TutorialRowType.END_BUTTON);
 
-    public bool CheckFormationButton() => IsDone(RowType.FORMATION_BUTTON);
+    public bool CheckFormationButton() => IsDone(TutorialRowType.FORMATION_BUTTON);
 
-    public bool CheckFormationActivate() => IsDone(RowType.FORMATION_ACTIVATE);
+    public bool CheckFormationActivate() => IsDone(TutorialRowType.FORMATION_ACTIVATE);
 
     /// <summary>Whether the player's next row may begin: no other is open, and it is their turn, or the battle is over.</summary>
-    bool MayBegin => actOpe is null && !FreeFlg && !BattleOperationCore.WaitOperation && IsNext(BattleData.myActor)
+    bool CanBegin => actOpe is null && !FreeFlg && !BattleOperationCore.WaitOperation && IsNext(BattleData.myActor)
         && (GameManager.game.data.isGameEnd || GameManager.game.data.turnPlayer == BattleData.myActor);
 
     bool IsNext(Actor side) => operationList.TryPeek(out var next) && next.actor == (int)side;
 
-    static bool IsTold(Row row) => row.type is RowType.EMOTE or RowType.EMOTE_MARKER or RowType.EMOTE_OTHER_MARKER;
+    static bool IsSpeech(Row row) => row.type is TutorialRowType.EMOTE or TutorialRowType.EMOTE_MARKER or TutorialRowType.EMOTE_OTHER_MARKER;
 
     void Begin(Row row)
     {
         actOpe = row;
         ActiveUI(row.active_ui);
-        CanvasEndButton.ActiveRayTurnEndButton(row.type is RowType.END_BUTTON or RowType.CHANGE_AI);
+        CanvasEndButton.ActiveRayTurnEndButton(row.type is TutorialRowType.END_BUTTON or TutorialRowType.CHANGE_AI);
         var dialog = Array.Find(SD.sd_DialogTips, page => page.ID == row.dialog_id);
-        if (row.type == RowType.DIALOG)
+        if (row.type == TutorialRowType.DIALOG)
             TutorialManager.SetTips(row.dialog_id, () => Complete());
-        else if (row.type == RowType.CHANGE_AI)
+        else if (row.type == TutorialRowType.CHANGE_AI)
             FreeFlg = true;
-        else if (IsTold(row))
+        else if (IsSpeech(row))
         {
-            if (row.type != RowType.EMOTE_OTHER_MARKER) // keeps the cells that are lit already
-                TutorialCursor.Light([.. Lit(row)]);
+            if (row.type != TutorialRowType.EMOTE_OTHER_MARKER) // keeps the cells that are lit already
+                TutorialCursor.Highlight([.. GetHighlightedCells(row)]);
             if (dialog is not null)
                 TutorialCursor.ViewEmote(dialog);
         }
@@ -143,17 +144,17 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
     }
 
     /// <summary>Ends the row. After the last one the lesson is won.</summary>
-    void Complete(bool staysLit = false)
+    void Complete(bool keepHighlights = false)
     {
         actOpe = null;
-        if (!staysLit)
+        if (!keepHighlights)
             TutorialCursor.ResetPoint();
         if (operationList.Count == 0)
             GameManager.SetEnd(true);
     }
 
     /// <summary>The cells that a speech refers to: whole rows of the board, and single cells.</summary>
-    IEnumerable<Position> Lit(Row row)
+    IEnumerable<Position> GetHighlightedCells(Row row)
     {
         var (first, end) = row.what switch
         {
@@ -176,8 +177,8 @@ public sealed class TutorialOperation : BattleComponent, ITutorialOperation
             103 => extras & ~BattleExtras.Formations,
             106 => extras | BattleExtras.CardDetail,
             107 => extras & ~BattleExtras.CardDetail,
-            108 => extras | BattleExtras.Exchange,
-            109 => extras & ~BattleExtras.Exchange,
+            108 => extras | BattleExtras.CardExchange,
+            109 => extras & ~BattleExtras.CardExchange,
             _ => extras,
         };
         if (code != 102)

@@ -8,60 +8,60 @@ namespace Morvesk;
 public abstract class BattleComponent(Node node) : GameComponent(node)
 {
     protected BattleSettings BattleSettings => Stage.BattleSettings;
-    protected IBattleServer BattleServer => Stage.One<IBattleServer>(static stage => stage.RPCBattle);
+    protected IBattleServer BattleServer => Stage.GetOrAdd<IBattleServer>(static stage => stage.RPCBattle);
     protected ICallScreens Screens => Stage.CallScreens;
-    protected new IBattleSound SoundManager => Stage.One<IBattleSound>(static stage => stage.Instance<SoundManager>());
+    protected new IBattleSound SoundManager => Stage.GetOrAdd<IBattleSound>(static stage => stage.Instance<SoundManager>());
 
     // The battle loop.
-    protected GameManager GameManager => Stage.One<GameManager>();
+    protected GameManager GameManager => Stage.Get<GameManager>();
     protected BattleData BattleData => GameManager.BattleData;
-    protected BattleOperationCore BattleOperationCore => Stage.One<BattleOperationCore>();
-    protected Aftermath Aftermath => Stage.One<Aftermath>();
-    protected BattleCommandManager BattleCommandManager => Stage.One<BattleCommandManager>();
-    protected BattleLoopManager BattleLoopManager => Stage.One<BattleLoopManager>();
-    protected InitializeDraw InitializeDraw => Stage.One<InitializeDraw>();
-    protected IGameLock GameLock => Stage.One<IGameLock>();
-    protected IInitializeDrawView InitializeDrawView => Stage.One<IInitializeDrawView>();
-    protected IWaitMariganView WaitMariganView => Stage.One<IWaitMariganView>();
-    protected IDisconnectView DisconnectView => Stage.One<IDisconnectView>();
+    protected BattleOperationCore BattleOperationCore => Stage.Get<BattleOperationCore>();
+    protected ScreenSync ScreenSync => Stage.Get<ScreenSync>();
+    protected BattleCommandManager BattleCommandManager => Stage.Get<BattleCommandManager>();
+    protected BattleLoopManager BattleLoopManager => Stage.Get<BattleLoopManager>();
+    protected InitializeDraw InitializeDraw => Stage.Get<InitializeDraw>();
+    protected IGameLock GameLock => Stage.Get<IGameLock>();
+    protected IInitializeDrawView InitializeDrawView => Stage.Get<IInitializeDrawView>();
+    protected IWaitMariganView WaitMariganView => Stage.Get<IWaitMariganView>();
+    protected IDisconnectView DisconnectView => Stage.Get<IDisconnectView>();
 
     // Figures and effects.
-    protected UnitActionPlayer UnitActionPlayer => Stage.One<UnitActionPlayer>();
-    protected IUnitSpawnController UnitSpawnController => Stage.One<IUnitSpawnController>();
-    protected IUnitActionController UnitActionController => Stage.One<IUnitActionController>();
-    protected IBattleManager BattleManager => Stage.One<IBattleManager>();
-    protected IAbilityBattleManager AbilityBattleManager => Stage.One<IAbilityBattleManager>();
-    protected ICutsceneAnimator CutsceneAnimator => Stage.One<ICutsceneAnimator>();
-    protected ICameraUtil CameraUtil => Stage.One<ICameraUtil>();
-    protected IDamageView DamageView => Stage.One<IDamageView>();
-    protected IPlayEffectAbility PlayEffectAbility => Stage.One<IPlayEffectAbility>();
-    protected IEffectsManager EffectsManager => Stage.One<IEffectsManager>();
-    protected IParticlePlayer ParticlePlayer => Stage.One<IParticlePlayer>();
-    protected IParticleBoard ParticleBoard => Stage.One<IParticleBoard>();
-    protected IParticleUI ParticleUI => Stage.One<IParticleUI>();
-    protected IBattleAEManager BattleAEManager => Stage.One<IBattleAEManager>();
+    protected UnitActionPlayer UnitActionPlayer => Stage.Get<UnitActionPlayer>();
+    protected IUnitSpawnController UnitSpawnController => Stage.Get<IUnitSpawnController>();
+    protected IUnitActionController UnitActionController => Stage.Get<IUnitActionController>();
+    protected IBattleManager BattleManager => Stage.Get<IBattleManager>();
+    protected IAbilityBattleManager AbilityBattleManager => Stage.Get<IAbilityBattleManager>();
+    protected ICutsceneAnimator CutsceneAnimator => Stage.Get<ICutsceneAnimator>();
+    protected ICameraUtil CameraUtil => Stage.Get<ICameraUtil>();
+    protected IDamageView DamageView => Stage.Get<IDamageView>();
+    protected IPlayEffectAbility PlayEffectAbility => Stage.Get<IPlayEffectAbility>();
+    protected IEffectsManager EffectsManager => Stage.Get<IEffectsManager>();
+    protected IParticlePlayer ParticlePlayer => Stage.Get<IParticlePlayer>();
+    protected IParticleBoard ParticleBoard => Stage.Get<IParticleBoard>();
+    protected IParticleUI ParticleUI => Stage.Get<IParticleUI>();
+    protected IBattleAEManager BattleAEManager => Stage.Get<IBattleAEManager>();
 
     // Board, hand and panels.
-    protected IGameUI GameUI => Stage.One<IGameUI>();
-    protected IBattleField BattleField => Stage.One<IBattleField>();
-    protected IDraggingUnit DraggingUnit => Stage.One<IDraggingUnit>();
-    protected IFieldUnitCursor FieldUnitCursor => Stage.One<IFieldUnitCursor>();
-    protected ICanvasCardUI CanvasCardUI => Stage.One<ICanvasCardUI>();
-    protected ICanvasUI CanvasUI => Stage.One<ICanvasUI>();
-    protected ICanvasEndButton CanvasEndButton => Stage.One<ICanvasEndButton>();
-    protected ICanvasForecastUI CanvasForecastUI => Stage.One<ICanvasForecastUI>();
-    protected IFormationWindow FormationWindow => Stage.One<IFormationWindow>();
-    protected IEmotionManager EmotionManager => Stage.One<IEmotionManager>();
-    protected IAbilityStatus AbilityStatus => Stage.One<IAbilityStatus>();
-    protected IBuffView BuffView => Stage.One<IBuffView>();
-    protected ITargetUI TargetUI => Stage.One<ITargetUI>();
-    protected IUnitStatus UnitStatus => Stage.One<IUnitStatus>();
-    protected ITutorialCursor TutorialCursor => Stage.One<ITutorialCursor>();
-    protected IPPBonus PPBonus => Stage.One<IPPBonus>();
-    protected IClosedPanelView ClosedPanelView => Stage.One<IClosedPanelView>();
-    protected ILoadGameResources LoadGameResources => Stage.One<ILoadGameResources>();
-    protected IUnitDataLoder UnitDataLoder => Stage.One<IUnitDataLoder>();
+    protected IGameUI GameUI => Stage.Get<IGameUI>();
+    protected IBattleField BattleField => Stage.Get<IBattleField>();
+    protected IDraggingUnit DraggingUnit => Stage.Get<IDraggingUnit>();
+    protected IFieldUnitCursor FieldUnitCursor => Stage.Get<IFieldUnitCursor>();
+    protected ICanvasCardUI CanvasCardUI => Stage.Get<ICanvasCardUI>();
+    protected ICanvasUI CanvasUI => Stage.Get<ICanvasUI>();
+    protected ICanvasEndButton CanvasEndButton => Stage.Get<ICanvasEndButton>();
+    protected ICanvasForecastUI CanvasForecastUI => Stage.Get<ICanvasForecastUI>();
+    protected IFormationWindow FormationWindow => Stage.Get<IFormationWindow>();
+    protected IEmotionManager EmotionManager => Stage.Get<IEmotionManager>();
+    protected IAbilityStatus AbilityStatus => Stage.Get<IAbilityStatus>();
+    protected IBuffView BuffView => Stage.Get<IBuffView>();
+    protected ITargetUI TargetUI => Stage.Get<ITargetUI>();
+    protected IUnitStatus UnitStatus => Stage.Get<IUnitStatus>();
+    protected ITutorialCursor TutorialCursor => Stage.Get<ITutorialCursor>();
+    protected IPPBonus PPBonus => Stage.Get<IPPBonus>();
+    protected IClosedPanelView ClosedPanelView => Stage.Get<IClosedPanelView>();
+    protected ILoadGameResources LoadGameResources => Stage.Get<ILoadGameResources>();
+    protected IUnitDataLoder UnitDataLoder => Stage.Get<IUnitDataLoder>();
 
     /// <summary>Leaves the battle for the battle menu.</summary>
-    protected void LeadToBattles() => Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
+    protected void ReturnToBattleMenu() => Screens.SetScene(SceneName.SceneHome, new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI));
 }

@@ -36,8 +36,8 @@ public sealed class BattleData(Actor myActor, int rows)
     /// <summary>Attacker and target. A guard may be hurt in its leader's place.</summary>
     public UnitParams[] fighters { get; set; } = [];
 
-    /// <summary>The blows that the board repeats after the close-up, each with the struck unit as last shown.</summary>
-    public List<(UnitValue Struck, QaUnitParam Before)> blows { get; } = [];
+    /// <summary>The hits that the board repeats after the close-up, each with the struck unit as last shown.</summary>
+    public List<(UnitValue Target, QaUnitParam Before)> hits { get; } = [];
 
     public UnitValue? unitA { get; private set; }
     public UnitValue? unitT { get; private set; }
@@ -52,20 +52,20 @@ public sealed class BattleData(Actor myActor, int rows)
 
     public void SetUnitT(UnitValue value) => unitT = Choose(unitT, value);
 
-    public void AddBlow(UnitValue struck)
+    public void AddHit(UnitValue target)
     {
-        if (struck.unit is { } unit)
-            blows.Add((struck, unit.Told));
+        if (target.unit is { } unit)
+            hits.Add((target, unit.ShownRecord));
     }
 
     public void ResetBattleScene()
     {
         unitA = unitT = null;
         battleScene = false;
-        blows.Clear();
+        hits.Clear();
     }
 
     /// <summary>Keeps the same fighter, but prefers a value that includes a loss of health.</summary>
-    static UnitValue Choose(UnitValue? known, UnitValue value) =>
-        known is null || known.uid == value.uid && value.value.hpDown is not null ? value : known;
+    static UnitValue Choose(UnitValue? current, UnitValue value) =>
+        current is null || current.uid == value.uid && value.value.hpDown is not null ? value : current;
 }

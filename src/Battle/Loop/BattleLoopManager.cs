@@ -8,29 +8,29 @@ namespace Morvesk;
 public sealed class BattleLoopManager : BattleComponent
 {
     /// <summary>Speeds up the opponent's moves, since the player can only wait for them.</summary>
-    const float OpponentsPace = 1.5f;
+    const float OpponentPace = 1.5f;
 
     readonly ReplaySubject<BattleLog[]> logSubject = new();
 
     public BattleLoopManager(Node node) : base(node)
     {
-        Keep(logSubject);
-        Keep(Disposable.Create(Stage.Clock, static clock => clock.Pace = 1));
+        RegisterForDispose(logSubject);
+        RegisterForDispose(Disposable.Create(Stage.Clock, static clock => clock.Speed = 1));
     }
 
     /// <summary>The battle log. Late subscribers also get all earlier lines.</summary>
     public Observable<BattleLog[]> ObservableBattleLog() => logSubject;
 
-    protected override void OnUpdate() => Stage.Clock.Pace = IsOpponentSeen ? OpponentsPace : 1;
+    protected override void OnUpdate() => Stage.Clock.Speed = IsOpponentPlaying ? OpponentPace : 1;
 
-    bool IsOpponentSeen => BattleData.turnPlayer == BattleData.enemyActor && InitializeDraw.CheckFinish() && !BattleData.openMenu && !GameManager.CheckFinishGame();
+    bool IsOpponentPlaying => BattleData.turnPlayer == BattleData.enemyActor && InitializeDraw.CheckFinish() && !BattleData.openMenu && !GameManager.CheckFinishGame();
 
     public async Task DoBattle(QaGameManager game)
     {
         while (!GameManager.CheckFinishGame())
         {
             if (BattleCommandManager.IsEmpty)
-                await LetOthersMove(game);
+                await MakeOpponentMove(game);
             if (GameManager.IsTutorial() && BattleCommandManager is { IsEmpty: true } && BattleCommandManager.EndCommand() && InitializeDraw.CheckFinish())
                 await GameManager.Tutorial!.PlayerOperation(false);
             if (!await PlayAll())
@@ -42,7 +42,7 @@ public sealed class BattleLoopManager : BattleComponent
     }
 
     /// <summary>Moves for the computer or the tutorial script.</summary>
-    async Task LetOthersMove(QaGameManager game)
+    async Task MakeOpponentMove(QaGameManager game)
     {
         var isOpponentsTurn = game.data.turnPlayer != game.data.myActor;
         if (BattleSettings.vsmode != BattleSettings.VS_MODE.NPC || game.data.isGameEnd)
@@ -59,8 +59,8 @@ public sealed class BattleLoopManager : BattleComponent
         if (new NewAI(game).DoOperation() is not { } operation)
         {
             // The computer has nothing to do until something happens.
-            var until = Stage.Clock.Now + 1;
-            await Until(() => !BattleCommandManager.IsEmpty || Stage.Clock.Now >= until);
+            var deadline = Stage.Clock.Now + 1;
+            await Until(() => !BattleCommandManager.IsEmpty || Stage.Clock.Now >= deadline);
             return;
         }
         BattleOperationCore.OperationCore(operation);
@@ -68,7 +68,7 @@ public sealed class BattleLoopManager : BattleComponent
             // The engine refused the move, and would get the same one forever.
             BattleOperationCore.OperationCore(operation = new OpTurnEnd(game.data.currentPlayer.uid));
         if (operation.t == OP_TYPE.TURN_END)
-            GameUI.SubText(false);
+            GameUI.SetHandDimmed(false);
         BattleField.ClearField();
         BattleField.ClearRangeMark();
     }
@@ -86,27 +86,27 @@ public sealed class BattleLoopManager : BattleComponent
             hasPlayed |= command.type != TL_Type.USER_SELECTING;
         }
         if (hasPlayed)
-            ShowWhatIsLeft();
+            UpdateEndButton();
         return true;
     }
 
     async Task Play(BattleCommandBase command)
     {
-        var isMove = command.type != TL_Type.USER_SELECTING;
+        var isAction = command.type != TL_Type.USER_SELECTING;
         if (command.type == TL_Type.TURN_END)
-            GameUI.SubText(false);
+            GameUI.SetHandDimmed(false);
         if (command.type is TL_Type.MOVE or TL_Type.FORMATION)
             BattleField.ClearField(TileLayerLevel.ActionUnit);
-        if (isMove)
+        if (isAction)
             EmotionManager.ResetWaitEmotion();
 
         await BattleCommandManager.LogCommandStart(command);
 
-        if (command.unitValue.Exists(static value => value.IsFallenLeader))
+        if (command.unitValue.Exists(static value => value.IsDeadLeader))
             EndLastTurn();
-        if (LinesOf(command) is { Length: > 0 } lines)
+        if (GetLogLines(command) is { Length: > 0 } lines)
             logSubject.OnNext(lines);
-        if (!isMove)
+        if (!isAction)
             return;
         if (command.type != TL_Type.TURN_END && !GameManager.CheckFinishGame())
             EmotionManager.WaitEmotion(command.actor);
@@ -127,11 +127,11 @@ public sealed class BattleLoopManager : BattleComponent
         CanvasUI.TurnEndRotation(false);
     }
 
-    BattleLog[] LinesOf(BattleCommandBase command) =>
+    BattleLog[] GetLogLines(BattleCommandBase command) =>
         command.IsSecret ? [new(command.actor, UnitValue.None, Data.TableText.GetGameText("LOG_CARD_KEPT"))]
         : command.Record.Convert(SD, Data.TableText, BattleData.myActor);
 
-    void ShowWhatIsLeft()
+    void UpdateEndButton()
     {
         if (BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd || !InitializeDraw.CheckFinish() || GameManager.CheckFinishGame())
             return;

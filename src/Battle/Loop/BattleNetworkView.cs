@@ -14,13 +14,13 @@ public sealed class BattleNetworkView : BattleComponent
     public const int DISCONNECT_COUNT = 90, ROOM_DISCONNECT_COUNT = 3;
 
     /// <summary>When each connection was lost; none while connected.</summary>
-    double? ownLineGone, opponentGone;
+    double? ownDisconnectTime, opponentDisconnectTime;
 
-    bool hasClaimed;
+    bool hasClaimedWin;
     int shown;
 
     public BattleNetworkView(Node node) : base(node) =>
-        GameManager.Subscribe(RoomServiceManager.PlayerStatusChangedAsObservable().Subscribe(change => Follow(change.player.Number == RoomServiceManager.Player().Number, change.status)));
+        GameManager.AddSubscription(RoomServiceManager.PlayerStatusChangedAsObservable().Subscribe(change => UpdateConnection(change.player.Number == RoomServiceManager.Player().Number, change.status)));
 
     public int GetDisconnectCount() =>
         BattleSettings.battle_type == BattleKind.ROOM_MATCHI ? ROOM_DISCONNECT_COUNT : DISCONNECT_COUNT;
@@ -28,57 +28,57 @@ public sealed class BattleNetworkView : BattleComponent
     protected override void OnUpdate()
     {
         // While this device is offline, it can't know how long the opponent has been away.
-        if ((ownLineGone ?? opponentGone) is not { } since)
+        if ((ownDisconnectTime ?? opponentDisconnectTime) is not { } disconnectTime)
             return;
         if (GameManager.game.data.isGameEnd)
         {
-            (ownLineGone, opponentGone) = (null, null);
+            (ownDisconnectTime, opponentDisconnectTime) = (null, null);
             DisconnectView.Hide();
             return;
         }
-        var left = Math.Max(0, GetDisconnectCount() - (int)(Stage.Clock.RealNow - since));
+        var left = Math.Max(0, GetDisconnectCount() - (int)(Stage.Clock.RealNow - disconnectTime));
         if (left != shown)
-            DisconnectView.SetTime(Game("NET_OUTTIME", shown = left));
+            DisconnectView.SetTime(GetGameText("NET_OUTTIME", shown = left));
         if (left > 0)
             return;
-        if (ownLineGone is not null)
+        if (ownDisconnectTime is not null)
             Lose();
-        else if (!hasClaimed)
+        else if (!hasClaimedWin)
         {
             // The room has noticed the absence too, and passes this operation on to both engines.
-            hasClaimed = true;
+            hasClaimedWin = true;
             BattleOperationCore.OperationCore(new OpNetworkResult());
         }
     }
 
-    void Follow(bool isOwn, PLAYER_STATUS status)
+    void UpdateConnection(bool isOwn, PLAYER_STATUS status)
     {
         if (GameManager.game.data.isGameEnd)
             return;
         if (isOwn)
-            ownLineGone = SinceWhen(ownLineGone, status);
+            ownDisconnectTime = GetDisconnectTime(ownDisconnectTime, status);
         else
-            (opponentGone, hasClaimed) = (SinceWhen(opponentGone, status), false);
+            (opponentDisconnectTime, hasClaimedWin) = (GetDisconnectTime(opponentDisconnectTime, status), false);
 
-        var isWaiting = (ownLineGone ?? opponentGone) is not null;
+        var isWaiting = (ownDisconnectTime ?? opponentDisconnectTime) is not null;
         GameManager.TurnPose(isWaiting);
         // Ask the engine: the screen may still be showing the end of the opponent's turn, after which nothing would remove the shade.
         if (GameManager.game.data.turnPlayer != BattleData.myActor)
-            GameUI.SubText(!isWaiting);
+            GameUI.SetHandDimmed(!isWaiting);
         if (isWaiting)
-            DisconnectView.Show(Game(ownLineGone is not null ? "NET_PLAYER_ERROR" : "NET_ENEMY_ERROR"));
+            DisconnectView.Show(GetGameText(ownDisconnectTime is not null ? "NET_PLAYER_ERROR" : "NET_ENEMY_ERROR"));
         else
             DisconnectView.Hide();
         if (isOwn && status == PLAYER_STATUS.DISCONNECTED)
             Lose(); // the seat is lost: waiting no longer helps
     }
 
-    double? SinceWhen(double? before, PLAYER_STATUS status) => status == PLAYER_STATUS.CONNECT ? null : before ?? Stage.Clock.RealNow;
+    double? GetDisconnectTime(double? before, PLAYER_STATUS status) => status == PLAYER_STATUS.CONNECT ? null : before ?? Stage.Clock.RealNow;
 
     void Lose()
     {
-        (ownLineGone, opponentGone) = (null, null);
-        _ = Launch(LoseRoot);
+        (ownDisconnectTime, opponentDisconnectTime) = (null, null);
+        _ = RunGuarded(LoseRoot);
     }
 
     /// <summary>The battle has gone on without this device, so only the server knows how it ended.</summary>
@@ -95,7 +95,7 @@ public sealed class BattleNetworkView : BattleComponent
         GameLock.ReleaseMask();
         if (!hasResult)
         {
-            LeadToBattles();
+            ReturnToBattleMenu();
             return;
         }
         GameManager.SetEnd(DATA.BattleResultInfo is { winning_num: > 0 });

@@ -11,13 +11,13 @@ namespace Morvesk;
 public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleComponent(node)
 {
     /// <summary>Seconds before an unanswered operation is sent again.</summary>
-    const float Patience = 10;
+    const float ResendInterval = 10;
 
-    readonly HashSet<long> awaited = [];
-    int rejoins;
+    readonly HashSet<long> pending = [];
+    int reconnectCount;
 
     /// <summary>Whether an operation is on its way. Until it is back, no other may be started.</summary>
-    public bool WaitOperation => awaited.Count > 0;
+    public bool WaitOperation => pending.Count > 0;
 
     public string BattleID => game.data.battleId;
 
@@ -36,25 +36,25 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
     public void GameStart()
     {
         game.GameStart();
-        ShowChanges();
-        RoomServiceManager.ReceiveLogAsObservable().Subscribe(ReceiveOperation).EndWith(this);
+        QueueResult();
+        RoomServiceManager.ReceiveLogAsObservable().Subscribe(ReceiveOperation).DisposeWith(this);
         RoomServiceManager.PlayerStatusChangedAsObservable()
-            .Where(change => change.status == PLAYER_STATUS.CONNECT).Subscribe(_ => rejoins++).EndWith(this);
+            .Where(change => change.status == PLAYER_STATUS.CONNECT).Subscribe(_ => reconnectCount++).DisposeWith(this);
     }
 
     void ReceiveOperation(OpBase operation)
     {
-        awaited.Remove(operation.tl);
+        pending.Remove(operation.tl);
         // A lesson continues with a few words after the last blow. Operations sent meanwhile must not be shown.
         if (game.IsTutorial && game.data.isGameEnd)
             return;
         game.PostOperation(operation);
         if (game.IsTutorial && game.data.isGameEnd)
             TutorialManager.PassLesson();
-        ShowChanges();
+        QueueResult();
     }
 
-    void ShowChanges()
+    void QueueResult()
     {
         var result = game.GetResult();
         if (result.timeline.Length > 0)
@@ -69,18 +69,18 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
             await Send(operation);
             return;
         }
-        awaited.Add(operation.tl);
-        while (awaited.Contains(operation.tl))
+        pending.Add(operation.tl);
+        while (pending.Contains(operation.tl))
         {
-            var known = rejoins;
+            var previousCount = reconnectCount;
             if (!await Send(operation))
             {
                 Stage.Log.Write("battle", $"the room refused {operation}");
-                awaited.Remove(operation.tl);
+                pending.Remove(operation.tl);
                 return;
             }
-            var again = Stage.Clock.RealNow + Patience;
-            await Until(() => !awaited.Contains(operation.tl) || rejoins != known || Stage.Clock.RealNow >= again);
+            var resendTime = Stage.Clock.RealNow + ResendInterval;
+            await Until(() => !pending.Contains(operation.tl) || reconnectCount != previousCount || Stage.Clock.RealNow >= resendTime);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class BattleRun : BattleComponent
     readonly QaGameManager game;
 
     /// <param name="start">The start data of the battle.</param>
-    public BattleRun(Node node, battle_init_data start) : this(node, new QaGameManager(node.Stage.One<IStaticDataPool>(), start))
+    public BattleRun(Node node, battle_init_data start) : this(node, new QaGameManager(node.Stage.Get<IStaticDataPool>(), start))
     {
     }
 
@@ -21,13 +21,13 @@ public sealed class BattleRun : BattleComponent
     {
         this.game = game;
         BattleSettings.boardType = game.data.init.boardId;
-        Stage.Put(new GameManager(node, game));
-        Stage.Put(new BattleOperationCore(node, game));
-        Stage.Put(new BattleCommandManager(new Node("Commands", node)));
-        Stage.Put(new Aftermath(node));
-        Stage.Put(new BattleLoopManager(node));
-        Stage.Put(new UnitActionPlayer(node));
-        Stage.Put(new InitializeDraw(node));
+        Stage.Register(new GameManager(node, game));
+        Stage.Register(new BattleOperationCore(node, game));
+        Stage.Register(new BattleCommandManager(new Node("Commands", node)));
+        Stage.Register(new ScreenSync(node));
+        Stage.Register(new BattleLoopManager(node));
+        Stage.Register(new UnitActionPlayer(node));
+        Stage.Register(new InitializeDraw(node));
         _ = new BattleNetworkView(node);
         GameLock.SetMask();
     }
@@ -41,17 +41,17 @@ public sealed class BattleRun : BattleComponent
         GameManager.InitializeBoss();
         RoomServiceManager.SetPlayerProperty("init", 1);
         // Other players may speak only for their own leader.
-        RoomServiceManager.ReceiveEmotionAsObservable().Where(said => !said.isFromOther || said.type == (int)BattleData.enemyActor)
-            .Subscribe(said => EmotionManager.Play(said.leaderID, said.emoteTextId, (Actor)said.type, said.voiceID, said.name)).EndWith(this);
+        RoomServiceManager.ReceiveEmotionAsObservable().Where(emote => !emote.isFromOpponent || emote.type == (int)BattleData.enemyActor)
+            .Subscribe(emote => EmotionManager.Play(emote.leaderID, emote.emoteTextId, (Actor)emote.type, emote.voiceID, emote.name)).DisposeWith(this);
         BattleOperationCore.GameStart();
     }
 
     /// <summary>Plays the battle to its end.</summary>
     public Task Play()
     {
-        var beginning = game.GetResult();
-        if (beginning.timeline.Length > 0)
-            BattleCommandManager.Add(beginning);
+        var result = game.GetResult();
+        if (result.timeline.Length > 0)
+            BattleCommandManager.Add(result);
         return BattleLoopManager.DoBattle(game);
     }
 }

@@ -18,9 +18,9 @@ partial class BattleSettings
             playerValues =
             {
                 ["deck"] = "0",
-                [RoomTable.OwnerId] = uid,
-                [RoomTable.Emblem] = $"{player.emblem.Value}",
-                [RoomTable.Title] = $"{player.title.Value}",
+                [RoomProperties.OwnerId] = uid,
+                [RoomProperties.Emblem] = $"{player.emblem.Value}",
+                [RoomProperties.Title] = $"{player.title.Value}",
                 ["message"] = $"{roomemotion}",
             },
         };

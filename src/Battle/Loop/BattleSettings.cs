@@ -7,8 +7,8 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class BattleSettings(Stage stage)
 {
-    /// <summary>The smallest and the largest board size.</summary>
-    public const int SmallBoard = 3, LargeBoard = 5;
+    /// <summary>The types of the smallest and the largest board.</summary>
+    public const int SmallBoardType = 3, LargeBoardType = 5;
 
     const int FirstStage = 11010;
 
@@ -21,7 +21,7 @@ public sealed partial class BattleSettings(Stage stage)
     /// <summary>1 to 3 for a battle scripted by the tutorial, otherwise 0.</summary>
     public int tutorial_type { get; set; }
 
-    public int boardType { get; set; } = LargeBoard;
+    public int boardType { get; set; } = LargeBoardType;
 
     /// <summary>The id of the chosen stage; none before <see cref="Initialize"/>.</summary>
     public ReactiveProperty<int>? StageID { get; private set; }
@@ -60,8 +60,8 @@ public sealed partial class BattleSettings(Stage stage)
 
     public bool IsSolo() => networkmode == -1;
 
-    /// <summary>Whether such a battle is gone if the game is closed during it. A story or a puzzle waits where it was.</summary>
-    public static bool IsGoneWhenClosed(BattleKind kind) =>
+    /// <summary>Whether such a battle is over if the game is closed during it. A story or a puzzle waits where it was.</summary>
+    public static bool IsOverOnExit(BattleKind kind) =>
         kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI or BattleKind.FREE;
 
     /// <returns>The text of a greeting; empty for −1 or an unknown id.</returns>
@@ -69,10 +69,10 @@ public sealed partial class BattleSettings(Stage stage)
         id == -1 ? "" : Array.Find(stage.SD.sd_Emotion, row => row.text_id == $"Room_{id}")?.message ?? "";
 }
 
-public static class BattleSettingsOfStage
+public static class BattleSettingsStageExtensions
 {
     extension(Stage stage)
     {
-        public BattleSettings BattleSettings => stage.One(static stage => new BattleSettings(stage));
+        public BattleSettings BattleSettings => stage.GetOrAdd(static stage => new BattleSettings(stage));
     }
 }

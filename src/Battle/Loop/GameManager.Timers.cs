@@ -16,7 +16,7 @@ public sealed partial class GameManager
     /// <summary>Seconds lost to interrupted connections.</summary>
     double pausedTime;
 
-    bool isPaused, usesThunder;
+    bool isPaused, hasShownThunder;
 
     public void TurnStart(Actor side)
     {
@@ -29,7 +29,7 @@ public sealed partial class GameManager
     {
         turnStartTime = null;
         pausedTime = 0;
-        usesThunder = false;
+        hasShownThunder = false;
         CanvasEndButton.ResetTurnEndLimit();
     }
 
@@ -46,12 +46,12 @@ public sealed partial class GameManager
         }
         var elapsed = (float)(Stage.Clock.RealNow - pausedTime - start);
         if (InitializeDraw.CheckFinish())
-            CountTurn(TURN_TIME_SEC - elapsed);
+            UpdateTurnTimer(TURN_TIME_SEC - elapsed);
         else
-            CountMarigan(MathF.Max(0, MARIGAN_TIME_SEC - elapsed));
+            UpdateMariganTimer(MathF.Max(0, MARIGAN_TIME_SEC - elapsed));
     }
 
-    void CountMarigan(float left)
+    void UpdateMariganTimer(float left)
     {
         InitializeDraw.SetMariganCount((int)left);
         if (left > 0 || InitializeDraw.PlayerAccept() || BattleOperationCore.WaitOperation)
@@ -60,22 +60,22 @@ public sealed partial class GameManager
         InitializeDraw.Accept();
     }
 
-    void CountTurn(float left)
+    void UpdateTurnTimer(float left)
     {
         if (left < 0)
         {
             if (BattleOperationCore.WaitOperation)
                 return;
             turnStartTime = null;
-            _ = Run(EndTurnInTime);
+            _ = Run(EndTurnOnTimeout);
             return;
         }
         CanvasEndButton.UpdateTurnLimitFill(left);
         if (left > LastSeconds)
             return;
-        if (!usesThunder)
+        if (!hasShownThunder)
         {
-            usesThunder = true;
+            hasShownThunder = true;
             CanvasEndButton.Thunder();
             CanvasUI.TurnEndRotation(false);
         }
@@ -83,7 +83,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Keeps all cards of an open choice, then ends the turn as soon as no operation is on its way.</summary>
-    async Task EndTurnInTime()
+    async Task EndTurnOnTimeout()
     {
         if (TargetUI is { TapActive: true, selectType: SelectType.Card })
         {

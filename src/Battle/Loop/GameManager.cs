@@ -14,7 +14,7 @@ public sealed partial class GameManager : BattleComponent
 
     readonly CompositeDisposable disposable = [];
     readonly Sides<PlayerParams> sides;
-    bool activeFormation, isEndOpeningOpponent, hasEnded, hasShieldBroken, hasVerdict;
+    bool activeFormation, isEndOpeningOpponent, hasEnded, hasShieldBroken, isDisqualified;
     UnitParams? finishUnit;
 
     public GameManager(Node node, QaGameManager game) : base(node)
@@ -23,7 +23,7 @@ public sealed partial class GameManager : BattleComponent
         BattleData = new(game.data.myActor, game.data.board.boardSize.y);
         BattleData.SetQaBattleData(game.data.turnPlayer, game.data.currentPlayer.turn);
         sides = new(new(game.data.players[Actor.PLAYER]), new(game.data.players[Actor.ENEMY]));
-        Keep(disposable);
+        RegisterForDispose(disposable);
     }
 
     public QaGameManager game { get; }
@@ -48,7 +48,7 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>Whether this player has seen the opening show, and the room has confirmed it.</summary>
     public bool IsEndOpeningMine { get; private set; }
 
-    IEnumerable<PlayerParams> OwnFirst => [GetMyParams(), GetEnemyParams()];
+    IEnumerable<PlayerParams> BothSides => [GetMyParams(), GetEnemyParams()];
 
     public PlayerParams PlayerParams(Actor side) => sides[side];
 
@@ -86,7 +86,7 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>Places the units that start on the board.</summary>
     public void InitializeBoss()
     {
-        foreach (var unit in OwnFirst.SelectMany(side => side.unitparams).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
+        foreach (var unit in BothSides.SelectMany(side => side.unitparams).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
         {
             unit.ViewModel(true);
             unit.ViewCard(false);
@@ -105,7 +105,7 @@ public sealed partial class GameManager : BattleComponent
     public bool CheckFinishGame() => hasEnded;
 
     /// <summary>Ends the subscription with the battle, not only with its screen.</summary>
-    public void Subscribe(IDisposable subscription) => disposable.Add(subscription);
+    public void AddSubscription(IDisposable subscription) => disposable.Add(subscription);
 
     public void RxDispose() => disposable.Clear();
 
@@ -131,10 +131,10 @@ public sealed partial class GameManager : BattleComponent
     public bool IsTutorial() => Tutorial is { FreeFlg: false } && game.IsTutorial && BattleSettings.tutorial_type > 0;
 
     /// <summary>Whether the player may do something now: a script allows only what it asks for.</summary>
-    public bool Allows(Func<ITutorialOperation, bool> question) => !IsTutorial() || question(Tutorial!);
+    public bool Allows(Func<ITutorialOperation, bool> check) => !IsTutorial() || check(Tutorial!);
 
     /// <summary>Whether a part of the screen is available: a lesson introduces them one by one.</summary>
-    public bool Shows(BattleExtras part) => Tutorial?.Shows(part) != false;
+    public bool IsAvailable(BattleExtras part) => Tutorial?.IsAvailable(part) != false;
 
     public bool TutorialFree() => Tutorial?.FreeFlg == true;
 
@@ -150,26 +150,26 @@ public sealed partial class GameManager : BattleComponent
         return Array.Find(SD.sd_Leader, row => row.card_id == card.ID)?.name ?? card.name;
     }
 
-    public int GetDeckNum(Actor side) => CountIn(UNIT_STATUS.DECK, side);
+    public int GetDeckNum(Actor side) => CountCards(UNIT_STATUS.DECK, side);
 
-    public int GetHandNum(Actor side) => CountIn(UNIT_STATUS.HAND, side);
+    public int GetHandNum(Actor side) => CountCards(UNIT_STATUS.HAND, side);
 
-    public int GetTrashNum(Actor side) => CountIn(UNIT_STATUS.DESTROY, side);
+    public int GetTrashNum(Actor side) => CountCards(UNIT_STATUS.DESTROY, side);
 
     public UnitParams? GetAllUnitParamID(QaUnitParam? card) => card is null ? null : GetAllUnitParamID(card.uid);
 
     public UnitParams? GetAllUnitParamID(int uid) => GetMyParams().GetUnitParam(uid) ?? GetEnemyParams().GetUnitParam(uid);
 
     /// <summary>The living unit that can be viewed or ordered on the cell. It may still be on its way there.</summary>
-    public UnitParams? GetAllUnitsPos(Position cell) => OwnFirst.SelectMany(side => side.unitparams).FirstOrDefault(unit => IsOn(unit, cell));
+    public UnitParams? GetAllUnitsPos(Position cell) => BothSides.SelectMany(side => side.unitparams).FirstOrDefault(unit => IsOn(unit, cell));
 
     /// <summary>The same, but only for units that the side commands now.</summary>
     public UnitParams? GetUnitFromPosition(Position cell, Actor side) =>
-        OwnFirst.SelectMany(player => player.unitparams).FirstOrDefault(unit => unit.qaUnit.owner == side && IsOn(unit, cell));
+        BothSides.SelectMany(player => player.unitparams).FirstOrDefault(unit => unit.qaUnit.owner == side && IsOn(unit, cell));
 
     /// <summary>All units on the board, of both sides.</summary>
-    public IEnumerable<UnitParams> UnitsOnField() =>
-        OwnFirst.SelectMany(side => side.unitparams).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD);
+    public IEnumerable<UnitParams> GetUnitsOnField() =>
+        BothSides.SelectMany(side => side.unitparams).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD);
 
     public staticdata.Stage GetStage() => game.data.stage.sdata;
 
@@ -179,9 +179,9 @@ public sealed partial class GameManager : BattleComponent
 
     /// <summary>Whether the local player can do nothing more than end the turn.</summary>
     public bool CheckTurnAction() =>
-        AllOf(BattleData.myActor).All(unit => unit.qaUnit.status switch
+        GetCards(BattleData.myActor).All(unit => unit.qaUnit.status switch
         {
-            UNIT_STATUS.FIELD => unit.qaUnit.actCnt == 0 && !unit.CanStrike(),
+            UNIT_STATUS.FIELD => unit.qaUnit.actCnt == 0 && !unit.CanAttack(),
             UNIT_STATUS.HAND => !unit.CheckUseCard(),
             _ => true,
         })
@@ -202,7 +202,7 @@ public sealed partial class GameManager : BattleComponent
     /// <summary>Remembers the unit that defeated a leader.</summary>
     public void SetFinishUnit(UnitParams? unit) => finishUnit = unit;
 
-    public UnitParams? FinishUnit => finishUnit;
+    public UnitParams? LeaderKiller => finishUnit;
 
     /// <summary>Picks the last speaker: for the winner the unit that decided the battle, if still alive; for the loser anybody.</summary>
     public UnitParams GetFinishUnit(bool win)
@@ -217,35 +217,35 @@ public sealed partial class GameManager : BattleComponent
     }
 
     /// <summary>True only at the first call.</summary>
-    public bool IsFirstBrokenShield() => !hasShieldBroken && (hasShieldBroken = true);
+    public bool TryMarkShieldBroken() => !hasShieldBroken && (hasShieldBroken = true);
 
     /// <summary>Loses the battle because the server has rejected this device's reports.</summary>
-    public void AcceptVerdict()
+    public void DisqualifyPlayer()
     {
-        if (hasVerdict || CheckFinishGame())
+        if (isDisqualified || CheckFinishGame())
             return;
-        hasVerdict = true;
+        isDisqualified = true;
         BattleOperationCore.OperationCore(new OpRetire(BattleData.myActor, 1));
     }
 
     /// <summary>Piles up both decks as they are now.</summary>
     public void UpdateDeck()
     {
-        foreach (var side in OwnFirst)
-            CanvasCardUI.UpdateDeck(side.Player.actor, [.. AllOf(side.Player.actor).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.DECK)]);
+        foreach (var side in BothSides)
+            CanvasCardUI.UpdateDeck(side.Player.actor, [.. GetCards(side.Player.actor).Where(unit => unit.GetUnitStatus() == UNIT_STATUS.DECK)]);
         CanvasCardUI.DeckDrawScale(true);
         CanvasCardUI.DeckDrawScale(false);
     }
 
     /// <summary>Checks again which cards a side can play.</summary>
-    public void UpdateCost(Actor side) => ForAllOf(side, unit => unit.UpdateCost());
+    public void UpdateCost(Actor side) => ForEachCard(side, unit => unit.UpdateCost());
 
-    public void ResetCursor(Actor side) => ForAllOf(side, unit => unit.ViewCursor(false));
+    public void ResetCursor(Actor side) => ForEachCard(side, unit => unit.ViewCursor(false));
 
     /// <summary>Shows all units as ready between two turns.</summary>
     public void TurnEndChangeColor()
     {
-        foreach (var unit in OwnFirst.SelectMany(side => side.unitparams))
+        foreach (var unit in BothSides.SelectMany(side => side.unitparams))
             unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
     }
 
@@ -269,19 +269,19 @@ public sealed partial class GameManager : BattleComponent
         return unit;
     }
 
-    void ForAllOf(Actor side, Action<UnitParams> action)
+    void ForEachCard(Actor side, Action<UnitParams> action)
     {
-        foreach (var unit in AllOf(side))
+        foreach (var unit in GetCards(side))
             action(unit);
     }
 
     /// <summary>All cards that a side commands now: some change sides during the battle.</summary>
-    IEnumerable<UnitParams> AllOf(Actor side) => OwnFirst.SelectMany(player => player.unitparams).Where(unit => unit.Owner == side);
+    IEnumerable<UnitParams> GetCards(Actor side) => BothSides.SelectMany(player => player.unitparams).Where(unit => unit.Owner == side);
 
     /// <summary>Counts all cards that a side commands, wherever they are.</summary>
-    public int GetCardNum(Actor side) => AllOf(side).Count();
+    public int GetTotalCardNum(Actor side) => GetCards(side).Count();
 
-    int CountIn(UNIT_STATUS zone, Actor side) => AllOf(side).Count(unit => unit.GetUnitStatus() == zone);
+    int CountCards(UNIT_STATUS zone, Actor side) => GetCards(side).Count(unit => unit.GetUnitStatus() == zone);
 
-    static bool IsOn(UnitParams unit, Position cell) => unit.qaUnit.pos == cell && unit.qaUnit.IsAlive;
+    static bool IsOn(UnitParams unit, Position cell) => unit.qaUnit.pos == cell && unit.qaUnit.IsAliveOnBoard;
 }

@@ -27,13 +27,13 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     public void Finish() => isFinish = true;
 
     /// <summary>Whether cards can still be marked.</summary>
-    public bool IsMarking => isStart && !isPushInitializeButton && !GameManager.IsMariganSkip();
+    public bool CanMarkCards => isStart && !isPushInitializeButton && !GameManager.IsMariganSkip();
 
     /// <summary>
     /// Whether the player can accept yet. The computer chooses first, and the server allows no other order: both shuffle with the same random
     /// numbers, so the player could otherwise choose between two orders of the deck.
     /// </summary>
-    public bool MayAccept => IsMarking && (enemyAccept || BattleSettings.vsmode != BattleSettings.VS_MODE.NPC);
+    public bool CanAccept => CanMarkCards && (enemyAccept || BattleSettings.vsmode != BattleSettings.VS_MODE.NPC);
 
     /// <summary>Prepares a deal. The first one opens the screen.</summary>
     public async Task draw1st(int length, Actor side)
@@ -42,7 +42,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         {
             if (GameManager.IsMariganSkip() && !isAccept)
             {
-                SoundManager.PlaySE(SE.ToBattle);
+                SoundManager.PlaySE(SE.EnterBattle);
                 DoAccept();
                 SendChoice();
                 enemyAccept |= BattleSettings.vsmode == BattleSettings.VS_MODE.NPC;
@@ -54,10 +54,10 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         isStart = true;
         mariganPoint = new bool[length];
         changeUnit = new UnitParams?[length];
-        InitializeDrawView.SetStatus(Game("MARIGAN_SELECTING"));
+        InitializeDrawView.SetStatus(GetGameText("MARIGAN_SELECTING"));
         await NextFrame;
-        SoundManager.PlaySE(SE.PanelIn);
-        InitializeDrawView.Open(length, canAccept: GameManager.Shows(BattleExtras.Exchange), isTimed: BattleSettings.battle_type
+        SoundManager.PlaySE(SE.OpenPanel);
+        InitializeDrawView.Open(length, canAccept: GameManager.IsAvailable(BattleExtras.CardExchange), isTimed: BattleSettings.battle_type
             is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI);
         await Seconds(1);
         if (IsTimed)
@@ -79,7 +79,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             enemyDrawUnit.AddRange(units);
         else
         {
-            SoundManager.PlaySE(SE.CardMoves);
+            SoundManager.PlaySE(SE.CardMove);
             for (var i = 0; i < Math.Min(units.Length, mariganPoint.Length); i++)
                 DealToEnemy(units[i], i);
         }
@@ -91,7 +91,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         if (side != BattleData.myActor)
         {
             enemyChangeUnit.AddRange(units);
-            InitializeDrawView.SetStatus(Game("MARIGAN_SELECT"));
+            InitializeDrawView.SetStatus(GetGameText("MARIGAN_SELECT"));
             enemyAccept = true;
             return;
         }
@@ -105,13 +105,13 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             _ = Run(() => CanvasCardUI.CheckCardBackFace(unit, true));
             _ = Run(() => CanvasCardUI.ReturnDeckUnit(unit, side, 0.5f));
         }
-        InitializeDrawView.SetExplanation(Game("MARIGAN_SELECT_WAIT"));
+        InitializeDrawView.SetExplanation(GetGameText("MARIGAN_SELECT_WAIT"));
     }
 
     /// <summary>Marks a card for exchange, or unmarks it.</summary>
     public void OnPointerDown(UnitParams unit)
     {
-        if (!IsMarking || !slots.TryGetValue(unit, out var slot))
+        if (!CanMarkCards || !slots.TryGetValue(unit, out var slot))
             return;
         var isMarked = changeUnit[slot] is null;
         changeUnit[slot] = isMarked ? unit : null;
@@ -121,9 +121,9 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     /// <summary>Exchanges the marked cards, once the player has accepted or time is up.</summary>
     public void Accept()
     {
-        if (!MayAccept || BattleOperationCore.WaitOperation)
+        if (!CanAccept || BattleOperationCore.WaitOperation)
             return;
-        SoundManager.PlaySE(SE.Agree);
+        SoundManager.PlaySE(SE.Confirm);
         GameManager.SetSelectedUnit(null, false);
         UnitStatus.Reset();
         isPushInitializeButton = true;
@@ -150,7 +150,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     }
 
     /// <summary>Puts an opening hand without exchange into the player's hand.</summary>
-    public async Task TakeHand(UnitParams[] units)
+    public async Task AddToHand(UnitParams[] units)
     {
         SoundManager.PlaySE(SE.TakeCard);
         foreach (var unit in units)
@@ -176,17 +176,17 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         for (var i = 0; i < Math.Min(enemyDrawUnit.Count, mariganPoint.Length); i++)
             DealToEnemy(enemyDrawUnit[i], i);
         InitializeDrawView.SetStatus(enemyDrawUnit.Count == 0 || GameManager.IsMariganSkip()
-            ? Game("MARIGAN_NOT_CHANGE") : Game("MARIGAN_END", enemyDrawUnit.Count));
+            ? GetGameText("MARIGAN_NOT_CHANGE") : GetGameText("MARIGAN_END", enemyDrawUnit.Count));
         await Seconds(1);
         await CanvasCardUI.UpdatePosition(BattleData.enemyActor);
         await Seconds(1);
         InitializeDrawView.Close();
-        await BringUp(side);
+        await ShowControls(side);
         await Seconds(0.75f);
     }
 
     /// <summary>Shows the controls of the battle.</summary>
-    public async Task BringUp(Actor side)
+    public async Task ShowControls(Actor side)
     {
         GameUI.ViewUnitStatus(true);
         await GameUI.ViewUI(true, VIEW_UI.UI);
@@ -210,7 +210,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
 
     void DoAccept()
     {
-        InitializeDrawView.HideAccept();
+        InitializeDrawView.HideAcceptButton();
         isAccept = true;
     }
 
@@ -219,7 +219,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         mariganPoint[slot] = true;
         slots[unit] = slot;
         unit.SetUnitStatus(UNIT_STATUS.HAND);
-        SoundManager.PlaySE(SE.CardMoves);
+        SoundManager.PlaySE(SE.CardMove);
         _ = Run(async () =>
         {
             InitializeDrawView.DrawCard(unit, slot);

@@ -12,5 +12,5 @@ public sealed class PlayerParams(QaPlayer player)
 
     public UnitParams? GetUnitParam(int uid) => unitparams.Find(unit => unit.GetUID() == uid);
 
-    public UnitParams? GetLeader() => unitparams.Find(unit => unit.Told.role == UNIT_ROLE.LEADER);
+    public UnitParams? GetLeader() => unitparams.Find(unit => unit.ShownRecord.role == UNIT_ROLE.LEADER);
 }

@@ -8,7 +8,7 @@ namespace Morvesk;
 public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattleServer
 {
     /// <summary>Message ids: no such room, or no battle takes place.</summary>
-    public const string NoSuchRoom = "MULTI_ROOM_ERROR_8", RoomIsGone = "MULTI_ROOM_ERROR_9";
+    public const string NoSuchRoom = "MULTI_ROOM_ERROR_8", NoBattle = "MULTI_ROOM_ERROR_9";
 
     const string NoResult = "ERR_NO_RESULT";
 
@@ -21,16 +21,17 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     {
         DATA.MatchingResponse = null;
         return Stage.RPCClient.Request(
-            "PVPMatchingFunction/matchingInformationRequest", new Matching { battle_type = battle_type, matcing_pass = password }, TellOfRoom);
+            "PVPMatchingFunction/matchingInformationRequest", new Matching { battle_type = battle_type, matcing_pass = password }, ReportMissingRoom);
 
-        Task? TellOfRoom(staticdata.ErrorListData error)
+        Task? ReportMissingRoom(staticdata.ErrorListData error)
         {
             if (error.noticeid != NoSuchRoom)
                 return null;
             var dialogs = Stage.Instance<DialogManager>();
-            var notice = buttonC is null ? RoomIsGone : NoSuchRoom;
+            var notice = buttonC is null ? NoBattle : NoSuchRoom;
             // The friend may be waiting in a room with this number on their own server.
-            var message = Stage.CurrentServer.IsInside ? $"{dialogs.GetDialogMessage(notice)}\n\n{Stage.Data.TableText.GetHomeText("ROOM_SERVER_INSIDE")}" : "";
+            var message = Stage.CurrentServer.IsBuiltIn
+                ? $"{dialogs.GetDialogMessage(notice)}\n\n{Stage.Data.TableText.GetHomeText("ROOM_SERVER_INSIDE")}" : "";
             return dialogs.SetCommonAsync(notice, message: message, buttonC: buttonC);
         }
     }
@@ -39,28 +40,28 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     public Routine CreateURL() => Call("PVPMatchingFunction/getMatchingURL");
 
     /// <summary>Starts the battle of the two players in a room. If the other one does not start it too, both stay in the room.</summary>
-    /// <param name="tells">Whether to tell the player about that.</param>
-    public Routine BattleStart(string roomName, bool tells = true) => Start(
-        "Battle/battleStart", new BattleStartParam { room_name = roomName, use_default = UsesDefault },
-        (stage, error) => error.noticeid is NoSuchRoom or RoomIsGone ? tells ? stage.CallScreens.Tell(error.noticeid) : Task.CompletedTask : null);
+    /// <param name="notifyPlayer">Whether to tell the player about that.</param>
+    public Routine BattleStart(string roomName, bool notifyPlayer = true) => Start(
+        "Battle/battleStart", new BattleStartParam { room_name = roomName, use_default = DefaultDeckFlag },
+        (stage, error) => error.noticeid is NoSuchRoom or NoBattle ? notifyPlayer ? stage.CallScreens.ShowNotice(error.noticeid) : Task.CompletedTask : null);
 
     /// <summary>Starts a battle against the computer. If no opponent was found, all but the deck is 0: the server chooses.</summary>
-    public Routine SingleBattleStart(int deck_no, int enemy_deck_no, int board_type, int stage_id) => StartAlone("battle/singleBattleStart", new SingleParam
+    public Routine SingleBattleStart(int deck_no, int enemy_deck_no, int board_type, int stage_id) => StartSolo("battle/singleBattleStart", new SingleParam
     {
         battle_type = Stage.BattleSettings.battle_type,
         deck_no = deck_no,
         enemy_deck_no = enemy_deck_no,
         board_type = board_type,
         stage_id = stage_id,
-        use_default = UsesDefault,
+        use_default = DefaultDeckFlag,
         difficulty = enemy_deck_no == 0 ? 0 : (int)Stage.BattleSettings.difficulty,
     });
 
     public Routine StoryBattleStart(int deck_no, int battle_id) =>
-        Start("battle/storyBattleStart", new StoryParam { deck_no = deck_no, battle_id = battle_id, use_default = UsesDefault });
+        Start("battle/storyBattleStart", new StoryParam { deck_no = deck_no, battle_id = battle_id, use_default = DefaultDeckFlag });
 
     /// <summary>Starts a tactics puzzle.</summary>
-    public Routine TsumeSyogiBattle(int tsumeId) => StartAlone("TsumeSyogi/battleStart", new TsumeParam { tsumesyogi_id = tsumeId });
+    public Routine TsumeSyogiBattle(int tsumeId) => StartSolo("TsumeSyogi/battleStart", new TsumeParam { tsumesyogi_id = tsumeId });
 
     public Task TurnEndLog(QaGameManager game, bool isLast = false)
     {
@@ -86,7 +87,7 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
                 deckhash = deckhash,
                 turn = turn,
                 resultcode = resultcode,
-            }, LeadOn);
+            }, HandleNoResult);
         }
         catch (ReportedFailure) when (!hasResult)
         {
@@ -94,17 +95,17 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
         }
         return hasResult;
 
-        Task? LeadOn(staticdata.ErrorListData error)
+        Task? HandleNoResult(staticdata.ErrorListData error)
         {
             hasResult = error.error_code != NoResult;
             return hasResult ? null : Task.CompletedTask;
         }
     }
 
-    int UsesDefault => Stage.BattleSettings.deckplayer < RPCDeck.FirstOwnDeck ? 1 : 0;
+    int DefaultDeckFlag => Stage.BattleSettings.deckplayer < RPCDeck.FirstUserDeckId ? 1 : 0;
 
     /// <summary>Battles without another person need a room too, for their operations.</summary>
-    Routine StartAlone<T>(string method, T param) where T : BaseParam, new()
+    Routine StartSolo<T>(string method, T param) where T : BaseParam, new()
     {
         Stage.Instance<RoomServiceManager>().offlineMode();
         return Start(method, param);
@@ -119,10 +120,10 @@ public sealed partial class RPCBattle(Stage stage) : ServerCalls(stage), IBattle
     }
 }
 
-public static class RPCBattleOfStage
+public static class RPCBattleStageExtensions
 {
     extension(Stage stage)
     {
-        public RPCBattle RPCBattle => stage.One(static stage => new RPCBattle(stage));
+        public RPCBattle RPCBattle => stage.GetOrAdd(static stage => new RPCBattle(stage));
     }
 }

@@ -24,7 +24,7 @@ sealed class TurnReports(RPCClient client, string battleId)
         {
             if (isLast)
                 await client.Request(Method, param);
-            else if (!await client.RequestQuietly(Method, param))
+            else if (!await client.RequestSilently(Method, param))
                 return;
             unconfirmed = [.. unconfirmed.Except(param.report.operations)];
         });

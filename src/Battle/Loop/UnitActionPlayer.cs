@@ -12,9 +12,9 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     /// <summary>Fills in the final banner. Its pictures are large, and take a while to load.</summary>
     public void PrepareFinish(bool win)
     {
-        var banner = BannerFor(win);
+        var banner = GetBannerName(win);
         var speaker = GameManager.GetFinishUnit(win);
-        if (SpeechOf(speaker) is { } speech)
+        if (FindSpeech(speaker) is { } speech)
             BattleAEManager.SetText(banner, 0, win ? speech.Message_Win : speech.Message_Lose);
         BattleAEManager.SetText(banner, 1, ResultMessage(win));
         BattleAEManager.SetCutin(banner, 1, speaker);
@@ -28,7 +28,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         _ = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
         SoundManager.StopBGM();
         SoundManager.PlaySE(win ? SE.Won : SE.Lost);
-        return Run(() => BattleAEManager.PlayAE(BannerFor(win)));
+        return Run(() => BattleAEManager.PlayAE(GetBannerName(win)));
     }
 
     /// <summary>Explains in a sentence why the battle has ended.</summary>
@@ -38,19 +38,19 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         var other = GameManager.GetLeaderName(BattleData.enemyActor);
         return GameManager.winType switch
         {
-            ResultCode.TurnLimit when !win && BattleSettings.battle_type == BattleKind.PUZZLE => Game("PUZZLE_LOSE", other),
-            ResultCode.LeaderDead when GameManager.FinishUnit?.GetCardData().name is { } name =>
-                win ? Game("DEAD_WIN", name, other) : Game("DEAD_LOSE", own, name),
-            ResultCode.Retire when GameManager.Tutorial is { tutorialSkip: true } => Game("OTHER_WIN", own), // the player left, not the opponent
-            ResultCode.Retire or ResultCode.NetworkWin or ResultCode.Cheat => win ? Game("RETIRE_WIN", other) : Game("RETIRE_LOSE", own),
-            ResultCode.DeckEmpty => Game(win ? "DECKOUT_WIN" : "DECKOUT_LOSE"),
-            ResultCode.TurnLimit => Game(win ? "MAX_TURN_WIN" : "MAX_TURN_LOSE"),
-            _ => win ? Game("OTHER_WIN", own) : Game("OTHER_LOSE", other),
+            ResultCode.TurnLimit when !win && BattleSettings.battle_type == BattleKind.PUZZLE => GetGameText("PUZZLE_LOSE", other),
+            ResultCode.LeaderDead when GameManager.LeaderKiller?.GetCardData().name is { } name =>
+                win ? GetGameText("DEAD_WIN", name, other) : GetGameText("DEAD_LOSE", own, name),
+            ResultCode.Retire when GameManager.Tutorial is { tutorialSkip: true } => GetGameText("OTHER_WIN", own), // the player left, not the opponent
+            ResultCode.Retire or ResultCode.NetworkWin or ResultCode.Cheat => win ? GetGameText("RETIRE_WIN", other) : GetGameText("RETIRE_LOSE", own),
+            ResultCode.DeckEmpty => GetGameText(win ? "DECKOUT_WIN" : "DECKOUT_LOSE"),
+            ResultCode.TurnLimit => GetGameText(win ? "MAX_TURN_WIN" : "MAX_TURN_LOSE"),
+            _ => win ? GetGameText("OTHER_WIN", own) : GetGameText("OTHER_LOSE", other),
         };
     }
 
     /// <summary>The line that a card speaks, if it has one.</summary>
-    public CardMessage? SpeechOf(UnitParams unit) => Array.Find(SD.sd_CardMessage, row => row.ID == unit.GetCardData().line);
+    public CardMessage? FindSpeech(UnitParams unit) => Array.Find(SD.sd_CardMessage, row => row.ID == unit.GetCardData().line);
 
     /// <param name="turn">The turn that begins, counted from 1.</param>
     /// <param name="left">How many turns the side has after this one.</param>
@@ -76,7 +76,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     {
         if (upT.value.hpDown is not (>= 0 and var damage) || upA.unit is not { } attacker || upT.unit is not { } target)
             return;
-        SoundManager.PlayVoice(attacker.GetCardData().ID, Says.Strike);
+        SoundManager.PlayVoice(attacker.GetCardData().ID, VoiceLine.Strike);
         if (isLong)
             SoundManager.PlaySE(SE.Shot);
         SoundManager.PlaySE(attacker.model?.attack_se ?? 0);
@@ -93,12 +93,12 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     {
         if (up.unit is not { } unit)
             return;
-        DamageView.CreateDamage(damage, unit, isBlow: true);
+        DamageView.CreateDamage(damage, unit, isFromAttack: true);
         SoundManager.PlaySE(SE.Damage);
         if (shake)
             ShakeCamera(damage);
         unit.DamageScale();
-        SoundManager.PlaySE(isLong ? SE.ShotHits : SE.CloseFightHits);
+        SoundManager.PlaySE(isLong ? SE.ShotHit : SE.MeleeHit);
         UnitActionController.BoardDamage(unit);
     }
 
@@ -135,13 +135,13 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         if (!up.IsSpell)
         {
             if (!up.IsHidden)
-                ParticleBoard.Play(ParticleOf(up.GetCardData().rarity), up, 3);
+                ParticleBoard.Play(GetSummonParticle(up.GetCardData().rarity), up, 3);
             await Seconds(CanvasCardUI.UnitSetWaitTime);
             ShakeCamera(1);
             if (!up.IsHidden)
             {
                 up.ViewModel(true);
-                SoundManager.PlayVoice(up.GetCardData().ID, Says.Ready);
+                SoundManager.PlayVoice(up.GetCardData().ID, VoiceLine.Ready);
             }
             up.SetUnitStatus(UNIT_STATUS.FIELD);
         }
@@ -153,11 +153,11 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     {
         _ = Run(() => PlayDestroy(unit));
         ParticleBoard.Play(BoardParticle.UNIT_DESTROY, unit, 3);
-        var comment = side == BattleData.enemyActor ? "Emo_6" : Stage.Random.Next(100) < 50 ? "Emo_3" : "Emo_7";
+        var emoteId = side == BattleData.enemyActor ? "Emo_6" : Stage.Random.Next(100) < 50 ? "Emo_3" : "Emo_7";
         // Leaders don't mourn themselves.
         if (unit != GameManager.GetLeader(BattleData.enemyActor))
-            EmotionManager.CPUEmotion(BattleData.enemyActor, comment, "", 0);
-        SoundManager.PlayVoice(unit.GetCardData().ID, Says.Falls);
+            EmotionManager.CPUEmotion(BattleData.enemyActor, emoteId, "", 0);
+        SoundManager.PlayVoice(unit.GetCardData().ID, VoiceLine.Death);
         await Seconds(0.33f);
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);
         BattleField.ClearField(TileLayerLevel.ActionUnit);
@@ -165,20 +165,20 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
 
     async Task PlayDestroy(UnitParams unit)
     {
-        unit.IsFalling = true;
+        unit.IsDying = true;
         UnitActionController.BoardDeath(unit);
         await Seconds(0.5f);
-        SoundManager.PlaySE(SE.UnitFalls);
+        SoundManager.PlaySE(SE.UnitDeath);
         await Seconds(1);
-        unit.IsFalling = false;
+        unit.IsDying = false;
         // An ability may have returned it to the board meanwhile.
         if (unit.GetUnitStatus() != UNIT_STATUS.FIELD)
             unit.ViewModel(false);
     }
 
-    static string BannerFor(bool win) => win ? "94900_win" : "94900_lose";
+    static string GetBannerName(bool win) => win ? "94900_win" : "94900_lose";
 
-    static BoardParticle ParticleOf(int rarity) => rarity switch
+    static BoardParticle GetSummonParticle(int rarity) => rarity switch
     {
         2 => BoardParticle.SUMMON_RARITY_R,
         3 => BoardParticle.SUMMON_RARITY_SR,

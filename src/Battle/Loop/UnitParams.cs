@@ -18,7 +18,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public QaUnitParam qaUnit { get; private set; } = unit;
 
     /// <summary>The last record of the unit that has been shown: its numbers, states and side.</summary>
-    public QaUnitParam Told { get; private set; } = unit.Copy();
+    public QaUnitParam ShownRecord { get; private set; } = unit.Copy();
 
     public IUnitView View { get; internal set; } = null!;
 
@@ -29,16 +29,16 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public Position previousPos { get; set; } = unit.pos;
 
     /// <summary>Whether the figure is visible on the board.</summary>
-    public bool IsShown { get; private set; }
+    public bool IsModelVisible { get; private set; }
 
     /// <summary>Whether the figure shows numbers and signs.</summary>
-    public bool HasStatus => zone == UNIT_STATUS.FIELD;
+    public bool IsOnBoard => zone == UNIT_STATUS.FIELD;
 
     /// <summary>Whether it has fallen, but still lies there.</summary>
-    public bool IsFalling { get; set; }
+    public bool IsDying { get; set; }
 
     public int PreviousHP { get; private set; } = unit.HP();
-    public int NowHP => Told.HP();
+    public int NowHP => ShownRecord.HP();
 
     public void SetQaUnit(QaUnitParam unit) => qaUnit = unit;
 
@@ -46,7 +46,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public Card GetCardData() => qaUnit.sdata;
 
     /// <summary>The side that commands it.</summary>
-    public Actor Owner => Told.owner;
+    public Actor Owner => ShownRecord.owner;
 
     /// <summary>The zone in which the player sees it. A card moving between two zones is in none.</summary>
     public UNIT_STATUS GetUnitStatus() => zone;
@@ -65,26 +65,26 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public bool GetFinishAction() => GetFinishTurn() && GetAttackTurn() && GetFinishRangeAttack();
 
     /// <summary>Whether it can attack an enemy now. Some units can still strike or shoot when they can no longer move.</summary>
-    public bool CanStrike() => qaUnit.IsActiveAction() && qaUnit.EnableRange().Any(entry =>
+    public bool CanAttack() => qaUnit.IsActiveAction() && qaUnit.EnableRange().Any(entry =>
         entry is { status: RANGE_STATUS.ENABLE, type: RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK }
         && !qaUnit.MustFightBefore(entry));
 
     public bool IsSpell => qaUnit.IsSpell();
 
     /// <summary>An opponent's unit in ambush, which nothing may reveal.</summary>
-    public bool IsHidden => IsHiddenRecord(Told);
+    public bool IsHidden => IsHiddenIn(ShownRecord);
 
     /// <summary>The same at the time of the record.</summary>
-    public bool IsHiddenRecord(QaUnitParam record) => record.owner == battle.enemyActor && record.Hukuhei();
+    public bool IsHiddenIn(QaUnitParam record) => record.owner == battle.enemyActor && record.Hukuhei();
 
     /// <summary>Whether it could be played at the last check.</summary>
     public bool CheckUseCard() => canUseCard;
 
     /// <summary>Whether a cell is free for it. The engine checks that only when it is played.</summary>
-    public bool HasPlace() => IsSpell || qaUnit.manager.data.players[qaUnit.owner].PutSpaces().Length > 0;
+    public bool HasFreeCell() => IsSpell || qaUnit.manager.data.players[qaUnit.owner].PutSpaces().Length > 0;
 
     /// <summary>Whether it can be played now.</summary>
-    public bool CanBePlayed() => qaUnit.CheckUseCard() == UseCheck.Playable && HasPlace();
+    public bool CanBePlayed() => qaUnit.CheckUseCard() == Playability.Playable && HasFreeCell();
 
     public void ResetUseCard() => canUseCard = false;
 
@@ -93,19 +93,19 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
         if (zone != UNIT_STATUS.HAND)
             return;
         canUseCard = CanBePlayed();
-        var isTurn = battle.isTurnEnd && battle.turnPlayer == Owner;
-        View.ViewCursor(isTurn && canUseCard, isLeftOut: isTurn && !canUseCard);
+        var isOwnersTurn = battle.isTurnEnd && battle.turnPlayer == Owner;
+        View.ViewCursor(isOwnersTurn && canUseCard, isDimmed: isOwnersTurn && !canUseCard);
     }
 
     /// <summary>Updates the unit to a record.</summary>
     public void UpdateParam(QaUnitParam record)
     {
-        (PreviousHP, Told, actions) = (NowHP, record, record);
+        (PreviousHP, ShownRecord, actions) = (NowHP, record, record);
         View.UpdateParam(record);
     }
 
     /// <summary>Lets the unit act again, as often as the record says.</summary>
-    public void Recover(QaUnitParam record) => actions = record;
+    public void RestoreActions(QaUnitParam record) => actions = record;
 
     /// <summary>Moves the card to another zone.</summary>
     public void SetUnitStatus(UNIT_STATUS status)
@@ -122,7 +122,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
 
     public void ViewModel(bool show)
     {
-        IsShown = show;
+        IsModelVisible = show;
         View.ViewModel(show);
     }
 
@@ -136,25 +136,25 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     /// <summary>Greys the figure if it can do nothing more in this turn. Some may act again later.</summary>
     public void TintIfFinished()
     {
-        var isTired = GetFinishAction() && battle.isTurnEnd && battle.turnPlayer == Owner;
-        ModelChangeColor(isTired ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);
+        var isFinished = GetFinishAction() && battle.isTurnEnd && battle.turnPlayer == Owner;
+        ModelChangeColor(isFinished ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);
     }
 
     // The figure's marks, signs and numbers are visible only on the board.
 
-    public void HitMarkActive(bool taunt, bool range) => OnStatus(view => view.HitMarkActive(taunt, range));
-    public void ClearHitMark() => OnStatus(view => view.ClearHitMark());
-    public void StateActive(bool on, UnitValue value) => OnStatus(view => view.StateActive(on, value));
-    public void ViewStateText(AbilityContents state) => OnStatus(view => view.ViewStateText(state));
-    public void AddStateEffect(int id, string effect, bool on) => OnStatus(view => view.AddStateEffect(id, effect, on));
-    public void DestroyStateEffect(int id) => OnStatus(view => view.DestroyStateEffect(id));
-    public void DamageScale() => OnStatus(view => view.DamageScale());
+    public void HitMarkActive(bool taunt, bool range) => ShowOnBoard(view => view.HitMarkActive(taunt, range));
+    public void ClearHitMark() => ShowOnBoard(view => view.ClearHitMark());
+    public void StateActive(bool on, UnitValue value) => ShowOnBoard(view => view.StateActive(on, value));
+    public void ViewStateText(AbilityContents state) => ShowOnBoard(view => view.ViewStateText(state));
+    public void AddStateEffect(int id, string effect, bool on) => ShowOnBoard(view => view.AddStateEffect(id, effect, on));
+    public void DestroyStateEffect(int id) => ShowOnBoard(view => view.DestroyStateEffect(id));
+    public void DamageScale() => ShowOnBoard(view => view.DamageScale());
 
     public override string ToString() => $"{GetCardData().name} {GetUID()}";
 
-    void OnStatus(Action<IUnitView> show)
+    void ShowOnBoard(Action<IUnitView> show)
     {
-        if (HasStatus)
+        if (IsOnBoard)
             show(View);
     }
 }

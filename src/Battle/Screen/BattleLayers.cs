@@ -5,16 +5,16 @@ namespace Morvesk;
 /// <summary>The layers of a battle, from back to front. One that doesn't fill the canvas covers its middle 640 × 1136 units.</summary>
 sealed class BattleLayers
 {
-    static readonly Vector2 Middle = new(640, 1136);
+    static readonly Vector2 DefaultSize = new(640, 1136);
 
     public BattleLayers(Node scene)
     {
-        Ground = Layer(scene, "Ground", 0, fills: true);
-        Board = Layer(scene, "Board", 0);
-        Signs = Layer(scene, "Signs", 0);
-        Panels = Layer(scene, "Panels", 1);
-        Shows = Layer(scene, "Shows", 2);
-        Masks = Layer(scene, "Masks", 2, fills: true);
+        Ground = CreateLayer(scene, "Ground", 0, fills: true);
+        Board = CreateLayer(scene, "Board", 0);
+        Signs = CreateLayer(scene, "Signs", 0);
+        Panels = CreateLayer(scene, "Panels", 1);
+        Overlay = CreateLayer(scene, "Shows", 2);
+        Masks = CreateLayer(scene, "Masks", 2, fills: true);
     }
 
     /// <summary>The background, as large as the canvas.</summary>
@@ -30,14 +30,14 @@ sealed class BattleLayers
     public Node Panels { get; }
 
     /// <summary>The dragged card, and shows that play in front of everything else.</summary>
-    public Node Shows { get; }
+    public Node Overlay { get; }
 
     /// <summary>Masks that catch all touches.</summary>
     public Node Masks { get; }
 
-    static Node Layer(Node scene, string name, int order, bool fills = false)
+    static Node CreateLayer(Node scene, string name, int order, bool fills = false)
     {
-        var layer = new Node(name, scene) { Size = Middle };
+        var layer = new Node(name, scene) { Size = DefaultSize };
         _ = new Canvas(layer) { Order = order };
         return fills ? layer.Fill() : layer;
     }

@@ -17,7 +17,7 @@ public interface IGameUI
     void ReleaseSenkou();
 
     /// <summary>Shades the hand while the opponent plays.</summary>
-    void SubText(bool on);
+    void SetHandDimmed(bool on);
 
     void MaskReset();
 

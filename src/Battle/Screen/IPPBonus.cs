@@ -6,7 +6,7 @@ namespace Morvesk;
 public interface IPPBonus
 {
     /// <summary>Shows whether an opponent's unit will break through at the far edge, or turn back there.</summary>
-    void SetGoal(QaUnitParam unit, Position cell);
+    void ShowEdgeOutcome(QaUnitParam unit, Position cell);
 
     void ReleaseView();
 }

@@ -7,7 +7,7 @@ partial class SceneGame
     public SceneGame(Node node) : base(node)
     {
         var layers = new BattleLayers(node);
-        Stage.Put(layers);
+        Stage.Register(layers);
 
         _ = new CameraUtil(layers.Board);
         _ = new StageSpawnController(layers.Board);
@@ -43,18 +43,18 @@ partial class SceneGame
         _ = new BattleLogTableViewController(layers.Panels);
         _ = new WaitMariganView(layers.Panels);
 
-        _ = new CloseUp(layers.Shows);
-        _ = new AbilityBattleManager(layers.Shows);
-        _ = new BattleAEManager(layers.Shows);
-        _ = new BattleManager(layers.Shows);
-        _ = new DraggingUnit(layers.Shows);
-        _ = new ParticleUI(layers.Shows);
-        _ = new TapEffect(layers.Shows);
-        _ = new TargetUI(layers.Shows);
+        _ = new CloseUp(layers.Overlay);
+        _ = new AbilityBattleManager(layers.Overlay);
+        _ = new BattleAEManager(layers.Overlay);
+        _ = new BattleManager(layers.Overlay);
+        _ = new DraggingUnit(layers.Overlay);
+        _ = new ParticleUI(layers.Overlay);
+        _ = new TapEffect(layers.Overlay);
+        _ = new TargetUI(layers.Overlay);
 
         // The lock must not catch the tap that ends a show, and a lost connection blocks everything.
         _ = new GameLock(layers.Masks);
-        _ = new CutsceneAnimator(layers.Shows, layers.Masks);
+        _ = new CutsceneAnimator(layers.Overlay, layers.Masks);
         _ = new DisconnectView(layers.Masks);
 
         input = new(layers.Board);

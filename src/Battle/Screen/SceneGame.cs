@@ -6,50 +6,50 @@ namespace Morvesk;
 public sealed partial class SceneGame : SceneBase
 {
     /// <summary>Bytes of unused pictures to keep loaded. Large figures and fields take more, and are not worth it.</summary>
-    const int SpareInBattle = 4 << 20;
+    const int BattleCacheSize = 4 << 20;
 
     BattleRun? run;
-    long usualSpare;
+    long previousCacheSize;
 
     protected override async Task BeforeInitializeScreen()
     {
         try
         {
-            await MakeReady();
+            await PrepareBattle();
         }
-        catch (Exception error) when (error is not (RoutineEnded or SceneTitleException))
+        catch (Exception error) when (error is not (RoutineEndedException or SceneTitleException))
         {
             Stage.Log.Error("making a battle ready", error);
-            await LeadHome();
+            await ReturnHome();
         }
     }
 
     /// <summary>Prepares the parts in order: each needs those before it.</summary>
-    async Task MakeReady()
+    async Task PrepareBattle()
     {
         Stage.Clock.Scale = 1;
-        (usualSpare, Stage.Assets.Spare) = (Stage.Assets.Spare, SpareInBattle);
+        (previousCacheSize, Stage.Assets.MaxUnusedBytes) = (Stage.Assets.MaxUnusedBytes, BattleCacheSize);
         Stage.SetFrameRateState(FrameRateState.Loading);
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
-        if (TutorialManager.CheckFinish() && BattleSettings.IsGoneWhenClosed(Stage.BattleSettings.battle_type))
+        if (TutorialManager.CheckFinish() && BattleSettings.IsOverOnExit(Stage.BattleSettings.battle_type))
             LocalStore.IsBattle = true;
-        run = Argument is QaGameManager underWay
-            ? new(Node, underWay) : new(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));
-        var game = Stage.One<GameManager>().game;
+        run = Argument is QaGameManager runningGame
+            ? new(Node, runningGame) : new(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));
+        var game = Stage.Get<GameManager>().game;
         await All(
             SceneManager.AddPartsCoroutine(SceneName.PartsBattery),
             run.Load(),
-            Stage.One<StageSpawnController>().StageSetAsync(game.data.stage.sdata),
-            Stage.One<CutsceneAnimator>().OpenningLoadAsync(game),
-            Stage.One<LoadGameResources>().LoadFormation(),
-            Stage.One<GameUI>().ViewUI(false, VIEW_UI.ALL),
+            Stage.Get<StageSpawnController>().StageSetAsync(game.data.stage.sdata),
+            Stage.Get<CutsceneAnimator>().OpenningLoadAsync(game),
+            Stage.Get<LoadGameResources>().LoadFormationIcons(),
+            Stage.Get<GameUI>().ViewUI(false, VIEW_UI.ALL),
             SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName()));
 
-        Stage.One<BattleField>().Initialize();
-        Stage.One<GameUI>().Initialize();
+        Stage.Get<BattleField>().Initialize();
+        Stage.Get<GameUI>().Initialize();
         if (game.IsTutorial)
-            _ = new TutorialCursor(Stage.One<BattleLayers>().Shows);
-        Stage.One<BattleLogTableViewController>().Initialize();
+            _ = new TutorialCursor(Stage.Get<BattleLayers>().Overlay);
+        Stage.Get<BattleLogTableViewController>().Initialize();
         // Otherwise the leftovers of earlier screens and of loading would be cleared away in the middle of the battle.
         Stage.Device.FreeMemory();
         run.Begin();
@@ -58,7 +58,7 @@ public sealed partial class SceneGame : SceneBase
     }
 
     /// <summary>A battle that cannot begin must not trap the player.</summary>
-    async Task LeadHome()
+    async Task ReturnHome()
     {
         LocalStore.IsBattle = false;
         RoomServiceManager.RoomServiceDisconnect();
@@ -73,36 +73,36 @@ public sealed partial class SceneGame : SceneBase
     {
         Stage.SetFrameRateState(FrameRateState.Battle);
         _ = Run(run!.Play);
-        _ = Run(Stage.One<BattleManager>().Prepare);
+        _ = Run(Stage.Get<BattleManager>().PreloadFigures);
         return Task.CompletedTask;
     }
 
     protected override void OnDestroy()
     {
-        if (usualSpare > 0)
-            Stage.Assets.Spare = usualSpare;
+        if (previousCacheSize > 0)
+            Stage.Assets.MaxUnusedBytes = previousCacheSize;
         base.OnDestroy();
     }
 
-    public override bool BeforeTap(Node element) => input.BeforeTap(element);
+    public override bool AllowsTap(Node element) => input.AllowsTap(element);
 
     /// <summary>Closes whatever is open, else cancels the selection, else opens the menu.</summary>
     public override Task OnBack()
     {
-        if (Stage.One<GameLock>().TakeBack())
+        if (Stage.Get<GameLock>().CancelPendingTouch())
             return Task.CompletedTask;
-        if (Stage.One<DraggingUnit>().LargeCard is { } card)
+        if (Stage.Get<DraggingUnit>().LargeCard is { } card)
             card.PutBack();
-        else if (Stage.One<TargetUI>() is { CanLeave: true } choice)
-            choice.Leave();
-        else if (Stage.One<BattleLogTableViewController>() is { IsOpen: true } log)
-            log.Turn();
-        else if (Stage.One<FormationWindow>() is { IsWindowActive: true } formations && !Stage.One<GameManager>().IsTutorial())
-            formations.CloseByHand();
-        else if (input.HasChoice)
-            input.PutBack();
+        else if (Stage.Get<TargetUI>() is { CanCancel: true } choice)
+            choice.Cancel();
+        else if (Stage.Get<BattleLogTableViewController>() is { IsOpen: true } log)
+            log.Toggle();
+        else if (Stage.Get<FormationWindow>() is { IsWindowActive: true } formations && !Stage.Get<GameManager>().IsTutorial())
+            formations.RequestClose();
+        else if (input.HasSelection)
+            input.CancelSelection();
         else
-            Stage.One<GameUI>().OpenMenu(SceneName.SceneGameMenu);
+            Stage.Get<GameUI>().OpenMenu(SceneName.SceneGameMenu);
         return Task.CompletedTask;
     }
 

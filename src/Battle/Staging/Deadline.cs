@@ -6,9 +6,9 @@ namespace Morvesk;
 /// </summary>
 sealed class Deadline(Clock clock)
 {
-    const double Longest = 10;
+    const double MaxSeconds = 10;
 
     readonly double start = clock.Now, realStart = clock.RealNow;
 
-    public bool HasPassed => Math.Min(clock.Now - start, clock.RealNow - realStart) > Longest;
+    public bool HasPassed => Math.Min(clock.Now - start, clock.RealNow - realStart) > MaxSeconds;
 }

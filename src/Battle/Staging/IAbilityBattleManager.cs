@@ -4,7 +4,7 @@ namespace Morvesk;
 public interface IAbilityBattleManager
 {
     /// <summary>Loads the figures for the next duel in advance.</summary>
-    void Expect(UnitParams? caller, UnitParams? challenged);
+    void PreloadDuel(UnitParams? challenger, UnitParams? challenged);
 
     /// <param name="upA">The player's general.</param>
     /// <param name="upT">The opponent's general. A missing general did not answer the challenge.</param>

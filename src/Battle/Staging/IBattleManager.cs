@@ -4,7 +4,7 @@ namespace Morvesk;
 public interface IBattleManager
 {
     /// <summary>Two units are about to fight. If a close-up may follow, their figures load in advance.</summary>
-    void Expect(UnitParams attacker, UnitParams target);
+    void PreloadFight(UnitParams attacker, UnitParams target);
 
     /// <summary>Shows <see cref="BattleData.unitA"/> against <see cref="BattleData.unitT"/>.</summary>
     Task PlayBattle(BattleData data);

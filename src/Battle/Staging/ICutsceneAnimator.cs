@@ -19,7 +19,7 @@ public interface ICutsceneAnimator
     void SetImage(string scene, int slot, string bundle, string name);
 
     /// <summary>Puts the unit's large picture into a slot, facing right or left.</summary>
-    void SetCutin(string scene, int slot, UnitParams unit, bool right);
+    void SetCutin(string scene, int slot, UnitParams unit, bool facesRight);
 
     void SetBattleImage(string scene, int slot, UnitParams unit, bool player);
 

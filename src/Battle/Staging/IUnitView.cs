@@ -22,8 +22,8 @@ public interface IUnitView
     void ViewParams(bool hand);
 
     /// <param name="show">Whether to light the edge: this card can be played now.</param>
-    /// <param name="isLeftOut">Whether to shade the card: others can be played now, but not this one.</param>
-    void ViewCursor(bool show, bool isLeftOut = false);
+    /// <param name="isDimmed">Whether to shade the card: others can be played now, but not this one.</param>
+    void ViewCursor(bool show, bool isDimmed = false);
 
     /// <summary>Updates the card for its new zone: numbers and signs are shown only on the board.</summary>
     void SetUnitStatus(UNIT_STATUS status);

@@ -22,7 +22,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     const float HomeBannerHeight = 154;
 
     /// <summary>Priority of harmful states, whose icons get a red rim.</summary>
-    const int Ailment = 2;
+    const int AilmentPriority = 2;
 
     /// <summary>The mask name of pictures that are shown whole.</summary>
     const string NoMask = "NONE";
@@ -32,14 +32,14 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>Null for masks, since our pictures have their own opacity, and for bundles without pictures.</summary>
     public Painting? Find(string bundle, string asset)
     {
-        if (asset is "" or NoMask || asset.EndsWith("_mask") || Shelf(bundle.Split('@')[0]) is not { } shelf)
+        if (asset is "" or NoMask || asset.EndsWith("_mask") || FindResolver(bundle.Split('@')[0]) is not { } resolve)
             return null;
-        if ((Kit.Find(asset) ?? shelf(asset)) is { } picture)
+        if ((Kit.Find(asset) ?? resolve(asset)) is { } picture)
             return picture;
 
         if (missing.TryAdd($"{bundle}/{asset}", true))
             report?.Invoke($"No picture yet: {asset} in {bundle}");
-        return Vistas.Missing(bundle, asset);
+        return Vistas.CreatePlaceholder(bundle, asset);
     }
 
     /// <summary>Whether a figure is the stocky one for the board, such as "10042_board".</summary>
@@ -53,19 +53,19 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", a common soldier, or a famous hero by name. Null for treasures.</summary>
     public PuppetLook? FindPuppet(string asset) => Soldiers.Find(Split(asset).Number) is { } soldier ? soldier
-        : Split(asset) is (var number, "puppet" or "board" or "scene") ? CardOf(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
+        : Split(asset) is (var number, "puppet" or "board" or "scene") ? FindCardArt(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
         : (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
 
     /// <summary>Stance and position of the figure on a card of 300 × 400. Null if there is none.</summary>
-    public (Stance Stance, float X, float Feet, float Scale)? FindPortrait(string asset)
+    public (Stance Stance, float X, float FeetY, float Scale)? FindFigurePlacement(string asset)
     {
-        if (Split(asset) is not (var number, "puppet") || CardOf(number) is not { Figure: { } look } card)
+        if (Split(asset) is not (var number, "puppet") || FindCardArt(number) is not { Figure: { } look } card)
             return null;
-        var (x, feet, scale) = CardPicture.StandOf(look, CardFace.Window(Frames.CardIn(SKRect.Create(300, 400))));
-        return (card.Stance, x, feet, scale);
+        var (x, feetY, scale) = CardPicture.GetFigurePlacement(look, CardFace.GetPictureArea(Frames.GetCardArea(SKRect.Create(300, 400))));
+        return (card.Stance, x, feetY, scale);
     }
 
-    Func<string, Painting?>? Shelf(string kind) => kind switch
+    Func<string, Painting?>? FindResolver(string kind) => kind switch
     {
         "card-bundle" => CardBundle,
         "card-icon" => CardIcon,
@@ -75,25 +75,26 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "stage-bundle" => Stage,
         "formation" => Formation,
         "state-icon" => asset => data.sd_AbilityContents.FirstOrDefault(row => row.icon == asset || row.state_text == asset) is { } row
-            ? row.icon == asset ? Signs.Disc(asset, Signs.OfState(row.name, row.contents), row.priority == Ailment ? Palette.Vermilion.Lighter(0.2f) : null)
-                : Insignia.Title(asset, row.ID, row.name)
+            ? row.icon == asset ? Signs.CreateDisc(asset, Signs.GetStateIcon(row.name, row.contents),
+                    row.priority == AilmentPriority ? Palette.Vermilion.Lighter(0.2f) : null)
+                : Insignia.CreateTitle(asset, row.ID, row.name)
             : null,
-        "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.Disc(asset, Signs.Match(asset, Icon.Star)) : null,
+        "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.CreateDisc(asset, Signs.GetIcon(asset, Icon.Star)) : null,
         "bg" => Ground,
         "terrain-bundle" or "adventure-emote" => _ => null, // all of them belong to the kit
         "particle-bundle" => asset => Kit.Find(asset switch { "shield" => "fx-shield", "BodyGuard" => "fx-guard", _ => "" }),
         "banner-home" => HomeBanner,
         "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is not { } row ? HomeBanner(asset)
-            : row.large_gra_id == asset ? Offers.Picture(asset, HeroesIn(row))
-            : Offers.Banner(asset, HeroesIn(row), row.name),
+            : row.large_gra_id == asset ? Offers.CreatePicture(asset, PickHeroes(row))
+            : Offers.CreateBanner(asset, PickHeroes(row), row.name),
         "shop-category" => asset => data.sd_ShopCategory.FirstOrDefault(row => asset == $"img_category_{row.category_gra:000}") is { } row
-            ? Signs.Disc(asset, Signs.Match(row.category_text, Icon.Shop))
+            ? Signs.CreateDisc(asset, Signs.GetIcon(row.category_text, Icon.Shop))
             : null,
         "tutorial-tips" or "help-image" => Tip,
-        "story-map" => asset => StoryLand.Quarters.FirstOrDefault(quarter => quarter.Name == asset),
+        "story-map" => asset => StoryMapPainting.Quarters.FirstOrDefault(quarter => quarter.Name == asset),
         "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? Kit.Find(asset) : null,
         "product-detail" => asset => data.sd_ShopItem.FirstOrDefault(row => row.gra_id == asset || asset == $"img_product_{row.detail_image}") is { } row
-            ? DeckForSale(row, asset) ?? Tip(asset) ?? Vistas.Tip(asset, Signs.Match(row.name, Icon.Shop))
+            ? DeckForSale(row, asset) ?? Tip(asset) ?? Vistas.CreateTip(asset, Signs.GetIcon(row.name, Icon.Shop))
             : null,
         _ => null,
     };
@@ -102,22 +103,22 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     Painting? CardBundle(string asset)
     {
         var (number, kind) = Split(asset);
-        if (CardOf(number) is not { } card)
+        if (FindCardArt(number) is not { } card)
             return null;
 
         return kind switch
         {
-            "" => new(asset, 300, 400, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
-            "small" => new(asset, 300, 400, (canvas, box) => canvas.At(0, 0, 2, () => CardFace.Paint(canvas, Frames.CardIn(SKRect.Create(150, 200)), card, hasNumbers: false))),
-            "large" => new(asset, 600, 800, (canvas, box) => CardFace.Paint(canvas, Frames.CardIn(box), card, hasNumbers: false)),
-            "ground" => new(asset, 600, 800, (canvas, box) => CardPicture.Ground(canvas, CardFace.Window(Frames.CardIn(box)), card)),
+            "" => new(asset, 300, 400, (canvas, box) => CardFace.Paint(canvas, Frames.GetCardArea(box), card, hasNumbers: false)),
+            "small" => new(asset, 300, 400, (canvas, box) => canvas.DrawAt(0, 0, 2, () => CardFace.Paint(canvas, Frames.GetCardArea(SKRect.Create(150, 200)), card, hasNumbers: false))),
+            "large" => new(asset, 600, 800, (canvas, box) => CardFace.Paint(canvas, Frames.GetCardArea(box), card, hasNumbers: false)),
+            "ground" => new(asset, 600, 800, (canvas, box) => CardPicture.PaintBackground(canvas, CardFace.GetPictureArea(Frames.GetCardArea(box)), card)),
             "front" => new(asset, 600, 800, (canvas, box) =>
             {
-                CardFrame.Paint(canvas, Frames.CardIn(box), card.Rarity, card.IsLeader, card.Treasure is not null);
-                CardFace.PaintFront(canvas, Frames.CardIn(box), card, hasNumbers: false);
+                CardFrame.Paint(canvas, Frames.GetCardArea(box), card.Rarity, card.IsLeader, card.Treasure is not null);
+                CardFace.PaintOverlay(canvas, Frames.GetCardArea(box), card, hasNumbers: false);
             }),
-            "hand" => new(asset, 180, 240, (canvas, box) => CardFace.PaintBare(canvas, Frames.CardIn(box), card)),
-            "art" => new(asset, 600, 800, (canvas, box) => CardPicture.Portrait(canvas, box, card)),
+            "hand" => new(asset, 180, 240, (canvas, box) => CardFace.PaintBase(canvas, Frames.GetCardArea(box), card)),
+            "art" => new(asset, 600, 800, (canvas, box) => CardPicture.PaintPortrait(canvas, box, card)),
             _ => null,
         };
     }
@@ -126,14 +127,14 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     Painting? CardIcon(string asset)
     {
         var (number, kind) = Split(asset);
-        if (CardOf(number) is not { } card)
+        if (FindCardArt(number) is not { } card)
             return null;
 
         return kind switch
         {
-            "" => new(asset, 128, 128, (canvas, box) => Portraits.Square(canvas, Lacquer.Shrink(box, 5), card)),
-            "own" => new(asset, 128, 128, (canvas, box) => Portraits.Round(canvas, box, card, Palette.Vermilion, Palette.GoldLight)),
-            "other" => new(asset, 128, 128, (canvas, box) => Portraits.Round(canvas, box, card, Palette.Indigo, Palette.Silver, mirrored: true)),
+            "" => new(asset, 128, 128, (canvas, box) => Portraits.PaintSquare(canvas, Lacquer.Shrink(box, 5), card)),
+            "own" => new(asset, 128, 128, (canvas, box) => Portraits.PaintRound(canvas, box, card, Palette.Vermilion, Palette.GoldLight)),
+            "other" => new(asset, 128, 128, (canvas, box) => Portraits.PaintRound(canvas, box, card, Palette.Indigo, Palette.Silver, isMirrored: true)),
             _ => null,
         };
     }
@@ -142,40 +143,40 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     Painting? CardCutin(string asset)
     {
         var (number, kind) = Split(asset);
-        if (CardOf(number) is not { } card)
+        if (FindCardArt(number) is not { } card)
             return null;
 
         return kind switch
         {
-            "c" => new(asset, 640, 760, (canvas, box) => CardPicture.Cutout(canvas, box, card)),
-            "band" => new(asset, 640, 180, (canvas, box) => CardPicture.Band(canvas, box, card, overhead: 42, left: 0.3f)),
+            "c" => new(asset, 640, 760, (canvas, box) => CardPicture.PaintCutout(canvas, box, card)),
+            "band" => new(asset, 640, 180, (canvas, box) => CardPicture.PaintBand(canvas, box, card, headroom: 42, left: 0.3f)),
             _ => null,
         };
     }
 
     Painting? LeaderDeck(string asset) =>
         data.sd_Leader.FirstOrDefault(row => row.deck_gra_id == asset) is { } leader && data.sd_Card.FirstOrDefault(row => row.ID == leader.card_id) is { } card
-            ? new(asset, 400, 180, (canvas, box) => CardPicture.Band(canvas, box, CardCasting.Cast(card), overhead: 42, left: 0.31f))
+            ? new(asset, 400, 180, (canvas, box) => CardPicture.PaintBand(canvas, box, CardArtSelector.Choose(card), headroom: 42, left: 0.31f))
             : null;
 
     Painting? UserItem(string asset)
     {
         if (data.sd_ItemSleeve.FirstOrDefault(row => row.gra_id == asset) is { } sleeve)
-            return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.BackIn(box), Sleeve.All.First(look => look.Id == sleeve.ID)));
+            return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.GetCardBackArea(box), Sleeve.All.First(look => look.Id == sleeve.ID)));
         if (data.sd_ItemEmblem.FirstOrDefault(row => row.gra_id == asset) is { } emblem)
-            return Insignia.Emblem(asset, emblem.ID);
+            return Insignia.CreateEmblem(asset, emblem.ID);
         if (data.sd_ItemTitle.FirstOrDefault(row => row.gra_id == asset) is { } title)
-            return Insignia.Title(asset, title.ID, title.name);
+            return Insignia.CreateTitle(asset, title.ID, title.name);
         if (data.sd_ItemType.FirstOrDefault(row => row.gra_id == asset) is { } type)
-            return Kit.Find(IconOfItem(type.ID));
+            return Kit.Find(GetItemIconName(type.ID));
         if (data.sd_ItemCost.FirstOrDefault(row => row.gra_id == asset) is { } cost)
-            return Kit.Find(IconOfItem(cost.type));
+            return Kit.Find(GetItemIconName(cost.type));
         return data.sd_RankTable.FirstOrDefault(row => row.gra_id == asset || row.rank_gra == asset) is { } rank
-            ? Insignia.Rank(asset, rank.rank - 1, Math.Clamp(rank.sub_rank, 0, 5))
+            ? Insignia.CreateRankMedal(asset, rank.rank - 1, Math.Clamp(rank.sub_rank, 0, 5))
             : null;
     }
 
-    static string IconOfItem(int itemType) => itemType switch
+    static string GetItemIconName(int itemType) => itemType switch
     {
         ItemKind.Copper => "icon-coin@128",
         ItemKind.Jade => "icon-jade-ring@128",
@@ -185,23 +186,23 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         ItemKind.Deck => "icon-book@128",
         ItemKind.Title => "icon-ranking@128",
         ItemKind.Merit => "icon-mission@128",
-        ItemKind.Note => "icon-letter@128",
+        ItemKind.PresentNote => "icon-letter@128",
         _ => "icon-ingot@128",
     };
 
     /// <summary>The sign of a formation, or the banner of a member, such as "banner-鋒".</summary>
     Painting? Formation(string asset) => asset.StartsWith("banner-")
-        ? WarBanner.Of(asset)
-        : data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? FormationSigns.Sign(asset, ShapeOf(row.fposID)) : null;
+        ? WarBanner.Create(asset)
+        : data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? FormationSigns.Create(asset, GetFormationCells(row.fposID)) : null;
 
     Painting? Stage(string asset)
     {
         if (data.sd_Weather.FirstOrDefault(row => row.icon == asset) is { } weather)
-            return Signs.Disc(asset, Signs.Match(weather.name + " " + asset, Icon.Clear));
+            return Signs.CreateDisc(asset, Signs.GetIcon(weather.name + " " + asset, Icon.Clear));
         if (data.sd_Stage.FirstOrDefault(row => asset == $"stage_bs_{row.ID}") is { } scenery)
             return Kit.Find($"scenery_{scenery.gra_id}");
         var stage = data.sd_Stage.FirstOrDefault(row => asset == $"image_stage_{row.gra_id}" || asset == $"image_stage_{row.gra_id}L");
-        return stage is null || Kit.Find(stage.asset_name) is null ? null : Vistas.Stage(asset, stage.gra_id, asset.EndsWith('L'));
+        return stage is null || Kit.Find(stage.asset_name) is null ? null : Vistas.CreateStagePicture(asset, stage.gra_id, asset.EndsWith('L'));
     }
 
     static Painting? Ground(string asset) => Kit.Find(asset switch
@@ -218,47 +219,47 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     Painting? HomeBanner(string asset) => asset switch
     {
-        "banner_100000" => Vistas.Banner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war", HomeBannerHeight),
-        "banner_100001" => Vistas.Banner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes", HomeBannerHeight),
-        "banner_100002" => Vistas.Banner(asset, "Guan Yu", Scene.BurningFleet, "Meet your match", HomeBannerHeight),
-        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => Vistas.Banner(asset, HeroOf(row.ID), Scene.Mountains, "Morvesk", HomeBannerHeight),
+        "banner_100000" => Vistas.CreateBanner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war", HomeBannerHeight),
+        "banner_100001" => Vistas.CreateBanner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes", HomeBannerHeight),
+        "banner_100002" => Vistas.CreateBanner(asset, "Guan Yu", Scene.BurningFleet, "Meet your match", HomeBannerHeight),
+        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => Vistas.CreateBanner(asset, PickHeroName(row.ID), Scene.Mountains, "Morvesk", HomeBannerHeight),
         _ => null,
     };
 
     /// <summary>A picture of the lessons, or a sign: "tip_horse-archer".</summary>
     Painting? Tip(string asset) =>
-        LessonPictures.Find(asset, name => CardCasting.Cast(data.sd_Card.First(card => card.name == name)))
-        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Marks.Spelled(icon)}" select Vistas.Tip(asset, icon)).FirstOrDefault();
+        LessonPictures.Find(asset, name => CardArtSelector.Choose(data.sd_Card.First(card => card.name == name)))
+        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Marks.ToKebabCase(icon)}" select Vistas.CreateTip(asset, icon)).FirstOrDefault();
 
-    (int X, int Y)[] ShapeOf(int formation) =>
+    (int X, int Y)[] GetFormationCells(int formation) =>
         data.sd_FormationPos.FirstOrDefault(row => row.fposID == formation)?.pos.Select(cell => (cell.x, cell.y)).ToArray() ?? [];
 
-    CardArt? CardOf(string number) =>
-        int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardCasting.Cast(card) : null;
+    CardArt? FindCardArt(string number) =>
+        int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardArtSelector.Choose(card) : null;
 
     /// <summary>The leader of a finished deck in front of two of its best cards.</summary>
-    Painting? DeckForSale(staticdata.ShopItem ware, string asset) =>
-        asset.StartsWith("deck_") && data.sd_ConstructionDeck.FirstOrDefault(deck => deck.ID == ware.item_id[0]) is { } deck
-            ? Offers.Deck(asset,
+    Painting? DeckForSale(staticdata.ShopItem product, string asset) =>
+        asset.StartsWith("deck_") && data.sd_ConstructionDeck.FirstOrDefault(deck => deck.ID == product.item_id[0]) is { } deck
+            ? Offers.CreateDeckPicture(asset,
             [
                 .. deck.deck_card_ids.Distinct().Select(id => data.sd_Card.FirstOrDefault(card => card.ID == id)).Append(data.sd_Card.FirstOrDefault(card => card.ID == deck.general_card_id))
-                    .OfType<staticdata.Card>().OrderBy(card => card.ID == deck.general_card_id).ThenBy(card => card.rarity).TakeLast(3).Select(CardCasting.Cast),
+                    .OfType<staticdata.Card>().OrderBy(card => card.ID == deck.general_card_id).ThenBy(card => card.rarity).TakeLast(3).Select(CardArtSelector.Choose),
             ])
             : null;
 
     /// <summary>Three of the best heroes in a pack, not the same for every pack.</summary>
-    PuppetLook[] HeroesIn(staticdata.ShopGacha pack)
+    PuppetLook[] PickHeroes(staticdata.ShopGacha pack)
     {
         var dice = new Dice(pack.ID * 7919);
         return
         [
-            .. data.sd_Card.Where(card => Packs.Suits(pack, card))
-                .Select(card => (card.rarity, Place: dice.Below(1000), Art: CardCasting.Cast(card))).Where(card => card.Art.Figure is not null && Heroes.Find(card.Art.Name) is not null)
-                .OrderByDescending(card => card.rarity).ThenBy(card => card.Place).Take(3).Reverse().Select(card => card.Art.Figure!),
+            .. data.sd_Card.Where(card => Packs.CanContain(pack, card))
+                .Select(card => (card.rarity, Order: dice.Below(1000), Art: CardArtSelector.Choose(card))).Where(card => card.Art.Figure is not null && Heroes.Find(card.Art.Name) is not null)
+                .OrderByDescending(card => card.rarity).ThenBy(card => card.Order).Take(3).Reverse().Select(card => card.Art.Figure!),
         ];
     }
 
-    static string HeroOf(int id) => Heroes.Names.ElementAt(new Dice(id).Below(Heroes.Names.Count));
+    static string PickHeroName(int id) => Heroes.Names.ElementAt(new Dice(id).Below(Heroes.Names.Count));
 
     static (string Number, string Kind) Split(string asset) =>
         asset.Split('_', 2) is [var number, var kind] ? (number, kind) : (asset, "");

@@ -11,12 +11,12 @@ public static class Kit
 {
     public static IReadOnlyList<Painting> All { get; } =
         [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures, .. Guides.Pictures,
-            .. Curtains.Pictures, .. Forge.Pictures, .. Places.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. RollCalls.Pictures, .. Challenges.Pictures, .. Ambush.Pictures,
+            .. Curtains.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. LoginBonusStages.Pictures, .. Challenges.Pictures, .. Ambush.Pictures,
             .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. Moods.Pictures, .. PuzzleHall.Pictures, .. Tiles.Pictures, .. Gifts.Pictures, .. Shelves.Pictures,
-            .. FriendsRoom.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryCountry.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures, .. Vigils.Pictures,
-            .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures, .. Omens.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
+            .. FriendsRoom.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures, .. EmptyListPictures.Pictures,
+            .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures, .. EffectSymbols.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
 
-    static readonly Dictionary<string, Painting> ByName = All.ToDictionary(picture => picture.Name);
+    static readonly Dictionary<string, Painting> PicturesByName = All.ToDictionary(picture => picture.Name);
 
     /// <summary>
     /// Finds "button-gold", or the same painted for another size: "button-gold@420x92", "icon-home@32".
@@ -25,15 +25,15 @@ public static class Kit
     public static Painting? Find(string name)
     {
         var parts = name.Split('@');
-        if (!ByName.TryGetValue(parts[0], out var picture) || parts.Length == 1)
+        if (!PicturesByName.TryGetValue(parts[0], out var picture) || parts.Length == 1)
             return picture;
 
         var sizes = parts[1].Split('x');
-        return Length(sizes[0]) is { } width && Length(sizes[^1]) is { } height && parts.Length == 2 && sizes.Length <= 2
-            ? picture.Sized(width, height) with { Name = name }
+        return ParseLength(sizes[0]) is { } width && ParseLength(sizes[^1]) is { } height && parts.Length == 2 && sizes.Length <= 2
+            ? picture.WithSize(width, height) with { Name = name }
             : null;
     }
 
-    static float? Length(string text) =>
+    static float? ParseLength(string text) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var length) && length is > 0 and <= 4096 ? length : null;
 }

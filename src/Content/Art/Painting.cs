@@ -11,13 +11,13 @@ public readonly record struct Borders(float Left, float Top, float Right, float 
     }
 
     /// <summary>The same, reduced so that they don't overlap in a small picture.</summary>
-    public Borders Within(float width, float height)
+    public Borders LimitTo(float width, float height)
     {
-        var (across, down) = (Math.Min(1, width / (Left + Right)), Math.Min(1, height / (Top + Bottom)));
-        return new(Left * across, Top * down, Right * across, Bottom * down);
+        var (scaleX, scaleY) = (Math.Min(1, width / (Left + Right)), Math.Min(1, height / (Top + Bottom)));
+        return new(Left * scaleX, Top * scaleY, Right * scaleX, Bottom * scaleY);
     }
 
-    public SKRect Inside(SKRect box) => new(box.Left + Left, box.Top + Top, box.Right - Right, box.Bottom - Bottom);
+    public SKRect Shrink(SKRect box) => new(box.Left + Left, box.Top + Top, box.Right - Right, box.Bottom - Bottom);
 }
 
 /// <summary>
@@ -33,13 +33,13 @@ public sealed record Painting(string Name, float Width, float Height, Action<SKC
     public bool IsRigid { get; init; }
 
     /// <summary>The same picture in another size. Corners and lines keep their width, unlike when it is stretched.</summary>
-    public Painting Sized(float width, float height) =>
-        this with { Width = width, Height = height, Slice = Slice.Within(width, height), Draw = IsRigid ? (canvas, box) => DrawWithin(canvas, box) : Draw };
+    public Painting WithSize(float width, float height) =>
+        this with { Width = width, Height = height, Slice = Slice.LimitTo(width, height), Draw = IsRigid ? (canvas, box) => DrawScaled(canvas, box) : Draw };
 
     /// <summary>RGBA pixels with premultiplied alpha.</summary>
     public SKBitmap Paint(float scale = 1)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(Pixels(Width * scale), Pixels(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo(ToPixels(Width * scale), ToPixels(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(bitmap.Width / Width, bitmap.Height / Height);
@@ -47,11 +47,11 @@ public sealed record Painting(string Name, float Width, float Height, Action<SKC
         return bitmap;
     }
 
-    void DrawWithin(SKCanvas canvas, SKRect box)
+    void DrawScaled(SKCanvas canvas, SKRect box)
     {
         var scale = MathF.Min(box.Width / Width, box.Height / Height);
-        canvas.At(box.MidX - Width * scale / 2, box.MidY - Height * scale / 2, scale, () => Draw(canvas, SKRect.Create(Width, Height)));
+        canvas.DrawAt(box.MidX - Width * scale / 2, box.MidY - Height * scale / 2, scale, () => Draw(canvas, SKRect.Create(Width, Height)));
     }
 
-    static int Pixels(float length) => Math.Max(1, (int)MathF.Round(length));
+    static int ToPixels(float length) => Math.Max(1, (int)MathF.Round(length));
 }

@@ -6,23 +6,23 @@ namespace Morvesk.Content.Bundles;
 /// <summary>The animations of effects in battle, in bundles named as in the master data.</summary>
 public sealed class EffectBundles(DATAPOOL data)
 {
-    readonly ILookup<string, string> names = Named(data).Where(timeline => timeline.Name.Length > 0).Distinct()
+    readonly ILookup<string, string> names = GetAssetNames(data).Where(timeline => timeline.Name.Length > 0).Distinct()
         .ToLookup(timeline => timeline.Bundle, timeline => timeline.Name);
 
     public AssetBundleManifest Manifest => new()
     {
-        bundles = [.. names.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = Convert.ToHexStringLower(MD5.HashData(Make(bundle.Key))) })],
+        bundles = [.. names.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = Convert.ToHexStringLower(MD5.HashData(Build(bundle.Key))) })],
     };
 
     public bool Has(string bundle) => names.Contains(bundle);
 
-    public byte[] Make(string bundle) => AssetBundleFile.Pack(
+    public byte[] Build(string bundle) => AssetBundleFile.Pack(
         from name in names[bundle]
         let effect = EffectList.Find(name)
         where effect is not null
         select KeyValuePair.Create(name, Json.WriteUtf8(effect)));
 
-    static IEnumerable<(string Bundle, string Name)> Named(DATAPOOL data) =>
+    static IEnumerable<(string Bundle, string Name)> GetAssetNames(DATAPOOL data) =>
     [
         .. data.sd_AbilityEffect.Select(row => (row.AssetBundleDirector(), row.asset)),
         .. data.sd_BoardObject.Select(row => (row.AssetBundleDirector(), row.asset)),

@@ -9,14 +9,15 @@ public static class NewsPictures
 {
     static readonly Dictionary<int, Painting> Pictures = new()
     {
-        [1] = Vistas.Banner("news-1", "Xiang Yu", Scene.Palace),
-        [2] = Vistas.Banner("news-2", "Zhuge Liang", Scene.PlumBlossom),
-        [3] = Vistas.Banner("news-3", "Guan Yu", Scene.River),
+        [1] = Vistas.CreateBanner("news-1", "Xiang Yu", Scene.Palace),
+        [2] = Vistas.CreateBanner("news-2", "Zhuge Liang", Scene.PlumBlossom),
+        [3] = Vistas.CreateBanner("news-3", "Guan Yu", Scene.River),
     };
 
     /// <summary>They change with the painting code.</summary>
-    public static IReadOnlyDictionary<int, string> Hashes { get; } = Pictures.Keys.ToDictionary(news => news, news => $"news-{news}-{PictureBundles.Painters}");
+    public static IReadOnlyDictionary<int, string> Hashes { get; } =
+        Pictures.Keys.ToDictionary(news => news, news => $"news-{news}-{PictureBundles.PaintingVersion}");
 
     /// <summary>A PNG file.</summary>
-    public static byte[] Make(int news) => Pictures[news].ToPng();
+    public static byte[] RenderPng(int newsId) => Pictures[newsId].ToPng();
 }

@@ -6,14 +6,14 @@ namespace Morvesk.Content.Bundles;
 static class PaintingFile
 {
     /// <summary>Fast compression: the smallest file would take longer than the painting.</summary>
-    static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, 1);
+    static readonly SKPngEncoderOptions FastCompression = new(SKPngEncoderFilterFlags.Sub, 1);
 
     public static byte[] ToPng(this Painting painting)
     {
         using var bitmap = painting.Paint();
         using var pixels = bitmap.PeekPixels();
         using var png = new MemoryStream();
-        pixels.Encode(png, Quick);
+        pixels.Encode(png, FastCompression);
         return png.ToArray();
     }
 }

@@ -14,24 +14,24 @@ namespace Morvesk.Content.Bundles;
 public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
 {
     /// <summary>Identifies the painting code and the font: without a font, the text in pictures is missing.</summary>
-    internal static readonly string Painters = Digest($"{typeof(Painting).Module.ModuleVersionId} {Lettering.Family}");
+    internal static readonly string PaintingVersion = Digest($"{typeof(Painting).Module.ModuleVersionId} {Lettering.Family}");
 
     readonly Artwork artwork = new(data, report);
-    readonly ILookup<string, string> pictures = Named(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);
+    readonly ILookup<string, string> pictures = GetAssetNames(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);
 
     /// <summary>The hashes change with the names of the pictures and with the painting code.</summary>
     public AssetBundleManifest Manifest => new()
     {
-        bundles = [.. pictures.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = Digest($"{Painters} {string.Join(' ', bundle)}") })],
+        bundles = [.. pictures.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = Digest($"{PaintingVersion} {string.Join(' ', bundle)}") })],
     };
 
-    public byte[] Make(string bundle) => AssetBundleFile.Pack(
+    public byte[] Build(string bundle) => AssetBundleFile.Pack(
         from name in pictures[bundle].AsParallel()
         let painting = artwork.Find(bundle, name)
         where painting is not null
         select KeyValuePair.Create(name, painting.ToPng()));
 
-    static IEnumerable<(string Bundle, string Name)> Named(DATAPOOL data) =>
+    static IEnumerable<(string Bundle, string Name)> GetAssetNames(DATAPOOL data) =>
     [
         .. data.sd_HomeBanner.Select(row => (row.AssetBundle(), row.Asset())),
         .. data.sd_ShopGacha.SelectMany(row => new[] { (row.AssetBundle(), row.Asset()), (row.AssetBundle(), row.LargeAsset()) }),

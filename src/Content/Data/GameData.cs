@@ -16,9 +16,9 @@ public static class GameData
 {
     static readonly Action<DATAPOOL>[] Parts =
     [
-        CardBook.Fill, Armies.Fill, WordTables.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
+        CardBook.Fill, SoldierTypes.Fill, WordTables.Fill, Terrain.Fill, Weathers.Fill, Battlefields.Fill, TurnRules.Fill,
         Clans.Fill, Rarities.Fill, Figures.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
-        Temper.Fill, Opponents.Fill, Starters.Fill, FinishedDecks.Fill, StoryBook.Fill, PuzzleBook.Fill, ScreenData.Fill, Steps.Fill, LessonBook.Fill,
+        PlayStyle.Fill, Opponents.Fill, Starters.Fill, ShopDecks.Fill, StoryBook.Fill, PuzzleBook.Fill, ScreenData.Fill, TutorialSteps.Fill, LessonBook.Fill,
     ];
 
     public static DATAPOOL Build()

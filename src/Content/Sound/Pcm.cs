@@ -8,11 +8,11 @@ namespace Morvesk.Content.Sound;
 /// <param name="Loops">Whether the whole sound repeats. Its last notes ring on under its first, so the first start needs a fade of 30 ms.</param>
 public sealed record Pcm(byte[] Samples, bool Loops)
 {
-    public const int Rate = Tuning.Rate;
+    public const int SampleRate = Tuning.SampleRate;
     public const int Channels = 2;
     const int FrameSize = Channels * sizeof(short);
 
-    public TimeSpan Length => TimeSpan.FromSeconds(Samples.Length / (double)(Rate * FrameSize));
+    public TimeSpan Length => TimeSpan.FromSeconds(Samples.Length / (double)(SampleRate * FrameSize));
 
     internal static Pcm From(Clip clip, bool loops)
     {

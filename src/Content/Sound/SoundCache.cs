@@ -10,21 +10,21 @@ namespace Morvesk.Content.Sound;
 public sealed class SoundCache
 {
     /// <summary>Almost six seconds, in bytes. Shorter sounds are loaded whole: they are frequent and must play at once.</summary>
-    const int LongestWhole = 1 << 20;
+    const int StreamingThreshold = 1 << 20;
 
     const string Prefix = "sounds-";
-    static readonly string Build = Prefix + typeof(SoundCache).Module.ModuleVersionId.ToString("N")[..12];
+    static readonly string FolderName = Prefix + typeof(SoundCache).Module.ModuleVersionId.ToString("N")[..12];
 
     readonly string folder;
-    readonly ConcurrentDictionary<(int Cue, int Take), Lock> making = new();
+    readonly ConcurrentDictionary<(int Cue, int Take), Lock> locks = new();
 
     public SoundCache(string folder)
     {
-        this.folder = Path.Combine(folder, Build);
-        Quietly(() =>
+        this.folder = Path.Combine(folder, FolderName);
+        IgnoreErrors(() =>
         {
             Directory.CreateDirectory(this.folder);
-            foreach (var older in Directory.GetDirectories(folder, Prefix + "*").Where(path => Path.GetFileName(path) != Build))
+            foreach (var older in Directory.GetDirectories(folder, Prefix + "*").Where(path => Path.GetFileName(path) != FolderName))
                 Directory.Delete(older, recursive: true);
         });
     }
@@ -35,20 +35,20 @@ public sealed class SoundCache
             return null;
 
         // A caller that asks for a sound while it is being made waits for it.
-        lock (making.GetOrAdd((cue, take), _ => new()))
+        lock (locks.GetOrAdd((cue, take), _ => new()))
         {
-            var path = PathOf(cue, take);
-            if (Find(path, found.Loops) is { } known)
-                return known;
-            var made = Make(path, cue, take);
+            var path = GetPath(cue, take);
+            if (Find(path, found.Loops) is { } cached)
+                return cached;
+            var created = CreateSound(path, cue, take);
             // Rendering music leaves hundreds of megabytes of garbage, which the collector would keep. This costs one frame, once.
-            if (made.Length > LongestWhole)
+            if (created.Length > StreamingThreshold)
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            return made;
+            return created;
         }
     }
 
-    static StoredSound Make(string path, int cue, int take)
+    static StoredSound CreateSound(string path, int cue, int take)
     {
         var sound = Sounds.Render(cue, take)!;
         Write(path, sound.Samples);
@@ -56,48 +56,48 @@ public sealed class SoundCache
         return Find(path, sound.Loops) ?? new([sound.Samples], sound.Samples.Length, sound.Loops);
     }
 
-    string PathOf(int cue, int take) => Path.Combine(folder, $"{cue}-{take}.sound");
+    string GetPath(int cue, int take) => Path.Combine(folder, $"{cue}-{take}.sound");
 
     static StoredSound? Find(string path, bool loops)
     {
         StoredSound? sound = null;
         if (File.Exists(path))
-            Quietly(() => sound = Read(path, loops));
+            IgnoreErrors(() => sound = Read(path, loops));
         return sound;
     }
 
     static StoredSound Read(string path, bool loops)
     {
-        var length = SoundFile.Check(path);
-        var pieces = SoundFile.Read(path);
-        return new(length > LongestWhole ? pieces : [Join(pieces, length)], length, loops);
+        var length = SoundFile.GetVerifiedSize(path);
+        var chunks = SoundFile.Read(path);
+        return new(length > StreamingThreshold ? chunks : [Join(chunks, length)], length, loops);
     }
 
-    static byte[] Join(IEnumerable<byte[]> pieces, int length)
+    static byte[] Join(IEnumerable<byte[]> chunks, int length)
     {
         var whole = new byte[length];
         var end = 0;
-        foreach (var piece in pieces)
+        foreach (var chunk in chunks)
         {
-            piece.CopyTo(whole, end);
-            end += piece.Length;
+            chunk.CopyTo(whole, end);
+            end += chunk.Length;
         }
         return whole;
     }
 
-    static void Write(string path, byte[] samples) => Quietly(() =>
+    static void Write(string path, byte[] samples) => IgnoreErrors(() =>
     {
         // A game that ends in the middle must not leave half a file under the final name.
-        var draft = $"{path}.{Environment.ProcessId}";
-        SoundFile.Save(draft, samples);
-        File.Move(draft, path, overwrite: true);
+        var temporaryPath = $"{path}.{Environment.ProcessId}";
+        SoundFile.Save(temporaryPath, samples);
+        File.Move(temporaryPath, path, overwrite: true);
     });
 
-    static void Quietly(Action work)
+    static void IgnoreErrors(Action action)
     {
         try
         {
-            work();
+            action();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or InvalidDataException)
         {

@@ -6,19 +6,19 @@ namespace Morvesk.Content.Sound;
 
 /// <summary>
 /// Samples on disk, losslessly compressed to about two fifths: the errors of a prediction from the last three values, low bytes
-/// and high bytes apart, deflated. Each piece is compressed by itself, so that music can be streamed.
+/// and high bytes apart, deflated. Each chunk is compressed by itself, so that music can be streamed.
 /// </summary>
 static class SoundFile
 {
     /// <summary>A quarter of a second.</summary>
-    const int LargestPiece = Pcm.Rate * Pcm.Channels * sizeof(short) / 4;
+    const int ChunkSize = Pcm.SampleRate * Pcm.Channels * sizeof(short) / 4;
 
     public static void Save(string path, ReadOnlySpan<byte> samples)
     {
         var packed = new MemoryStream();
         packed.Write(BitConverter.GetBytes(samples.Length));
-        for (; !samples.IsEmpty; samples = samples[Math.Min(LargestPiece, samples.Length)..])
-            Pack(samples[..Math.Min(LargestPiece, samples.Length)], packed);
+        for (; !samples.IsEmpty; samples = samples[Math.Min(ChunkSize, samples.Length)..])
+            Pack(samples[..Math.Min(ChunkSize, samples.Length)], packed);
 
         using var file = File.Create(path);
         file.Write(SHA256.HashData(packed.GetBuffer().AsSpan(0, (int)packed.Length)));
@@ -28,7 +28,7 @@ static class SoundFile
     /// <returns>Size of the samples in bytes.</returns>
     /// <exception cref="IOException">The file is cut off.</exception>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
-    public static int Check(string path)
+    public static int GetVerifiedSize(string path)
     {
         using var file = File.OpenRead(path);
         var hash = new byte[SHA256.HashSizeInBytes];
@@ -39,13 +39,13 @@ static class SoundFile
         return ReadNumber(file);
     }
 
-    /// <summary>Reads a checked file piece by piece, on demand.</summary>
+    /// <summary>Reads a checked file chunk by chunk, on demand.</summary>
     public static IEnumerable<byte[]> Read(string path)
     {
         using var file = File.OpenRead(path);
         file.Position = SHA256.HashSizeInBytes;
-        for (var left = ReadNumber(file); left > 0; left -= LargestPiece)
-            yield return Unpack(file, Math.Min(LargestPiece, left));
+        for (var left = ReadNumber(file); left > 0; left -= ChunkSize)
+            yield return Unpack(file, Math.Min(ChunkSize, left));
     }
 
     static void Pack(ReadOnlySpan<byte> samples, MemoryStream target)
@@ -53,7 +53,7 @@ static class SoundFile
         var start = target.Position;
         target.Write(BitConverter.GetBytes(0));
         using (var packed = new DeflateStream(target, CompressionLevel.Fastest, leaveOpen: true))
-            packed.Write(Spread(samples));
+            packed.Write(Encode(samples));
         BitConverter.TryWriteBytes(target.GetBuffer().AsSpan((int)start), (int)(target.Position - start) - sizeof(int));
     }
 
@@ -61,10 +61,10 @@ static class SoundFile
     {
         var packed = new byte[ReadNumber(file)];
         file.ReadExactly(packed);
-        var spread = new byte[length];
+        var encoded = new byte[length];
         using var unpacked = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
-        unpacked.ReadExactly(spread);
-        return Gather(spread);
+        unpacked.ReadExactly(encoded);
+        return Decode(encoded);
     }
 
     static int ReadNumber(FileStream file)
@@ -74,43 +74,43 @@ static class SoundFile
         return BitConverter.ToInt32(number);
     }
 
-    static byte[] Spread(ReadOnlySpan<byte> samples)
+    static byte[] Encode(ReadOnlySpan<byte> samples)
     {
-        var spread = new byte[samples.Length];
+        var encoded = new byte[samples.Length];
         var values = MemoryMarshal.Cast<byte, short>(samples);
         var frames = values.Length / Pcm.Channels;
         for (var side = 0; side < Pcm.Channels; side++)
         {
-            var low = Plane(spread, side * 2, frames);
-            var high = Plane(spread, side * 2 + 1, frames);
+            var low = GetPlane(encoded, side * 2, frames);
+            var high = GetPlane(encoded, side * 2 + 1, frames);
             short last = 0, second = 0, third = 0;
             for (var i = 0; i < frames; i++)
             {
                 var value = values[i * Pcm.Channels + side];
                 var error = (short)(value - 3 * last + 3 * second - third);
                 // Small errors of either sign become small numbers, so that the high bytes are nearly all zero.
-                var folded = (ushort)((error << 1) ^ (error >> 15));
-                (low[i], high[i]) = ((byte)folded, (byte)(folded >> 8));
+                var zigzag = (ushort)((error << 1) ^ (error >> 15));
+                (low[i], high[i]) = ((byte)zigzag, (byte)(zigzag >> 8));
                 (last, second, third) = (value, last, second);
             }
         }
-        return spread;
+        return encoded;
     }
 
-    static byte[] Gather(byte[] spread)
+    static byte[] Decode(byte[] encoded)
     {
-        var samples = new byte[spread.Length];
+        var samples = new byte[encoded.Length];
         var values = MemoryMarshal.Cast<byte, short>(samples.AsSpan());
         var frames = values.Length / Pcm.Channels;
         for (var side = 0; side < Pcm.Channels; side++)
         {
-            var low = Plane(spread, side * 2, frames);
-            var high = Plane(spread, side * 2 + 1, frames);
+            var low = GetPlane(encoded, side * 2, frames);
+            var high = GetPlane(encoded, side * 2 + 1, frames);
             short last = 0, second = 0, third = 0;
             for (var i = 0; i < frames; i++)
             {
-                var folded = low[i] | high[i] << 8;
-                var value = (short)(((folded >> 1) ^ -(folded & 1)) + 3 * last - 3 * second + third);
+                var zigzag = low[i] | high[i] << 8;
+                var value = (short)(((zigzag >> 1) ^ -(zigzag & 1)) + 3 * last - 3 * second + third);
                 values[i * Pcm.Channels + side] = value;
                 (last, second, third) = (value, last, second);
             }
@@ -118,5 +118,5 @@ static class SoundFile
         return samples;
     }
 
-    static Span<byte> Plane(byte[] spread, int plane, int frames) => spread.AsSpan(plane * frames, frames);
+    static Span<byte> GetPlane(byte[] encoded, int plane, int frames) => encoded.AsSpan(plane * frames, frames);
 }

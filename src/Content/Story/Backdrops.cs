@@ -26,7 +26,7 @@ static class Backdrops
         ["here"] = "", // in front of whatever screen is open
     };
 
-    public static IEnumerable<string> Names => Places.Keys;
+    public static IEnumerable<string> PlaceNames => Places.Keys;
 
     /// <returns>The name of a picture; null if there is no such place.</returns>
     public static string? Find(DATAPOOL data, string place) =>

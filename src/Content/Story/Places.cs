@@ -6,14 +6,14 @@ namespace Morvesk.Content.Story;
 static class Places
 {
     // The land is drawn around 113° east and 35° north, in hundredths of a unit per degree.
-    const float MiddleEast = 113, MiddleNorth = 35, ByLongitude = 123, ByLatitude = 143;
+    const float CentreLongitude = 113, CentreLatitude = 35, LongitudeScale = 123, LatitudeScale = 143;
 
     /// <summary>Signs are a unit wide, with a name below each. Any closer, those of one night would cover one another.</summary>
     public const int Width = 100, Height = 150;
 
     public static readonly StoryAreaMap[] All =
     [
-        .. new (string Name, float East, float North)[]
+        .. new (string Name, float Longitude, float Latitude)[]
         {
             // The fall of Qin, and the war for what was left
             ("Wu", 120.6f, 31.3f),
@@ -54,7 +54,8 @@ static class Places
         }.Select((place, index) => new StoryAreaMap
         {
             ID = index + 1, symbol_name = place.Name,
-            icon_posx = (int)MathF.Round((place.East - MiddleEast) * ByLongitude), icon_posy = (int)MathF.Round((place.North - MiddleNorth) * ByLatitude),
+            icon_posx = (int)MathF.Round((place.Longitude - CentreLongitude) * LongitudeScale),
+            icon_posy = (int)MathF.Round((place.Latitude - CentreLatitude) * LatitudeScale),
         }),
     ];
 

@@ -13,17 +13,17 @@ public sealed class StoryBook
     /// <summary>Entries that contain the lines below them.</summary>
     static readonly string[] Containers = ["adventure", "stage", "ending", "scene", "battle"];
 
-    readonly Library library;
+    readonly ScriptContext context;
     readonly Dictionary<string, adventure_data[]> scenes;
 
     StoryBook(DATAPOOL data, IEnumerable<(string File, string Text)> files, bool isThorough)
     {
-        library = new(data, isThorough);
-        var pages = files.Select(file => Entry.Read(file.File, file.Text)).ToLookup(page => page is [{ Word: "adventure" }, ..]);
-        foreach (var line in pages.SelectMany(kind => kind).SelectMany(page => page).SelectMany(line => line.AndBelow))
-            if (line.Under is [var lost, ..] && !Containers.Contains(line.Word))
-                library.Reject(lost, $"it is indented as if it were a part of \"{line.Text}\"");
-        Campaigns = [.. pages[false].Select(page => new NightReader(library, page).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
+        context = new(data, isThorough);
+        var pages = files.Select(file => Entry.Read(file.File, file.Text)).ToLookup(page => page is [{ Keyword: "adventure" }, ..]);
+        foreach (var line in pages.SelectMany(kind => kind).SelectMany(page => page).SelectMany(line => line.DescendantsAndSelf))
+            if (line.Children is [var misplaced, ..] && !Containers.Contains(line.Keyword))
+                context.Reject(misplaced, $"it is indented as if it were a part of \"{line.Text}\"");
+        Campaigns = [.. pages[false].Select(page => new NightReader(context, page).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
         scenes = Campaigns.SelectMany(night => night.Scenes).ToDictionary();
         foreach (var adventure in pages[true].SelectMany(page => page))
             ReadAdventure(adventure);
@@ -36,7 +36,7 @@ public sealed class StoryBook
     public IReadOnlyList<Night> Campaigns { get; }
 
     /// <summary>Each mistake with the file and the line where it is. Entries with mistakes are left out of the stories.</summary>
-    public IReadOnlyList<string> Mistakes => library.Mistakes;
+    public IReadOnlyList<string> Mistakes => context.Mistakes;
 
     /// <param name="data">Must contain cards, decks and battlefields.</param>
     public static StoryBook Read(DATAPOOL data) => new(data, Pages.In("Nights"), isThorough: false);
@@ -47,7 +47,7 @@ public sealed class StoryBook
     public static StoryBook Check(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files, isThorough: true);
 
     /// <summary>The rows of a scene. Null if there is no such scene.</summary>
-    public adventure_data[]? Scene(string id) => scenes.GetValueOrDefault(Samples.Contains(id) ? scenes.Keys.First() : id);
+    public adventure_data[]? FindScene(string id) => scenes.GetValueOrDefault(Samples.Contains(id) ? scenes.Keys.First() : id);
 
     /// <summary>The ids of all scenes.</summary>
     public IEnumerable<string> Scenes => scenes.Keys;
@@ -60,16 +60,16 @@ public sealed class StoryBook
         pool.sd_SingleScenario = [.. book.Campaigns.Select(night => night.Campaign)];
         pool.sd_SingleStage = [.. book.Campaigns.SelectMany(night => night.Stages)];
         pool.sd_SingleStageClient = [.. book.Campaigns.SelectMany(night => night.Steps)];
-        (pool.sd_StoryAreaMap, pool.sd_StoryMap) = (Places.All, Lands.All);
-        pool.sd_Card = [.. pool.sd_Card, .. book.library.Copies];
+        (pool.sd_StoryAreaMap, pool.sd_StoryMap) = (Places.All, MapRegions.All);
+        pool.sd_Card = [.. pool.sd_Card, .. book.context.Copies];
     }
 
     /// <summary>A single scene that belongs to no night.</summary>
     void ReadAdventure(Entry entry)
     {
-        if (entry is not { Word: "adventure", Rest: var id and not "", Under: [{ Word: "scene" } scene] })
-            library.Reject(entry, "an adventure has an id, and a scene below it");
-        else if (library.Backdrop(scene) is { } backdrop && !scenes.TryAdd(id, new SceneReader(library).Read(scene, backdrop)))
-            library.Reject(entry, $"there is another \"{id}\"");
+        if (entry is not { Keyword: "adventure", Rest: var id and not "", Children: [{ Keyword: "scene" } scene] })
+            context.Reject(entry, "an adventure has an id, and a scene below it");
+        else if (context.FindBackdrop(scene) is { } backdrop && !scenes.TryAdd(id, new SceneReader(context).Read(scene, backdrop)))
+            context.Reject(entry, $"there is another \"{id}\"");
     }
 }

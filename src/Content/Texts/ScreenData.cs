@@ -1,6 +1,6 @@
 using Morvesk.Content.Data.Writing;
 using Morvesk.Content.Texts.Dialogs;
-using Morvesk.Content.Texts.Reading;
+using Morvesk.Content.Texts.Guidance;
 using Morvesk.Content.Texts.Rewards;
 using Morvesk.Content.Texts.Shop;
 using Morvesk.Content.Texts.Voices;
@@ -15,11 +15,11 @@ public static class ScreenData
     /// <summary>The data that the game needs before it has downloaded anything: texts, dialogs, errors, sounds and tips.</summary>
     public static void FillBuiltIn(DATAPOOL pool)
     {
-        pool.sd_TableTextTop = Table<TableTextTop>(StartTexts.Top);
-        pool.sd_TableTextHome = Table<TableTextHome>([
+        pool.sd_TableTextTop = ToTable<TableTextTop>(StartTexts.Top);
+        pool.sd_TableTextHome = ToTable<TableTextHome>([
             .. StandingTexts.Home, .. RewardTexts.Home, .. CardTexts.Home, .. DeckTexts.Home, .. MatchTexts.Home, .. ShopTexts.Home,
         ]);
-        pool.sd_TableTextGame = Table<TableTextGame>([.. BattleTexts.Game, .. ResultTexts.Game]);
+        pool.sd_TableTextGame = ToTable<TableTextGame>([.. BattleTexts.Game, .. ResultTexts.Game]);
         pool.sd_DialogCommon = new[] { StartDialogs.All, HomeDialogs.All, CardDialogs.All, MatchDialogs.All, ShopDialogs.All }
             .SelectMany(dialogs => dialogs).Numbered((row, id) => row.ID = id);
         pool.sd_ErrorListData = [.. ErrorCodes.All.Select((error, index) => new ErrorListData { ID = index + 1, error_code = error.Code, noticeid = error.Dialog })];
@@ -45,21 +45,21 @@ public static class ScreenData
 
         pool.sd_Mission = Missions.All;
         pool.sd_LoginBonus = LoginBonuses.All;
-        pool.sd_HistoryMessage = Sources.All;
+        pool.sd_HistoryMessage = RewardSources.All;
         pool.sd_HoumotsuLot = TreasureMixing.All;
 
-        pool.sd_ItemType = Currencies.Types;
-        pool.sd_ItemCost = Currencies.Costs;
+        pool.sd_ItemType = ItemTables.Types;
+        pool.sd_ItemCost = ItemTables.Costs;
         pool.sd_ItemPurchase = JadeOffers.All;
-        pool.sd_DefineTable = JadeOffers.Limits;
+        pool.sd_DefineTable = JadeOffers.SpendingLimits;
         pool.sd_ShopGacha = Packs.For(pool.sd_Clan);
         pool.GachaRateList = PackRates.Of(pool.sd_ShopGacha, pool.sd_Card);
-        pool.sd_ShopItem = Wares.Of(pool);
-        pool.sd_ShopTitle = Storefront.Titles;
+        pool.sd_ShopItem = ShopItems.Of(pool);
+        pool.sd_ShopTitle = Storefront.PageTitles;
         pool.sd_ShopCategory = Storefront.Categories;
         pool.sd_ShopMaster = Storefront.OnSale(pool.sd_ShopGacha, pool.sd_ShopItem);
     }
 
-    static T[] Table<T>((string Id, string Text)[] texts) where T : TableText, new() =>
+    static T[] ToTable<T>((string Id, string Text)[] texts) where T : TableText, new() =>
         [.. texts.Select((text, index) => new T { ID = index + 1, text_id = text.Id, message = text.Text, message_eng = text.Text })];
 }

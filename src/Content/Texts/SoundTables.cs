@@ -12,7 +12,7 @@ static class SoundTables
         [.. GameSounds.Music.Select(sound => new Bgm { ID = sound.Key, cueid = sound.Value, cuesheet = "MainBGM", type = Menu, version = 1 })];
 
     public static readonly Se[] Effects =
-        [.. GameSounds.Effects.Select(sound => new Se { ID = sound.Key, cueid = sound.Value, cuesheet = "MainSE", type = KindOf(sound.Key), version = 1 })];
+        [.. GameSounds.Effects.Select(sound => new Se { ID = sound.Key, cueid = sound.Value, cuesheet = "MainSE", type = GetKind(sound.Key), version = 1 })];
 
-    static int KindOf(int effect) => effect is > 2020 and < 20000 or > 20006 ? Battle : Menu;
+    static int GetKind(int effect) => effect is > 2020 and < 20000 or > 20006 ? Battle : Menu;
 }

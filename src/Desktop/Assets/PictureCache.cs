@@ -12,16 +12,16 @@ namespace Morvesk.Desktop;
 sealed class PictureCache
 {
     const string Prefix = "pictures-";
-    static readonly string Build =
+    static readonly string FolderName =
         $"{Prefix}{typeof(Painting).Module.ModuleVersionId.ToString("N")[..12]}-{Uri.EscapeDataString(Lettering.Family)}";
-    static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, 1);
+    static readonly SKPngEncoderOptions FastEncoding = new(SKPngEncoderFilterFlags.Sub, 1);
 
     readonly string folder;
 
     public PictureCache(string folder)
     {
-        this.folder = Path.Combine(folder, Build);
-        Quietly(() =>
+        this.folder = Path.Combine(folder, FolderName);
+        IgnoreErrors(() =>
         {
             if (Directory.Exists(this.folder))
                 return;
@@ -32,14 +32,14 @@ sealed class PictureCache
     }
 
     /// <summary>Thread-safe.</summary>
-    public SKBitmap Get(string bundle, string name, Painting painting)
+    public SKBitmap GetOrPaint(string bundle, string name, Painting painting)
     {
         // Names come from data, and must not lead out of the folder.
         var path = Path.Combine(folder, Uri.EscapeDataString($"{bundle} {name}") + ".png");
-        if (Read(path) is { } known)
-            return known;
+        if (Read(path) is { } cached)
+            return cached;
         var painted = painting.Paint();
-        Quietly(() => Write(path, painted));
+        IgnoreErrors(() => Write(path, painted));
         return painted;
     }
 
@@ -61,21 +61,21 @@ sealed class PictureCache
     {
         // Encoded in memory: a disk error must not come up inside the drawing library, where nothing can catch it.
         using var pixels = picture.PeekPixels();
-        using var png = pixels.Encode(Quick)!;
+        using var png = pixels.Encode(FastEncoding)!;
         // A game that ends while it writes must not leave half a file under the final name, and another window may paint the same picture.
-        var draft = $"{path}.{Guid.NewGuid():N}";
+        var tempPath = $"{path}.{Guid.NewGuid():N}";
         try
         {
-            File.WriteAllBytes(draft, png.AsSpan());
-            File.Move(draft, path, overwrite: true);
+            File.WriteAllBytes(tempPath, png.AsSpan());
+            File.Move(tempPath, path, overwrite: true);
         }
         finally
         {
-            File.Delete(draft);
+            File.Delete(tempPath);
         }
     }
 
-    static void Quietly(Action work)
+    static void IgnoreErrors(Action work)
     {
         try
         {

@@ -16,11 +16,12 @@ static class Puppets
 
     public static PuppetSheet Bake(PuppetLook look, string name)
     {
-        var stature = Artwork.IsForBoard(name) ? Stature.Stocky : Artwork.IsForTroop(name) ? Stature.Small : Stature.Grown;
-        var isSmall = stature != Stature.Grown;
-        var atlas = PuppetAtlas.Bake(look, isSmall ? BoardDensity : Artwork.IsForScene(name) ? SceneDensity : Density, stature, hasRim: isSmall);
-        return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => PartOf(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
-            stance => stance.ToString(), stance => PoseOf(Poses.Of(look, stance), atlas.Parts, depth => PuppetBuilder.Sink(look, stance, depth, stature))))
+        var proportions = Artwork.IsForBoard(name) ? Proportions.Stocky : Artwork.IsForTroop(name) ? Proportions.Small : Proportions.Adult;
+        var isSmall = proportions != Proportions.Adult;
+        var atlas = PuppetAtlas.Bake(look, isSmall ? BoardDensity : Artwork.IsForScene(name) ? SceneDensity : Density, proportions, hasRim: isSmall);
+        return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => ToPart(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
+            stance => stance.ToString(),
+            stance => ToPose(Poses.Of(look, stance), atlas.Parts, depth => PuppetBuilder.GetSinkDepth(look, stance, depth, proportions))))
         {
             Weapon = look.Role == Role.Engineer ? nameof(Bone.Engine) : look.Weapon.ToString(),
         };
@@ -33,16 +34,16 @@ static class Puppets
         if (beast is null)
             return null;
         var atlas = PuppetAtlas.Bake(beast, BeastDensity);
-        return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => PartOf(part, atlas.Scale))], new Dictionary<string, PuppetPose>());
+        return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => ToPart(part, atlas.Scale))], new Dictionary<string, PuppetPose>());
     }
 
-    static Morvesk.PuppetPart PartOf(PuppetSprite part, float density)
+    static Morvesk.PuppetPart ToPart(PuppetSprite part, float density)
     {
         var (source, size) = (part.Source, new Vector2(part.Source.Width, part.Source.Height) / density);
-        return new(part.Bone.ToString(), part.Parent, new(part.Pivot.X, -part.Pivot.Y), part.IsLevel, part.Layer,
+        return new(part.Bone.ToString(), part.Parent, new(part.Pivot.X, -part.Pivot.Y), part.KeepsAngle, part.Layer,
             new(source.Left, source.Top, source.Width, source.Height), new(part.Offset.X, -part.Offset.Y - size.Y, size.X, size.Y));
     }
 
-    static PuppetPose PoseOf(Pose pose, IReadOnlyList<PuppetSprite> parts, Func<float, float> sink) =>
+    static PuppetPose ToPose(Pose pose, IReadOnlyList<PuppetSprite> parts, Func<float, float> sink) =>
         new([.. parts.Select(part => -pose[part.Bone])], new(pose.Shift.X, -sink(pose.Shift.Y)));
 }

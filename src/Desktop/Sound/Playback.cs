@@ -4,59 +4,59 @@ using Morvesk.Platform;
 namespace Morvesk.Desktop;
 
 /// <summary>
-/// A sound that is handed to the device in pieces, so that minutes of music take no more memory than seconds, and begin without a
+/// A sound that is handed to the device in chunks, so that minutes of music take no more memory than seconds, and begin without a
 /// pause in the picture.
 /// </summary>
 sealed class Playback : IPlayback
 {
-    /// <summary>Pieces queued at the device. Music has pieces of a quarter of a second, so it plays on through a frame of two seconds.</summary>
-    const int Ahead = 8;
+    /// <summary>Music has chunks of a quarter of a second, so it plays on through a frame of two seconds.</summary>
+    const int MaxQueuedChunks = 8;
 
-    readonly Recording recording;
+    readonly AudioClip clip;
     readonly DynamicSoundEffectInstance instance;
-    IEnumerator<byte[]>? pieces;
+    IEnumerator<byte[]>? chunks;
 
     /// <exception cref="InstancePlayLimitException">The device plays too many already.</exception>
-    public Playback(Recording recording, float volume)
+    public Playback(AudioClip clip, float volume)
     {
-        this.recording = recording;
-        instance = new(recording.Rate, AudioChannels.Stereo) { Volume = volume };
-        pieces = recording.Pieces.GetEnumerator();
+        this.clip = clip;
+        instance = new(clip.SampleRate, AudioChannels.Stereo) { Volume = volume };
+        chunks = clip.Chunks.GetEnumerator();
         Feed();
         instance.Play();
     }
 
     public float Volume { set => instance.Volume = value; }
 
-    public bool HasEnded => pieces is null && instance.PendingBufferCount == 0;
+    public bool HasEnded => chunks is null && instance.PendingBufferCount == 0;
 
     public bool IsGone => instance.IsDisposed;
 
     /// <summary>Hands over one more piece, if there is room. Called in every frame.</summary>
     public void Feed()
     {
-        if (pieces is null || instance.PendingBufferCount >= Ahead)
+        if (chunks is null || instance.PendingBufferCount >= MaxQueuedChunks)
             return;
-        if (!pieces.MoveNext())
+        if (!chunks.MoveNext())
         {
-            pieces.Dispose();
-            pieces = recording.Loops ? recording.Pieces.GetEnumerator() : null;
-            if (pieces is null || !pieces.MoveNext())
+            chunks.Dispose();
+            chunks = clip.Loops ? clip.Chunks.GetEnumerator() : null;
+            if (chunks is null || !chunks.MoveNext())
                 return;
         }
-        instance.SubmitBuffer(pieces.Current);
+        instance.SubmitBuffer(chunks.Current);
     }
 
-    /// <summary>Pieces that the device already has are still played.</summary>
-    public void End()
+    /// <summary>Chunks that the device already has are still played.</summary>
+    public void StopFeeding()
     {
-        pieces?.Dispose();
-        pieces = null;
+        chunks?.Dispose();
+        chunks = null;
     }
 
     public void Dispose()
     {
-        End();
+        StopFeeding();
         instance.Dispose();
     }
 }

@@ -11,7 +11,7 @@ static unsafe partial class SoundDevice
     const int Connected = 0x313;
 
     /// <summary>If the device is gone, opens the one that the machine has now. That may take longer than a frame.</summary>
-    public static void Return()
+    public static void ReconnectIfLost()
     {
         try
         {

@@ -7,10 +7,10 @@ namespace Morvesk.Desktop;
 sealed class Speaker : ISpeaker
 {
     /// <summary>Seconds between checks that the sound device is still there.</summary>
-    const float Patience = 3;
+    const float CheckInterval = 3;
 
     readonly Stage stage;
-    readonly Silence silence;
+    readonly SilentSpeaker silence;
     readonly List<Playback> playing = [];
 
     Speaker(Stage stage)
@@ -31,21 +31,21 @@ sealed class Speaker : ISpeaker
         catch (Exception error) when (error is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
         {
             stage.Log.Write("sound", $"There is no sound device, so everything stays silent: {error.Message}");
-            return new Silence(stage);
+            return new SilentSpeaker(stage);
         }
     }
 
-    public IPlayback Play(Recording recording, float volume)
+    public IPlayback Play(AudioClip clip, float volume)
     {
         try
         {
-            var playback = new Playback(recording, volume);
+            var playback = new Playback(clip, volume);
             playing.Add(playback);
             return playback;
         }
         catch (InstancePlayLimitException)
         {
-            return silence.Play(recording, volume);
+            return silence.Play(clip, volume);
         }
     }
 
@@ -53,8 +53,8 @@ sealed class Speaker : ISpeaker
     {
         while (true)
         {
-            await Wait.RealSeconds(Patience);
-            await Wait.InBackground(SoundDevice.Return);
+            await Wait.RealSeconds(CheckInterval);
+            await Wait.InBackground(SoundDevice.ReconnectIfLost);
         }
     }
 
@@ -70,7 +70,7 @@ sealed class Speaker : ISpeaker
             catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
             {
                 stage.Log.Error("reading a sound", error);
-                playback.End();
+                playback.StopFeeding();
             }
         }
     }

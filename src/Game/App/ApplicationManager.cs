@@ -8,12 +8,12 @@ namespace Morvesk;
 public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
 {
     bool isSchemeLock;
-    bool isSchemeTaken;
+    bool isSchemeUsed;
 
-    public ApplicationManager(Node node) : base(node) => Stage.Device.Resumed.Subscribe(_ => FollowLink()).EndWith(this);
+    public ApplicationManager(Node node) : base(node) => Stage.Device.Resumed.Subscribe(_ => FollowLink()).DisposeWith(this);
 
     /// <summary>The value of the invitation that opened the game; empty without one, and once it has been answered.</summary>
-    public string urlschema { get; set => (field, isSchemeTaken) = (value, false); } = "";
+    public string urlschema { get; set => (field, isSchemeUsed) = (value, false); } = "";
 
     RPCClient Client => Stage.RPCClient;
 
@@ -35,12 +35,12 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     /// The secret that opens this device's account. It is created only once: if the game was closed too early, the server may already have a
     /// player under it.
     /// </summary>
-    public string AccountUUID() => LocalStore.GetUUID() is { Length: > 0 } uuid ? uuid : LocalStore.CreateUUID();
+    public string GetOrCreateAccountUUID() => LocalStore.GetUUID() is { Length: > 0 } uuid ? uuid : LocalStore.CreateUUID();
 
-    public void ResetDragThreshold() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
+    public void ResetDragThreshold() => Stage.Pointer.DragThreshold = Pointer.DefaultThreshold;
 
     /// <summary>For screens whose cards can be dragged as well as tapped: a shaky finger must not start a drag.</summary>
-    public void SetDragThreshold() => Stage.Pointer.DragThreshold = 2 * Pointer.UsualThreshold;
+    public void SetDragThreshold() => Stage.Pointer.DragThreshold = 2 * Pointer.DefaultThreshold;
 
     /// <summary>Registers this device for push notifications, once. They are on by default, though nothing sends any to desktops yet.</summary>
     public void SetPushBackendSettings()
@@ -66,11 +66,11 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     /// Whether the title screen follows an invitation by itself. It does so once: if that fails, the player is back at the title and
     /// can do something else.
     /// </summary>
-    public bool TakeScheme()
+    public bool TryClaimInvitation()
     {
-        var leadsOn = IsScheme() && !isSchemeTaken;
-        isSchemeTaken |= leadsOn;
-        return leadsOn;
+        var shouldFollow = IsScheme() && !isSchemeUsed;
+        isSchemeUsed |= shouldFollow;
+        return shouldFollow;
     }
 
     /// <summary>Accepts invitations again. Call it once the last one has been answered.</summary>
@@ -80,18 +80,18 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     /// <returns>Whether there is a session now. If a call fails, the title screen opens instead.</returns>
     public async Task<bool> LoginVantle(bool istransfer)
     {
-        await OrTitle(RPCs.GetNativeToken());
+        await OpenTitleOnFailure(RPCs.GetNativeToken());
         if (DATA.native_token.Length == 0)
             return false;
-        await OrTitle(Stage.VantleConnection.GetNativeSession());
+        await OpenTitleOnFailure(Stage.VantleConnection.GetNativeSession());
         if (Client.nativesettionid.Length == 0)
             return false;
-        await OrTitle(RPCs.LoginVantle(Client.nativesettionid, istransfer ? 1 : 0));
+        await OpenTitleOnFailure(RPCs.LoginVantle(Client.nativesettionid, istransfer ? 1 : 0));
         return true;
     }
 
     /// <summary>If it fails, the title screen opens.</summary>
-    public Task LoginGameServer() => OrTitle(RPCs.LoginUser());
+    public Task LoginGameServer() => OpenTitleOnFailure(RPCs.LoginUser());
 
     /// <summary>Follows a new invitation when the player returns to the game.</summary>
     void FollowLink()

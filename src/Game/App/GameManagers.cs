@@ -15,16 +15,16 @@ public static class GameManagers
     }
 
     /// <summary>Adds the managers to a stage that has its master data and a source of assets. Then the first screen can be opened.</summary>
-    public static void Make(Stage stage)
+    public static void Create(Stage stage)
     {
         var node = new Node("Managers", stage.Root).Fill();
-        stage.Put<ITutorialManager>(new TutorialManager(node));
+        stage.Register<ITutorialManager>(new TutorialManager(node));
         _ = new ResourcesManager(node);
         _ = new SoundManager(node);
         _ = new ButtonManager(node);
         _ = new DialogManager(node);
-        new SceneManager(node).Define(SceneName.Classes(typeof(SceneGame).Assembly, typeof(GameManagers).Assembly));
-        stage.RPCClient.Failing = new RoomServiceManager(node).RoomServiceDisconnect;
+        new SceneManager(node).Define(SceneName.GetClasses(typeof(SceneGame).Assembly, typeof(GameManagers).Assembly));
+        stage.RPCClient.DisconnectRoom = new RoomServiceManager(node).RoomServiceDisconnect;
         _ = new PurchaseManager(node);
         _ = new ApplicationManager(node);
         _ = new StoryBattles(node);

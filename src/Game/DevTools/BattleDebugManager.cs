@@ -10,9 +10,9 @@ sealed class BattleDebugManager : BattlePart
 
     public BattleDebugManager(Node node) : base(node)
     {
-        Stage.Put(this);
+        Stage.Register(this);
         stageScroll = new("Stages", node) { Size = new(300, 700), Active = false };
-        stageScrollParent = stageScroll.Board().Scroll(gap: 4);
+        stageScrollParent = stageScroll.Board().ScrollList(gap: 4);
     }
 
     /// <summary>While this is off, the fields are neither loaded nor listed.</summary>

@@ -14,19 +14,19 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
 
     const string SkillMenu = "SceneGameMenuSkill/Button_Close";
 
-    readonly Random whims = new(1);
-    readonly GameManager battle = player.Stage.One<GameManager>();
+    readonly Random random = new(1);
+    readonly GameManager battle = player.Stage.Get<GameManager>();
 
     /// <summary>Units that couldn't act. They are tried again next turn.</summary>
-    readonly HashSet<UnitParams> useless = [];
+    readonly HashSet<UnitParams> skippedUnits = [];
 
-    UnitParams? touched;
+    UnitParams? touchedUnit;
     Routine? playing;
     Moment? awaited;
-    bool drags;
+    bool usesDrag;
 
     /// <summary>Timings of the battle so far.</summary>
-    public Tempo Tempo { get; } = new();
+    public BattleTimings Timings { get; } = new();
 
     /// <summary>Whether the battle is over, or was left. The next one gets a new beginner.</summary>
     public bool HasEnded => battle.IsGone || playing?.IsDone == true;
@@ -44,109 +44,109 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     protected override void OnUpdate()
     {
         if (playing is not null && !HasEnded && InitializeDraw.CheckFinish() && BattleData.turnPlayer == BattleData.enemyActor)
-            Tempo.Wait(BattleData.currentturn, Stage.Clock.Delta / Stage.Clock.Pace);
+            Timings.AddWait(BattleData.currentturn, Stage.Clock.Delta / Stage.Clock.Speed);
     }
 
     async Task Play()
     {
-        BattleCommandManager.Shown += Tempo.Count;
-        await Until(() => InitializeDraw.IsMarking || InitializeDraw.CheckFinish());
+        BattleCommandManager.Played += Timings.AddDuration;
+        await Until(() => InitializeDraw.CanMarkCards || InitializeDraw.CheckFinish());
         await Seconds(2);
-        await Reach(Moment.Opening);
+        await PauseAt(Moment.Opening);
         while (!GameManager.CheckFinishGame() && !GameManager.IsTutorial())
         {
-            if (InitializeDraw.IsMarking)
+            if (InitializeDraw.CanMarkCards)
                 await Tap("Button_InitializeDrawAccept");
-            else if (Sees(SkillMenu) is not null)
-                await LeaveSkills();
+            else if (FindTappable(SkillMenu) is not null)
+                await CloseSkills();
             else if (TargetUI.TapActive)
-                await Answer();
-            else if (Sees("Card_Cancel") is not null)
-                await Tap(Sees("Card_Departure") is null ? "Card_Cancel" : "Card_Departure");
+                await ChooseTargets();
+            else if (FindTappable("Card_Cancel") is not null)
+                await Tap(FindTappable("Card_Departure") is null ? "Card_Cancel" : "Card_Departure");
             else if (CanPlay)
-                await Play(Candidates().FirstOrDefault());
+                await Play(GetPlayableUnits().FirstOrDefault());
             await Seconds(Pause);
         }
     }
 
     /// <summary>Closes skills that opened by mistake, because a unit's panel covered the touched cell. That unit is skipped.</summary>
-    async Task LeaveSkills()
+    async Task CloseSkills()
     {
-        if (touched is not null)
-            useless.Add(touched);
+        if (touchedUnit is not null)
+            skippedUnits.Add(touchedUnit);
         await Tap(SkillMenu);
     }
 
     /// <summary>The button that ends the turn is visible only in the player's own turn.</summary>
-    bool CanPlay => Sees("Button_TurnEnd") is not null;
+    bool CanPlay => FindTappable("Button_TurnEnd") is not null;
 
-    IEnumerable<UnitParams> Candidates() => GameManager.GetMyParams().unitparams
-        .Where(unit => !useless.Contains(unit) && (CanvasCardUI.GoUnitsB.Contains(unit) ? unit.CheckUseCard() : FieldUnitCursor.IsLit(unit)))
-        .OrderBy(_ => whims.Next());
+    IEnumerable<UnitParams> GetPlayableUnits() => GameManager.GetMyParams().unitparams
+        .Where(unit => !skippedUnits.Contains(unit) && (CanvasCardUI.MyHand.Contains(unit) ? unit.CheckUseCard() : FieldUnitCursor.IsStandHighlighted(unit)))
+        .OrderBy(_ => random.Next());
 
     async Task Play(UnitParams? unit)
     {
-        await Reach(Moment.Turn);
+        await PauseAt(Moment.Turn);
         if (unit is null)
         {
-            useless.Clear();
+            skippedUnits.Clear();
             await Tap("Button_TurnEnd");
             return;
         }
-        useless.Add(unit);
-        touched = unit;
+        skippedUnits.Add(unit);
+        touchedUnit = unit;
         // These moments need a drag, and taps might beat the enemy before one is shown.
-        drags = awaited is Moment.Carried or Moment.Led or Moment.Aimed || !drags;
-        var start = PlaceOf(unit);
-        await player.PressAt(start);
-        if (unit.IsSpell && drags)
-            await DropOnBoard();
-        if (Choose() is not { } target)
+        usesDrag = awaited is Moment.Carried or Moment.Led or Moment.Aimed || !usesDrag;
+        var start = GetTapPosition(unit);
+        await player.BeginPressAt(start);
+        if (unit.IsSpell && usesDrag)
+            await DragOverBoard();
+        if (FindTarget() is not { } target)
         {
             await player.Release();
             return;
         }
-        await Reach(Moment.Chosen);
-        useless.Remove(unit);
-        if (drags)
+        await PauseAt(Moment.Chosen);
+        skippedUnits.Remove(unit);
+        if (usesDrag)
         {
             // A drag this short would count as a tap.
-            if (Vector2.Distance(start, PlaceOf(target)) <= BattleInput.Trembling)
-                await player.MoveTo(start + new Vector2(0, 2 * BattleInput.Trembling));
-            await player.MoveTo(PlaceOf(target));
-            await Reach(CanvasCardUI.GoUnitsB.Contains(unit) ? Moment.Carried : GameManager.GetAllUnitsPos(target) is null ? Moment.Led : Moment.Aimed);
+            if (Vector2.Distance(start, GetTapPosition(target)) <= BattleInput.DragThreshold)
+                await player.MoveTo(start + new Vector2(0, 2 * BattleInput.DragThreshold));
+            await player.MoveTo(GetTapPosition(target));
+            await PauseAt(CanvasCardUI.MyHand.Contains(unit) ? Moment.Carried : GameManager.GetAllUnitsPos(target) is null ? Moment.Led : Moment.Aimed);
             await player.Release();
             return;
         }
         await player.Release();
-        await TapOn(PlaceOf(target));
-        await Reach(Moment.Asked);
-        await TapOn(PlaceOf(target));
+        await TapAt(GetTapPosition(target));
+        await PauseAt(Moment.Asked);
+        await TapAt(GetTapPosition(target));
     }
 
     /// <summary>A treasure isn't played on a certain cell, but may light some up once it is over the board.</summary>
-    async Task DropOnBoard()
+    async Task DragOverBoard()
     {
         await player.MoveTo(Vector2.Zero);
-        if (!TargetUI.Offered.Any())
+        if (!TargetUI.Candidates.Any())
             return;
-        await player.MoveTo(PlaceOf(TargetUI.Offered.First()));
-        await Reach(Moment.Targets);
+        await player.MoveTo(GetTapPosition(TargetUI.Candidates.First()));
+        await PauseAt(Moment.Targets);
     }
 
     /// <summary>Any lit target will do.</summary>
-    async Task Answer()
+    async Task ChooseTargets()
     {
         if (TargetUI.selectType != SelectType.Card)
         {
-            await Reach(Moment.Targets);
-            foreach (var cell in TargetUI.Offered.ToArray())
+            await PauseAt(Moment.Targets);
+            foreach (var cell in TargetUI.Candidates.ToArray())
             {
-                await TapOn(PlaceOf(cell));
+                await TapAt(GetTapPosition(cell));
                 if (TargetUI is { TapActive: true, selectType: SelectType.Field })
                 {
-                    await Reach(Moment.Asked);
-                    await TapOn(PlaceOf(cell));
+                    await PauseAt(Moment.Asked);
+                    await TapAt(GetTapPosition(cell));
                 }
                 if (!TargetUI.TapActive)
                     return;
@@ -154,42 +154,42 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             return;
         }
         await Seconds(1);
-        await Reach(Moment.Cards);
+        await PauseAt(Moment.Cards);
         await Tap("Button_TargetAccept");
     }
 
     /// <summary>A red cell if there is one, else the lit cell farthest ahead.</summary>
-    Position? Choose()
+    Position? FindTarget()
     {
         var lit = GameManager.game.data.board.boardData.Select(cell => cell.pos).Where(BattleField.CheckMove).ToArray();
-        return lit.Length == 0 ? null : lit.MaxBy(cell => (GameManager.GetAllUnitsPos(cell) is null ? 0 : 1000) + PlaceOf(cell).Y);
+        return lit.Length == 0 ? null : lit.MaxBy(cell => (GameManager.GetAllUnitsPos(cell) is null ? 0 : 1000) + GetTapPosition(cell).Y);
     }
 
     /// <summary>Only the left part of a card is visible.</summary>
-    Vector2 PlaceOf(UnitParams unit) => CanvasCardUI.GoUnitsB.Contains(unit)
-        ? unit.Look().Node.Bounds.Center - new Vector2(unit.Look().Node.Bounds.Width / 4, 0)
-        : PlaceOf(unit.qaUnit.pos);
+    Vector2 GetTapPosition(UnitParams unit) => CanvasCardUI.MyHand.Contains(unit)
+        ? unit.GetView().Node.Bounds.Center - new Vector2(unit.GetView().Node.Bounds.Width / 4, 0)
+        : GetTapPosition(unit.qaUnit.pos);
 
-    Vector2 PlaceOf(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
+    Vector2 GetTapPosition(Position cell) => BattleField.GetField(cell)!.Node.Bounds.Center;
 
     /// <summary>Skips a missing button: a battle may end at any time.</summary>
     async Task Tap(string button)
     {
-        if (Sees(button) is { } seen)
-            await TapOn(seen.Bounds.Center);
+        if (FindTappable(button) is { } node)
+            await TapAt(node.Bounds.Center);
     }
 
-    async Task TapOn(Vector2 place)
+    async Task TapAt(Vector2 position)
     {
-        await player.PressAt(place);
+        await player.BeginPressAt(position);
         await player.Release();
     }
 
     /// <summary>The button, if nothing covers it.</summary>
-    Node? Sees(string button) => new TourTarget(button).On(Stage).FirstOrDefault(
-        node => Stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node)));
+    Node? FindTappable(string button) => new TourTarget(button).FindIn(Stage).FirstOrDefault(
+        node => Stage.PaintOrder.HitTest(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsDescendantOf(node)));
 
-    async Task Reach(Moment moment)
+    async Task PauseAt(Moment moment)
     {
         if (awaited != moment)
             return;

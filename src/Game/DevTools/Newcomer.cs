@@ -8,18 +8,18 @@ namespace Morvesk;
 /// </summary>
 sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.Stage.Root))
 {
-    const float SecondsForAWord = 0.3f, Pause = 0.3f;
+    const float SecondsPerWord = 0.3f, Pause = 0.3f;
 
-    static readonly TourTarget Present = new("SceneTutorialReward/Button_Close");
+    static readonly TourTarget RewardButton = new("SceneTutorialReward/Button_Close");
 
-    int pictures;
-    double lived;
-    bool isHeld;
+    int pictureCount;
+    double elapsed;
+    bool isPaused;
 
-    TutorialCursor? Cursor => Stage.Root.GetAll<TutorialCursor>().FirstOrDefault(static cursor => cursor.Node.ActiveInTree);
+    TutorialCursor? Cursor => Stage.Root.GetAllInChildren<TutorialCursor>().FirstOrDefault(static cursor => cursor.Node.ActiveInTree);
 
     /// <summary>The hand that points to a button of a screen.</summary>
-    DoTutorialTap? Hand => Stage.Root.GetAll<DoTutorialTap>().FirstOrDefault(static hand => hand.Node.ActiveInTree);
+    DoTutorialTap? Hand => Stage.Root.GetAllInChildren<DoTutorialTap>().FirstOrDefault(static hand => hand.Node.ActiveInTree);
 
     /// <summary>Plays until the goal is visible and the game no longer says what to do next.</summary>
     public async Task LearnUntil(TourTarget goal)
@@ -29,52 +29,52 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
         var speed = Stage.Clock.Scale;
         while (true)
         {
-            await player.Until(() => (next = Next()) is not null || IsSeen(goal), $"{goal} is not there, and nothing says how to go on");
+            await player.Until(() => (next = FindNextAction()) is not null || IsVisible(goal), $"{goal} is not there, and nothing says how to go on");
             if (next is null)
                 break;
             Stage.Clock.Scale = speed;
             await next();
             await Seconds(Pause);
         }
-        Tell($"reached {goal}");
+        LogProgress($"reached {goal}");
     }
 
     /// <summary>Leaves out the time it takes to save pictures.</summary>
-    protected override void OnUpdate() => lived += isHeld ? 0 : Stage.Clock.Delta / Stage.Clock.Pace;
+    protected override void OnUpdate() => elapsed += isPaused ? 0 : Stage.Clock.Delta / Stage.Clock.Speed;
 
     /// <summary>What the newcomer would do now.</summary>
-    Func<Task>? Next()
+    Func<Task>? FindNextAction()
     {
-        if (IsSeen(Present))
-            return () => player.Hold(Present, 0);
+        if (IsVisible(RewardButton))
+            return () => player.Hold(RewardButton, 0);
         if (Stage.Instance<SceneManager>().GetCurrentScene() is SceneAdventure { IsCompleteInitialize: true })
-            return () => TapOn(Vector2.Zero);
+            return () => TapAt(Vector2.Zero);
         return Cursor switch
         {
-            { IsSpeaking: true } speech => () => Read(speech, () => TapOn(Vector2.Zero)),
-            { Gesture: not null } cursor => () => Read(cursor, () => Do(cursor)),
-            { IsFree: true } => Fight,
-            null when Hand is { } hand => () => TapOn(hand.Node.Bounds.Center),
+            { IsSpeaking: true } speech => () => Read(speech, () => TapAt(Vector2.Zero)),
+            { Gesture: not null } cursor => () => Read(cursor, () => FollowGesture(cursor)),
+            { IsFreePlay: true } => Fight,
+            null when Hand is { } hand => () => TapAt(hand.Node.Bounds.Center),
             _ => null,
         };
     }
 
-    async Task Read(TutorialCursor cursor, Func<Task> act)
+    async Task Read(TutorialCursor cursor, Func<Task> action)
     {
-        var words = cursor.Words;
-        await Seconds(words.Split(' ').Length * SecondsForAWord);
-        isHeld = true;
-        await player.Save($"lesson-{Stage.BattleSettings.tutorial_type}-{++pictures:00}");
-        isHeld = false;
-        await act();
-        await Until(() => cursor.IsGone || cursor.Words != words);
+        var text = cursor.VisibleText;
+        await Seconds(text.Split(' ').Length * SecondsPerWord);
+        isPaused = true;
+        await player.Save($"lesson-{Stage.BattleSettings.tutorial_type}-{++pictureCount:00}");
+        isPaused = false;
+        await action();
+        await Until(() => cursor.IsGone || cursor.VisibleText != text);
     }
 
-    async Task Do(TutorialCursor cursor)
+    async Task FollowGesture(TutorialCursor cursor)
     {
         if (cursor.Gesture is not { } gesture)
             return;
-        await player.PressAt(gesture.From);
+        await player.BeginPressAt(gesture.From);
         if (gesture.To is { } goal)
             await player.MoveTo(goal);
         await player.Release();
@@ -83,16 +83,16 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
     async Task Fight()
     {
         await new Beginner(player).PlayUntil(Moment.End);
-        Tell($"won lesson {Stage.BattleSettings.tutorial_type}");
+        LogProgress($"won lesson {Stage.BattleSettings.tutorial_type}");
     }
 
-    async Task TapOn(Vector2 place)
+    async Task TapAt(Vector2 position)
     {
-        await player.PressAt(place);
+        await player.BeginPressAt(position);
         await player.Release();
     }
 
-    bool IsSeen(TourTarget element) => element.On(Stage).Any();
+    bool IsVisible(TourTarget element) => element.FindIn(Stage).Any();
 
-    void Tell(string what) => Stage.Log.Write("tour", $"the newcomer has {what} after {(int)lived / 60}:{(int)lived % 60:00}");
+    void LogProgress(string what) => Stage.Log.Write("tour", $"the newcomer has {what} after {(int)elapsed / 60}:{(int)elapsed % 60:00}");
 }

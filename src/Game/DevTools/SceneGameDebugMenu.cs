@@ -17,10 +17,10 @@ sealed class SceneGameDebugMenu : SceneBase
                 $"Button_Ability_{row.ID}", $"アビリティ設定:{row.name}", row.text, () => Data.Ability.Debug_UpdateCardDataAbility(row.ID)))
             .Concat(Data.Formation.GetFormation().Select(row => new Choice(
                 $"Button_Formation_{row.ID}", $"陣形設定:{row.name}", row.text, () => Data.Formation.Debug_UpdateCardDataFormation(row.ID)))).ToArray();
-        window.Inside.Top(64).Note("A server that judges such a battle takes it for cheating, and ends it.", 500);
-        list = new(window.Inside.Rest(), place => new DebugMenu(place, rows, Change)) { totalItem = rows.Length, limitItem = rows.Length };
-        complete = window.Node.Place(300, 90, "Complete");
-        complete.Covered("panel-red", Ground.Kind.Lacquer).Heading("Done");
+        window.Content.Top(64).Note("A server that judges such a battle takes it for cheating, and ends it.", 500);
+        list = new(window.Content.RemainingSpace(), parent => new DebugMenu(parent, rows, Change)) { totalItem = rows.Length, limitItem = rows.Length };
+        complete = window.Node.Box(300, 90, "Complete");
+        complete.Panel("panel-red", Ground.Kind.Lacquer).Heading("Done");
         complete.Active = false;
     }
 
@@ -28,7 +28,7 @@ sealed class SceneGameDebugMenu : SceneBase
 
     void Change(Action change)
     {
-        SoundManager.PlaySE(SE.ToBattle);
+        SoundManager.PlaySE(SE.EnterBattle);
         change();
         complete.Active = true;
         _ = Run(FadeComplete);
@@ -40,7 +40,7 @@ sealed class SceneGameDebugMenu : SceneBase
         complete.Active = false;
     }
 
-    readonly record struct Choice(string Button, string Caption, string Text, Action Act);
+    readonly record struct Choice(string Button, string Caption, string Text, Action OnTap);
 
     sealed class DebugMenu : ScrollItemBase
     {
@@ -49,15 +49,15 @@ sealed class SceneGameDebugMenu : SceneBase
         readonly Text debugText, explanation;
         int entry;
 
-        public DebugMenu(Node list, Choice[] choices, Action<Action> change) : base(list.Place(520, 96, "Choice"))
+        public DebugMenu(Node list, Choice[] choices, Action<Action> change) : base(list.Box(520, 96, "Choice"))
         {
             this.choices = choices;
-            row = Node.Place(520, 90);
-            _ = new Button(row) { WhenPressed = new() { Scale = 0.97f } };
-            row.OnTap(() => change(choices[entry].Act));
-            var inside = row.Covered("row", Ground.Kind.Parchment).Inside(16, 8, 16, 8);
-            debugText = inside.Label("", 22).Within(480).At(Anchor.TopLeft);
-            explanation = inside.Note("", 480).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -32);
+            row = Node.Box(520, 90);
+            _ = new Button(row) { PressedLook = new() { Scale = 0.97f } };
+            row.OnTap(() => change(choices[entry].OnTap));
+            var content = row.Panel("row", Ground.Kind.Parchment).Inset(16, 8, 16, 8);
+            debugText = content.Label("", 22).FitWidth(480).At(Anchor.TopLeft);
+            explanation = content.Note("", 480).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -32);
             explanation.LineSpacing = 1.1f;
         }
 

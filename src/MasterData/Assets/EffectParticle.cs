@@ -27,5 +27,5 @@ public enum Movement
     Leave, // flies off to the points display of the unit's side
     Stamp, // shrinks into place
     Cling, // stays for a while
-    Turn, // turns over like a card, and stays
+    Flip, // turns over like a card, and stays
 }

@@ -10,7 +10,7 @@ public static partial class StaticdataExtensions
     public static string AssetBundleCard(this Card card) => $"card-bundle@v{card.version}";
     public static string AssetCutin(this Card card) => $"{card.gra_id}_c";
     public static string AssetBundleCutin(this Card card) => $"card-cutin@v{card.version}";
-    public static string AssetBand(this Card card) => $"{card.gra_id}_band"; // a wide strip
+    public static string AssetWidePicture(this Card card) => $"{card.gra_id}_band";
     public static string AssetPuppet(this Card card) => $"{card.gra_id}_puppet"; // animated figure, in the bundle of the cut-in
     public static string AssetScenePuppet(this Card card) => $"{card.gra_id}_scene"; // the same figure with its rods
     public static string AssetThumb(this Card card) => $"{card.gra_id}";

@@ -4,8 +4,8 @@ namespace Morvesk;
 public static class FirstBattles
 {
     /// <summary>AIPattern id of the gentle computer.</summary>
-    public const int Temper = 8;
+    public const int GentlePlayStyleId = 8;
 
     /// <summary>Opponents to beat before the computer stops holding back.</summary>
-    public const int Number = 3;
+    public const int GentleWins = 3;
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 public static class Rounds
 {
     /// <summary>A duration as text. The rules count the turns of both sides, players only those of one.</summary>
-    public static string Of(int turns) => turns switch
+    public static string Format(int turns) => turns switch
     {
         1 => "1 turn",
         2 => "1 round",

@@ -17,13 +17,13 @@ public static class Soldier
     public const int MountedArchers = 401;
 
     public const int Archers = 501;
-    public const int Engine = 601;
+    public const int SiegeEngine = 601;
 
     /// <summary>Treasures are played, but never placed on a cell.</summary>
     public const int Treasure = 9999;
 
     /// <summary>The types of common units.</summary>
-    public static readonly int[] UnitTypes = [Spears, Infantry, Cavalry, MountedArchers, Archers, Engine];
+    public static readonly int[] UnitTypes = [Spears, Infantry, Cavalry, MountedArchers, Archers, SiegeEngine];
 
     public static bool IsMounted(int type) => type is Cavalry or MountedArchers;
 

@@ -16,7 +16,7 @@ public static class AES
 
     // All operations of a battle use the same key, and preparing it costs more than encrypting a short text.
     [ThreadStatic]
-    static Dictionary<(bool Encrypt, string Password, int BlockBits), CbcBlockCipher>? prepared;
+    static Dictionary<(bool Encrypt, string Password, int BlockBits), CbcBlockCipher>? ciphers;
 
     public static string AesIV128 => keys.Value.AesIV128;
     public static string AesIV256 => keys.Value.AesIV256;
@@ -36,9 +36,9 @@ public static class AES
     {
         var iv = Encoding.UTF8.GetBytes(AesIV);
         if (aesSize != 128)
-            return WideBlocks(true, data, password, aesSize, iv);
+            return TransformWideBlocks(true, data, password, aesSize, iv);
 
-        using var aes = Cipher(keySize, password);
+        using var aes = CreateAes(keySize, password);
         return aes.EncryptCbc(data, iv, PaddingMode.Zeros);
     }
 
@@ -47,9 +47,9 @@ public static class AES
     {
         var iv = Encoding.UTF8.GetBytes(AesIV);
         if (aesSize != 128)
-            return WideBlocks(false, data, password, aesSize, iv);
+            return TransformWideBlocks(false, data, password, aesSize, iv);
 
-        using var aes = Cipher(keySize, password);
+        using var aes = CreateAes(keySize, password);
         return aes.DecryptCbc(data, iv, PaddingMode.None);
     }
 
@@ -68,7 +68,7 @@ public static class AES
 
     static string Text(byte[] bytes) => bytes.GetString().TrimEnd('\0');
 
-    static Aes Cipher(int keySize, string password)
+    static Aes CreateAes(int keySize, string password)
     {
         var aes = Aes.Create();
         aes.KeySize = keySize;
@@ -77,9 +77,9 @@ public static class AES
     }
 
     /// <summary>For 256-bit blocks, which .NET doesn't support.</summary>
-    static byte[] WideBlocks(bool encrypt, byte[] data, string password, int blockBits, byte[] iv)
+    static byte[] TransformWideBlocks(bool encrypt, byte[] data, string password, int blockBits, byte[] iv)
     {
-        var cipher = Prepare(encrypt, password, blockBits);
+        var cipher = GetCipher(encrypt, password, blockBits);
         cipher.Init(encrypt, new ParametersWithIV(null, iv));
 
         var block = cipher.GetBlockSize();
@@ -87,21 +87,21 @@ public static class AES
         if (!encrypt && length != data.Length)
             throw new CryptographicException($"The data is {data.Length} bytes long, which is not a multiple of {block}.");
 
-        var filled = new byte[length];
-        data.CopyTo(filled, 0);
+        var padded = new byte[length];
+        data.CopyTo(padded, 0);
         var result = new byte[length];
         for (var at = 0; at < length; at += block)
-            cipher.ProcessBlock(filled, at, result, at);
+            cipher.ProcessBlock(padded, at, result, at);
         return result;
     }
 
-    static CbcBlockCipher Prepare(bool encrypt, string password, int blockBits)
+    static CbcBlockCipher GetCipher(bool encrypt, string password, int blockBits)
     {
-        prepared ??= [];
-        if (prepared.TryGetValue((encrypt, password, blockBits), out var known))
-            return known;
+        ciphers ??= [];
+        if (ciphers.TryGetValue((encrypt, password, blockBits), out var cached))
+            return cached;
         var cipher = new CbcBlockCipher(new RijndaelEngine(blockBits));
         cipher.Init(encrypt, new KeyParameter(Encoding.UTF8.GetBytes(password)));
-        return prepared[(encrypt, password, blockBits)] = cipher;
+        return ciphers[(encrypt, password, blockBits)] = cipher;
     }
 }

@@ -21,7 +21,7 @@ public static class Json
     public static T Read<T>(ReadOnlySpan<byte> utf8) where T : class, new()
     {
         var record = new T();
-        JsonReading.Into(record, utf8, existing: false);
+        JsonReader.ReadInto(record, utf8, isAtomic: false);
         return record;
     }
 
@@ -31,10 +31,10 @@ public static class Json
     /// </summary>
     public static void ReadInto(object target, string text) => ReadInto(target, Encoding.UTF8.GetBytes(text));
 
-    public static void ReadInto(object target, ReadOnlySpan<byte> utf8) => JsonReading.Into(target, utf8, existing: true);
+    public static void ReadInto(object target, ReadOnlySpan<byte> utf8) => JsonReader.ReadInto(target, utf8, isAtomic: true);
 
     /// <summary>Also accepts dictionaries with string keys, for objects without a record type.</summary>
     public static string Write(object value, bool indented = false) => Encoding.UTF8.GetString(WriteUtf8(value, indented));
 
-    public static byte[] WriteUtf8(object value, bool indented = false) => JsonWriting.ToUtf8(value, indented);
+    public static byte[] WriteUtf8(object value, bool indented = false) => JsonWriter.ToUtf8(value, indented);
 }

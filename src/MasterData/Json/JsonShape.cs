@@ -34,13 +34,13 @@ sealed class JsonShape
     public static JsonShape Of(Type type) => shapes.GetOrAdd(type, static type => new JsonShape(type));
 
     /// <summary>The fields of a record, those of its base classes first.</summary>
-    public JsonField[] Fields => fields ??= [.. FieldsOf(Type)];
+    public JsonField[] Fields => fields ??= [.. GetFields(Type)];
 
     public object Create() => Activator.CreateInstance(Type, nonPublic: true)!;
 
-    static IEnumerable<JsonField> FieldsOf(Type type)
+    static IEnumerable<JsonField> GetFields(Type type)
     {
-        var inherited = type.BaseType is { } parent && parent != typeof(object) ? FieldsOf(parent) : [];
+        var inherited = type.BaseType is { } parent && parent != typeof(object) ? GetFields(parent) : [];
         var own = type.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             .Where(field => !field.IsInitOnly && !field.IsDefined(typeof(JsonIgnoreAttribute)))
             .Select(field => new JsonField(field));

@@ -4,5 +4,5 @@ namespace Morvesk;
 public sealed class StaticDataException(string message, Exception cause) : Exception(message, cause)
 {
     /// <summary>The dialog that reports this to the player.</summary>
-    public const string NoticeId = "SD_DOWNLOAD_ERROR";
+    public const string DialogId = "SD_DOWNLOAD_ERROR";
 }

@@ -18,13 +18,13 @@ public sealed class StaticDataManager(LocalStore store, string cacheFolder, Http
 
     public const int RETRY_NUM = 3;
 
-    static readonly DATAPOOL nothing = new();
+    static readonly DATAPOOL empty = new();
 
-    readonly string copy = Path.Combine(cacheFolder, "sd", "mst");
+    readonly string cachePath = Path.Combine(cacheFolder, "sd", "mst");
     DATAPOOL? resourcesStaticdata;
     DATAPOOL? staticdata;
 
-    public DATAPOOL SD => staticdata ?? resourcesStaticdata ?? nothing;
+    public DATAPOOL SD => staticdata ?? resourcesStaticdata ?? empty;
 
     /// <summary>The data that ships with the game, if it is created by code. <see cref="LoadFromResources"/> then does nothing.</summary>
     public DATAPOOL BuiltIn { init => resourcesStaticdata = value; }
@@ -53,7 +53,7 @@ public sealed class StaticDataManager(LocalStore store, string cacheFolder, Http
         loadingstatus = STATUS.FROMJSON;
         try
         {
-            staticdata = await Task.Run(() => MasterFile.Unpack(File.ReadAllBytes(copy), version));
+            staticdata = await Task.Run(() => MasterFile.Unpack(File.ReadAllBytes(cachePath), version));
         }
         catch (Exception error)
         {
@@ -69,8 +69,8 @@ public sealed class StaticDataManager(LocalStore store, string cacheFolder, Http
     /// <summary>Deletes the copy on this device.</summary>
     public void DeleteAll()
     {
-        if (File.Exists(copy))
-            File.Delete(copy);
+        if (File.Exists(cachePath))
+            File.Delete(cachePath);
     }
 
     async Task Fetch(string version, string address)
@@ -81,11 +81,11 @@ public sealed class StaticDataManager(LocalStore store, string cacheFolder, Http
         loadingstatus = STATUS.WRITE;
         try
         {
-            await Task.Run(() => SafeFile.Replace(copy, file));
+            await Task.Run(() => SafeFile.Replace(cachePath, file));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new StaticDataException($"The master data cannot be written to {copy}.", error);
+            throw new StaticDataException($"The master data cannot be written to {cachePath}.", error);
         }
         store.SetStaticDataVersion(version);
     }
@@ -108,19 +108,19 @@ public sealed class StaticDataManager(LocalStore store, string cacheFolder, Http
 
     async Task<byte[]> DownloadWWW(string address)
     {
-        var uri = WebAddress.Safe(address) ?? throw new HttpRequestException("The address is not safe to use.");
-        using var standstill = new CancellationTokenSource(TIMEOUT, clock);
-        using var answer = await http.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, standstill.Token);
-        if (answer.StatusCode != HttpStatusCode.OK)
-            throw new HttpRequestException($"The content server answered {(int)answer.StatusCode}.");
+        var uri = WebAddress.ParseSafe(address) ?? throw new HttpRequestException("The address is not safe to use.");
+        using var timeout = new CancellationTokenSource(TIMEOUT, clock);
+        using var response = await http.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, timeout.Token);
+        if (response.StatusCode != HttpStatusCode.OK)
+            throw new HttpRequestException($"The content server answered {(int)response.StatusCode}.");
 
-        await using var body = await answer.Content.ReadAsStreamAsync(standstill.Token);
+        await using var body = await response.Content.ReadAsStreamAsync(timeout.Token);
         var received = new MemoryStream();
-        var piece = new byte[65536];
-        while (await body.ReadAsync(piece, standstill.Token) is > 0 and var length)
+        var buffer = new byte[65536];
+        while (await body.ReadAsync(buffer, timeout.Token) is > 0 and var length)
         {
-            received.Write(piece, 0, length);
-            standstill.CancelAfter(TIMEOUT);
+            received.Write(buffer, 0, length);
+            timeout.CancelAfter(TIMEOUT);
         }
         return received.ToArray();
     }

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class DataCard(IStaticDataPool data)
 {
     /// <summary>The rarity of cards that can't be sold for points.</summary>
-    const int Worthless = 99;
+    const int UnsellableRarity = 99;
 
     // Screens look up every card of a collection. Several threads may do so at once, so table and index change together.
     Index? index;
@@ -12,15 +12,15 @@ public sealed class DataCard(IStaticDataPool data)
     public Card? GetCardData(int cardId)
     {
         var table = data.SD.sd_Card;
-        var known = index;
-        if (known?.Table != table)
+        var cached = index;
+        if (cached?.Table != table)
         {
             var byId = new Dictionary<int, Card>(table.Length);
             foreach (var card in table)
                 byId.TryAdd(card.ID, card);
-            index = known = new(table, byId);
+            index = cached = new(table, byId);
         }
-        return known.ById.GetValueOrDefault(cardId);
+        return cached.ById.GetValueOrDefault(cardId);
     }
 
     sealed record Index(Card[] Table, Dictionary<int, Card> ById);
@@ -41,5 +41,5 @@ public sealed class DataCard(IStaticDataPool data)
     public CardRarityData? GetCardRarityData(int id) => Array.Find(data.SD.sd_CardRarityData, row => row.ID == id);
 
     /// <summary>Points for selling a card of this rarity.</summary>
-    public int GetDestroyRarityValue(int rarity) => rarity == Worthless ? 0 : GetRarityData(rarity)?.sell_price ?? 0;
+    public int GetDestroyRarityValue(int rarity) => rarity == UnsellableRarity ? 0 : GetRarityData(rarity)?.sell_price ?? 0;
 }

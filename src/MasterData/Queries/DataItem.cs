@@ -13,8 +13,8 @@ public sealed class DataItem(IStaticDataPool data)
 
     public string GetItemNameText(int itemType, int itemId) => itemType switch
     {
-        ItemKind.Note => GetItemCostTypeInfo(itemType).name,
-        _ when ItemKind.IsMoney(itemType) => GetItemCostTypeInfo(itemType).name,
+        ItemKind.PresentNote => GetItemCostTypeInfo(itemType).name,
+        _ when ItemKind.IsCurrency(itemType) => GetItemCostTypeInfo(itemType).name,
         ItemKind.Card or ItemKind.PremiumCard => Array.Find(data.SD.sd_Card, row => row.ID == itemId)?.name ?? "unkown card",
         ItemKind.Sleeve => GetItemSleeveInfo(itemId).name,
         ItemKind.Emblem => data.SD.sd_ItemEmblem.Require(row => row.ID == itemId, itemId).name,
@@ -27,6 +27,6 @@ public sealed class DataItem(IStaticDataPool data)
     public ItemType? GetItemType(int itemType) => Array.Find(data.SD.sd_ItemType, row => row.ID == itemType);
 
     /// <summary>The row with the icon for a price: the one with this id, or else the first of this type.</summary>
-    public ItemCost? GetCost(int type, int id) =>
+    public ItemCost? FindCurrency(int type, int id) =>
         (id == 0 ? null : Array.Find(data.SD.sd_ItemCost, row => row.ID == id)) ?? Array.Find(data.SD.sd_ItemCost, row => row.type == type);
 }

@@ -24,7 +24,7 @@ public sealed class DataStory(IStaticDataPool data, Func<DATAPOOL> answers)
     public int GetNextStory(int storyId) =>
         data.SD.sd_SingleStage.Require(row => row.conditions.Contains(storyId), $"what follows stage {storyId}").ID;
 
-    public bool CheckBattle(int storyId) => Stage(storyId).menu_type == StoryStageKind.Battle;
+    public bool CheckBattle(int storyId) => GetStage(storyId).menu_type == StoryStageKind.Battle;
 
     public static float GetSingleStageOffsetY(SingleStage stage) => -(stage.map_offsetY / 100f);
     public static float GetSingleStageMapRotate(SingleStage stage) => stage.map_rotate / 100f;
@@ -33,16 +33,16 @@ public sealed class DataStory(IStaticDataPool data, Func<DATAPOOL> answers)
 
     public static int[] SymbolSplit(string text) => Array.ConvertAll(text.Split(','), piece => int.Parse(piece, CultureInfo.InvariantCulture));
 
-    public int[]? GetMainArea(int storyId) => Areas(Stage(storyId).main_area_id);
-    public int[]? GetSubArea(int storyId) => Areas(Stage(storyId).sub_area_id);
+    public int[]? GetMainArea(int storyId) => ParseAreas(GetStage(storyId).main_area_id);
+    public int[]? GetSubArea(int storyId) => ParseAreas(GetStage(storyId).sub_area_id);
     public int[] GetAllArea(int storyId) => [.. GetMainArea(storyId) ?? [], .. GetSubArea(storyId) ?? []];
 
     /// <summary>The scenarios that the last story answer unlocked, if any.</summary>
     /// <param name="selectstory">The stage that the player selected last.</param>
     public List<int>? GetOpenScenario(int selectstory) =>
-        Stage(selectstory).release_id is { Length: > 0 } released && answers().story_detail is { new_flag: true } ? [.. released] : null;
+        GetStage(selectstory).release_id is { Length: > 0 } released && answers().story_detail is { new_flag: true } ? [.. released] : null;
 
-    SingleStage Stage(int storyId) => data.SD.sd_SingleStage.Require(row => row.ID == storyId, storyId);
+    SingleStage GetStage(int storyId) => data.SD.sd_SingleStage.Require(row => row.ID == storyId, storyId);
 
-    static int[]? Areas(string ids) => ids is "" ? null : SymbolSplit(ids);
+    static int[]? ParseAreas(string ids) => ids is "" ? null : SymbolSplit(ids);
 }

@@ -27,6 +27,6 @@ public static partial class StaticdataExtensions
         card.belonging != 0 && !Array.Exists(data.SD.sd_Clan, clan => clan.ID == card.belonging && clan.leaderid.Contains(leader));
 
     /// <summary>Whether a deck respects the limit on cards of other clans. Each copy counts, the sub-leader doesn't.</summary>
-    public static bool KeepsToClans(this Card[] deck, int leader, IStaticDataPool data) =>
+    public static bool RespectsClanLimit(this Card[] deck, int leader, IStaticDataPool data) =>
         deck.Count(card => card.IsForeign(leader, data)) <= deck.Gyokuji(data);
 }

@@ -7,7 +7,7 @@ public static class ItemKind
         Copper = 1,
         Jade = 2,
         Card = 4,
-        PremiumCard = 5, // in the shop a sleeve, see SleeveOnSale
+        PremiumCard = 5, // in the shop a sleeve, see ShopSleeve
         Sleeve = 6,
         Skin = 7,
         Emblem = 8,
@@ -16,13 +16,13 @@ public static class ItemKind
         Set = 11, // the contents of the shop item with this id
         Tickets = 12, // for card packs
         Merit = 13,
-        Note = 9999; // a line of text between presents
+        PresentNote = 9999; // a line of text between presents
 
     /// <summary>The shop also uses 5 for sleeves.</summary>
-    public const int SleeveOnSale = 5;
+    public const int ShopSleeve = 5;
 
     /// <summary>Currencies. Their id equals their kind, as long as there is only one sort of ticket.</summary>
-    public static bool IsMoney(int kind) => kind is Copper or Jade or Tickets or Merit;
+    public static bool IsCurrency(int kind) => kind is Copper or Jade or Tickets or Merit;
 
     /// <summary>You either own it or you don't.</summary>
     public static bool IsUnique(int kind) => kind is Sleeve or Emblem or Title;

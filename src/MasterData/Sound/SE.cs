@@ -9,9 +9,9 @@ public static class SE
     public const int
         Tap = 20000,
         Accept = 20001,
-        ToBattle = 20002, // also for starting the game
+        EnterBattle = 20002, // also for starting the game
         Cancel = 20003,
-        PanelIn = 20004,
+        OpenPanel = 20004,
         DestroyCard = 20005,
         OpenMenu = 20006, // also for opening a card
         TakeCard = 20007;
@@ -19,40 +19,40 @@ public static class SE
     // Menus.
     public const int
         TurnPage = 2000, // also for opening a panel
-        Agree = 2001,
+        Confirm = 2001,
         Back = 2002,
         Close = 2003,
         Touch = 2004,
         Notice = 2005,
-        Refuse = 2006,
+        Denied = 2006,
         Choose = 2007, // choosing another option
         NewChapter = 2008,
-        WayUp = 2009, // the way to the next rank is open
-        CountRuns = 2010,
+        Unlock = 2009, // the way to the next rank is open
+        CountUp = 2010,
         CardIntoDeck = 2011,
         CardOutOfDeck = 2012,
         Shuffle = 2013,
-        GiveUpCard = 2014,
+        SellCard = 2014,
         Coin = 2015,
         Coins = 2016,
         Won = 2017,
         RarestCard = 2018,
         Lost = 2019,
-        CountEnds = 2020;
+        CountEnd = 2020;
 
     // Battles, packs and rewards.
     public const int
-        CardMoves = 2021,
+        CardMove = 2021,
         OwnTurn = 2022,
-        FrontMoves = 2023,
+        FrontLineMove = 2023,
         PointsUp = 2024,
         PointsDown = 2025,
         LightSword = 2026,
         HeavySword = 2027,
         Spear = 2028,
         Arrow = 2029,
-        ArrowHits = 2030,
-        UnitFalls = 2031,
+        ArrowHit = 2030,
+        UnitDeath = 2031,
         Volley = 2032,
         PackCard = 2033,
         SiegeStone = 2034,
@@ -68,10 +68,10 @@ public static class SE
         Damage = 2044,
         Formation = 2045,
         Duel = 2046,
-        LeaderFalls = 2047,
-        OtherTurn = 2048,
-        TurnEnds = 2049,
-        Hurry = 2050,
+        LeaderDeath = 2047,
+        EnemyTurn = 2048,
+        TurnEnd = 2049,
+        DrumBeat = 2050,
         TimeIsUp = 2051,
         CardPlayed = 2052,
         Shield = 2053,
@@ -79,28 +79,28 @@ public static class SE
         AttackDown = 2055,
         FormationReady = 2056,
         Stamp = 2057,
-        SealBreaks = 2058,
+        SealBreak = 2058,
         PackTaken = 2059,
         DeckIsEmpty = 2060,
         PackTorn = 2061,
-        PackShines = 2062,
+        PackShine = 2062,
         HealthUp = 2063,
         RareCard = 2064,
         CardTurned = 2065,
         CardDealt = 2066,
-        CardBurns = 2067,
-        TroopsMeet = 2068,
+        CardBurn = 2067,
+        TroopClash = 2068,
         Cheer = 2069,
-        Bead = 2070, // one unit of a counter
+        CountTick = 2070, // one unit of a counter
         SwitchOn = 2071,
         SwitchOff = 2072,
         Open = 2073,
         Error = 2074,
-        GreatDecision = 2075,
+        BigConfirm = 2075,
         Reward = 2076,
-        LateTurnEnds = 20015,
+        ForcedTurnEnd = 20015,
         LastSeconds = 20019,
-        CloseFightHits = 20021,
+        MeleeHit = 20021,
         Shot = 20022,
-        ShotHits = 20023;
+        ShotHit = 20023;
 }

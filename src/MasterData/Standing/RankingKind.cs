@@ -12,8 +12,8 @@ public static class RankingKind
     /// <summary>Battle points earned this month with one leader.</summary>
     public const int Leaders = 3;
 
-    /// <summary>How often cards were played.</summary>
-    public const int Cards = 4;
+    /// <summary>In how many battles a card was in a player's deck.</summary>
+    public const int CardUsage = 4;
 
     /// <summary>Battle points earned this month.</summary>
     public const int BattlePoints = 5;

@@ -6,14 +6,14 @@ public sealed partial class LocalStore
     /// <summary>The number of the opponent's deck that goes with one of the player's.</summary>
     public int GetEnemyID(int playerid) => playerid switch
     {
-        1 => Plain("ENEMYID_1", 2),
-        2 => Plain("ENEMYID_2", 3),
-        3 => Plain("ENEMYID_3", 1),
+        1 => GetPlainNumber("ENEMYID_1", 2),
+        2 => GetPlainNumber("ENEMYID_2", 3),
+        3 => GetPlainNumber("ENEMYID_3", 1),
         _ => 1,
     };
 
     /// <summary>Index into the server list; -1 = none chosen.</summary>
-    public int GetDebugServer() => Plain("DEBUGSERVER", 0);
+    public int GetDebugServer() => GetPlainNumber("DEBUGSERVER", 0);
 
     public void ResetDebugServer() => SetDebugServer(-1);
 
@@ -23,17 +23,18 @@ public sealed partial class LocalStore
         file.Save();
     }
 
-    public bool GetDebugLoginBonus() => Flag("DEBUGLOGINBONUS", "1");
+    public bool GetDebugLoginBonus() => GetFlag("DEBUGLOGINBONUS", "1");
     public void SetDebugLoginBonus(bool flag) => Set("DEBUGLOGINBONUS", flag ? "1" : "0");
 
     /// <summary>Makes the device forget its player.</summary>
     /// <param name="answers">The pool of the server's answers, which also holds the player's data.</param>
     public void DebugDeleteUUID(DATAPOOL answers)
     {
-        Delete("UUID", "CREATED_UID", "PLAYER_LOST", "SUPPORT_ID", "SETTINGS", "STORY", "NEWCREATED", "NEWCARD", "NEWSTAGE", "ADVENTURE", "NEWDECK", ReadNews);
+        Delete("UUID", "CREATED_UID", "PLAYER_LOST", "SUPPORT_ID", "SETTINGS", "STORY",
+            "NEWCREATED", "NEWCARD", "NEWSTAGE", "ADVENTURE", "NEWDECK", ReadNewsKey);
         if (answers.common is { } common)
             common.uid = common.sid = "";
     }
 
-    int Plain(string name, int defaultValue) => int.TryParse(file[name], out var number) ? number : defaultValue;
+    int GetPlainNumber(string name, int defaultValue) => int.TryParse(file[name], out var number) ? number : defaultValue;
 }

@@ -2,17 +2,17 @@ namespace Morvesk;
 
 public sealed partial class LocalStore
 {
-    const string ReadNews = "READNEWS", ListedNews = "SEENNEWS";
+    const string ReadNewsKey = "READNEWS", SeenNewsKey = "SEENNEWS";
 
     readonly Dictionary<NEWID, List<int>> newMarks = [];
 
     /// <summary>The stored NEW marks of an entry; those in memory may be newer.</summary>
-    public List<int> GetNewParams(string target) => ReadOr(target, new NewParams()).ids;
+    public List<int> GetNewParams(string target) => ReadOrDefault(target, new NewParams()).ids;
 
     /// <summary>The NEW marks in memory. <see cref="SaveNewParams"/> stores them.</summary>
     public List<int> GetNewIds(NEWID type)
     {
-        if (EntryOf(type) is not { } entry)
+        if (FindKey(type) is not { } entry)
             return [];
         if (!newMarks.TryGetValue(type, out var ids))
             newMarks[type] = ids = GetNewParams(entry);
@@ -31,27 +31,27 @@ public sealed partial class LocalStore
 
     public void SaveNewParams(NEWID type)
     {
-        if (EntryOf(type) is { } entry)
+        if (FindKey(type) is { } entry)
             Set(entry, Json.Write(new NewParams { ids = GetNewIds(type) }));
     }
 
     /// <summary>Whether the player has opened a news article. Unopened ones stay new for a week.</summary>
-    public bool HasRead(int news) => GetNewParams(ReadNews).Contains(news);
+    public bool HasRead(int news) => GetNewParams(ReadNewsKey).Contains(news);
 
     public void MarkAsRead(int news)
     {
         if (!HasRead(news))
-            Set(ReadNews, Json.Write(new NewParams { ids = [.. GetNewParams(ReadNews), news] }));
+            Set(ReadNewsKey, Json.Write(new NewParams { ids = [.. GetNewParams(ReadNewsKey), news] }));
     }
 
     /// <summary>News articles that the player has seen in the list.</summary>
     public IReadOnlyCollection<int> SeenNews
     {
-        get => GetNewParams(ListedNews);
-        set => Set(ListedNews, Json.Write(new NewParams { ids = [.. value] }));
+        get => GetNewParams(SeenNewsKey);
+        set => Set(SeenNewsKey, Json.Write(new NewParams { ids = [.. value] }));
     }
 
-    static string? EntryOf(NEWID type) => type switch
+    static string? FindKey(NEWID type) => type switch
     {
         NEWID.CARD => "NEWCARD",
         NEWID.STAGE => "NEWSTAGE",

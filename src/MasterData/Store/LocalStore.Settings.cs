@@ -9,7 +9,7 @@ public sealed partial class LocalStore
     SettingParams Settings => currentsettings ?? GetSetting();
 
     /// <summary>Reloads the settings, or the defaults if none are stored yet.</summary>
-    public SettingParams GetSetting() => currentsettings = ReadOr("SETTINGS", new SettingParams { push = IsPushRegistered ? 1 : 0 });
+    public SettingParams GetSetting() => currentsettings = ReadOrDefault("SETTINGS", new SettingParams { push = IsPushRegistered ? 1 : 0 });
 
     public void SetSetting(SettingParams settings)
     {
@@ -40,15 +40,15 @@ public sealed partial class LocalStore
     public int GetResolution() => Settings.resolution == 0 ? 2 : 1;
 
     /// <summary>The record stored under a key, or the given one if it is missing or unreadable.</summary>
-    T ReadOr<T>(string key, T otherwise) where T : class, new()
+    T ReadOrDefault<T>(string key, T defaultValue) where T : class, new()
     {
         try
         {
-            return Get(key) is { Length: > 0 } text ? Json.Read<T>(text) : otherwise;
+            return Get(key) is { Length: > 0 } text ? Json.Read<T>(text) : defaultValue;
         }
         catch (JsonException)
         {
-            return otherwise;
+            return defaultValue;
         }
     }
 }

@@ -94,24 +94,24 @@ public sealed partial class LocalStore
     public string GetStaticDataVersion() => Get("SDVERSION", "0");
     public void SetStaticDataVersion(string version) => Set("SDVERSION", version);
 
-    public int RoomCreateCount() => Number("room_create");
+    public int RoomCreateCount() => GetNumber("room_create");
     public void SetRoomCreateCount(int count) => Set("room_create", $"{count}");
 
     /// <summary>Whether links may open rooms. They may once the player is far enough in the tutorial.</summary>
-    public bool IsSchemeEnable() => Number("scheme") == 1;
+    public bool IsSchemeEnable() => GetNumber("scheme") == 1;
 
     public void SchemeEnable() => Set("scheme", "1");
 
     public bool CrashReport
     {
-        get => Flag("CRASH_REPORT", "1");
+        get => GetFlag("CRASH_REPORT", "1");
         set => Set("CRASH_REPORT", value ? "1" : "0");
     }
 
     /// <summary>Set while a battle runs, so that the next start can tell that the game was killed during one.</summary>
     public bool IsBattle
     {
-        get => Flag("IN_BATTLE", "0");
+        get => GetFlag("IN_BATTLE", "0");
         set => Set("IN_BATTLE", value ? "1" : "0");
     }
 
@@ -135,9 +135,9 @@ public sealed partial class LocalStore
 
     bool Has(string key) => Get(key).Length > 0;
 
-    bool Flag(string key, string defaultValue) => Get(key, defaultValue) == "1";
+    bool GetFlag(string key, string defaultValue) => Get(key, defaultValue) == "1";
 
-    int Number(string key) => int.TryParse(Get(key), out var number) ? number : 0;
+    int GetNumber(string key) => int.TryParse(Get(key), out var number) ? number : 0;
 
     /// <summary>Empty if the text is damaged.</summary>
     static string Unpack(string text)

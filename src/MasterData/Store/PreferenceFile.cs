@@ -9,9 +9,9 @@ namespace Morvesk;
 sealed class PreferenceFile
 {
     /// <summary>Marks the first line, which holds a checksum of the others.</summary>
-    const string Seal = "SEAL ";
+    const string ChecksumPrefix = "SEAL ";
 
-    readonly string path, copy;
+    readonly string path, backupPath;
     readonly SortedDictionary<string, string> entries = new(StringComparer.Ordinal);
     bool isChanged;
 
@@ -19,13 +19,13 @@ sealed class PreferenceFile
     /// <param name="isReadable">Whether a value is usable.</param>
     public PreferenceFile(string path, Predicate<string> isReadable)
     {
-        (this.path, copy) = (path, path + ".copy");
-        IsDamaged = !Read(path, (name, text) => entries[name] = text) && (File.Exists(path) || File.Exists(copy));
+        (this.path, backupPath) = (path, path + ".copy");
+        IsDamaged = !Read(path, (name, text) => entries[name] = text) && (File.Exists(path) || File.Exists(backupPath));
         if (!IsDamaged)
             return;
 
         isChanged = true;
-        Read(copy, (name, text) =>
+        Read(backupPath, (name, text) =>
         {
             if (this[name] is not { } own || !isReadable(own))
                 entries[name] = text;
@@ -57,9 +57,9 @@ sealed class PreferenceFile
             return;
 
         var text = string.Concat(entries.Select(entry => $"{entry.Key} {entry.Value}\n"));
-        text = $"{Seal}{text.MD5()}\n{text}";
+        text = $"{ChecksumPrefix}{text.MD5()}\n{text}";
         SafeFile.Replace(path, text);
-        SafeFile.Replace(copy, text);
+        SafeFile.Replace(backupPath, text);
         isChanged = false;
     }
 
@@ -69,8 +69,8 @@ sealed class PreferenceFile
         var text = File.Exists(path) ? File.ReadAllText(path) : "";
         var lines = text.Split('\n');
         foreach (var line in lines)
-            if (!line.StartsWith(Seal, StringComparison.Ordinal) && line.Split(' ', 2) is [var name, var value])
+            if (!line.StartsWith(ChecksumPrefix, StringComparison.Ordinal) && line.Split(' ', 2) is [var name, var value])
                 add(name, value);
-        return lines[0] == Seal + text[Math.Min(text.Length, lines[0].Length + 1)..].MD5();
+        return lines[0] == ChecksumPrefix + text[Math.Min(text.Length, lines[0].Length + 1)..].MD5();
     }
 }

@@ -2,10 +2,10 @@ using System.IO.Compression;
 
 namespace Morvesk;
 
-/// <summary>A bundle as a file: a zip archive that holds every asset under its name.</summary>
+/// <summary>A bundle as a file: a zip archive that holds every asset under its name. Reading closes the stream.</summary>
 public static class AssetBundleFile
 {
-    static readonly DateTimeOffset Zero = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    static readonly DateTimeOffset FixedTime = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <summary>The same assets always give an identical file, so its hash shows whether anything has changed.</summary>
     public static byte[] Pack(IEnumerable<KeyValuePair<string, byte[]>> assets)
@@ -16,7 +16,7 @@ public static class AssetBundleFile
             foreach (var (name, data) in assets)
             {
                 var entry = archive.CreateEntry(name, CompressionLevel.Fastest);
-                entry.LastWriteTime = Zero;
+                entry.LastWriteTime = FixedTime;
                 using var content = entry.Open();
                 content.Write(data);
             }
@@ -25,7 +25,7 @@ public static class AssetBundleFile
     }
 
     /// <exception cref="InvalidDataException">The file is not a bundle.</exception>
-    public static string[] Names(Stream file)
+    public static string[] GetNames(Stream file)
     {
         using var archive = new ZipArchive(file);
         return [.. archive.Entries.Select(entry => entry.FullName)];

@@ -19,7 +19,7 @@ public interface IContentSource
     byte[] MakeBundle(string name);
 
     /// <summary>The hashes of the news pictures, by news id. Like those of the bundles, they change only with the content.</summary>
-    IReadOnlyDictionary<int, string> NewsPictures { get; }
+    IReadOnlyDictionary<int, string> NewsPictureHashes { get; }
 
     /// <summary>Makes one of these pictures as PNG.</summary>
     byte[] MakeNewsPicture(int infoId);

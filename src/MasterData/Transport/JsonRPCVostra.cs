@@ -13,7 +13,7 @@ public sealed class JsonRPCVostra(string sessionId, string sharedSecurityKey) : 
 {
     const int NonceSize = 12, TagSize = 16;
 
-    readonly byte[] head = [(byte)sessionId.Length, .. Encoding.ASCII.GetBytes(sessionId)];
+    readonly byte[] header = [(byte)sessionId.Length, .. Encoding.ASCII.GetBytes(sessionId)];
     readonly byte[] key = SHA256.HashData(sharedSecurityKey.GetBytes());
 
     public override string ContentType => "application/octet-stream";
@@ -25,21 +25,21 @@ public sealed class JsonRPCVostra(string sessionId, string sharedSecurityKey) : 
         var tag = new byte[TagSize];
         var cipher = new byte[text.Length];
         using var aes = new AesGcm(key, TagSize);
-        aes.Encrypt(nonce, text, cipher, tag, head);
-        return [.. head, .. nonce, .. tag, .. cipher];
+        aes.Encrypt(nonce, text, cipher, tag, header);
+        return [.. header, .. nonce, .. tag, .. cipher];
     }
 
     public override string Decode(byte[] data)
     {
-        var sealedAt = head.Length + NonceSize + TagSize;
-        if (data.Length < sealedAt || !data.AsSpan().StartsWith(head))
+        var cipherStart = header.Length + NonceSize + TagSize;
+        if (data.Length < cipherStart || !data.AsSpan().StartsWith(header))
             throw new FormatException("The data does not belong to this session.");
 
-        var text = new byte[data.Length - sealedAt];
+        var text = new byte[data.Length - cipherStart];
         using var aes = new AesGcm(key, TagSize);
         try
         {
-            aes.Decrypt(data.AsSpan(head.Length, NonceSize), data.AsSpan(sealedAt), data.AsSpan(head.Length + NonceSize, TagSize), text, head);
+            aes.Decrypt(data.AsSpan(header.Length, NonceSize), data.AsSpan(cipherStart), data.AsSpan(header.Length + NonceSize, TagSize), text, header);
         }
         catch (AuthenticationTagMismatchException error)
         {
@@ -50,7 +50,7 @@ public sealed class JsonRPCVostra(string sessionId, string sharedSecurityKey) : 
 
     /// <summary>The session id that the data contains; only successful decoding proves it.</summary>
     /// <exception cref="FormatException">The data contains no session id.</exception>
-    public static string SessionOf(byte[] data) =>
+    public static string GetSessionId(byte[] data) =>
         data.Length > 0 && data[0] > 0 && data.Length > data[0]
             ? Encoding.ASCII.GetString(data, 1, data[0])
             : throw new FormatException("The data does not name a session.");

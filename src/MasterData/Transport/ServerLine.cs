@@ -15,16 +15,16 @@ public sealed record ServerLine(string Address, string Fingerprint = "")
     const int FingerprintLength = 64;
 
     /// <returns>Null if the text is not a safe address or its end is missing.</returns>
-    public static ServerLine? Read(string text)
+    public static ServerLine? Parse(string text)
     {
-        if (WebAddress.Safe(text) is not { } uri)
+        if (WebAddress.ParseSafe(text) is not { } uri)
             return null;
         var fingerprint = uri.Fragment.TrimStart('#').ToLowerInvariant();
-        var isWhole = uri.Fragment is "" || uri.Scheme == Uri.UriSchemeHttps && fingerprint.Length == FingerprintLength && fingerprint.All(char.IsAsciiHexDigit);
-        return isWhole ? new(uri.GetLeftPart(UriPartial.Path).TrimEnd('/') + "/", fingerprint) : null;
+        var isValid = uri.Fragment is "" || uri.Scheme == Uri.UriSchemeHttps && fingerprint.Length == FingerprintLength && fingerprint.All(char.IsAsciiHexDigit);
+        return isValid ? new(uri.GetLeftPart(UriPartial.Path).TrimEnd('/') + "/", fingerprint) : null;
     }
 
-    public static string FingerprintOf(X509Certificate certificate) => certificate.GetCertHashString(HashAlgorithmName.SHA256).ToLowerInvariant();
+    public static string GetFingerprint(X509Certificate certificate) => certificate.GetCertHashString(HashAlgorithmName.SHA256).ToLowerInvariant();
 
     /// <summary>Identifies this server, even after it has moved. Valid as a folder name.</summary>
     public string Name => Fingerprint is "" ? $"{Uri.IdnHost}-{Uri.Port}".Replace(':', '-') : Fingerprint[..16];
@@ -35,7 +35,7 @@ public sealed record ServerLine(string Address, string Fingerprint = "")
     /// <param name="errors">The errors found by normal validation.</param>
     public bool Accepts(string host, X509Certificate? certificate, SslPolicyErrors errors) =>
         Fingerprint is not "" && host == Uri.IdnHost
-            ? certificate is not null && FingerprintOf(certificate) == Fingerprint
+            ? certificate is not null && GetFingerprint(certificate) == Fingerprint
             : errors == SslPolicyErrors.None;
 
     public override string ToString() => Fingerprint is "" ? Address : $"{Address}#{Fingerprint}";

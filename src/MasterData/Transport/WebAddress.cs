@@ -4,7 +4,7 @@ namespace Lib;
 public static class WebAddress
 {
     /// <returns>Null if the text is not an address, or not a safe one: a server on another machine must use HTTPS.</returns>
-    public static Uri? Safe(string address) =>
+    public static Uri? ParseSafe(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback))
             ? uri
             : null;

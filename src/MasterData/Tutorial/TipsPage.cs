@@ -14,7 +14,7 @@ public static class TipsPage
     public const int REWARD_ID = 1800;
 
     /// <summary>Each is shown once, on the player's first visit to a screen.</summary>
-    public static readonly int[] OfFirstVisits = [TIPS_HOME, TIPS_MULTI, TIPS_DECK, TIPS_SHOP, TIPS_PURCHASE];
+    public static readonly int[] FirstVisitPages = [TIPS_HOME, TIPS_MULTI, TIPS_DECK, TIPS_SHOP, TIPS_PURCHASE];
 
     public const int
         TenPacks = 302,

@@ -22,7 +22,7 @@ public static class TutorialStep
     ];
 
     /// <exception cref="FormatException">There is no such step.</exception>
-    public static int Read(string text) => int.TryParse(text, out var step) && All.Contains(step)
+    public static int Parse(string text) => int.TryParse(text, out var step) && All.Contains(step)
         ? step
         : throw new FormatException($"{text} is not a step of the tutorial; these are: {string.Join(", ", All)}.");
 }

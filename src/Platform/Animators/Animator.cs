@@ -14,14 +14,14 @@ public sealed class Animator : Component
     readonly HashSet<string> triggers = [];
     readonly List<string> usedTriggers = [];
     readonly Subject<AnimatorState> entered = new();
-    readonly Subject<AnimatorState> left = new();
+    readonly Subject<AnimatorState> exited = new();
 
     public Animator(Node node, StateMachine machine) : base(node)
     {
-        machine.Check();
+        machine.Validate();
         this.machine = machine;
         layers = [.. machine.Layers.Select((layer, index) => new RunningLayer(this, layer, index))];
-        Stage.One(static stage => new AnimatorRunner(stage)).Add(this);
+        Stage.GetOrAdd(static stage => new AnimatorRunner(stage)).Add(this);
     }
 
     /// <summary>1 is normal speed, 0 pauses.</summary>
@@ -30,8 +30,8 @@ public sealed class Animator : Component
     /// <summary>Reports every state as it begins, even the first, which a late subscriber misses.</summary>
     public Observable<AnimatorState> Entered => entered;
 
-    /// <summary>Reports every state as it is left.</summary>
-    public Observable<AnimatorState> Left => left;
+    /// <summary>Reports nothing when the animator is hidden or destroyed.</summary>
+    public Observable<AnimatorState> Exited => exited;
 
     /// <summary>The trigger stays set until an exit uses it.</summary>
     public void Trigger(string name)
@@ -47,23 +47,23 @@ public sealed class Animator : Component
     public void Set(string name, int number) => values[name] = number;
 
     /// <summary>The value set last, or 0.</summary>
-    public int Number(string name) => values.GetValueOrDefault(name);
+    public int GetNumber(string name) => values.GetValueOrDefault(name);
 
     /// <summary>Switches to a state of any layer at the next animation step, whatever its exits say. Ignored if no layer has it.</summary>
     /// <param name="progress">Where to start in its clip, as a fraction of its length.</param>
-    public void Play(string state, float progress = 0) => Ask(state, progress);
+    public void Play(string state, float progress = 0) => Request(state, progress);
 
     /// <summary>
     /// Plays a state and waits for the end of its clip. True when it was reached, and when there is no such state; false when
     /// another state came first, or when the animator was hidden, switched off or destroyed.
     /// </summary>
-    public Task<bool> PlayThrough(string state) => Ask(state, 0) is { } layer ? Wait.For(layer.AskedEnd) : Task.FromResult(true);
+    public Task<bool> PlayThrough(string state) => Request(state, 0) is { } layer ? Wait.For(layer.RequestCompletion) : Task.FromResult(true);
 
     /// <summary>The current state of a layer, as of the last animation step.</summary>
-    public AnimatorState State(int layer = 0) => layers[layer].Now;
+    public AnimatorState GetState(int layer = 0) => layers[layer].CurrentState;
 
     /// <summary>Length of a clip in seconds; 0 if there is no such clip.</summary>
-    public float LengthOf(string motion) => machine.Layers
+    public float GetLength(string motion) => machine.Layers
         .SelectMany(layer => layer.States)
         .FirstOrDefault(state => state.Motion.Name == motion)?.Motion.Length ?? 0;
 
@@ -72,7 +72,7 @@ public sealed class Animator : Component
         if (Node.ActiveInTree && !IsGone)
             return;
         foreach (var layer in layers)
-            layer.Forget();
+            layer.Reset();
         values.Clear();
         triggers.Clear();
     }
@@ -84,7 +84,7 @@ public sealed class Animator : Component
             if (IsActive)
                 layer.Step(seconds * Speed);
             else
-                layer.ReleaseWaiting();
+                layer.CancelWaits();
         }
         // Removed only now, so that one trigger can affect several layers.
         foreach (var trigger in usedTriggers)
@@ -92,19 +92,19 @@ public sealed class Animator : Component
         usedTriggers.Clear();
     }
 
-    internal void TellEntered(in AnimatorState state) => entered.OnNext(state);
+    internal void NotifyEntered(in AnimatorState state) => entered.OnNext(state);
 
-    internal void TellLeft(in AnimatorState state) => left.OnNext(state);
+    internal void NotifyExited(in AnimatorState state) => exited.OnNext(state);
 
     /// <summary>Whether an exit can be taken. If so, its triggers are used up.</summary>
-    internal bool Take(Exit exit, bool hasEnded)
+    internal bool TryTake(Exit exit, bool hasEnded)
     {
         foreach (var condition in exit.Conditions)
         {
             var holds = condition.Check switch
             {
-                When.Kind.Trigger => triggers.Contains(condition.Name),
-                When.Kind.Ended => hasEnded,
+                ExitCondition.Kind.Trigger => triggers.Contains(condition.Name),
+                ExitCondition.Kind.Ended => hasEnded,
                 _ => values.GetValueOrDefault(condition.Name) == condition.Value,
             };
             if (!holds)
@@ -112,18 +112,18 @@ public sealed class Animator : Component
         }
         foreach (var condition in exit.Conditions)
         {
-            if (condition.Check == When.Kind.Trigger)
+            if (condition.Check == ExitCondition.Kind.Trigger)
                 usedTriggers.Add(condition.Name);
         }
         return true;
     }
 
-    RunningLayer? Ask(string state, float progress)
+    RunningLayer? Request(string state, float progress)
     {
         RunningLayer? first = null;
         foreach (var layer in layers)
         {
-            if (layer.Ask(state, progress))
+            if (layer.Request(state, progress))
                 first ??= layer;
         }
         if (first is null)

@@ -3,25 +3,25 @@ namespace Morvesk.Platform;
 /// <summary>Updates all animators of a stage once per frame.</summary>
 sealed class AnimatorRunner
 {
-    readonly List<Animator> running = [];
+    readonly List<Animator> animators = [];
 
     public AnimatorRunner(Stage stage) => stage.During(Phase.Animators, () => Step(stage));
 
-    public void Add(Animator animator) => running.Add(animator);
+    public void Add(Animator animator) => animators.Add(animator);
 
     void Step(Stage stage)
     {
-        for (var i = 0; i < running.Count; i++)
+        for (var i = 0; i < animators.Count; i++)
         {
             try
             {
-                running[i].Step(stage.Clock.Delta);
+                animators[i].Step(stage.Clock.Delta);
             }
             catch (Exception error)
             {
-                stage.Log.Error($"animating {running[i]}", error);
+                stage.Log.Error($"animating {animators[i]}", error);
             }
         }
-        running.RemoveAll(static animator => animator.IsGone);
+        animators.RemoveAll(static animator => animator.IsGone);
     }
 }

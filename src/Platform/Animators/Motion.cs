@@ -29,9 +29,9 @@ public sealed class Motion(string name, float length = 0)
         Set<Node>(node, static (node, y) => node.Position = node.Position with { Y = y }, keys);
 
     /// <summary>Rotates in the plane of the screen, in degrees anticlockwise.</summary>
-    public Motion Turn(string node, params Keyframe[] keys) => Set<Node>(node, static (node, angle) => node.Angle = angle, keys);
+    public Motion Rotate(string node, params Keyframe[] keys) => Set<Node>(node, static (node, angle) => node.Angle = angle, keys);
 
-    public Motion Grow(string node, params Keyframe[] keys) => Set<Node>(node, static (node, scale) => node.Scale = new(scale), keys);
+    public Motion Scale(string node, params Keyframe[] keys) => Set<Node>(node, static (node, scale) => node.Scale = new(scale), keys);
 
     /// <summary>Changes the opacity of the node's <see cref="Group"/>.</summary>
     public Motion Fade(string node, params Keyframe[] keys) => Set<Group>(node, static (group, opacity) => group.Opacity = opacity, keys);

@@ -4,44 +4,44 @@ namespace Morvesk.Platform;
 sealed class RunningLayer(Animator animator, StateLayer layer, int index)
 {
     /// <summary>Tolerance for rounding errors in sums of frame times.</summary>
-    const double Hair = 0.0001;
+    const double Tolerance = 0.0001;
 
     readonly List<Owner?> targets = [];
     MachineState? state;
     double time;
     int entries;
-    TaskCompletionSource<bool>? end;
-    MachineState? asked;
-    float askedProgress;
-    TaskCompletionSource<bool>? askedEnd;
+    TaskCompletionSource<bool>? completion;
+    MachineState? requested;
+    float requestedProgress;
+    TaskCompletionSource<bool>? requestCompletion;
 
-    public AnimatorState Now => state is null
+    public AnimatorState CurrentState => state is null
         ? new("", 0, 0, false, index)
         : new(state.Name, state.TagHash, Length > 0 ? (float)(time / Length) : 1, state.Motion.Loops, index);
 
     /// <summary>Whether the state requested last ran to its end.</summary>
-    public Task<bool> AskedEnd => (askedEnd ??= new()).Task;
+    public Task<bool> RequestCompletion => (requestCompletion ??= new()).Task;
 
     float Length => state!.Motion.Length;
 
-    bool HasEnded => time > Length - Hair;
+    bool HasEnded => time > Length - Tolerance;
 
-    public bool Ask(string name, float progress)
+    public bool Request(string name, float progress)
     {
         if (layer.Find(name) is not { } found)
             return false;
-        askedEnd?.TrySetResult(false);
-        (asked, askedProgress, askedEnd) = (found, progress, null);
+        requestCompletion?.TrySetResult(false);
+        (requested, requestedProgress, requestCompletion) = (found, progress, null);
         return true;
     }
 
     public void Step(double seconds)
     {
-        if (asked is { } next)
+        if (requested is { } next)
         {
-            var ending = askedEnd;
-            (asked, askedEnd) = (null, null);
-            Enter(next, askedProgress, ending);
+            var nextCompletion = requestCompletion;
+            (requested, requestCompletion) = (null, null);
+            Enter(next, requestedProgress, nextCompletion);
         }
         else if (state is null)
         {
@@ -56,27 +56,27 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
     }
 
     /// <summary>Ends all waits, because this layer no longer runs.</summary>
-    public void ReleaseWaiting()
+    public void CancelWaits()
     {
-        end?.TrySetResult(false);
-        askedEnd?.TrySetResult(false);
-        (end, askedEnd) = (null, null);
+        completion?.TrySetResult(false);
+        requestCompletion?.TrySetResult(false);
+        (completion, requestCompletion) = (null, null);
     }
 
-    public void Forget()
+    public void Reset()
     {
-        ReleaseWaiting();
-        (state, asked) = (null, null);
+        CancelWaits();
+        (state, requested) = (null, null);
         entries++;
     }
 
-    void Enter(MachineState next, float progress, TaskCompletionSource<bool>? ending)
+    void Enter(MachineState next, float progress, TaskCompletionSource<bool>? nextCompletion)
     {
         var entry = ++entries;
-        end?.TrySetResult(false);
-        end = ending;
+        completion?.TrySetResult(false);
+        completion = nextCompletion;
         if (state is not null)
-            animator.TellLeft(Now);
+            animator.NotifyExited(CurrentState);
         // A subscriber may have hidden or destroyed the node.
         if (entry != entries)
             return;
@@ -86,29 +86,29 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         targets.Clear();
         foreach (var track in next.Motion.Tracks)
             targets.Add(track.FindTarget(animator.Node));
-        Pose();
+        ApplyPose();
         if (entry == entries)
-            animator.TellEntered(Now);
+            animator.NotifyEntered(CurrentState);
         // Calls at exactly the starting time count, too.
-        CallSince(time - 2 * Hair, entry);
+        RunCallsSince(time - 2 * Tolerance, entry);
     }
 
     void Advance(double seconds)
     {
         var (entry, from) = (entries, time);
         time += seconds;
-        Pose();
-        CallSince(from, entry);
+        ApplyPose();
+        RunCallsSince(from, entry);
     }
 
-    void Pose()
+    void ApplyPose()
     {
         var motion = state!.Motion;
         var now = (float)(motion.Loops && Length > 0 ? time % Length : Math.Min(time, Length));
         for (var i = 0; i < targets.Count; i++)
         {
             if (targets[i] is { IsGone: false } target)
-                motion.Tracks[i].Pose(target, now);
+                motion.Tracks[i].Apply(target, now);
         }
     }
 
@@ -116,28 +116,28 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
     /// Makes the clip's calls since the given time, and ends the waits for it if it has finished. A clip or a call may hide or destroy
     /// the animator's own node; then this entry is over.
     /// </summary>
-    void CallSince(double from, int entry)
+    void RunCallsSince(double from, int entry)
     {
         if (entry == entries && state!.Motion.Calls.Count > 0)
-            Call(state.Motion, from, time, entry);
+            RunCalls(state.Motion, from, time, entry);
         if (entry != entries || !HasEnded)
             return;
-        end?.TrySetResult(true);
-        end = null;
+        completion?.TrySetResult(true);
+        completion = null;
     }
 
-    void Call(Motion motion, double from, double now, int entry)
+    void RunCalls(Motion motion, double from, double now, int entry)
     {
-        var round = motion.Loops ? motion.Length : 0;
-        var (first, last) = round > 0 ? ((int)(Math.Max(from, 0) / round), (int)((now + Hair) / round)) : (0, 0);
+        var loopLength = motion.Loops ? motion.Length : 0;
+        var (first, last) = loopLength > 0 ? ((int)(Math.Max(from, 0) / loopLength), (int)((now + Tolerance) / loopLength)) : (0, 0);
         for (var i = first; i <= last; i++)
         {
             foreach (var call in motion.Calls)
             {
-                var at = call.Time + i * round - Hair;
+                var at = call.Time + i * loopLength - Tolerance;
                 if (at <= from || at > now)
                     continue;
-                call.Tell(animator.Node);
+                call.Invoke(animator.Node);
                 if (entry != entries)
                     return;
             }
@@ -146,14 +146,14 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
 
     Exit? FindExit()
     {
-        foreach (var exit in layer.FromAnywhere)
+        foreach (var exit in layer.AnyStateExits)
         {
-            if ((exit.HasTrigger || exit.To != state!.Name) && animator.Take(exit, HasEnded))
+            if ((exit.HasTrigger || exit.To != state!.Name) && animator.TryTake(exit, HasEnded))
                 return exit;
         }
         foreach (var exit in state!.Exits)
         {
-            if (animator.Take(exit, HasEnded))
+            if (animator.TryTake(exit, HasEnded))
                 return exit;
         }
         return null;

@@ -5,7 +5,7 @@ sealed class StateLayer
 {
     public List<MachineState> States { get; } = [];
 
-    public List<Exit> FromAnywhere { get; } = [];
+    public List<Exit> AnyStateExits { get; } = [];
 
     public MachineState? Find(string name)
     {
@@ -18,7 +18,7 @@ sealed class StateLayer
     }
 }
 
-sealed record Exit(string To, When[] Conditions)
+sealed record Exit(string To, ExitCondition[] Conditions)
 {
-    public bool HasTrigger { get; } = Conditions.Any(condition => condition.Check == When.Kind.Trigger);
+    public bool HasTrigger { get; } = Conditions.Any(condition => condition.Check == ExitCondition.Kind.Trigger);
 }

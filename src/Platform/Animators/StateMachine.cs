@@ -15,7 +15,7 @@ public sealed class StateMachine
     readonly List<StateLayer> layers = [new()];
     List<Exit> exits;
 
-    public StateMachine() => exits = layers[0].FromAnywhere;
+    public StateMachine() => exits = layers[0].AnyStateExits;
 
     internal List<StateLayer> Layers => layers;
 
@@ -28,7 +28,7 @@ public sealed class StateMachine
     }
 
     /// <summary>Adds an exit from the last added state to another one, taken as soon as all conditions hold.</summary>
-    public StateMachine To(string state, params When[] conditions)
+    public StateMachine To(string state, params ExitCondition[] conditions)
     {
         exits.Add(new(state, conditions));
         return this;
@@ -38,9 +38,9 @@ public sealed class StateMachine
     /// The exits that follow apply to every state of the layer and are tried before the state's own. Only a trigger can lead to the
     /// current state, which then restarts.
     /// </summary>
-    public StateMachine Anywhere()
+    public StateMachine FromAnyState()
     {
-        exits = layers[^1].FromAnywhere;
+        exits = layers[^1].AnyStateExits;
         return this;
     }
 
@@ -48,18 +48,18 @@ public sealed class StateMachine
     public StateMachine Layer()
     {
         layers.Add(new());
-        return Anywhere();
+        return FromAnyState();
     }
 
-    internal void Check()
+    internal void Validate()
     {
         foreach (var layer in layers)
         {
             if (layer.States.Count == 0)
                 throw new InvalidOperationException("A layer has no state.");
-            var lost = layer.States.SelectMany(state => state.Exits).Concat(layer.FromAnywhere).FirstOrDefault(exit => layer.Find(exit.To) is null);
-            if (lost is not null)
-                throw new InvalidOperationException($"An exit leads to {lost.To}, which is not a state of its layer.");
+            var dangling = layer.States.SelectMany(state => state.Exits).Concat(layer.AnyStateExits).FirstOrDefault(exit => layer.Find(exit.To) is null);
+            if (dangling is not null)
+                throw new InvalidOperationException($"An exit leads to {dangling.To}, which is not a state of its layer.");
         }
     }
 }

@@ -5,7 +5,7 @@ abstract class Track
 {
     public abstract Owner? FindTarget(Node root);
 
-    public abstract void Pose(Owner target, float time);
+    public abstract void Apply(Owner target, float time);
 }
 
 sealed class Track<T>(string name, Action<T, float> set, Keyframe[] keys) : Track where T : Owner
@@ -16,5 +16,5 @@ sealed class Track<T>(string name, Action<T, float> set, Keyframe[] keys) : Trac
         return node as T ?? (Owner?)node?.Get<T>();
     }
 
-    public override void Pose(Owner target, float time) => set((T)target, Keyframe.ValueAt(time, keys));
+    public override void Apply(Owner target, float time) => set((T)target, Keyframe.ValueAt(time, keys));
 }

@@ -8,7 +8,7 @@ sealed class Asset(in AssetKey key)
     public AssetKey Key { get; } = key;
 
     /// <summary>Completes when it is loaded, or known not to exist.</summary>
-    public TaskCompletionSource Arrival { get; } = new();
+    public TaskCompletionSource Loaded { get; } = new();
 
     public object? Value { get; set; }
 
@@ -19,21 +19,21 @@ sealed class Asset(in AssetKey key)
     public bool IsSkipped { get; set; }
 
     /// <summary>Its entry in the list of unused assets.</summary>
-    public LinkedListNode<Asset>? Rest { get; set; }
+    public LinkedListNode<Asset>? UnusedEntry { get; set; }
 
-    public Picture? Picture => (Value as IPictured)?.Picture;
+    public Picture? Picture => (Value as IHasPicture)?.Picture;
 
     public long Pixels => Picture is { } picture ? (long)picture.Width * picture.Height : 0;
 
     public long Bytes => Value switch
     {
-        IPictured => Pixels * sizeof(uint),
+        IHasPicture => Pixels * sizeof(uint),
         byte[] bytes => bytes.Length,
         string text => text.Length * sizeof(char),
         _ => 0,
     };
 
-    public void Drop()
+    public void Unload()
     {
         Picture?.Dispose();
         (Value as IDisposable)?.Dispose();

@@ -11,7 +11,7 @@ static class AssetReader
         var found = Convert(source.Load(key.Bundle, key.Name, key.Type), key.Type);
         if (found is not Sprite sprite || key.Mask.Length == 0)
             return found;
-        return Convert(source.Load(key.Bundle, key.Mask, key.Type), key.Type) is Sprite mask ? Join(sprite, mask) : sprite;
+        return Convert(source.Load(key.Bundle, key.Mask, key.Type), key.Type) is Sprite mask ? ApplyMask(sprite, mask) : sprite;
     }
 
     static object? Convert(object? raw, Type type)
@@ -29,7 +29,7 @@ static class AssetReader
     /// Combines a picture and its mask into one texture. Opacity is the mask's brightness times its own opacity, so white shapes on
     /// a transparent background and opaque grey pictures both work.
     /// </summary>
-    static Sprite Join(Sprite colour, Sprite mask)
+    static Sprite ApplyMask(Sprite colour, Sprite mask)
     {
         using var toOpacity = SKColorFilter.CreateLumaColor();
         using var paint = new SKPaint { ColorFilter = toOpacity, BlendMode = SKBlendMode.DstIn };

@@ -11,34 +11,34 @@ public sealed class Assets : IDisposable
     /// <summary>Uploading more in one frame would make the game stutter.</summary>
     const long PixelsPerFrame = 1 << 20;
 
-    static readonly int Workers = Math.Clamp(Environment.ProcessorCount / 2, 2, 4);
-    static readonly TimeSpan LongestRead = TimeSpan.FromSeconds(2);
+    static readonly int WorkerCount = Math.Clamp(Environment.ProcessorCount / 2, 2, 4);
+    static readonly TimeSpan ReadTimeout = TimeSpan.FromSeconds(2);
 
     readonly Stage stage;
     readonly Dictionary<AssetKey, Asset> assets = [];
-    readonly LinkedList<Asset> resting = [];
+    readonly LinkedList<Asset> unused = [];
     readonly ConcurrentQueue<Asset> ready = [];
-    readonly SemaphoreSlim workers = new(Workers);
-    long restingBytes;
-    volatile bool isOver;
+    readonly SemaphoreSlim workers = new(WorkerCount);
+    long unusedBytes;
+    volatile bool isDisposed;
 
     internal Assets(Stage stage)
     {
         this.stage = stage;
-        stage.During(Phase.Deliveries, HandOut);
+        stage.During(Phase.Deliveries, CompleteLoads);
     }
 
     /// <summary>Without a source, every load fails.</summary>
     public IAssetSource? Source { get; set; }
 
     /// <summary>Bytes of unused assets to keep in memory, so that going back to a screen is quick.</summary>
-    public long Spare
+    public long MaxUnusedBytes
     {
         get;
         set
         {
             field = value;
-            DropSpare();
+            TrimUnused();
         }
     } = 64 << 20;
 
@@ -47,14 +47,14 @@ public sealed class Assets : IDisposable
     {
         get
         {
-            var here = assets.Values.Where(static asset => asset.Picture is not null).ToArray();
-            return (here.Where(static asset => asset.Picture!.HasPixels).Sum(static asset => asset.Bytes),
-                here.Where(static asset => asset.Picture!.Texture is not null).Sum(static asset => asset.Bytes));
+            var loaded = assets.Values.Where(static asset => asset.Picture is not null).ToArray();
+            return (loaded.Where(static asset => asset.Picture!.HasPixels).Sum(static asset => asset.Bytes),
+                loaded.Where(static asset => asset.Picture!.Texture is not null).Sum(static asset => asset.Bytes));
         }
     }
 
     /// <summary>Whether any asset hasn't arrived yet.</summary>
-    public bool IsLoading => assets.Values.Any(static asset => !asset.Arrival.Task.IsCompleted);
+    public bool IsLoading => assets.Values.Any(static asset => !asset.Loaded.Task.IsCompleted);
 
     /// <summary>
     /// Loads an asset and keeps it as long as its owner lives: the given one, or by default that of the calling routine.
@@ -62,74 +62,74 @@ public sealed class Assets : IDisposable
     /// <param name="mask">Name of the picture's mask; by default "name_mask", if there is one.</param>
     public async Task<T?> Load<T>(string bundle, string name, string mask = "", Owner? owner = null) where T : class
     {
-        var use = Use(KeyOf<T>(bundle, name, mask));
-        (owner ?? Flow.Here.Owner).Keep(use);
-        await Wait.For(use.Arrival);
-        return (T?)use.Value;
+        var handle = Use(GetKey<T>(bundle, name, mask));
+        (owner ?? RoutineContext.Active.Owner).RegisterForDispose(handle);
+        await Wait.For(handle.Loaded);
+        return (T?)handle.Value;
     }
 
     /// <summary>Loads all assets of this type in a bundle.</summary>
     public async Task<T[]> LoadAll<T>(string bundle, Owner? owner = null) where T : class
     {
-        var source = SourceOrFailure;
+        var source = RequiredSource;
         var names = await Wait.InBackground(() => source.Names(bundle).ToArray());
         var found = await Wait.All(names.Select(name => Load<T>(bundle, name, owner: owner)));
         return [.. found.OfType<T>()];
     }
 
-    /// <summary>Called after <see cref="DropUnused"/>, when much has been freed at once.</summary>
-    public Action? WhenDropped { get; set; }
+    /// <summary>Called after <see cref="UnloadUnused"/>, when much has been freed at once.</summary>
+    public Action? AfterUnloadUnused { get; set; }
 
     /// <summary>Removes unused assets from memory.</summary>
-    public void DropUnused()
+    public void UnloadUnused()
     {
-        while (resting.First is { } oldest)
-            Drop(oldest.Value);
-        WhenDropped?.Invoke();
+        while (unused.First is { } oldest)
+            Unload(oldest.Value);
+        AfterUnloadUnused?.Invoke();
     }
 
     public void Dispose()
     {
-        isOver = true;
+        isDisposed = true;
         // No worker may still be painting a picture when it is disposed.
-        for (var worker = 0; worker < Workers; worker++)
-            workers.Wait(LongestRead);
-        workers.Release(Workers);
+        for (var worker = 0; worker < WorkerCount; worker++)
+            workers.Wait(ReadTimeout);
+        workers.Release(WorkerCount);
         foreach (var asset in assets.Values)
-            asset.Drop();
+            asset.Unload();
         assets.Clear();
     }
 
-    internal static AssetKey KeyOf<T>(string bundle, string name, string mask) =>
+    internal static AssetKey GetKey<T>(string bundle, string name, string mask) =>
         new(typeof(T), bundle, name, typeof(T) != typeof(Sprite) ? "" : mask.Length > 0 ? mask : name + "_mask");
 
-    internal AssetUse Use(in AssetKey key)
+    internal AssetHandle Use(in AssetKey key)
     {
         if (!assets.TryGetValue(key, out var asset))
         {
-            var source = SourceOrFailure;
+            var source = RequiredSource;
             assets[key] = asset = new(key) { Uses = 1 };
             Start(asset, source);
             return new(this, asset);
         }
-        if (asset.Rest is { } place)
+        if (asset.UnusedEntry is { } entry)
         {
-            resting.Remove(place);
-            restingBytes -= asset.Bytes;
-            asset.Rest = null;
+            unused.Remove(entry);
+            unusedBytes -= asset.Bytes;
+            asset.UnusedEntry = null;
         }
         asset.Uses++;
         return new(this, asset);
     }
 
-    internal void GiveBack(Asset asset)
+    internal void Release(Asset asset)
     {
         asset.Uses--;
-        if (asset.Arrival.Task.IsCompleted)
-            RestIfUnused(asset);
+        if (asset.Loaded.Task.IsCompleted)
+            CacheIfUnused(asset);
     }
 
-    IAssetSource SourceOrFailure => Source ?? throw new Failure("Assets were asked for before there was a source for them.");
+    IAssetSource RequiredSource => Source ?? throw new Failure("Assets were asked for before there was a source for them.");
 
     void Start(Asset asset, IAssetSource source)
     {
@@ -151,7 +151,7 @@ public sealed class Assets : IDisposable
         try
         {
             // After fast scrolling, most of the requested pictures are no longer needed.
-            asset.IsSkipped = asset.Uses == 0 || isOver;
+            asset.IsSkipped = asset.Uses == 0 || isDisposed;
             if (!asset.IsSkipped)
                 asset.Value = AssetReader.Read(source, asset.Key);
             // The window may need it at half size, and scaling it only then would take too long for one frame.
@@ -159,12 +159,12 @@ public sealed class Assets : IDisposable
         }
         catch (Exception error)
         {
-            stage.Deliver(() => stage.Log.Error($"loading {asset.Key}", error));
+            stage.Dispatch(() => stage.Log.Error($"loading {asset.Key}", error));
         }
         ready.Enqueue(asset);
     }
 
-    void HandOut()
+    void CompleteLoads()
     {
         for (var pixels = 0L; pixels < PixelsPerFrame && ready.TryDequeue(out var asset); pixels += asset.Pixels)
         {
@@ -174,36 +174,36 @@ public sealed class Assets : IDisposable
                 continue;
             }
             if (asset.Picture is { } picture)
-                stage.Guard($"uploading {asset.Key}", () => stage.One<IUploader>(static _ => new NoUploader()).Upload(picture));
-            asset.Arrival.SetResult();
-            RestIfUnused(asset);
+                stage.Guard($"uploading {asset.Key}", () => stage.GetOrAdd<IUploader>(static _ => new NoUploader()).Upload(picture));
+            asset.Loaded.SetResult();
+            CacheIfUnused(asset);
         }
     }
 
-    void RestIfUnused(Asset asset)
+    void CacheIfUnused(Asset asset)
     {
-        if (asset.Uses > 0 || isOver)
+        if (asset.Uses > 0 || isDisposed)
             return;
-        asset.Rest = resting.AddLast(asset);
-        restingBytes += asset.Bytes;
+        asset.UnusedEntry = unused.AddLast(asset);
+        unusedBytes += asset.Bytes;
         // An asset that didn't exist may exist the next time.
         if (asset.Value is null)
-            Drop(asset);
-        DropSpare();
+            Unload(asset);
+        TrimUnused();
     }
 
-    void DropSpare()
+    void TrimUnused()
     {
-        while (restingBytes > Spare)
-            Drop(resting.First!.Value);
+        while (unusedBytes > MaxUnusedBytes)
+            Unload(unused.First!.Value);
     }
 
-    void Drop(Asset asset)
+    void Unload(Asset asset)
     {
-        resting.Remove(asset.Rest!);
-        restingBytes -= asset.Bytes;
+        unused.Remove(asset.UnusedEntry!);
+        unusedBytes -= asset.Bytes;
         assets.Remove(asset.Key);
-        asset.Drop();
+        asset.Unload();
     }
 
     sealed class NoUploader : IUploader
@@ -212,10 +212,10 @@ public sealed class Assets : IDisposable
     }
 }
 
-public static class AssetsOfStage
+public static class AssetsStageExtensions
 {
     extension(Stage stage)
     {
-        public Assets Assets => stage.One(static stage => new Assets(stage));
+        public Assets Assets => stage.GetOrAdd(static stage => new Assets(stage));
     }
 }

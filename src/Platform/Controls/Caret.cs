@@ -8,7 +8,7 @@ sealed class Caret : Visual
 
     readonly TextField field;
 
-    public Caret(TextField field) : base(field.Writing.Node)
+    public Caret(TextField field) : base(field.ValueText.Node)
     {
         this.field = field;
         TakesInput = false;
@@ -18,21 +18,21 @@ sealed class Caret : Visual
     {
         if (!field.HasFocus)
             return;
-        var colour = field.Writing.Tint;
-        var (start, end) = (Place(field.Selection.Start), Place(field.Selection.End));
+        var colour = field.ValueText.Tint;
+        var (start, end) = (GetRect(field.Selection.Start), GetRect(field.Selection.End));
         if (start != end)
-            list.Quad(null, start with { Width = end.Left - start.Left }, default, colour with { A = colour.A * SelectionOpacity });
+            list.AddQuad(null, start with { Width = end.Left - start.Left }, default, colour with { A = colour.A * SelectionOpacity });
         if (Stage.Clock.RealNow % 1 < 0.6)
-            list.Quad(null, Place(field.CaretIndex), default, colour);
+            list.AddQuad(null, GetRect(field.CaretIndex), default, colour);
     }
 
     protected override void OnLateUpdate()
     {
         var view = Node.Rect;
-        var (first, last, caret) = (Place(0), Place(field.Value.Value.Length), Place(field.CaretIndex));
+        var (first, last, caret) = (GetRect(0), GetRect(field.Value.Value.Length), GetRect(field.CaretIndex));
         var x = Math.Clamp(Node.Position.X, Math.Min(0, view.Right - last.Right), Math.Max(0, view.Left - first.Left));
         Node.Position = new(Math.Max(view.Left - caret.Left, Math.Min(x, view.Right - caret.Right)), 0);
     }
 
-    Rect Place(int index) => field.Writing.PlaceOf(index) with { Width = Width };
+    Rect GetRect(int index) => field.ValueText.GetCharacterRect(index) with { Width = Width };
 }

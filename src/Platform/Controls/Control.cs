@@ -1,23 +1,23 @@
 namespace Morvesk.Platform;
 
 /// <summary>An element that the player operates. The image on its node shows whether it is pressed or disabled.</summary>
-public abstract class Control(Node node) : Component(node), IPress
+public abstract class Control(Node node) : Component(node), IPressHandler
 {
-    WornLook? worn;
+    TemporaryLook? currentLook;
 
     /// <summary>Whether it is enabled. If not, it still catches the pointer.</summary>
     public bool Interactable { get; set => Set(ref field, value); } = true;
 
     /// <summary>Whether it responds to the player now: it is enabled, and so are all groups around it.</summary>
-    public bool Reacts => Interactable && Group.LetsReact(Node);
+    public bool CanInteract => Interactable && Group.AllowsInteraction(Node);
 
     public bool IsPressed { get; private set => Set(ref field, value); }
 
-    public Look? WhenPressed { get; set => Set(ref field, value); }
+    public Look? PressedLook { get; set => Set(ref field, value); }
 
-    public Look? WhenDisabled { get; set => Set(ref field, value); }
+    public Look? DisabledLook { get; set => Set(ref field, value); }
 
-    public virtual void OnPress(Pointer pointer) => IsPressed = Reacts;
+    public virtual void OnPress(Pointer pointer) => IsPressed = CanInteract;
 
     public virtual void OnRelease(Pointer pointer) => IsPressed = false;
 
@@ -26,8 +26,8 @@ public abstract class Control(Node node) : Component(node), IPress
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        worn?.PutOff();
-        var look = !Interactable ? WhenDisabled : IsPressed ? WhenPressed : null;
-        worn = look is null ? null : new(Node, look);
+        currentLook?.Remove();
+        var look = !Interactable ? DisabledLook : IsPressed ? PressedLook : null;
+        currentLook = look is null ? null : new(Node, look);
     }
 }

@@ -7,15 +7,15 @@ public interface IClipboard
 }
 
 /// <summary>Used on stages without a window.</summary>
-sealed class OwnClipboard : IClipboard
+sealed class InMemoryClipboard : IClipboard
 {
     public string Text { get; set; } = "";
 }
 
-public static class ClipboardOfStage
+public static class ClipboardStageExtensions
 {
     extension(Stage stage)
     {
-        public IClipboard Clipboard => stage.One<IClipboard>(static _ => new OwnClipboard());
+        public IClipboard Clipboard => stage.GetOrAdd<IClipboard>(static _ => new InMemoryClipboard());
     }
 }

@@ -4,9 +4,9 @@ using R3;
 namespace Morvesk.Platform;
 
 /// <summary>Selects a number by a position between the left and the right end of its node.</summary>
-public sealed class Slider : Control, IDrag
+public sealed class Slider : Control, IDragHandler
 {
-    public Slider(Node node) : base(node) => Value = new CheckedValue<float>(0, Check, Follow);
+    public Slider(Node node) : base(node) => Value = new CheckedValue<float>(0, Coerce, ApplyValue);
 
     /// <summary>The value always stays between the ends and on a step. Subscribers are notified only when it really changes.</summary>
     public ReactiveProperty<float> Value { get; }
@@ -32,11 +32,11 @@ public sealed class Slider : Control, IDrag
 
     public void OnDrag(Pointer pointer)
     {
-        if (IsPressed && Reacts && Node.ToLocal(pointer.Point) is { } point)
+        if (IsPressed && CanInteract && Node.ToLocal(pointer.Point) is { } point)
             Value.Value = Min + (Max - Min) * (point.X - Node.Rect.Left) / Node.Rect.Width;
     }
 
-    float Check(float value)
+    float Coerce(float value)
     {
         if (Step > 0)
             value = Min + MathF.Round((value - Min) / Step) * Step;
@@ -46,16 +46,16 @@ public sealed class Slider : Control, IDrag
     void Set<T>(ref T field, T value)
     {
         field = value;
-        Value.Value = Check(Value.Value);
-        Follow(Value.Value);
+        Value.Value = Coerce(Value.Value);
+        ApplyValue(Value.Value);
     }
 
-    void Follow(float value)
+    void ApplyValue(float value)
     {
-        var share = Max > Min ? (value - Min) / (Max - Min) : 0;
+        var fraction = Max > Min ? (value - Min) / (Max - Min) : 0;
         if (Handle is not null)
-            (Handle.Anchor, Handle.Position) = (Anchor.At(share, 0.5f), Vector2.Zero);
+            (Handle.Anchor, Handle.Position) = (Anchor.At(fraction, 0.5f), Vector2.Zero);
         if (Bar is not null)
-            (Bar.Anchor, Bar.Position, Bar.SizeDelta) = (new(Vector2.Zero, new(share, 1)), Vector2.Zero, Vector2.Zero);
+            (Bar.Anchor, Bar.Position, Bar.SizeDelta) = (new(Vector2.Zero, new(fraction, 1)), Vector2.Zero, Vector2.Zero);
     }
 }

@@ -6,25 +6,25 @@ namespace Morvesk.Platform;
 public sealed partial class TextField
 {
     /// <summary>The end of the selection that stays while the caret moves.</summary>
-    int fixedEnd;
+    int selectionAnchor;
 
     /// <summary>Index in the value at which the next character is inserted.</summary>
     public int CaretIndex { get; private set; }
 
     /// <summary>The range that the next character replaces.</summary>
-    public (int Start, int End) Selection => (Math.Min(CaretIndex, fixedEnd), Math.Max(CaretIndex, fixedEnd));
+    public (int Start, int End) Selection => (Math.Min(CaretIndex, selectionAnchor), Math.Max(CaretIndex, selectionAnchor));
 
-    public void SelectAll() => (fixedEnd, CaretIndex) = (0, Value.Value.Length);
+    public void SelectAll() => (selectionAnchor, CaretIndex) = (0, Value.Value.Length);
 
     internal void Type(string text)
     {
-        if (!Reacts)
+        if (!CanInteract)
             return;
         var (before, after) = (Value.Value[..Selection.Start], Value.Value[Selection.End..]);
-        text = Clean(text, Limit - before.Length - after.Length);
+        text = Clean(text, MaxLength - before.Length - after.Length);
         Value.Value = before + text + after;
         // A subscriber may have set a shorter value.
-        MoveCaret(Math.Min(before.Length + text.Length, Value.Value.Length), selects: false);
+        MoveCaret(Math.Min(before.Length + text.Length, Value.Value.Length), extendSelection: false);
     }
 
     internal void Press(Key key, bool withShift, bool withControl)
@@ -32,10 +32,10 @@ public sealed partial class TextField
         switch (key)
         {
             case Key.Left:
-                MoveCaret(withShift || !HasSelection ? Before(CaretIndex) : Selection.Start, withShift);
+                MoveCaret(withShift || !HasSelection ? GetPreviousIndex(CaretIndex) : Selection.Start, withShift);
                 break;
             case Key.Right:
-                MoveCaret(withShift || !HasSelection ? After(CaretIndex) : Selection.End, withShift);
+                MoveCaret(withShift || !HasSelection ? GetNextIndex(CaretIndex) : Selection.End, withShift);
                 break;
             case Key.Home:
                 MoveCaret(0, withShift);
@@ -44,13 +44,13 @@ public sealed partial class TextField
                 MoveCaret(Value.Value.Length, withShift);
                 break;
             case Key.Backspace:
-                Erase(Before(CaretIndex));
+                Erase(GetPreviousIndex(CaretIndex));
                 break;
             case Key.Delete:
-                Erase(After(CaretIndex));
+                Erase(GetNextIndex(CaretIndex));
                 break;
             case Key.Enter:
-                Stage.Keyboard.Field = null;
+                Stage.Keyboard.FocusedField = null;
                 break;
             case Key.A when withControl:
                 SelectAll();
@@ -68,20 +68,20 @@ public sealed partial class TextField
         }
     }
 
-    bool HasSelection => CaretIndex != fixedEnd;
+    bool HasSelection => CaretIndex != selectionAnchor;
 
-    void MoveCaret(int index, bool selects)
+    void MoveCaret(int index, bool extendSelection)
     {
         CaretIndex = index;
-        if (!selects)
-            fixedEnd = index;
+        if (!extendSelection)
+            selectionAnchor = index;
     }
 
     /// <summary>Deletes the selection or, if there is none, the text between the caret and an index.</summary>
     void Erase(int to)
     {
         if (!HasSelection)
-            MoveCaret(to, selects: true);
+            MoveCaret(to, extendSelection: true);
         Type("");
     }
 
@@ -91,12 +91,12 @@ public sealed partial class TextField
             Stage.Clipboard.Text = Value.Value[Selection.Start..Selection.End];
     }
 
-    int After(int index) => index + StringInfo.GetNextTextElementLength(Value.Value.AsSpan(index));
+    int GetNextIndex(int index) => index + StringInfo.GetNextTextElementLength(Value.Value.AsSpan(index));
 
-    int Before(int index)
+    int GetPreviousIndex(int index)
     {
         var before = 0;
-        for (var i = 0; i < index; i = After(i))
+        for (var i = 0; i < index; i = GetNextIndex(i))
             before = i;
         return before;
     }

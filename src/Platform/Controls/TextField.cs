@@ -6,30 +6,30 @@ using R3;
 namespace Morvesk.Platform;
 
 /// <summary>A text field of one line. It creates its text elements inside its node.</summary>
-public sealed partial class TextField : Control, IDrag
+public sealed partial class TextField : Control, IDragHandler
 {
     /// <param name="margin">Free space at the left and right end.</param>
     public TextField(Node node, float margin = 16) : base(node)
     {
-        var view = new Node("View", node) { Anchor = Anchor.All, SizeDelta = new(-2 * margin, 0) };
+        var view = new Node("View", node) { Anchor = Anchor.StretchAll, SizeDelta = new(-2 * margin, 0) };
         _ = new Clip(view);
         Placeholder = new(new Node("Placeholder", view).Fill()) { Align = TextAlign.Left, TakesInput = false };
-        Writing = new(new Node("Text", view).Fill()) { Align = TextAlign.Left, TakesInput = false, IsPlain = true };
+        ValueText = new(new Node("Text", view).Fill()) { Align = TextAlign.Left, TakesInput = false, IsPlain = true };
         _ = new Caret(this);
-        Value = new CheckedValue<string>("", text => Clean(text, Limit), Follow);
+        Value = new CheckedValue<string>("", text => Clean(text, MaxLength), ApplyValue);
     }
 
-    /// <summary>The text always obeys the limit and the filter. Subscribers are notified only when it really changes.</summary>
+    /// <summary>Always obeys <see cref="MaxLength"/> and <see cref="Accepts"/>. Subscribers are notified only when it really changes.</summary>
     public ReactiveProperty<string> Value { get; }
 
     /// <summary>Displays the value. Its look is up to the caller.</summary>
-    public Text Writing { get; }
+    public Text ValueText { get; }
 
     /// <summary>Shown while there is no value.</summary>
     public Text Placeholder { get; }
 
     /// <summary>Maximum number of UTF-16 units; a character outside the basic plane counts as two.</summary>
-    public int Limit
+    public int MaxLength
     {
         get;
         set
@@ -42,10 +42,10 @@ public sealed partial class TextField : Control, IDrag
     /// <summary>Decides whether a UTF-16 unit may be typed, pasted or set.</summary>
     public Func<char, bool> Accepts { get; set; } = static _ => true;
 
-    public bool HasFocus => Stage.Keyboard.Field == this;
+    public bool HasFocus => Stage.Keyboard.FocusedField == this;
 
     /// <summary>Directs keyboard input here.</summary>
-    public void Focus() => Stage.Keyboard.Field = this;
+    public void Focus() => Stage.Keyboard.FocusedField = this;
 
     public override void OnPress(Pointer pointer)
     {
@@ -53,13 +53,13 @@ public sealed partial class TextField : Control, IDrag
         if (!IsPressed)
             return;
         Focus();
-        MoveCaret(IndexAt(pointer.Point), selects: false);
+        MoveCaret(GetIndexAt(pointer.Point), extendSelection: false);
     }
 
     public void OnDrag(Pointer pointer)
     {
         if (IsPressed)
-            MoveCaret(IndexAt(pointer.Point), selects: true);
+            MoveCaret(GetIndexAt(pointer.Point), extendSelection: true);
     }
 
     string Clean(string text, int room)
@@ -79,19 +79,19 @@ public sealed partial class TextField : Control, IDrag
         return result.ToString();
     }
 
-    void Follow(string text)
+    void ApplyValue(string text)
     {
-        Writing.Value = text;
+        ValueText.Value = text;
         Placeholder.Enabled = text.Length == 0;
-        MoveCaret(text.Length, selects: false);
+        MoveCaret(text.Length, extendSelection: false);
     }
 
-    int IndexAt(Vector2 point)
+    int GetIndexAt(Vector2 point)
     {
-        var x = Writing.Node.ToLocal(point)?.X ?? 0;
-        for (var i = 0; i < Value.Value.Length; i = After(i))
+        var x = ValueText.Node.ToLocal(point)?.X ?? 0;
+        for (var i = 0; i < Value.Value.Length; i = GetNextIndex(i))
         {
-            if (x < (Writing.PlaceOf(i).Left + Writing.PlaceOf(After(i)).Left) / 2)
+            if (x < (ValueText.GetCharacterRect(i).Left + ValueText.GetCharacterRect(GetNextIndex(i)).Left) / 2)
                 return i;
         }
         return Value.Value.Length;

@@ -2,16 +2,16 @@ using R3;
 
 namespace Morvesk.Platform;
 
-/// <summary>A switch that is on or off, alone or as <see cref="OneOf"/> several.</summary>
-public sealed class Toggle : Control, IClick
+/// <summary>A switch that is on or off, alone or as <see cref="Group"/> several.</summary>
+public sealed class Toggle : Control, IClickHandler
 {
-    public Toggle(Node node) : base(node) => IsOn = new CheckedValue<bool>(false, Check, Follow);
+    public Toggle(Node node) : base(node) => IsOn = new CheckedValue<bool>(false, Coerce, ApplyValue);
 
     /// <summary>Subscribers are notified only when it really changes.</summary>
     public ReactiveProperty<bool> IsOn { get; }
 
     /// <summary>Whether a click switches it. If not, only code does.</summary>
-    public bool FlipsItself { get; set; } = true;
+    public bool TogglesOnClick { get; set; } = true;
 
     /// <summary>Shown while it is on.</summary>
     public Node? Mark
@@ -20,35 +20,35 @@ public sealed class Toggle : Control, IClick
         set
         {
             field = value;
-            Follow(IsOn.Value);
+            ApplyValue(IsOn.Value);
         }
     }
 
     /// <summary>Toggles that share a group switch each other off.</summary>
-    public ToggleGroup? OneOf
+    public ToggleGroup? Group
     {
         get;
         set
         {
             field = value;
-            Follow(IsOn.Value);
+            ApplyValue(IsOn.Value);
         }
     }
 
     public void OnClick(Pointer pointer)
     {
-        if (Reacts && FlipsItself)
+        if (CanInteract && TogglesOnClick)
             IsOn.Value = !IsOn.Value;
     }
 
     /// <summary>In a group, the selected toggle goes off only when another one goes on.</summary>
-    bool Check(bool isOn) => isOn || OneOf?.Selected == this;
+    bool Coerce(bool isOn) => isOn || Group?.Selected == this;
 
-    void Follow(bool isOn)
+    void ApplyValue(bool isOn)
     {
         if (Mark is not null)
             Mark.Active = isOn;
         if (isOn)
-            OneOf?.Select(this);
+            Group?.Select(this);
     }
 }

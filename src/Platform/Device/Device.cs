@@ -10,19 +10,19 @@ public sealed class Device : IDisposable
 
     readonly Stage stage;
     readonly Subject<Unit> resumed = new();
-    readonly string? givenFolder;
-    string? passingFolder;
+    readonly string? customFolder;
+    string? tempFolder;
     bool wasAway;
 
     /// <param name="folder">For data that must outlive the program. By default, a temporary folder that is deleted with the stage.</param>
     public Device(Stage stage, string? folder = null)
     {
-        (this.stage, givenFolder) = (stage, folder);
-        stage.During(Phase.Input, FollowFocus);
+        (this.stage, customFolder) = (stage, folder);
+        stage.During(Phase.Input, TrackFocus);
     }
 
     public string Folder => Directory.CreateDirectory(
-        givenFolder ?? (passingFolder ??= Path.Combine(Path.GetTempPath(), $"stage-{Guid.NewGuid():N}"))).FullName;
+        customFolder ?? (tempFolder ??= Path.Combine(Path.GetTempPath(), $"stage-{Guid.NewGuid():N}"))).FullName;
 
     /// <summary>The program's version, such as "1.4.0".</summary>
     public string Version { get; } =
@@ -39,10 +39,10 @@ public sealed class Device : IDisposable
 
     public bool IsCharging => Machine.IsCharging;
 
-    public GraphicsCard Card => Machine.Card;
+    public GraphicsCard GraphicsCard => Machine.GraphicsCard;
 
     /// <summary>Keeps the screen on even while the player does nothing.</summary>
-    public bool StaysAwake { get => Machine.StaysAwake; set => Machine.StaysAwake = value; }
+    public bool KeepScreenOn { get => Machine.KeepScreenOn; set => Machine.KeepScreenOn = value; }
 
     /// <summary>
     /// Opens a page in the player's browser. Addresses come from servers and texts, and anything but a web page could start
@@ -67,26 +67,26 @@ public sealed class Device : IDisposable
     public void Dispose()
     {
         resumed.Dispose();
-        if (passingFolder is not null && Directory.Exists(passingFolder))
-            Directory.Delete(passingFolder, recursive: true);
+        if (tempFolder is not null && Directory.Exists(tempFolder))
+            Directory.Delete(tempFolder, recursive: true);
     }
 
-    IMachine Machine => stage.One<IMachine>(static _ => new NoMachine());
+    IMachine Machine => stage.GetOrAdd<IMachine>(static _ => new NoMachine());
 
     string ReadId()
     {
         var path = Path.Combine(Folder, IdFile);
-        if (File.Exists(path) && Guid.TryParse(File.ReadAllText(path), out var known))
-            return known.ToString();
-        var made = Guid.NewGuid().ToString();
-        File.WriteAllText(path, made);
-        return made;
+        if (File.Exists(path) && Guid.TryParse(File.ReadAllText(path), out var savedId))
+            return savedId.ToString();
+        var newId = Guid.NewGuid().ToString();
+        File.WriteAllText(path, newId);
+        return newId;
     }
 
-    void FollowFocus()
+    void TrackFocus()
     {
         // A plain loop allocates nothing, and this runs every frame.
-        var inputs = stage.Inputs.Now;
+        var inputs = stage.Inputs.ThisFrame;
         for (var i = 0; i < inputs.Count; i++)
         {
             if (inputs[i].Kind == InputKind.FocusLost)
@@ -99,10 +99,10 @@ public sealed class Device : IDisposable
     }
 }
 
-public static class DeviceOfStage
+public static class DeviceStageExtensions
 {
     extension(Stage stage)
     {
-        public Device Device => stage.One(static stage => new Device(stage));
+        public Device Device => stage.GetOrAdd(static stage => new Device(stage));
     }
 }

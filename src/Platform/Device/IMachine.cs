@@ -8,10 +8,10 @@ public interface IMachine
 
     bool IsCharging { get; }
 
-    GraphicsCard Card { get; }
+    GraphicsCard GraphicsCard { get; }
 
     /// <summary>Keeps the screen on even while the player does nothing.</summary>
-    bool StaysAwake { get; set; }
+    bool KeepScreenOn { get; set; }
 
     /// <summary>Opens a page in the player's browser.</summary>
     void Open(Uri page);

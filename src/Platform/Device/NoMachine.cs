@@ -7,15 +7,15 @@ public sealed class NoMachine : IMachine
 
     public bool IsCharging { get; set; }
 
-    public GraphicsCard Card { get; } = new("none", "none", 0, 0, HasVolumes: false);
+    public GraphicsCard GraphicsCard { get; } = new("none", "none", 0, 0, Supports3DTextures: false);
 
-    public bool StaysAwake { get; set; }
+    public bool KeepScreenOn { get; set; }
 
-    public Uri? Opened { get; private set; }
+    public Uri? OpenedPage { get; private set; }
 
     public bool HasQuit { get; private set; }
 
-    public void Open(Uri page) => Opened = page;
+    public void Open(Uri page) => OpenedPage = page;
 
     /// <summary>Does nothing, because many stages without a window share one program, and all of them would have to wait.</summary>
     public void FreeMemory()

@@ -8,6 +8,6 @@ namespace Morvesk.Platform;
 public readonly record struct Batch(
     Picture? Picture, Rect Clip, int View, Stencil Stencil, bool CanLag, int FirstVertex, int VertexCount, int FirstIndex, int IndexCount)
 {
-    public bool Joins(in Batch next) =>
+    public bool CanMergeWith(in Batch next) =>
         Picture == next.Picture && View == next.View && Clip == next.Clip && Stencil == next.Stencil && CanLag == next.CanLag;
 }

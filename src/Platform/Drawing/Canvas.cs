@@ -9,7 +9,7 @@ public sealed class Canvas(Node node) : Component(node)
         set
         {
             field = value;
-            Stage.Painting.Invalidate();
+            Stage.PaintOrder.Invalidate();
         }
     }
 }

@@ -12,11 +12,11 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Converts a number such as 0xC8321F.</summary>
     public static Color Hex(int rgb) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
 
-    public static Color Mix(Color from, Color to, float share) => new(
-        from.R + (to.R - from.R) * share,
-        from.G + (to.G - from.G) * share,
-        from.B + (to.B - from.B) * share,
-        from.A + (to.A - from.A) * share);
+    public static Color Lerp(Color from, Color to, float fraction) => new(
+        from.R + (to.R - from.R) * fraction,
+        from.G + (to.G - from.G) * fraction,
+        from.B + (to.B - from.B) * fraction,
+        from.A + (to.A - from.A) * fraction);
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 

@@ -30,6 +30,7 @@ public sealed class DrawList
     /// <summary>Combined opacity of all groups around the visual.</summary>
     public float Opacity { get; set; }
 
+    /// <summary>In units of the canvas, not in the visual's coordinates.</summary>
     public Rect Clip { get; set; }
 
     /// <summary>Set by the masks around the visual.</summary>
@@ -43,18 +44,18 @@ public sealed class DrawList
 
     /// <param name="source">The part of the picture in pixels from its upper left corner; a negative size mirrors.</param>
     /// <param name="cut">Cuts off everything outside this rectangle, without changing the clipping.</param>
-    public void Quad(Picture? picture, Rect place, Rect source, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
+    public void AddQuad(Picture? picture, Rect target, Rect source, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
     {
-        if (cut is { } frame && !Cut(ref place, ref source, frame))
+        if (cut is { } frame && !Crop(ref target, ref source, frame))
             return;
         var colour = Pack(tint, blend);
         var pixel = picture is null ? Vector2.Zero : new Vector2(1f / picture.Width, 1f / picture.Height);
         var (from, to) = (source.Min * pixel, source.Max * pixel);
         var first = vertices.Count;
-        vertices.Add(new(Place(place.Left, place.Top), colour, from));
-        vertices.Add(new(Place(place.Right, place.Top), colour, new(to.X, from.Y)));
-        vertices.Add(new(Place(place.Right, place.Bottom), colour, to));
-        vertices.Add(new(Place(place.Left, place.Bottom), colour, new(from.X, to.Y)));
+        vertices.Add(new(TransformPoint(target.Left, target.Top), colour, from));
+        vertices.Add(new(TransformPoint(target.Right, target.Top), colour, new(to.X, from.Y)));
+        vertices.Add(new(TransformPoint(target.Right, target.Bottom), colour, to));
+        vertices.Add(new(TransformPoint(target.Left, target.Bottom), colour, new(from.X, to.Y)));
 
         var start = indices.Count;
         indices.AddRange((ReadOnlySpan<int>)[first, first + 1, first + 2, first, first + 2, first + 3]);
@@ -62,22 +63,22 @@ public sealed class DrawList
     }
 
     /// <summary>Draws the whole sprite; its borders keep their size while the middle stretches.</summary>
-    public void Sprite(Sprite sprite, Rect place, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
+    public void AddSprite(Sprite sprite, Rect target, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
     {
         if (sprite.Border.IsNone)
         {
-            Quad(sprite.Picture, place, sprite.Source, tint, blend, cut);
+            AddQuad(sprite.Picture, target, sprite.Source, tint, blend, cut);
             return;
         }
 
         var (border, source) = (sprite.Border, sprite.Source);
         // Borders that don't fit shrink together, so that corners stay round.
         var units = Math.Min(1 / sprite.Density, Math.Min(
-            place.Width / Math.Max(border.Left + border.Right, 1),
-            place.Height / Math.Max(border.Top + border.Bottom, 1)));
+            target.Width / Math.Max(border.Left + border.Right, 1),
+            target.Height / Math.Max(border.Top + border.Bottom, 1)));
         var flip = new Vector2(Math.Sign(source.Width), Math.Sign(source.Height));
-        ReadOnlySpan<float> x = [place.Left, place.Left + border.Left * units, place.Right - border.Right * units, place.Right];
-        ReadOnlySpan<float> y = [place.Top, place.Top - border.Top * units, place.Bottom + border.Bottom * units, place.Bottom];
+        ReadOnlySpan<float> x = [target.Left, target.Left + border.Left * units, target.Right - border.Right * units, target.Right];
+        ReadOnlySpan<float> y = [target.Top, target.Top - border.Top * units, target.Bottom + border.Bottom * units, target.Bottom];
         ReadOnlySpan<float> u = [source.X, source.X + border.Left * flip.X, source.Max.X - border.Right * flip.X, source.Max.X];
         ReadOnlySpan<float> v = [source.Y, source.Y + border.Top * flip.Y, source.Max.Y - border.Bottom * flip.Y, source.Max.Y];
         for (var row = 0; row < 3; row++)
@@ -86,14 +87,14 @@ public sealed class DrawList
             {
                 var part = Rect.Between(new(x[column], y[row + 1]), new(x[column + 1], y[row]));
                 if (!part.IsEmpty)
-                    Quad(sprite.Picture, part, new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), tint, blend, cut);
+                    AddQuad(sprite.Picture, part, new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), tint, blend, cut);
             }
         }
     }
 
     /// <param name="corners">In the visual's own coordinates, with texture coordinates from 0 to 1.</param>
     /// <param name="triangles">Three indices for each triangle.</param>
-    public void Mesh(Picture? picture, ReadOnlySpan<(Vector3 Position, Vector2 Texture)> corners, ReadOnlySpan<int> triangles, Color tint, Blend blend = Blend.Normal)
+    public void AddMesh(Picture? picture, ReadOnlySpan<(Vector3 Position, Vector2 Texture)> corners, ReadOnlySpan<int> triangles, Color tint, Blend blend = Blend.Normal)
     {
         if (triangles.IsEmpty)
             return;
@@ -122,52 +123,52 @@ public sealed class DrawList
     /// <summary>Places what is added next at this node.</summary>
     internal void MoveTo(Node node)
     {
-        (Transform, View) = (node.World, 0);
+        (Transform, View) = (node.WorldTransform, 0);
         if (node.Viewer is not { } camera)
             return;
         // Anything that faces the player has no perspective. So it belongs to the flat canvas, and is drawn together with it.
-        var seen = Transform * camera.OnCanvas;
-        if (seen.M44 > 0 && Math.Abs(seen.M14) + Math.Abs(seen.M24) < seen.M44 * 1e-6f)
-            Transform = seen * (1 / seen.M44);
+        var projected = Transform * camera.CanvasTransform;
+        if (projected.M44 > 0 && Math.Abs(projected.M14) + Math.Abs(projected.M24) < projected.M44 * 1e-6f)
+            Transform = projected * (1 / projected.M44);
         else
-            View = ViewOf(camera);
+            View = GetOrAddView(camera);
     }
 
     /// <returns>Whether anything is left.</returns>
-    static bool Cut(ref Rect place, ref Rect source, Rect frame)
+    static bool Crop(ref Rect target, ref Rect source, Rect frame)
     {
-        var rest = place.And(frame);
-        if (rest.IsEmpty)
+        var visible = target.Intersect(frame);
+        if (visible.IsEmpty)
             return false;
-        var pixels = source.Size / place.Size;
+        var pixels = source.Size / target.Size;
         source = new(
-            source.X + (rest.Left - place.Left) * pixels.X, source.Y + (place.Top - rest.Top) * pixels.Y,
-            rest.Width * pixels.X, rest.Height * pixels.Y);
-        place = rest;
+            source.X + (visible.Left - target.Left) * pixels.X, source.Y + (target.Top - visible.Top) * pixels.Y,
+            visible.Width * pixels.X, visible.Height * pixels.Y);
+        target = visible;
         return true;
     }
 
-    int ViewOf(Camera camera)
+    int GetOrAddView(Camera camera)
     {
         foreach (var (known, view) in cameras)
         {
             if (known == camera)
                 return view;
         }
-        views.Add(new(camera.OnCanvas * views[0].Matrix));
+        views.Add(new(camera.CanvasTransform * views[0].Matrix));
         cameras.Add((camera, views.Count - 1));
         return views.Count - 1;
     }
 
     uint Pack(Color tint, Blend blend) => Vertex.Pack(tint with { A = tint.A * Opacity }, blend);
 
-    Vector3 Place(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Transform);
+    Vector3 TransformPoint(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Transform);
 
     void Close(Picture? picture, int firstVertex, int firstIndex)
     {
         var batch = new Batch(
             picture, Clip, View, Stencil, CanLag, firstVertex, vertices.Count - firstVertex, firstIndex, indices.Count - firstIndex);
-        if (batches.Count > 0 && batches[^1] is var last && last.Joins(batch))
+        if (batches.Count > 0 && batches[^1] is var last && last.CanMergeWith(batch))
             batches[^1] = last with { VertexCount = last.VertexCount + batch.VertexCount, IndexCount = last.IndexCount + batch.IndexCount };
         else
             batches.Add(batch);

@@ -12,5 +12,5 @@ public sealed class Mask(Node node) : Component(node)
     /// <summary>Opacity from 0 to 1 above which the mask is open.</summary>
     public float Threshold { get; set; } = 0.5f;
 
-    internal override bool IsLook => true;
+    internal override bool IsPartOfLook => true;
 }

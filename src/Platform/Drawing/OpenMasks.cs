@@ -28,30 +28,30 @@ sealed class OpenMasks
     {
         if (mask != open)
         {
-            while (!IsAround(open, mask))
+            while (!Encloses(open, mask))
             {
                 Draw(open, StencilUse.Close, list);
                 open = masks[open].Parent;
             }
-            OpenDown(mask, list);
+            OpenWithParents(mask, list);
         }
         list.Stencil = new(StencilUse.Inside, masks[mask].Level);
     }
 
     public void Finish(DrawList list) => Enter(None, list);
 
-    bool IsAround(int outer, int inner)
+    bool Encloses(int outer, int inner)
     {
         while (masks[inner].Level > masks[outer].Level)
             inner = masks[inner].Parent;
         return inner == outer;
     }
 
-    void OpenDown(int mask, DrawList list)
+    void OpenWithParents(int mask, DrawList list)
     {
         if (mask == open)
             return;
-        OpenDown(masks[mask].Parent, list);
+        OpenWithParents(masks[mask].Parent, list);
         Draw(mask, StencilUse.Open, list);
         open = mask;
     }
@@ -65,8 +65,8 @@ sealed class OpenMasks
         list.Clip = Rect.Between(new(-1e6f), new(1e6f));
         list.Stencil = new(use, use == StencilUse.Open ? level - 1 : level, mask.Sprite is null ? 0 : mask.Threshold);
         if (mask.Sprite is null)
-            list.Quad(null, node.Rect, default, Color.White);
+            list.AddQuad(null, node.Rect, default, Color.White);
         else
-            list.Sprite(mask.Sprite, node.Rect, Color.White);
+            list.AddSprite(mask.Sprite, node.Rect, Color.White);
     }
 }

@@ -17,7 +17,7 @@ public sealed class PaintOrder(Stage stage)
     readonly List<GroupState> groups = [];
     readonly List<ClipState> clips = [];
     readonly OpenMasks masks = new();
-    readonly FarFirst figures = new();
+    readonly DepthSortedList figures = new();
     Entry[] entries = new Entry[256];
     long[] keys = new long[256];
     int count;
@@ -27,20 +27,20 @@ public sealed class PaintOrder(Stage stage)
     int? firstFigure;
 
     /// <summary>The topmost visual that takes the pointer at a point of the canvas.</summary>
-    public Visual? Hit(Vector2 point)
+    public Visual? HitTest(Vector2 point)
     {
         Refresh();
         for (var i = count - 1; i >= 0; i--)
         {
             var (visual, group, clip, _) = entries[i];
-            if (visual.TakesInput && groups[group].Blocks && clips[clip].Area.Contains(point) && visual.Contains(point))
+            if (visual.TakesInput && groups[group].CatchesPointer && clips[clip].Area.Contains(point) && visual.Contains(point))
                 return visual;
         }
         return null;
     }
 
     /// <summary>The topmost T at a point of the canvas, even if something covers it or it doesn't take the pointer.</summary>
-    public T? Hit<T>(Vector2 point) where T : Visual
+    public T? HitTest<T>(Vector2 point) where T : Visual
     {
         Refresh();
         for (var i = count - 1; i >= 0; i--)
@@ -80,9 +80,9 @@ public sealed class PaintOrder(Stage stage)
 
     void Refresh()
     {
-        if (!isValid || !figures.IsRight())
+        if (!isValid || !figures.IsSorted())
             Collect();
-        Measure();
+        UpdateStates();
     }
 
     void Collect()
@@ -115,7 +115,7 @@ public sealed class PaintOrder(Stage stage)
     {
         if (!node.ActiveInTree)
             return;
-        if (node.IsUpright && firstFigure is { } first)
+        if (node.IsBillboard && firstFigure is { } first)
         {
             figures.Insert(new(node, order, group, clip, mask), first);
             return;
@@ -182,24 +182,24 @@ public sealed class PaintOrder(Stage stage)
     }
 
     /// <summary>One pass is enough, because parents come before their children in both lists.</summary>
-    void Measure()
+    void UpdateStates()
     {
         for (var i = 1; i < groups.Count; i++)
         {
             var (group, parent, _, _) = groups[i];
             var above = group!.IgnoresParents ? groups[NoGroup] : groups[parent];
-            groups[i] = new(group, parent, above.Opacity * Math.Clamp(group.Opacity, 0, 1), above.Blocks && group.BlocksInput);
+            groups[i] = new(group, parent, above.Opacity * Math.Clamp(group.Opacity, 0, 1), above.CatchesPointer && group.CatchesPointer);
         }
         for (var i = 0; i < clips.Count; i++)
         {
             var (node, parent, _) = clips[i];
-            clips[i] = new(node, parent, i == NoClip ? node.Bounds : node.Bounds.And(clips[parent].Area));
+            clips[i] = new(node, parent, i == NoClip ? node.Bounds : node.Bounds.Intersect(clips[parent].Area));
         }
     }
 
     readonly record struct Entry(Visual Visual, int Group, int Clip, int Mask);
 
-    readonly record struct GroupState(Group? Group, int Parent, float Opacity, bool Blocks);
+    readonly record struct GroupState(Group? Group, int Parent, float Opacity, bool CatchesPointer);
 
     readonly record struct ClipState(Node Node, int Parent, Rect Area);
 }

@@ -14,9 +14,9 @@ public readonly record struct Vertex(Vector3 Position, uint Color, Vector2 Textu
     public static uint Pack(Color color, Blend blend)
     {
         var alpha = Math.Clamp(color.A, 0, 1);
-        return Byte(color.R * alpha) | Byte(color.G * alpha) << 8 | Byte(color.B * alpha) << 16
-            | (blend == Blend.Additive ? 0 : Byte(alpha) << 24);
+        return ToByte(color.R * alpha) | ToByte(color.G * alpha) << 8 | ToByte(color.B * alpha) << 16
+            | (blend == Blend.Additive ? 0 : ToByte(alpha) << 24);
     }
 
-    static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+    static uint ToByte(float fraction) => (uint)(Math.Clamp(fraction, 0, 1) * 255 + 0.5f);
 }

@@ -7,7 +7,7 @@ namespace Morvesk.Platform;
 public readonly record struct View(Matrix4x4 Matrix)
 {
     /// <summary>The canvas has no perspective: rotated pictures get narrower, and nothing is ever too near or too far to be drawn.</summary>
-    public static View Flat(Vector2 size) => new(new Matrix4x4(
+    public static View Orthographic(Vector2 size) => new(new Matrix4x4(
         2 / size.X, 0, 0, 0,
         0, 2 / size.Y, 0, 0,
         0, 0, 0, 0,

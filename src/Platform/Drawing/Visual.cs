@@ -13,7 +13,7 @@ public abstract class Visual(Node node) : Component(node)
     /// <summary>Whether it may be drawn a frame late while it hardly moves, which saves half of the work.</summary>
     protected internal virtual bool CanLag => false;
 
-    internal sealed override bool IsLook => true;
+    internal sealed override bool IsPartOfLook => true;
 
     /// <summary>Adds it to the frame. Runs every frame, so it must not allocate.</summary>
     protected internal abstract void Draw(DrawList list);

@@ -1,10 +1,10 @@
 namespace Morvesk.Platform;
 
-/// <summary>All times of a stage, from one source. Everything but <see cref="Utc"/> and <see cref="Local"/> stays the same within a frame.</summary>
+/// <summary>All times of a stage, from one source. Everything but <see cref="UtcNow"/> and <see cref="LocalNow"/> stays the same within a frame.</summary>
 public sealed class Clock
 {
     /// <summary>A longer frame counts as this long, so that the game doesn't jump.</summary>
-    const double LongestStep = 0.1;
+    const double MaxStep = 0.1;
 
     readonly TimeProvider source;
     long lastTick;
@@ -33,14 +33,14 @@ public sealed class Clock
     public float Scale { get; set; } = 1;
 
     /// <summary>A second speed factor, with which the game itself can slow down or speed up, independently of <see cref="Scale"/>.</summary>
-    public float Pace { get; set; } = 1;
+    public float Speed { get; set; } = 1;
 
-    public DateTime Utc => source.GetUtcNow().UtcDateTime;
+    public DateTime UtcNow => source.GetUtcNow().UtcDateTime;
 
-    public DateTimeOffset Local => source.GetLocalNow();
+    public DateTimeOffset LocalNow => source.GetLocalNow();
 
     /// <summary>The time zone of the device.</summary>
-    public TimeZoneInfo Zone => source.LocalTimeZone;
+    public TimeZoneInfo TimeZone => source.LocalTimeZone;
 
     internal void Step()
     {
@@ -48,7 +48,7 @@ public sealed class Clock
         var seconds = source.GetElapsedTime(lastTick, tick).TotalSeconds;
         lastTick = tick;
 
-        var step = Math.Min(seconds, LongestStep) * Scale * Pace;
+        var step = Math.Min(seconds, MaxStep) * Scale * Speed;
         Frame++;
         RealNow += seconds;
         RealDelta = (float)seconds;

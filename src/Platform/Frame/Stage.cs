@@ -5,7 +5,7 @@ namespace Morvesk.Platform;
 
 /// <summary>
 /// The running world: its clock, its objects, and everything that exists only once. Nothing is static, so several stages can run
-/// side by side in one process. One thread runs it; only <see cref="Deliver"/> may be called from others.
+/// side by side in one process. One thread runs it; only <see cref="Dispatch"/> may be called from others.
 /// </summary>
 public sealed class Stage : Owner, IDisposable
 {
@@ -13,15 +13,15 @@ public sealed class Stage : Owner, IDisposable
 
     readonly List<Action>[] phases = [.. Order.Select(_ => new List<Action>())];
     readonly Dictionary<Type, object> parts = [];
-    bool stepping;
+    bool isStepping;
 
     /// <summary>Otherwise errors of subscribers would only go to the console, where neither the log nor tests see them.</summary>
     static Stage() => ObservableSystem.RegisterUnhandledExceptionHandler(static error =>
     {
-        if (SynchronizationContext.Current is not Flow flow)
+        if (SynchronizationContext.Current is not RoutineContext context)
             ExceptionDispatchInfo.Throw(error);
         else
-            flow.Stage.Log.Error("a subscription", error);
+            context.Stage.Log.Error("a subscription", error);
     });
 
     public Stage(TimeProvider? time = null, int? seed = null) : base(null)
@@ -30,19 +30,19 @@ public sealed class Stage : Owner, IDisposable
         Random = seed is { } value ? new(value) : new();
         Routines = new(this);
         Hooks = new(this);
-        Painting = new(this);
+        PaintOrder = new(this);
         Surround = new("Surround", this);
         Root = new("Stage", this);
         Scenes = new(this);
         Window = new(Root, Surround);
-        During(Phase.Input, Inputs.Turn);
-        During(Phase.Input, () => Window.Follow(Inputs.Now));
+        During(Phase.Input, Inputs.BeginFrame);
+        During(Phase.Input, () => Window.HandleResize(Inputs.ThisFrame));
         Pointer = new(Window);
         During(Phase.Input, new Gestures(this, Pointer).Step);
         Keyboard = new(this);
         During(Phase.Input, Keyboard.Step);
         During(Phase.Routines, Routines.RunDue);
-        During(Phase.Draw, () => Drawing.Fill(Painting, View.Flat(Surround.Size)));
+        During(Phase.Draw, () => DrawList.Fill(PaintOrder, View.Orthographic(Surround.Size)));
         During(Phase.EndOfFrame, Routines.RunEndOfFrame);
     }
 
@@ -67,17 +67,17 @@ public sealed class Stage : Owner, IDisposable
     public WindowArea Window { get; }
 
     /// <summary>Raw mouse, key and window events.</summary>
-    public Inputs Inputs { get; } = new();
+    public InputQueue Inputs { get; } = new();
 
     public Pointer Pointer { get; }
 
     public Keyboard Keyboard { get; }
 
     /// <summary>The order in which everything is drawn, and which decides what the pointer hits.</summary>
-    public PaintOrder Painting { get; }
+    public PaintOrder PaintOrder { get; }
 
     /// <summary>Everything to draw in this frame, ready for the window.</summary>
-    public DrawList Drawing { get; } = new();
+    public DrawList DrawList { get; } = new();
 
     internal RoutineRunner Routines { get; }
 
@@ -87,32 +87,32 @@ public sealed class Stage : Owner, IDisposable
     public void During(Phase phase, Action action) => phases[(int)phase].Add(action);
 
     /// <summary>Runs an action on the stage's own thread, soon. Callable from any thread.</summary>
-    public void Deliver(Action action) => Routines.Deliver(action);
+    public void Dispatch(Action action) => Routines.Dispatch(action);
 
     /// <summary>The stage's single T, created when first needed.</summary>
-    public T One<T>(Func<Stage, T> make) where T : class
+    public T GetOrAdd<T>(Func<Stage, T> create) where T : class
     {
         if (parts.TryGetValue(typeof(T), out var part))
             return (T)part;
-        var made = make(this);
-        parts[typeof(T)] = made;
-        return made;
+        var created = create(this);
+        parts[typeof(T)] = created;
+        return created;
     }
 
-    /// <summary>The stage's single T, which must have been added with <see cref="Put"/>.</summary>
-    public T One<T>() where T : class => One<T>(_ => throw new InvalidOperationException($"The stage has no {typeof(T).Name} yet."));
+    /// <summary>The stage's single T, which must have been added with <see cref="Register"/>.</summary>
+    public T Get<T>() where T : class => GetOrAdd<T>(_ => throw new InvalidOperationException($"The stage has no {typeof(T).Name} yet."));
 
-    public void Put<T>(T part) where T : class => parts[typeof(T)] = part;
+    public void Register<T>(T part) where T : class => parts[typeof(T)] = part;
 
     /// <summary>Runs one frame.</summary>
     public void Step()
     {
         ObjectDisposedException.ThrowIf(IsGone, this);
-        if (stepping)
+        if (isStepping)
             throw new InvalidOperationException("A frame cannot run inside a frame.");
-        stepping = true;
+        isStepping = true;
         var before = SynchronizationContext.Current;
-        SynchronizationContext.SetSynchronizationContext(Routines.Outside);
+        SynchronizationContext.SetSynchronizationContext(Routines.HookContext);
         try
         {
             Clock.Step();
@@ -125,7 +125,7 @@ public sealed class Stage : Owner, IDisposable
         finally
         {
             SynchronizationContext.SetSynchronizationContext(before);
-            stepping = false;
+            isStepping = false;
         }
     }
 
@@ -138,13 +138,13 @@ public sealed class Stage : Owner, IDisposable
         Surround.Destroy();
         End();
         var caller = SynchronizationContext.Current;
-        Routines.Settle();
+        Routines.RunReady();
         SynchronizationContext.SetSynchronizationContext(caller);
         foreach (var part in parts.Values.OfType<IDisposable>())
             part.Dispose();
     }
 
-    internal void Guard(string doing, Action action)
+    internal void Guard(string operation, Action action)
     {
         try
         {
@@ -152,7 +152,7 @@ public sealed class Stage : Owner, IDisposable
         }
         catch (Exception error)
         {
-            Log.Error(doing, error);
+            Log.Error(operation, error);
         }
     }
 
@@ -170,6 +170,6 @@ public sealed class Stage : Owner, IDisposable
                 Log.Error($"in {phase}", error);
             }
         }
-        Routines.Settle();
+        Routines.RunReady();
     }
 }

@@ -2,10 +2,10 @@ namespace Morvesk.Platform;
 
 public sealed partial class Image
 {
-    AssetUse? use;
+    AssetHandle? handle;
 
     /// <summary>Still being loaded, or not found. Nothing is drawn then.</summary>
-    bool isMissing;
+    bool isSpriteUnavailable;
 
     /// <summary>
     /// Shows a picture as soon as it is loaded, and nothing until then. If another one is requested meanwhile, as in the rows of a list,
@@ -15,34 +15,34 @@ public sealed partial class Image
     /// <returns>Whether the picture is shown now.</returns>
     public Routine<bool> Load(string bundle, string name, string mask = "") => Run(async () =>
     {
-        var wanted = Stage.Assets.Use(Assets.KeyOf<Sprite>(bundle, name, mask));
+        var wanted = Stage.Assets.Use(Assets.GetKey<Sprite>(bundle, name, mask));
         Show(null, wanted);
-        return await Arrival(wanted);
+        return await ShowWhenLoaded(wanted);
     });
 
-    protected override void OnDestroy() => use?.Dispose();
+    protected override void OnDestroy() => handle?.Dispose();
 
     protected override void OnCopied()
     {
-        use = use?.Again();
-        if (isMissing)
-            Run(() => Arrival(use!));
+        handle = handle?.Duplicate();
+        if (isSpriteUnavailable)
+            Run(() => ShowWhenLoaded(handle!));
     }
 
-    async Task<bool> Arrival(AssetUse wanted)
+    async Task<bool> ShowWhenLoaded(AssetHandle wanted)
     {
-        await Wait.For(wanted.Arrival);
-        if (use != wanted)
+        await Wait.For(wanted.Loaded);
+        if (handle != wanted)
             return false;
         sprite = (Sprite?)wanted.Value;
-        isMissing = sprite is null;
-        return !isMissing;
+        isSpriteUnavailable = sprite is null;
+        return !isSpriteUnavailable;
     }
 
-    void Show(Sprite? shown, AssetUse? next)
+    void Show(Sprite? shown, AssetHandle? next)
     {
-        var before = use;
-        (sprite, grey, use, isMissing) = (shown, null, next, next is not null);
+        var before = handle;
+        (sprite, grey, handle, isSpriteUnavailable) = (shown, null, next, next is not null);
         before?.Dispose();
     }
 }

@@ -23,54 +23,54 @@ public sealed partial class Image(Node node) : Visual(node), IMeasured
     public bool IsTiled { get; set; }
 
     /// <summary>The part that is shown, from 0 to 1.</summary>
-    public float Amount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+    public float FillAmount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     public Fill Fill { get; set; }
 
-    public float WantedWidth => Sprite?.Size.X ?? 0;
+    public float PreferredWidth => Sprite?.Size.X ?? 0;
 
-    public float WantedHeight(float width) => Sprite?.Size.Y ?? 0;
+    public float GetPreferredHeight(float width) => Sprite?.Size.Y ?? 0;
 
     protected internal override void Draw(DrawList list)
     {
         var rect = Node.Rect;
-        if (Amount == 0 || Tint.A <= 0 || isMissing || sprite is { Picture.IsGone: true })
+        if (FillAmount == 0 || Tint.A <= 0 || isSpriteUnavailable || sprite is { Picture.IsGone: true })
             return;
-        var seen = IsGrey ? Greyed() : sprite;
+        var drawn = IsGrey ? GetGreySprite() : sprite;
 
-        if (Fill == Fill.Clockwise && Amount < 1)
-            DrawSector(list, seen, rect);
-        else if (seen is null)
-            list.Quad(null, Shown(rect), default, Tint, Blend);
+        if (Fill == Fill.Clockwise && FillAmount < 1)
+            DrawSector(list, drawn, rect);
+        else if (drawn is null)
+            list.AddQuad(null, GetVisiblePart(rect), default, Tint, Blend);
         else if (IsTiled)
-            DrawTiles(list, seen, rect);
+            DrawTiles(list, drawn, rect);
         else
-            list.Sprite(seen, rect, Tint, Blend, Shown(rect));
+            list.AddSprite(drawn, rect, Tint, Blend, GetVisiblePart(rect));
     }
 
-    Sprite? Greyed()
+    Sprite? GetGreySprite()
     {
         if (sprite?.Picture.Grey is { } picture && grey?.Picture != picture)
             grey = sprite with { Picture = picture };
         return grey;
     }
 
-    Rect Shown(Rect rect) => Fill switch
+    Rect GetVisiblePart(Rect rect) => Fill switch
     {
-        Fill.FromLeft => rect with { Width = rect.Width * Amount },
-        Fill.FromRight => rect with { X = rect.Right - rect.Width * Amount, Width = rect.Width * Amount },
-        Fill.FromBottom => rect with { Height = rect.Height * Amount },
-        Fill.FromTop => rect with { Y = rect.Top - rect.Height * Amount, Height = rect.Height * Amount },
+        Fill.FromLeft => rect with { Width = rect.Width * FillAmount },
+        Fill.FromRight => rect with { X = rect.Right - rect.Width * FillAmount, Width = rect.Width * FillAmount },
+        Fill.FromBottom => rect with { Height = rect.Height * FillAmount },
+        Fill.FromTop => rect with { Y = rect.Top - rect.Height * FillAmount, Height = rect.Height * FillAmount },
         _ => rect,
     };
 
     void DrawTiles(DrawList list, Sprite sprite, Rect rect)
     {
-        var (size, shown) = (Vector2.Max(sprite.Size, Vector2.One), Shown(rect));
+        var (size, shown) = (Vector2.Max(sprite.Size, Vector2.One), GetVisiblePart(rect));
         for (var top = rect.Top; top > rect.Bottom; top -= size.Y)
         {
             for (var left = rect.Left; left < rect.Right; left += size.X)
-                list.Quad(sprite.Picture, new(left, top - size.Y, size.X, size.Y), sprite.Source, Tint, Blend, shown);
+                list.AddQuad(sprite.Picture, new(left, top - size.Y, size.X, size.Y), sprite.Source, Tint, Blend, shown);
         }
     }
 
@@ -80,29 +80,29 @@ public sealed partial class Image(Node node) : Visual(node), IMeasured
         ReadOnlySpan<float> corners = [0, 0.125f, 0.375f, 0.625f, 0.875f];
         Span<(Vector3, Vector2)> points = stackalloc (Vector3, Vector2)[corners.Length + 2];
         Span<int> triangles = stackalloc int[corners.Length * 3];
-        points[0] = At(Vector2.Zero);
+        points[0] = GetVertex(Vector2.Zero);
         var count = 1;
         foreach (var corner in corners)
         {
-            if (corner < Amount)
-                points[count++] = At(Rim(corner));
+            if (corner < FillAmount)
+                points[count++] = GetVertex(GetEdgePoint(corner));
         }
-        points[count++] = At(Rim(Amount));
+        points[count++] = GetVertex(GetEdgePoint(FillAmount));
         for (var i = 0; i < count - 2; i++)
             (triangles[i * 3], triangles[i * 3 + 1], triangles[i * 3 + 2]) = (0, i + 1, i + 2);
-        list.Mesh(sprite?.Picture, points[..count], triangles[..((count - 2) * 3)], Tint, Blend);
+        list.AddMesh(sprite?.Picture, points[..count], triangles[..((count - 2) * 3)], Tint, Blend);
 
         // From −1 to 1 on both axes.
-        (Vector3, Vector2) At(Vector2 point)
+        (Vector3, Vector2) GetVertex(Vector2 point)
         {
-            var place = rect.Center + point * rect.Size / 2;
+            var position = rect.Center + point * rect.Size / 2;
             if (sprite is null)
-                return (new(place, 0), default);
+                return (new(position, 0), default);
             var pixel = sprite.Source.Center + point * new Vector2(1, -1) * sprite.Source.Size / 2;
-            return (new(place, 0), pixel / new Vector2(sprite.Picture.Width, sprite.Picture.Height));
+            return (new(position, 0), pixel / new Vector2(sprite.Picture.Width, sprite.Picture.Height));
         }
 
-        static Vector2 Rim(float turn)
+        static Vector2 GetEdgePoint(float turn)
         {
             var (x, y) = MathF.SinCos(turn * MathF.Tau);
             return new Vector2(x, y) / Math.Max(Math.Abs(x), Math.Abs(y));

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Pixels that the window draws. It uploads them once, and again after <see cref="Change"/>. Red comes first, and the colours are
+/// Pixels that the window draws. It uploads them once, and again after <see cref="MarkChanged"/>. Red comes first, and the colours are
 /// premultiplied.
 /// </summary>
 public sealed class Picture : IDisposable
@@ -31,7 +31,7 @@ public sealed class Picture : IDisposable
             this.bitmap = bitmap;
             return;
         }
-        this.bitmap = NewBitmap();
+        this.bitmap = CreateBitmap();
         using (bitmap)
         using (var canvas = new SKCanvas(this.bitmap))
             canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
@@ -53,7 +53,7 @@ public sealed class Picture : IDisposable
     public bool HasPixels => bitmap is not null;
 
     /// <summary>The texture that the window has created from it. Disposed with the picture.</summary>
-    public IUploaded? Texture { get; set; }
+    public IUploadedPicture? Texture { get; set; }
 
     /// <summary>Reads a picture file; null if it is not a picture.</summary>
     public static Picture? Decode(byte[] file)
@@ -62,8 +62,8 @@ public sealed class Picture : IDisposable
         using var codec = SKCodec.Create(data);
         if (codec is null)
             return null;
-        var pixels = new SKImageInfo(codec.Info.Width, codec.Info.Height, Format, SKAlphaType.Premul);
-        return SKBitmap.Decode(codec, pixels) is { } bitmap ? new(bitmap) : null;
+        var imageInfo = new SKImageInfo(codec.Info.Width, codec.Info.Height, Format, SKAlphaType.Premul);
+        return SKBitmap.Decode(codec, imageInfo) is { } bitmap ? new(bitmap) : null;
     }
 
     /// <summary>Paints a new picture.</summary>
@@ -77,7 +77,7 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>The same picture without colour, created when first needed.</summary>
-    public Picture Grey => Make(ref grey, static picture =>
+    public Picture Grey => GetOrCreate(ref grey, static picture =>
     {
         using var filter = SKColorFilter.CreateColorMatrix(GreyMatrix);
         using var paint = new SKPaint { ColorFilter = filter };
@@ -85,7 +85,7 @@ public sealed class Picture : IDisposable
     });
 
     /// <summary>The same picture with half the pixels on each side, created when first needed. Fine lines in it stay whole at small sizes.</summary>
-    public Picture Half => Make(ref half, static picture =>
+    public Picture Half => GetOrCreate(ref half, static picture =>
     {
         var size = new SKSizeI((picture.Width + 1) / 2, (picture.Height + 1) / 2);
         return Paint(size.Width, size.Height, canvas => canvas.DrawBitmap(picture.Bitmap, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear)));
@@ -94,15 +94,15 @@ public sealed class Picture : IDisposable
     /// <summary>Creates the half-size picture in advance. Full-screen pictures need none, because they are never shown small.</summary>
     public void PrepareHalf()
     {
-        if (new Vector2(Width, Height) != WindowArea.LargestCanvas)
+        if (new Vector2(Width, Height) != WindowArea.MaxCanvasSize)
             _ = Half;
     }
 
     /// <summary>Call this after drawing into <see cref="Bitmap"/>.</summary>
-    public void Change() => Version++;
+    public void MarkChanged() => Version++;
 
     /// <summary>Frees the pixels of an uploaded picture. If they are needed again, they are read back from the window.</summary>
-    public void LetPixelsGo()
+    public void ReleasePixels()
     {
         if (Texture is null || bitmap is null)
             return;
@@ -122,23 +122,23 @@ public sealed class Picture : IDisposable
         bitmap?.Dispose();
     }
 
-    SKBitmap NewBitmap() => new(new SKImageInfo(Width, Height, Format, SKAlphaType.Premul));
+    SKBitmap CreateBitmap() => new(new SKImageInfo(Width, Height, Format, SKAlphaType.Premul));
 
     SKBitmap ReadBack()
     {
         ObjectDisposedException.ThrowIf(IsGone, this);
-        var pixels = NewBitmap();
+        var pixels = CreateBitmap();
         Texture!.Read(pixels);
         return pixels;
     }
 
-    Picture Make(ref (Picture? Picture, int Version) made, Func<Picture, Picture> make)
+    Picture GetOrCreate(ref (Picture? Picture, int Version) cached, Func<Picture, Picture> create)
     {
-        if (made.Picture is { } known && made.Version == Version)
+        if (cached.Picture is { } known && cached.Version == Version)
             return known;
-        made.Picture?.Dispose();
-        var picture = make(this);
-        made = (picture, Version);
+        cached.Picture?.Dispose();
+        var picture = create(this);
+        cached = (picture, Version);
         return picture;
     }
 }

@@ -9,7 +9,7 @@ namespace Morvesk.Platform;
 /// </summary>
 public static class Silhouette
 {
-    /// <summary>Triangle indices for <see cref="DrawList.Mesh"/>.</summary>
+    /// <summary>Triangle indices for <see cref="DrawList.AddMesh"/>.</summary>
     public static ReadOnlySpan<int> Triangles => [0, 2, 4, 0, 4, 6, 0, 6, 1, 0, 1, 3, 0, 3, 5, 0, 5, 7];
 
     /// <returns>

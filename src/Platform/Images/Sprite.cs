@@ -4,7 +4,7 @@ namespace Morvesk.Platform;
 
 /// <summary>A part of a picture.</summary>
 /// <param name="Source">In pixels from the upper left corner. A negative size mirrors.</param>
-public sealed record Sprite(Picture Picture, Rect Source) : IPictured
+public sealed record Sprite(Picture Picture, Rect Source) : IHasPicture
 {
     public Sprite(Picture picture) : this(picture, new(0, 0, picture.Width, picture.Height)) { }
 

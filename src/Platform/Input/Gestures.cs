@@ -15,24 +15,24 @@ sealed class Gestures(Stage stage, Pointer pointer)
     public void Step()
     {
         pointer.WasPressed = pointer.WasReleased = false;
-        if (isLifted && !pointer.IsKept)
+        if (isLifted && !pointer.ShouldDelayRelease)
             Release();
-        var inputs = stage.Inputs.Now;
+        var inputs = stage.Inputs.ThisFrame;
         for (var i = 0; i < inputs.Count; i++)
-            Take(inputs[i]);
+            Handle(inputs[i]);
         Move();
         // The element below a resting finger may move away.
         if (pointer.IsDown)
-            Enter(Hit());
+            Enter(HitTest());
     }
 
-    void Take(in Input input)
+    void Handle(in Input input)
     {
         switch (input.Kind)
         {
             case InputKind.PointerMoved when !isLifted:
                 // A fast mouse moves many times per frame. Only the last position before another event counts.
-                pointer.Position = input.Position;
+                pointer.PixelPosition = input.Position;
                 hasMoved = true;
                 break;
             case InputKind.PointerPressed when input.Button == PointerButton.Left:
@@ -40,13 +40,13 @@ sealed class Gestures(Stage stage, Pointer pointer)
                 break;
             case InputKind.PointerReleased when input.Button == PointerButton.Left && pointer.IsDown:
                 MoveTo(input.Position);
-                isLifted = pointer.IsKept;
+                isLifted = pointer.ShouldDelayRelease;
                 if (!isLifted)
                     Release();
                 break;
             case InputKind.Wheel when !isLifted:
                 MoveTo(input.Position);
-                Turn(input.Amount);
+                TurnWheel(input.Amount);
                 break;
             case InputKind.FocusLost:
                 Cancel();
@@ -57,25 +57,25 @@ sealed class Gestures(Stage stage, Pointer pointer)
     void Press(Vector2 position)
     {
         Cancel();
-        pointer.Position = pointer.PressPosition = position;
+        pointer.PixelPosition = pointer.PressPixelPosition = position;
         pointer.IsDown = pointer.WasPressed = true;
         hasMoved = false;
 
-        var hit = pointer.PressedOn = Hit();
-        if (stage.Keyboard.Field is { } field && !pointer.Holds(field.Node))
-            stage.Keyboard.Field = null;
-        pressed = Nearest<IPress>(hit);
-        clicked = Nearest<IClick>(hit);
-        dragged = Nearest<IDrag>(hit);
+        var hit = pointer.PressedNode = HitTest();
+        if (stage.Keyboard.FocusedField is { } field && !pointer.Holds(field.Node))
+            stage.Keyboard.FocusedField = null;
+        pressed = FindNearest<IPressHandler>(hit);
+        clicked = FindNearest<IClickHandler>(hit);
+        dragged = FindNearest<IDragHandler>(hit);
         Enter(hit);
-        Call<IPress>(pressed, static (handler, pointer) => handler.OnPress(pointer));
-        Call<IDrag>(dragged, static (handler, pointer) => handler.OnPotentialDrag(pointer));
+        Call<IPressHandler>(pressed, static (handler, pointer) => handler.OnPress(pointer));
+        Call<IDragHandler>(dragged, static (handler, pointer) => handler.OnPotentialDrag(pointer));
     }
 
     void MoveTo(Vector2 position)
     {
-        hasMoved |= position != pointer.Position;
-        pointer.Position = position;
+        hasMoved |= position != pointer.PixelPosition;
+        pointer.PixelPosition = position;
         Move();
     }
 
@@ -87,11 +87,11 @@ sealed class Gestures(Stage stage, Pointer pointer)
         if (!pointer.IsDown)
             return;
 
-        Enter(Hit());
+        Enter(HitTest());
         if (!pointer.IsDragging && dragged.Alive() is not null && pointer.IsPastThreshold)
             StartDrag();
         if (pointer.IsDragging)
-            Call<IDrag>(dragged, static (handler, pointer) => handler.OnDrag(pointer));
+            Call<IDragHandler>(dragged, static (handler, pointer) => handler.OnDrag(pointer));
     }
 
     void StartDrag()
@@ -102,19 +102,19 @@ sealed class Gestures(Stage stage, Pointer pointer)
             clicked = null;
         if (pressed != dragged)
             EndPress();
-        Call<IDrag>(dragged, static (handler, pointer) => handler.OnDragStart(pointer));
+        Call<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragStart(pointer));
     }
 
     void Release()
     {
-        var hit = Hit();
+        var hit = HitTest();
         pointer.IsDown = false;
         pointer.WasReleased = true;
         EndPress();
-        if (clicked is not null && clicked == Nearest<IClick>(hit))
-            Call<IClick>(clicked, static (handler, pointer) => handler.OnClick(pointer));
+        if (clicked is not null && clicked == FindNearest<IClickHandler>(hit))
+            Call<IClickHandler>(clicked, static (handler, pointer) => handler.OnClick(pointer));
         else if (pointer.IsDragging)
-            Call<IDrop>(Nearest<IDrop>(hit), static (handler, pointer) => handler.OnDrop(pointer));
+            Call<IDropHandler>(FindNearest<IDropHandler>(hit), static (handler, pointer) => handler.OnDrop(pointer));
         EndGesture();
     }
 
@@ -132,40 +132,40 @@ sealed class Gestures(Stage stage, Pointer pointer)
     {
         var node = pressed;
         pressed = null;
-        Call<IPress>(node, static (handler, pointer) => handler.OnRelease(pointer), isEnd: true);
+        Call<IPressHandler>(node, static (handler, pointer) => handler.OnRelease(pointer), isEnd: true);
     }
 
     void EndGesture()
     {
         if (pointer.IsDragging)
-            Call<IDrag>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer), isEnd: true);
+            Call<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer), isEnd: true);
         Enter(null);
-        pointer.IsDragging = pointer.IsKept = isLifted = false;
-        pointer.PressedOn = clicked = dragged = null;
+        pointer.IsDragging = pointer.ShouldDelayRelease = isLifted = false;
+        pointer.PressedNode = clicked = dragged = null;
     }
 
     void Enter(Node? hit)
     {
-        pointer.Over = hit;
-        var next = Nearest<IEnter>(hit);
+        pointer.TouchedNode = hit;
+        var next = FindNearest<IEnterHandler>(hit);
         if (next == entered)
             return;
         var last = entered;
         entered = next;
-        Call<IEnter>(last, static (handler, pointer) => handler.OnExit(pointer), isEnd: true);
-        Call<IEnter>(next, static (handler, pointer) => handler.OnEnter(pointer));
+        Call<IEnterHandler>(last, static (handler, pointer) => handler.OnExit(pointer), isEnd: true);
+        Call<IEnterHandler>(next, static (handler, pointer) => handler.OnEnter(pointer));
     }
 
-    void Turn(float notches)
+    void TurnWheel(float notches)
     {
         pointer.Wheel = notches;
-        Call<IWheel>(Nearest<IWheel>(Hit()), static (handler, pointer) => handler.OnWheel(pointer));
+        Call<IWheelHandler>(FindNearest<IWheelHandler>(HitTest()), static (handler, pointer) => handler.OnWheel(pointer));
         pointer.Wheel = 0;
     }
 
-    Node? Hit() => stage.Painting.Hit(pointer.Point)?.Node;
+    Node? HitTest() => stage.PaintOrder.HitTest(pointer.Point)?.Node;
 
-    static Node? Nearest<T>(Node? node)
+    static Node? FindNearest<T>(Node? node)
     {
         for (; node is not null; node = node.Parent)
         {

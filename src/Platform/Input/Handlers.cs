@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 // Handlers for pointer events. An event goes to the topmost visual below the pointer, then up through its parents: the nearest node
 // with a handler gets it, and there every component that has one. A handler that waits starts a routine: Run(Open).
 
-public interface IPress
+public interface IPressHandler
 {
     void OnPress(Pointer pointer);
 
@@ -12,7 +12,7 @@ public interface IPress
 }
 
 /// <summary>Pressed and released on the same element. Comes after the release and before the end of a drag.</summary>
-public interface IClick
+public interface IClickHandler
 {
     void OnClick(Pointer pointer);
 }
@@ -21,7 +21,7 @@ public interface IClick
 /// All events of a drag go to the element where it began. They may be passed on, as in <c>scroll.OnDrag(pointer)</c>, and ended there
 /// before the finger is lifted.
 /// </summary>
-public interface IDrag
+public interface IDragHandler
 {
     /// <summary>Pressed: a drag may follow.</summary>
     void OnPotentialDrag(Pointer pointer) { }
@@ -35,13 +35,13 @@ public interface IDrag
 }
 
 /// <summary>Something dragged from elsewhere was dropped here.</summary>
-public interface IDrop
+public interface IDropHandler
 {
     void OnDrop(Pointer pointer);
 }
 
 /// <summary>The finger is put down here or slides here, also during a drag. A mouse without a pressed button doesn't count.</summary>
-public interface IEnter
+public interface IEnterHandler
 {
     void OnEnter(Pointer pointer);
 
@@ -49,7 +49,7 @@ public interface IEnter
 }
 
 /// <summary>The wheel turned, by <see cref="Pointer.Wheel"/>.</summary>
-public interface IWheel
+public interface IWheelHandler
 {
     void OnWheel(Pointer pointer);
 }

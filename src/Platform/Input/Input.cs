@@ -45,11 +45,11 @@ public readonly record struct Input(InputKind Kind)
     public static Input Release(Vector2 at, PointerButton button = PointerButton.Left) =>
         new(InputKind.PointerReleased) { Position = at, Button = button };
 
-    public static Input Turn(Vector2 at, float notches) => new(InputKind.Wheel) { Position = at, Amount = notches };
+    public static Input TurnWheel(Vector2 at, float notches) => new(InputKind.Wheel) { Position = at, Amount = notches };
 
-    public static Input Down(Key key, bool isRepeat = false) => new(InputKind.KeyPressed) { Key = key, IsRepeat = isRepeat };
+    public static Input KeyDown(Key key, bool isRepeat = false) => new(InputKind.KeyPressed) { Key = key, IsRepeat = isRepeat };
 
-    public static Input Up(Key key) => new(InputKind.KeyReleased) { Key = key };
+    public static Input KeyUp(Key key) => new(InputKind.KeyReleased) { Key = key };
 
     public static Input Type(string text) => new(InputKind.Text) { Text = text };
 

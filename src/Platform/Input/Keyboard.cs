@@ -18,43 +18,43 @@ public sealed class Keyboard
     public bool WasBackReleased { get; private set; }
 
     /// <summary>The field that gets typed text while nothing covers it. Null when it is hidden or gone, or after a press elsewhere.</summary>
-    public TextField? Field { get => field is { IsActive: true } ? field : null; internal set; }
+    public TextField? FocusedField { get => field is { IsActive: true } ? field : null; internal set; }
 
     internal void Step()
     {
         WasBackReleased = false;
-        var inputs = stage.Inputs.Now;
+        var inputs = stage.Inputs.ThisFrame;
         for (var i = 0; i < inputs.Count; i++)
-            Take(inputs[i]);
+            Handle(inputs[i]);
     }
 
     /// <summary>The field, unless a window covers it: what the player types then isn't meant for the field.</summary>
-    TextField? Reached => Field is { } writing && !IsCovered(writing.Node) ? writing : null;
+    TextField? ReachableField => FocusedField is { } focused && !IsCovered(focused.Node) ? focused : null;
 
-    bool IsCovered(Node node) => stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && hit != node && !hit.IsBelow(node);
+    bool IsCovered(Node node) => stage.PaintOrder.HitTest(node.Bounds.Center)?.Node is { } hit && hit != node && !hit.IsDescendantOf(node);
 
-    void Take(in Input input)
+    void Handle(in Input input)
     {
         switch (input.Kind)
         {
             case InputKind.Text when !isShortcut: // else Ctrl+V would also type the letter on non-English keyboards
-                Reached?.Type(input.Text);
+                ReachableField?.Type(input.Text);
                 break;
             case InputKind.KeyPressed:
-                Hold(input.Key, true);
+                SetHeld(input.Key, true);
                 // Control alone is no shortcut: leaving Chinese input with Control+Space types the word just begun, and Space is never reported.
                 isShortcut = isControlHeld && !isAltHeld && input.Key is not (Key.Control or Key.Command or Key.Shift);
-                Reached?.Press(input.Key, isShiftHeld, isShortcut);
+                ReachableField?.Press(input.Key, isShiftHeld, isShortcut);
                 break;
             case InputKind.KeyReleased:
-                Hold(input.Key, false);
+                SetHeld(input.Key, false);
                 isShortcut = false;
                 break;
             case InputKind.PointerPressed when input.Button == PointerButton.Back:
                 isBackHeld = true;
                 break;
             case InputKind.PointerReleased when input.Button == PointerButton.Back:
-                ReleaseBack();
+                ReleaseBackKey();
                 break;
             case InputKind.FocusLost:
                 isBackHeld = isShiftHeld = isControlHeld = isAltHeld = isShortcut = false;
@@ -62,7 +62,7 @@ public sealed class Keyboard
         }
     }
 
-    void Hold(Key key, bool isHeld)
+    void SetHeld(Key key, bool isHeld)
     {
         switch (key)
         {
@@ -79,13 +79,13 @@ public sealed class Keyboard
                 isBackHeld = true;
                 break;
             case Key.Escape:
-                ReleaseBack();
+                ReleaseBackKey();
                 break;
         }
     }
 
     /// <summary>A key pressed in another window may be released in ours, and must do nothing here.</summary>
-    void ReleaseBack()
+    void ReleaseBackKey()
     {
         WasBackReleased |= isBackHeld;
         isBackHeld = false;

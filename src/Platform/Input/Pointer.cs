@@ -9,49 +9,51 @@ namespace Morvesk.Platform;
 public sealed class Pointer
 {
     /// <summary>A forty-eighth of the canvas's width.</summary>
-    public const float UsualThreshold = 640 / 48f;
+    public const float DefaultThreshold = 640 / 48f;
 
     readonly WindowArea window;
 
     internal Pointer(WindowArea window) => this.window = window;
 
-    public Vector2 Position { get; internal set; }
+    public Vector2 PixelPosition { get; internal set; }
 
-    public Vector2 PressPosition { get; internal set; }
+    public Vector2 PressPixelPosition { get; internal set; }
 
-    public Vector2 Point => window.ToCanvas(Position);
+    public Vector2 Point => window.ToCanvas(PixelPosition);
 
-    public Vector2 PressPoint => window.ToCanvas(PressPosition);
+    public Vector2 PressPoint => window.ToCanvas(PressPixelPosition);
 
     public bool IsDown { get; internal set; }
 
     /// <summary>Whether it was pressed in this frame, anywhere and even while input is locked.</summary>
     public bool WasPressed { get; internal set; }
 
+    /// <summary>Stays false when a press is cancelled, as when the window loses focus.</summary>
     public bool WasReleased { get; internal set; }
 
     /// <summary>The topmost element where it was pressed.</summary>
-    public Node? PressedOn { get; internal set; }
+    public Node? PressedNode { get; internal set; }
 
     /// <summary>The topmost element under it while it is pressed.</summary>
-    public Node? Over { get; internal set; }
+    public Node? TouchedNode { get; internal set; }
 
+    /// <summary>Stays false where nothing handles drags.</summary>
     public bool IsDragging { get; internal set; }
 
     /// <summary>
     /// Keeps the current gesture from ending. A finger lifted meanwhile counts as still resting where it was; the next press cancels the
     /// gesture.
     /// </summary>
-    public bool IsKept { get; set; }
+    public bool ShouldDelayRelease { get; set; }
 
     /// <summary>Units that it must move before a press becomes a drag.</summary>
-    public float DragThreshold { get; set; } = UsualThreshold;
+    public float DragThreshold { get; set; } = DefaultThreshold;
 
     /// <summary>Notches by which the wheel is turning; up and away is positive.</summary>
     public float Wheel { get; internal set; }
 
     /// <summary>Whether it was pressed on this element or below it and is still down.</summary>
-    public bool Holds(Node node) => IsDown && PressedOn is { } start && (start == node || start.IsBelow(node));
+    public bool Holds(Node node) => IsDown && PressedNode is { } start && (start == node || start.IsDescendantOf(node));
 
-    internal bool IsPastThreshold => Vector2.Distance(Position, PressPosition) >= DragThreshold * window.Scale;
+    internal bool IsPastThreshold => Vector2.Distance(PixelPosition, PressPixelPosition) >= DragThreshold * window.Scale;
 }

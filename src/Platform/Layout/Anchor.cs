@@ -16,15 +16,15 @@ public readonly record struct Anchor(Vector2 Min, Vector2 Max)
     public static readonly Anchor BottomRight = At(1, 0);
 
     /// <summary>Grows with its parent in both directions.</summary>
-    public static readonly Anchor All = new(Vector2.Zero, Vector2.One);
+    public static readonly Anchor StretchAll = new(Vector2.Zero, Vector2.One);
 
     /// <summary>As wide as its parent.</summary>
-    public static readonly Anchor AcrossTop = new(new(0, 1), Vector2.One);
-    public static readonly Anchor AcrossBottom = new(Vector2.Zero, new(1, 0));
+    public static readonly Anchor StretchTop = new(new(0, 1), Vector2.One);
+    public static readonly Anchor StretchBottom = new(Vector2.Zero, new(1, 0));
 
     /// <summary>As tall as its parent.</summary>
-    public static readonly Anchor AlongLeft = new(Vector2.Zero, new(0, 1));
-    public static readonly Anchor AlongRight = new(new(1, 0), Vector2.One);
+    public static readonly Anchor StretchLeft = new(Vector2.Zero, new(0, 1));
+    public static readonly Anchor StretchRight = new(new(1, 0), Vector2.One);
 
     public static Anchor At(float x, float y) => new(new(x, y), new(x, y));
 }

@@ -8,7 +8,7 @@ public sealed class Column(Node node) : LayoutGroup(node)
     public float Spacing { get; set; }
 
     /// <summary>Whether children are stretched to the full width.</summary>
-    public bool Stretches { get; set; }
+    public bool StretchesChildren { get; set; }
 
     protected override Vector2 Measure(float? width)
     {
@@ -17,14 +17,14 @@ public sealed class Column(Node node) : LayoutGroup(node)
         {
             if (!child.Active)
                 continue;
-            var own = SizeOf(child, width);
+            var own = GetSize(child, width);
             size = new(Math.Max(size.X, own.X), size.Y + gap + own.Y);
             gap = Spacing;
         }
         return size;
     }
 
-    protected override void Place(Rect area)
+    protected override void PlaceChildren(Rect area)
     {
         var height = Measure(area.Width).Y;
         var top = area.Bottom + height + (area.Height - height) * Align.Y;
@@ -32,11 +32,11 @@ public sealed class Column(Node node) : LayoutGroup(node)
         {
             if (!child.Active)
                 continue;
-            var size = SizeOf(child, area.Width);
-            Put(child, new(area.Left + (area.Width - size.X) * Align.X, top - size.Y), size);
+            var size = GetSize(child, area.Width);
+            PlaceChild(child, new(area.Left + (area.Width - size.X) * Align.X, top - size.Y), size);
             top -= size.Y + Spacing;
         }
     }
 
-    Vector2 SizeOf(Node child, float? width) => FitContent.SizeOf(child, Stretches ? width : null);
+    Vector2 GetSize(Node child, float? width) => FitContent.GetSize(child, StretchesChildren ? width : null);
 }

@@ -5,7 +5,7 @@ namespace Morvesk.Platform;
 /// <summary>Arranges children in cells of one size, row by row from the upper left corner.</summary>
 public sealed class Grid(Node node) : LayoutGroup(node)
 {
-    public Vector2 Cell { get; set; } = new(100);
+    public Vector2 CellSize { get; set; } = new(100);
 
     public Vector2 Spacing { get; set; }
 
@@ -15,15 +15,15 @@ public sealed class Grid(Node node) : LayoutGroup(node)
     protected override Vector2 Measure(float? width)
     {
         var count = Count();
-        var columns = ColumnsIn(width, count);
+        var columns = GetColumnCount(width, count);
         var rows = (count + columns - 1) / columns;
-        return Vector2.Max(Vector2.Zero, new Vector2(columns, rows) * (Cell + Spacing) - Spacing);
+        return Vector2.Max(Vector2.Zero, new Vector2(columns, rows) * (CellSize + Spacing) - Spacing);
     }
 
-    protected override void Place(Rect area)
+    protected override void PlaceChildren(Rect area)
     {
         var size = Measure(area.Width);
-        var columns = ColumnsIn(area.Width, Count());
+        var columns = GetColumnCount(area.Width, Count());
         var corner = area.Min + (area.Size - size) * Align + new Vector2(0, size.Y);
         var index = 0;
         foreach (var child in Node.ChildList)
@@ -31,15 +31,15 @@ public sealed class Grid(Node node) : LayoutGroup(node)
             if (!child.Active)
                 continue;
             var (row, column) = Math.DivRem(index++, columns);
-            var step = new Vector2(column, -row) * (Cell + Spacing);
-            Put(child, corner + step - new Vector2(0, Cell.Y), Cell);
+            var step = new Vector2(column, -row) * (CellSize + Spacing);
+            PlaceChild(child, corner + step - new Vector2(0, CellSize.Y), CellSize);
         }
     }
 
-    int ColumnsIn(float? width, int count)
+    int GetColumnCount(float? width, int count)
     {
-        var most = Columns > 0 ? Columns : width is { } given ? (int)((given + Spacing.X) / (Cell.X + Spacing.X)) : count;
-        return Math.Clamp(most, 1, Math.Max(1, count));
+        var maxColumns = Columns > 0 ? Columns : width is { } given ? (int)((given + Spacing.X) / (CellSize.X + Spacing.X)) : count;
+        return Math.Clamp(maxColumns, 1, Math.Max(1, count));
     }
 
     int Count()

@@ -3,8 +3,8 @@ namespace Morvesk.Platform;
 /// <summary>Something with a preferred size: a text, a picture, a layout group. <see cref="FitContent"/> uses it.</summary>
 public interface IMeasured
 {
-    float WantedWidth { get; }
+    float PreferredWidth { get; }
 
     /// <param name="width">The available width; a text needs more lines when it is narrow.</param>
-    float WantedHeight(float width);
+    float GetPreferredHeight(float width);
 }

@@ -11,15 +11,15 @@ public abstract class LayoutGroup(Node node) : LayoutPart(node), IMeasured
     /// <summary>Where the children are placed in spare space, in fractions from the lower left corner.</summary>
     public Vector2 Align { get; set; } = new(0.5f, 1);
 
-    public float WantedWidth => Measure(null).X + Padding.Left + Padding.Right;
+    public float PreferredWidth => Measure(null).X + Padding.Left + Padding.Right;
 
-    public float WantedHeight(float width) =>
+    public float GetPreferredHeight(float width) =>
         Measure(width - Padding.Left - Padding.Right).Y + Padding.Top + Padding.Bottom;
 
     /// <summary>Lays out this group and everything below it now, also while it is hidden.</summary>
     public void LayOut()
     {
-        foreach (var node in Node.AndBelow())
+        foreach (var node in Node.DescendantsAndSelf())
         {
             node.Get<FitContent>()?.Arrange();
             node.Get<LayoutGroup>()?.Arrange();
@@ -29,7 +29,7 @@ public abstract class LayoutGroup(Node node) : LayoutPart(node), IMeasured
     internal sealed override void Arrange()
     {
         var rect = Node.Rect;
-        Place(Rect.Between(
+        PlaceChildren(Rect.Between(
             rect.Min + new Vector2(Padding.Left, Padding.Bottom),
             rect.Max - new Vector2(Padding.Right, Padding.Top)));
     }
@@ -38,12 +38,12 @@ public abstract class LayoutGroup(Node node) : LayoutPart(node), IMeasured
     /// <param name="width">The available width; null for the preferred size.</param>
     protected abstract Vector2 Measure(float? width);
 
-    protected abstract void Place(Rect area);
+    protected abstract void PlaceChildren(Rect area);
 
-    private protected static void Put(Node child, Vector2 corner, Vector2 size)
+    private protected static void PlaceChild(Node child, Vector2 bottomLeft, Vector2 size)
     {
         if (child.Size != size)
             child.Size = size;
-        child.LocalPosition = new(corner + child.Pivot * size, child.Depth);
+        child.LocalPosition = new(bottomLeft + child.Pivot * size, child.Depth);
     }
 }

@@ -18,7 +18,7 @@ sealed class Layouts
     {
         parts.RemoveAll(static entry => entry.Part.IsGone);
         for (var i = 0; i < parts.Count; i++)
-            parts[i] = (DepthOf(parts[i].Part), parts[i].Part);
+            parts[i] = (GetDepth(parts[i].Part), parts[i].Part);
         parts.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
 
         for (var i = 0; i < parts.Count; i++)
@@ -38,7 +38,7 @@ sealed class Layouts
     }
 
     /// <summary>A node takes its own size before its group places the children in it.</summary>
-    static int DepthOf(LayoutPart part)
+    static int GetDepth(LayoutPart part)
     {
         var depth = part is LayoutGroup ? 1 : 0;
         for (var node = part.Node.Parent; node is not null; node = node.Parent)

@@ -18,7 +18,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public static Rect Between(Vector2 min, Vector2 max) => new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
 
     /// <summary>A rectangle of this size around the origin.</summary>
-    public static Rect Around(Vector2 size) => new(-size.X / 2, -size.Y / 2, size.X, size.Y);
+    public static Rect Centered(Vector2 size) => new(-size.X / 2, -size.Y / 2, size.X, size.Y);
 
     public bool Contains(Vector2 point) => point.X >= Left && point.X < Right && point.Y >= Bottom && point.Y < Top;
 
@@ -26,7 +26,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public Rect Grow(float margin) => new(X - margin, Y - margin, Width + 2 * margin, Height + 2 * margin);
 
     /// <summary>The overlap of both; empty if there is none.</summary>
-    public Rect And(Rect other)
+    public Rect Intersect(Rect other)
     {
         var (min, max) = (Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
         return Between(min, Vector2.Max(min, max));

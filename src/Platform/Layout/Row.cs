@@ -8,7 +8,7 @@ public sealed class Row(Node node) : LayoutGroup(node)
     public float Spacing { get; set; }
 
     /// <summary>Whether children are stretched to the full height.</summary>
-    public bool Stretches { get; set; }
+    public bool StretchesChildren { get; set; }
 
     protected override Vector2 Measure(float? width)
     {
@@ -17,24 +17,24 @@ public sealed class Row(Node node) : LayoutGroup(node)
         {
             if (!child.Active)
                 continue;
-            var own = FitContent.SizeOf(child);
+            var own = FitContent.GetSize(child);
             size = new(size.X + gap + own.X, Math.Max(size.Y, own.Y));
             gap = Spacing;
         }
         return size;
     }
 
-    protected override void Place(Rect area)
+    protected override void PlaceChildren(Rect area)
     {
         var left = area.Left + (area.Width - Measure(area.Width).X) * Align.X;
         foreach (var child in Node.ChildList)
         {
             if (!child.Active)
                 continue;
-            var size = FitContent.SizeOf(child);
-            if (Stretches)
+            var size = FitContent.GetSize(child);
+            if (StretchesChildren)
                 size.Y = area.Height;
-            Put(child, new(left, area.Bottom + (area.Height - size.Y) * Align.Y), size);
+            PlaceChild(child, new(left, area.Bottom + (area.Height - size.Y) * Align.Y), size);
             left += size.X + Spacing;
         }
     }

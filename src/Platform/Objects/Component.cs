@@ -29,8 +29,8 @@ public abstract class Component : Owner
             if (field == value)
                 return;
             field = value;
-            Stage.Painting.Invalidate();
-            FollowActivity();
+            Stage.PaintOrder.Invalidate();
+            UpdateActiveState();
         }
     } = true;
 
@@ -39,7 +39,7 @@ public abstract class Component : Owner
     internal bool IsStarted { get; private set; }
 
     /// <summary>Whether it only affects how its node looks, so that copies of the look include it.</summary>
-    internal virtual bool IsLook => false;
+    internal virtual bool IsPartOfLook => false;
 
     /// <summary>Removes this component; its node stays.</summary>
     public void Destroy()
@@ -47,7 +47,7 @@ public abstract class Component : Owner
         if (IsGone)
             return;
         End();
-        FollowActivity();
+        UpdateActiveState();
         Stage.Guard($"destroying {this}", OnDestroy);
         Node.Detach(this);
     }
@@ -74,7 +74,7 @@ public abstract class Component : Owner
     internal void Begin()
     {
         IsStarted = true;
-        FollowActivity();
+        UpdateActiveState();
         Stage.Guard($"starting {this}", OnStart);
     }
 
@@ -82,7 +82,7 @@ public abstract class Component : Owner
 
     internal void LateUpdate() => OnLateUpdate();
 
-    internal void FollowActivity()
+    internal void UpdateActiveState()
     {
         var isActive = IsActive;
         if (!IsStarted || isOn == isActive)
@@ -97,7 +97,7 @@ public abstract class Component : Owner
     internal void CopyTo(Node node)
     {
         var copy = (Component)MemberwiseClone();
-        copy.ForgetKept();
+        copy.ForgetSubscriptions();
         copy.Node = node;
         copy.IsStarted = copy.isOn = false;
         copy.OnCopied();

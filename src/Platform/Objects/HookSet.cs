@@ -6,16 +6,16 @@ namespace Morvesk.Platform;
 /// <summary>The hooks that a type of component overrides. The others cost nothing.</summary>
 sealed record HookSet(bool Any, bool Update, bool LateUpdate)
 {
-    static readonly ConcurrentDictionary<Type, HookSet> Known = [];
+    static readonly ConcurrentDictionary<Type, HookSet> Cache = [];
 
-    public static HookSet Of(Component component) => Known.GetOrAdd(component.GetType(), Read);
+    public static HookSet Of(Component component) => Cache.GetOrAdd(component.GetType(), Read);
 
     static HookSet Read(Type type)
     {
-        var (update, lateUpdate) = (Has("OnUpdate"), Has("OnLateUpdate"));
-        return new(update || lateUpdate || Has("OnStart") || Has("OnEnable") || Has("OnDisable"), update, lateUpdate);
+        var (update, lateUpdate) = (Overrides("OnUpdate"), Overrides("OnLateUpdate"));
+        return new(update || lateUpdate || Overrides("OnStart") || Overrides("OnEnable") || Overrides("OnDisable"), update, lateUpdate);
 
-        bool Has(string hook) =>
+        bool Overrides(string hook) =>
             type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic, Type.EmptyTypes)!.DeclaringType != typeof(Component);
     }
 }

@@ -5,13 +5,13 @@ public sealed partial class Node
     /// <summary>Copies its look to the same place, without the behaviour, for example to lift a button out of its screen.</summary>
     public Node CopyLook(Node parent)
     {
-        var copy = CopyBelow(parent);
+        var copy = CopyTo(parent);
         (copy.Anchor, copy.Size) = (Anchor.Middle, Size);
-        copy.PlaceAt(World);
+        copy.PlaceAt(WorldTransform);
         return copy;
     }
 
-    Node CopyBelow(Node parent)
+    Node CopyTo(Node parent)
     {
         var copy = new Node(Name, parent)
         {
@@ -25,13 +25,13 @@ public sealed partial class Node
         };
         foreach (var component in components)
         {
-            if (component.IsLook)
+            if (component.IsPartOfLook)
                 component.CopyTo(copy);
         }
         foreach (var child in children)
         {
             if (child.Active)
-                child.CopyBelow(copy);
+                child.CopyTo(copy);
         }
         return copy;
     }

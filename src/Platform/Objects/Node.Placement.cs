@@ -30,7 +30,7 @@ public sealed partial class Node
     public Vector3 Rotation
     {
         get;
-        set => Set(ref field, new(Turn(value.X), Turn(value.Y), Turn(value.Z)));
+        set => Set(ref field, new(WrapAngle(value.X), WrapAngle(value.Y), WrapAngle(value.Z)));
     }
 
     /// <summary>The rotation in the plane of the screen.</summary>
@@ -44,7 +44,7 @@ public sealed partial class Node
     {
         get
         {
-            Place();
+            EnsurePlaced();
             return size;
         }
         set => SizeDelta = value - ParentSize * (Anchor.Max - Anchor.Min);
@@ -61,17 +61,17 @@ public sealed partial class Node
     }
 
     /// <summary>Converts its own coordinates to those of the stage: units from the centre of the canvas, or places in a camera's world.</summary>
-    public Matrix4x4 World
+    public Matrix4x4 WorldTransform
     {
         get
         {
-            Place();
+            EnsurePlaced();
             return world;
         }
     }
 
     /// <summary>Converts its children's coordinates to those of the stage or, with a camera here, to those of the camera's world.</summary>
-    internal Matrix4x4 Inside => Camera is null ? World : Matrix4x4.Identity;
+    internal Matrix4x4 ChildTransform => Camera is null ? WorldTransform : Matrix4x4.Identity;
 
     /// <summary>Position of its pivot relative to the parent's pivot.</summary>
     public Vector3 LocalPosition
@@ -82,13 +82,13 @@ public sealed partial class Node
 
     public Vector3 WorldPosition
     {
-        get => World.Translation;
+        get => WorldTransform.Translation;
         set
         {
             // If the parent has no size at all on one axis, the point can't be converted and the node stays where it is.
             if (Parent is null)
                 LocalPosition = value;
-            else if (Matrix4x4.Invert(Parent.Inside, out var inverse))
+            else if (Matrix4x4.Invert(Parent.ChildTransform, out var inverse))
                 LocalPosition = Vector3.Transform(value, inverse);
         }
     }
@@ -98,10 +98,10 @@ public sealed partial class Node
     {
         get
         {
-            var (rect, seen, min, max) = (Rect, OnCanvas, new Vector2(float.MaxValue), new Vector2(float.MinValue));
+            var (rect, transform, min, max) = (Rect, CanvasTransform, new Vector2(float.MaxValue), new Vector2(float.MinValue));
             foreach (var corner in (ReadOnlySpan<Vector2>)[rect.Min, rect.Max, new(rect.Left, rect.Top), new(rect.Right, rect.Bottom)])
             {
-                var point = Perspective.Seen(Vector4.Transform(corner, seen));
+                var point = Perspective.Project(Vector4.Transform(corner, transform));
                 (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
             }
             return Rect.Between(min, max);
@@ -111,15 +111,15 @@ public sealed partial class Node
     /// <summary>Covers its parent, except for a margin on all sides.</summary>
     public Node Fill(float margin = 0)
     {
-        (Anchor, Position, SizeDelta) = (Anchor.All, Vector2.Zero, new(-2 * margin));
+        (Anchor, Position, SizeDelta) = (Anchor.StretchAll, Vector2.Zero, new(-2 * margin));
         return this;
     }
 
     /// <summary>Converts a point of the canvas to its own coordinates. Null if it is seen edge-on.</summary>
     public Vector2? ToLocal(Vector2 point)
     {
-        var seen = OnCanvas;
-        return Perspective.Find(point, seen.X, seen.Y, seen.W);
+        var transform = CanvasTransform;
+        return Perspective.Unproject(point, transform.X, transform.Y, transform.W);
     }
 
     /// <summary>Whether a point of the canvas lies in its rectangle as it appears, rotated and scaled.</summary>
@@ -130,13 +130,13 @@ public sealed partial class Node
     {
         get
         {
-            Place();
+            EnsurePlaced();
             return viewer;
         }
     }
 
     /// <summary>Converts its own coordinates to the canvas; below a camera, the last column holds the distance.</summary>
-    internal Matrix4x4 OnCanvas => Viewer is { } camera ? world * camera.OnCanvas : world;
+    internal Matrix4x4 CanvasTransform => Viewer is { } camera ? world * camera.CanvasTransform : world;
 
     /// <summary>The camera on this node.</summary>
     internal Camera? Camera { get; set; }
@@ -144,17 +144,17 @@ public sealed partial class Node
     /// <summary>The camera that has this node as its eye.</summary>
     internal Camera? EyeOf { get; init; }
 
-    internal bool IsUpright { get; set => Set(ref field, value); }
+    internal bool IsBillboard { get; set => Set(ref field, value); }
 
     /// <summary>Sets position, rotation and scale from a world matrix; the size stays.</summary>
     internal void PlaceAt(Matrix4x4 target)
     {
         var inverse = Matrix4x4.Identity;
-        if (Parent is not null && !Matrix4x4.Invert(Parent.Inside, out inverse))
+        if (Parent is not null && !Matrix4x4.Invert(Parent.ChildTransform, out inverse))
             return;
         var local = target * inverse;
         LocalPosition = local.Translation;
-        (Scale, Rotation) = Turns.Of(local, Rotation);
+        (Scale, Rotation) = EulerAngles.Decompose(local, Rotation);
     }
 
     Vector2 ParentSize => Parent?.Size ?? Vector2.Zero;
@@ -162,7 +162,7 @@ public sealed partial class Node
     Vector2 AnchorPoint =>
         Parent is null ? Vector2.Zero : Parent.Rect.Min + ParentSize * Vector2.Lerp(Anchor.Min, Anchor.Max, Pivot);
 
-    static float Turn(float degrees)
+    static float WrapAngle(float degrees)
     {
         var turn = degrees % 360;
         if (turn < 0)
@@ -176,21 +176,21 @@ public sealed partial class Node
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        Move();
+        InvalidatePlacement();
     }
 
     /// <summary>Stops early at a node that has no place yet, because its children have none either.</summary>
-    internal void Move()
+    internal void InvalidatePlacement()
     {
         if (!isPlaced)
             return;
         isPlaced = false;
         foreach (var child in children)
-            child.Move();
-        EyeOf?.Turn();
+            child.InvalidatePlacement();
+        EyeOf?.InvalidateView();
     }
 
-    void Place()
+    void EnsurePlaced()
     {
         if (isPlaced)
             return;
@@ -198,13 +198,13 @@ public sealed partial class Node
         size = ParentSize * (Anchor.Max - Anchor.Min) + SizeDelta;
         world = Matrix4x4.CreateScale(Scale);
         if (Rotation != Vector3.Zero)
-            world *= Turns.Matrix(Rotation);
+            world *= EulerAngles.ToMatrix(Rotation);
         world.Translation = LocalPosition;
         if (Parent is null)
             return;
-        world *= Parent.Inside;
+        world *= Parent.ChildTransform;
         viewer = Parent.Camera ?? Parent.viewer;
-        if (IsUpright && viewer is not null)
-            world = viewer.Face(world);
+        if (IsBillboard && viewer is not null)
+            world = viewer.CreateBillboard(world);
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class Node
     }
 
     /// <summary>The nearest one on this node or above it.</summary>
-    public T? GetAbove<T>() where T : class
+    public T? GetInParents<T>() where T : class
     {
         for (var node = this; node is not null; node = node.Parent)
         {
@@ -27,7 +27,7 @@ public sealed partial class Node
     }
 
     /// <summary>All on this node and below, parents first.</summary>
-    public IEnumerable<T> GetAll<T>() where T : class => AndBelow().SelectMany(node => node.components.OfType<T>());
+    public IEnumerable<T> GetAllInChildren<T>() where T : class => DescendantsAndSelf().SelectMany(node => node.components.OfType<T>());
 
     /// <summary>The first node below with this name, or null.</summary>
     public Node? Find(string name)
@@ -43,7 +43,7 @@ public sealed partial class Node
     }
 
     /// <summary>This node and all below it, in drawing order.</summary>
-    public IEnumerable<Node> AndBelow()
+    public IEnumerable<Node> DescendantsAndSelf()
     {
         var waiting = new Stack<Node>([this]);
         while (waiting.TryPop(out var node))
@@ -57,12 +57,12 @@ public sealed partial class Node
     internal void Attach(Component component)
     {
         components.Add(component);
-        Stage.Painting.Invalidate();
+        Stage.PaintOrder.Invalidate();
     }
 
     internal void Detach(Component component)
     {
         components.Remove(component);
-        Stage.Painting.Invalidate();
+        Stage.PaintOrder.Invalidate();
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class Node
                 return;
             parent.children.Remove(this);
             parent.children.Insert(Math.Clamp(value, 0, parent.children.Count), this);
-            Stage.Painting.Invalidate();
+            Stage.PaintOrder.Invalidate();
         }
     }
 
@@ -28,9 +28,9 @@ public sealed partial class Node
 
     public void MoveToBack() => Index = 0;
 
-    /// <summary>Makes it the last child of another node.</summary>
-    /// <param name="keepPlace">Whether it stays in the same place on the screen. If not, it keeps the same position values.</param>
-    public void MoveTo(Node parent, bool keepPlace = false)
+    /// <summary>Makes it the last child of another node. If that one is gone, this one is destroyed.</summary>
+    /// <param name="keepWorldTransform">Whether it stays in the same place on the screen. If not, it keeps the same position values.</param>
+    public void SetParent(Node parent, bool keepWorldTransform = false)
     {
         if (IsGone)
             return;
@@ -39,25 +39,25 @@ public sealed partial class Node
             Destroy();
             return;
         }
-        if (parent == this || parent.IsBelow(this))
+        if (parent == this || parent.IsDescendantOf(this))
             throw new ArgumentException($"{Name} cannot hang below itself.", nameof(parent));
 
-        var world = World;
-        Leave();
-        Enter(parent);
-        if (keepPlace)
+        var world = WorldTransform;
+        RemoveFromParent();
+        AddTo(parent);
+        if (keepWorldTransform)
             PlaceAt(world);
     }
 
     /// <summary>Takes it out of its scene, so that it stays when the scene is removed.</summary>
-    public void Survive()
+    public void KeepAcrossScenes()
     {
         Stage.Scenes.Forget(this);
         if (Parent != Stage.Root)
-            MoveTo(Stage.Root, keepPlace: true);
+            SetParent(Stage.Root, keepWorldTransform: true);
     }
 
-    public bool IsBelow(Node other)
+    public bool IsDescendantOf(Node other)
     {
         for (var node = Parent; node is not null; node = node.Parent)
         {
@@ -67,19 +67,19 @@ public sealed partial class Node
         return false;
     }
 
-    void Enter(Node parent)
+    void AddTo(Node parent)
     {
         Parent = parent;
         parent.children.Add(this);
-        Stage.Painting.Invalidate();
-        Move();
-        FollowParent();
+        Stage.PaintOrder.Invalidate();
+        InvalidatePlacement();
+        UpdateActiveInTree();
     }
 
-    void Leave()
+    void RemoveFromParent()
     {
         Parent?.children.Remove(this);
         Parent = null;
-        Stage.Painting.Invalidate();
+        Stage.PaintOrder.Invalidate();
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class Node : Owner
         if (parent.IsGone)
             End();
         else
-            Enter(parent);
+            AddTo(parent);
     }
 
     /// <summary>Creates the root of a tree.</summary>
@@ -41,7 +41,7 @@ public sealed partial class Node : Owner
             if (field == value)
                 return;
             field = value;
-            FollowParent();
+            UpdateActiveInTree();
         }
     } = true;
 
@@ -64,7 +64,7 @@ public sealed partial class Node : Owner
         foreach (var component in components.ToArray())
             component.Destroy();
         ActiveInTree = false;
-        Leave();
+        RemoveFromParent();
     }
 
     /// <summary>Removes it after this many seconds of game time.</summary>
@@ -74,17 +74,17 @@ public sealed partial class Node : Owner
         Destroy();
     });
 
-    void FollowParent()
+    void UpdateActiveInTree()
     {
         var isActive = Active && !IsGone && (Parent?.ActiveInTree ?? true);
         if (ActiveInTree == isActive)
             return;
         ActiveInTree = isActive;
-        Stage.Painting.Invalidate();
+        Stage.PaintOrder.Invalidate();
         // Hooks may change the lists, and may even switch this node back.
         for (var i = 0; i < components.Count && ActiveInTree == isActive; i++)
-            components[i].FollowActivity();
+            components[i].UpdateActiveState();
         for (var i = 0; i < children.Count && ActiveInTree == isActive; i++)
-            children[i].FollowParent();
+            children[i].UpdateActiveInTree();
     }
 }

@@ -21,14 +21,14 @@ public sealed class Scenes(Stage stage)
     /// Builds a scene in a later frame and returns its controller before any of its start hooks runs. Call it straight from
     /// the routine that takes the scene over: if that routine ends while it waits, nothing is built.
     /// </summary>
-    /// <param name="alone">Whether all other scenes are removed first.</param>
-    public async Task<Component> Load(string name, bool alone = false)
+    /// <param name="removeOthers">Whether all other scenes are removed first.</param>
+    public async Task<Component> Load(string name, bool removeOthers = false)
     {
         if (!builders.TryGetValue(name, out var build))
             throw new Failure($"There is no scene named {name}.");
 
         await Wait.NextFrame;
-        if (alone)
+        if (removeOthers)
             foreach (var scene in Loaded.ToArray())
                 scene.Destroy();
         return Build(name, build);

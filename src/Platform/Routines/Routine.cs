@@ -9,16 +9,16 @@ namespace Morvesk.Platform;
 public class Routine
 {
     readonly Owner owner;
-    readonly Flow flow;
+    readonly RoutineContext context;
     readonly Task task;
     bool isAwaited;
 
     internal Routine(Owner owner, Func<Task> body)
     {
         this.owner = owner;
-        flow = new(owner);
+        context = new(owner);
         var caller = SynchronizationContext.Current;
-        SynchronizationContext.SetSynchronizationContext(flow);
+        SynchronizationContext.SetSynchronizationContext(context);
         try
         {
             task = Start(body);
@@ -35,8 +35,8 @@ public class Routine
     /// <summary>Ends it at its current wait, as if its owner were gone.</summary>
     public void Stop()
     {
-        flow.Stop();
-        owner.Stage.Routines.SweepEnded();
+        context.Stop();
+        owner.Stage.Routines.RequestSweep();
     }
 
     public TaskAwaiter GetAwaiter() => Join().GetAwaiter();
@@ -53,14 +53,14 @@ public class Routine
     {
         // Reading the exception also marks it as seen, so that the runtime does not report it once more.
         var error = task.Exception?.InnerException ?? (task.IsCanceled ? new TaskCanceledException(task) : null);
-        if (error is null || isAwaited || (flow.IsOver && error is RoutineEnded))
+        if (error is null || isAwaited || (context.IsOver && error is RoutineEndedException))
             return;
         owner.Stage.Log.Error($"a routine of {owner}", error);
     }
 
     async Task Start(Func<Task> body)
     {
-        flow.ThrowIfOver();
+        context.ThrowIfOver();
         await body();
     }
 }

@@ -6,84 +6,84 @@ namespace Morvesk.Platform;
 sealed class RoutineRunner(Stage stage)
 {
     /// <summary>Routines that keep waking each other must not block the frame.</summary>
-    const int MostRounds = 1000;
+    const int MaxRounds = 1000;
 
     readonly WaitingList timed = new();
     readonly WaitingList endOfFrame = new();
-    readonly WaitingList forTasks = new();
-    readonly ConcurrentQueue<Action> deliveries = [];
+    readonly WaitingList taskWaits = new();
+    readonly ConcurrentQueue<Action> dispatchQueue = [];
     readonly List<Routine> running = [];
     bool someEnded;
 
     /// <summary>The context in which plain hooks run.</summary>
-    public Flow Outside { get; } = new(stage) { IsOutside = true };
+    public RoutineContext HookContext { get; } = new(stage) { IsHookContext = true };
 
-    public void Deliver(Action action) => deliveries.Enqueue(action);
+    public void Dispatch(Action action) => dispatchQueue.Enqueue(action);
 
     public void Watch(Routine routine) => running.Add(routine);
 
-    public void SweepEnded() => someEnded = true;
+    public void RequestSweep() => someEnded = true;
 
-    public void Add(Flow flow, Action next, Wait.Kind kind, double seconds, Task? task)
+    public void Add(RoutineContext context, Action next, Wait.Kind kind, double seconds, Task? task)
     {
         var clock = stage.Clock;
         var list = kind switch
         {
             Wait.Kind.EndOfFrame => endOfFrame,
-            Wait.Kind.Task => forTasks,
+            Wait.Kind.Task => taskWaits,
             _ => timed,
         };
         var now = kind == Wait.Kind.Real ? clock.RealNow : clock.Now;
-        list.Add(new(flow, next, kind, clock.Frame, now + seconds, task));
+        list.Add(new(context, next, kind, clock.Frame, now + seconds, task));
     }
 
     public void RunDue()
     {
         timed.Resume(stage.Clock);
-        Leave();
+        ResetContext();
     }
 
     public void RunEndOfFrame()
     {
         endOfFrame.Resume(stage.Clock);
-        Leave();
-        Settle();
+        ResetContext();
+        RunReady();
         ReportErrors();
     }
 
     /// <summary>
     /// Runs after every phase, so that a routine resumes in the same frame in which its wait ends.
     /// </summary>
-    public void Settle()
+    public void RunReady()
     {
-        for (var round = 0; round < MostRounds; round++)
+        for (var round = 0; round < MaxRounds; round++)
         {
-            var moved = Receive();
+            var madeProgress = RunDispatched();
             if (someEnded)
             {
                 someEnded = false;
-                moved |= timed.Resume(stage.Clock, onlyEnded: true);
-                moved |= endOfFrame.Resume(stage.Clock, onlyEnded: true);
+                madeProgress |= timed.Resume(stage.Clock, onlyEnded: true);
+                madeProgress |= endOfFrame.Resume(stage.Clock, onlyEnded: true);
             }
-            moved |= forTasks.Resume(stage.Clock);
-            if (!moved)
+            madeProgress |= taskWaits.Resume(stage.Clock);
+            if (!madeProgress)
                 break;
         }
-        Leave();
+        ResetContext();
     }
 
-    bool Receive()
+    bool RunDispatched()
     {
-        var waiting = deliveries.Count;
-        for (var i = 0; i < waiting && deliveries.TryDequeue(out var action); i++)
+        var waiting = dispatchQueue.Count;
+        for (var i = 0; i < waiting && dispatchQueue.TryDequeue(out var action); i++)
         {
-            Leave();
+            ResetContext();
             stage.Guard("a delivery", action);
         }
         return waiting > 0;
     }
 
-    void Leave() => SynchronizationContext.SetSynchronizationContext(Outside);
+    void ResetContext() => SynchronizationContext.SetSynchronizationContext(HookContext);
 
     void ReportErrors()
     {

@@ -33,7 +33,7 @@ public readonly struct Wait
     /// <summary>Waits for steps of a fiftieth of a game second, counted from the start of the stage.</summary>
     public static Wait FixedSteps(int steps)
     {
-        var now = Flow.Here.Stage.Clock.Now;
+        var now = RoutineContext.Active.Stage.Clock.Now;
         return new(Kind.Game, (Math.Floor(now / FixedStep) + steps) * FixedStep - now);
     }
 
@@ -54,19 +54,19 @@ public readonly struct Wait
         {
             await new Wait(Kind.Task, 0, task);
         }
-        catch (RoutineEnded)
+        catch (RoutineEndedException)
         {
-            Ignore(task);
+            IgnoreErrors(task);
             throw;
         }
         try
         {
             await task;
         }
-        catch (RoutineEnded)
+        catch (RoutineEndedException)
         {
             // Only the awaited routine has ended. If this were passed on, it would silently end a routine whose owner still exists.
-            throw new Abandoned();
+            throw new RoutineAbandonedException();
         }
     }
 
@@ -92,9 +92,9 @@ public readonly struct Wait
     /// <summary>Waits until the first has ended. Returns its index; the others go on.</summary>
     public static async Task<int> Any(params Task[] parts)
     {
-        var stage = Flow.Here.Stage;
+        var stage = RoutineContext.Active.Stage;
         // In case the owner is gone first. Otherwise each task is handled below.
-        Array.ForEach(parts, Ignore);
+        Array.ForEach(parts, IgnoreErrors);
         var first = await For(Task.WhenAny(parts));
         foreach (var other in parts)
         {
@@ -110,10 +110,10 @@ public readonly struct Wait
 
     public static implicit operator Task(Wait wait) => wait.AsTask();
 
-    public Awaiter GetAwaiter() => new(this, Flow.Here);
+    public Awaiter GetAwaiter() => new(this, RoutineContext.Active);
 
     /// <summary>Ignores the error of a task: a server call may well fail after its screen has closed.</summary>
-    public static void Ignore(Task task) => task.ContinueWith(static ended => ended.Exception, TaskScheduler.Default);
+    public static void IgnoreErrors(Task task) => task.ContinueWith(static ended => ended.Exception, TaskScheduler.Default);
 
     /// <summary>Nobody awaits it any more, but its error must still reach the log.</summary>
     static async Task Forget(Task task)
@@ -122,7 +122,7 @@ public readonly struct Wait
         {
             await For(task);
         }
-        catch (Abandoned)
+        catch (RoutineAbandonedException)
         {
         }
     }
@@ -132,15 +132,15 @@ public readonly struct Wait
     public readonly struct Awaiter : ICriticalNotifyCompletion
     {
         readonly Wait wait;
-        readonly Flow flow;
+        readonly RoutineContext context;
 
-        internal Awaiter(Wait wait, Flow flow) => (this.wait, this.flow) = (wait, flow);
+        internal Awaiter(Wait wait, RoutineContext context) => (this.wait, this.context) = (wait, context);
 
-        public bool IsCompleted => flow.IsOver || wait.task is { IsCompleted: true };
+        public bool IsCompleted => context.IsOver || wait.task is { IsCompleted: true };
 
-        public void GetResult() => flow.ThrowIfOver();
+        public void GetResult() => context.ThrowIfOver();
 
-        public void OnCompleted(Action next) => flow.Stage.Routines.Add(flow, next, wait.kind, wait.seconds, wait.task);
+        public void OnCompleted(Action next) => context.Stage.Routines.Add(context, next, wait.kind, wait.seconds, wait.task);
 
         public void UnsafeOnCompleted(Action next) => OnCompleted(next);
     }

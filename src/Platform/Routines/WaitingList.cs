@@ -3,10 +3,10 @@ namespace Morvesk.Platform;
 /// <summary>Waiting routines in the order in which they began to wait. While they are resumed, they may wait here again.</summary>
 sealed class WaitingList
 {
-    Waiting[] items = new Waiting[64];
+    WaitingRoutine[] items = new WaitingRoutine[64];
     int count;
 
-    public void Add(in Waiting waiting)
+    public void Add(in WaitingRoutine waiting)
     {
         if (count == items.Length)
             Array.Resize(ref items, count * 2);
@@ -16,16 +16,16 @@ sealed class WaitingList
     /// <summary>Resumes the routines that are due, or only those whose owner is gone. Returns whether there were any.</summary>
     public bool Resume(Clock clock, bool onlyEnded = false)
     {
-        var present = count;
+        var initialCount = count;
         var kept = 0;
-        for (var i = 0; i < present; i++)
+        for (var i = 0; i < initialCount; i++)
         {
             ref var waiting = ref items[i];
-            if (waiting.Flow.IsOver || (!onlyEnded && waiting.IsDue(clock)))
+            if (waiting.Context.IsOver || (!onlyEnded && waiting.IsDue(clock)))
             {
                 // Copied first, because the routine may add to the list, which then moves to a new array.
-                var (flow, next) = (waiting.Flow, waiting.Next);
-                flow.Resume(next);
+                var (context, next) = (waiting.Context, waiting.Next);
+                context.Resume(next);
             }
             else
             {
@@ -34,12 +34,12 @@ sealed class WaitingList
                 kept++;
             }
         }
-        if (kept == present)
+        if (kept == initialCount)
             return false;
 
-        var added = count - present;
-        Array.Copy(items, present, items, kept, added);
-        Array.Clear(items, kept + added, present - kept);
+        var added = count - initialCount;
+        Array.Copy(items, initialCount, items, kept, added);
+        Array.Clear(items, kept + added, initialCount - kept);
         count = kept + added;
         return true;
     }

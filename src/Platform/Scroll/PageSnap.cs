@@ -10,10 +10,10 @@ public sealed class PageSnap : Component
     const float Speed = 12;
 
     /// <summary>Minimum time in seconds between two pages turned by the wheel.</summary>
-    const double WheelPace = 0.25;
+    const double MinWheelInterval = 0.25;
 
     /// <summary>A swipe counts as if it had gone on for this many more seconds.</summary>
-    const float Foresight = 0.3f;
+    const float Lookahead = 0.3f;
 
     readonly List<Node> pages = [];
     int current;
@@ -21,11 +21,11 @@ public sealed class PageSnap : Component
     bool hasBegun;
     bool isTurning;
     bool wasDragged;
-    double wheelTurned = double.NegativeInfinity;
+    double lastWheelTurn = double.NegativeInfinity;
 
     public PageSnap(Node node) : base(node)
     {
-        Scroll = new(node, isHorizontal: true) { Pages = this, Enabled = false };
+        Scroll = new(node, isHorizontal: true) { PageSnap = this, Enabled = false };
         Scroll.Content.Fill().Pivot = new(0.5f);
     }
 
@@ -45,16 +45,16 @@ public sealed class PageSnap : Component
         {
             if (!Has(value))
                 return;
-            Change(value);
+            SetCurrent(value);
             Settle();
         }
     }
 
     /// <summary>Number of the frame in which <see cref="Current"/> last changed.</summary>
-    public long ChangedFrame { get; private set; }
+    public long LastChangedFrame { get; private set; }
 
     /// <summary>Distance between pages; 0 means the width of the view.</summary>
-    public float PageWidth { get; set; }
+    public float PageStep { get; set; }
 
     /// <summary>Whether the pages are laid out again when the size of the view changes.</summary>
     public bool FollowsSize { get; set; } = true;
@@ -81,7 +81,7 @@ public sealed class PageSnap : Component
     public void Add(Node page)
     {
         if (page.Parent != Content)
-            page.MoveTo(Content);
+            page.SetParent(Content);
         page.Position = new(pages.Count * step, 0);
         page.Show();
         pages.Add(page);
@@ -94,7 +94,7 @@ public sealed class PageSnap : Component
         pages.RemoveAt(index);
         page.Hide();
         if (Current >= pages.Count)
-            Change(Math.Max(0, pages.Count - 1));
+            SetCurrent(Math.Max(0, pages.Count - 1));
         return page;
     }
 
@@ -107,21 +107,21 @@ public sealed class PageSnap : Component
     {
         if (!hasBegun || !Has(page) || page == Current)
             return;
-        Change(page);
+        SetCurrent(page);
         StartTurn();
     }
 
     /// <summary>Finishes a running glide at once, with the current page in its place.</summary>
     public void Settle()
     {
-        Place(PlaceOf(Current));
+        SetOffset(GetOffset(Current));
         EndTurn();
     }
 
     /// <summary>Puts all pages side by side in their order, and the current one into the view.</summary>
     public void LayOut()
     {
-        step = WantedStep;
+        step = TargetStep;
         for (var i = 0; i < pages.Count; i++)
             pages[i].Position = pages[i].Position with { X = i * step };
         Settle();
@@ -131,8 +131,8 @@ public sealed class PageSnap : Component
     {
         if (!hasBegun)
             return;
-        if (FollowsSize && WantedStep > 0 && step != WantedStep)
-            FollowSize();
+        if (FollowsSize && TargetStep > 0 && step != TargetStep)
+            UpdateSize();
         if (Scroll.IsDragged)
         {
             wasDragged = true;
@@ -140,41 +140,42 @@ public sealed class PageSnap : Component
             return;
         }
         if (wasDragged)
-            LetGo();
+            SnapToNearest();
         Glide(seconds);
     }
 
+    /// <param name="wheel">Positive goes back a page.</param>
     internal void Turn(float wheel)
     {
         // A wheel that keeps turning must not rush through all pages.
-        if (Stage.Clock.Now - wheelTurned < WheelPace)
+        if (Stage.Clock.Now - lastWheelTurn < MinWheelInterval)
             return;
-        wheelTurned = Stage.Clock.Now;
+        lastWheelTurn = Stage.Clock.Now;
         GoTo(Current - Math.Sign(wheel));
     }
 
-    float WantedStep => PageWidth > 0 ? PageWidth : Node.Size.X;
+    float TargetStep => PageStep > 0 ? PageStep : Node.Size.X;
 
     bool Has(int page) => page >= 0 && page < pages.Count;
 
-    float PlaceOf(int page) => -page * step;
+    float GetOffset(int page) => -page * step;
 
-    void Place(float x) => Content.Position = Content.Position with { X = x };
+    void SetOffset(float x) => Content.Position = Content.Position with { X = x };
 
-    void Change(int page)
+    void SetCurrent(int page)
     {
         if (current == page)
             return;
         current = page;
-        ChangedFrame = Stage.Clock.Frame;
+        LastChangedFrame = Stage.Clock.Frame;
     }
 
-    void LetGo()
+    void SnapToNearest()
     {
         wasDragged = false;
         if (pages.Count == 0)
             return;
-        var ahead = Content.Position.X + Scroll.Velocity.X * Foresight;
+        var ahead = Content.Position.X + Scroll.Velocity.X * Lookahead;
         Scroll.Velocity = default;
         var nearest = (int)MathF.Round(-ahead / step);
         GoTo(Math.Clamp(nearest, Math.Max(0, Current - 1), Math.Min(pages.Count - 1, Current + 1)));
@@ -182,16 +183,16 @@ public sealed class PageSnap : Component
 
     void Glide(float seconds)
     {
-        var (x, goal) = (Content.Position.X, PlaceOf(Current));
+        var (x, goal) = (Content.Position.X, GetOffset(Current));
         var next = goal + (x - goal) * MathF.Exp(-Speed * seconds);
         if (isTurning && Math.Abs(next - goal) > 0.5f)
-            Place(next);
+            SetOffset(next);
         else
             Settle();
     }
 
     /// <summary>Pages may have been swapped, so each keeps its current place.</summary>
-    void FollowSize()
+    void UpdateSize()
     {
         if (step == 0)
         {
@@ -200,8 +201,8 @@ public sealed class PageSnap : Component
             return;
         }
         foreach (var page in pages)
-            page.Position = page.Position with { X = page.Position.X / step * WantedStep };
-        step = WantedStep;
+            page.Position = page.Position with { X = page.Position.X / step * TargetStep };
+        step = TargetStep;
     }
 
     void StartTurn()

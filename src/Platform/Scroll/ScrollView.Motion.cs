@@ -12,16 +12,16 @@ public sealed partial class ScrollView
     const float Spring = 14;
 
     /// <summary>How quickly the measured speed follows the finger, as a rate per second. A finger that has rested must not fling.</summary>
-    const float Measuring = 20;
+    const float VelocitySmoothing = 20;
 
-    const float SlowestGlide = 5;
+    const float MinGlideSpeed = 5;
     const float WheelStep = 90;
 
-    Vector2 grabbedAt;
-    Vector2 grabbed;
+    Vector2 dragStart;
+    Vector2 contentStart;
 
     /// <summary>How far the finger has moved the content since the last frame. Other movements must not fling it.</summary>
-    Vector2 dragged;
+    Vector2 dragDelta;
 
     public void OnPotentialDrag(Pointer pointer) => Velocity = Vector2.Zero;
 
@@ -30,63 +30,63 @@ public sealed partial class ScrollView
         if (Node.ToLocal(pointer.Point) is not { } point)
             return;
         IsDragged = true;
-        grabbedAt = point;
+        dragStart = point;
         for (var axis = 0; axis < 2; axis++)
-            grabbed = grabbed.WithElement(axis, Rubber.Relax(Content.Position[axis], RangeOf(axis), Node.Size[axis]));
+            contentStart = contentStart.WithElement(axis, RubberBand.Relax(Content.Position[axis], GetRange(axis), Node.Size[axis]));
     }
 
     public void OnDrag(Pointer pointer)
     {
         if (!IsDragged || Node.ToLocal(pointer.Point) is not { } point)
             return;
-        dragged -= Content.Position;
+        dragDelta -= Content.Position;
         for (var axis = 0; axis < 2; axis++)
         {
-            if (!Moves(axis))
+            if (!CanScroll(axis))
                 continue;
-            var range = RangeOf(axis);
-            var wanted = grabbed[axis] + point[axis] - grabbedAt[axis];
-            Move(axis, IsElastic ? Rubber.Stretch(wanted, range, Node.Size[axis]) : Math.Clamp(wanted, range.Min, range.Max));
+            var range = GetRange(axis);
+            var target = contentStart[axis] + point[axis] - dragStart[axis];
+            Move(axis, IsElastic ? RubberBand.Stretch(target, range, Node.Size[axis]) : Math.Clamp(target, range.Min, range.Max));
         }
-        dragged += Content.Position;
+        dragDelta += Content.Position;
     }
 
     public void OnDragEnd(Pointer pointer)
     {
         // In its last frame, the finger moves only part of the time. That may be half of a quick swipe, but must not slow a longer one down.
-        if (IsDragged && dragged.Length() > Velocity.Length() * Stage.Clock.RealDelta)
-            Measure();
+        if (IsDragged && dragDelta.Length() > Velocity.Length() * Stage.Clock.RealDelta)
+            MeasureVelocity();
         IsDragged = false;
     }
 
     public void OnWheel(Pointer pointer)
     {
-        if (Pages is not null)
+        if (PageSnap is not null)
         {
-            Pages.Turn(pointer.Wheel);
+            PageSnap.Turn(pointer.Wheel);
             return;
         }
         var axis = Vertical ? 1 : 0;
-        if (IsDragged || !Moves(axis))
+        if (IsDragged || !CanScroll(axis))
             return;
-        var (min, max) = RangeOf(axis);
-        var way = Vertical ? -pointer.Wheel : pointer.Wheel;
-        Move(axis, Math.Clamp(Content.Position[axis] + way * WheelStep, min, max));
+        var (min, max) = GetRange(axis);
+        var notches = Vertical ? -pointer.Wheel : pointer.Wheel;
+        Move(axis, Math.Clamp(Content.Position[axis] + notches * WheelStep, min, max));
         Stop(axis);
     }
 
-    void Measure()
+    void MeasureVelocity()
     {
         var seconds = Stage.Clock.RealDelta; // the whole frame; otherwise a slow drag would fling after a long frame
         if (seconds > 0)
-            Velocity = Vector2.Lerp(dragged / seconds, Velocity, MathF.Exp(-Measuring * seconds));
+            Velocity = Vector2.Lerp(dragDelta / seconds, Velocity, MathF.Exp(-VelocitySmoothing * seconds));
     }
 
     void Glide(float seconds)
     {
         for (var axis = 0; axis < 2; axis++)
         {
-            if (Moves(axis))
+            if (CanScroll(axis))
                 Glide(axis, seconds);
             else
                 Stop(axis);
@@ -96,7 +96,7 @@ public sealed partial class ScrollView
     void Glide(int axis, float seconds)
     {
         var (position, speed) = (Content.Position[axis], Velocity[axis]);
-        var (min, max) = RangeOf(axis);
+        var (min, max) = GetRange(axis);
         var edge = Math.Clamp(position, min, max);
         if (edge != position && IsElastic)
         {
@@ -105,7 +105,7 @@ public sealed partial class ScrollView
         }
         else
         {
-            speed = Glides && Math.Abs(speed) > SlowestGlide ? speed * MathF.Pow(Friction, seconds) : 0;
+            speed = HasInertia && Math.Abs(speed) > MinGlideSpeed ? speed * MathF.Pow(Friction, seconds) : 0;
             position += speed * seconds;
             if (!IsElastic)
                 position = Math.Clamp(position, min, max);
@@ -120,6 +120,6 @@ public sealed partial class ScrollView
         var fade = MathF.Exp(-Spring * seconds);
         var pull = speed + Spring * offset;
         (offset, speed) = ((offset + pull * seconds) * fade, (speed - Spring * pull * seconds) * fade);
-        return Math.Abs(offset) < 0.5f && Math.Abs(speed) < SlowestGlide ? (0, 0) : (offset, speed);
+        return Math.Abs(offset) < 0.5f && Math.Abs(speed) < MinGlideSpeed ? (0, 0) : (offset, speed);
     }
 }

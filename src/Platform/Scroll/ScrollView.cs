@@ -7,22 +7,22 @@ namespace Morvesk.Platform;
 /// Scrolls content that is larger than its node. The content's vertical position is 0 at the top and grows on the way down; the
 /// horizontal one is 0 at the start and falls. Drags that began elsewhere may be passed on to it and ended early.
 /// </summary>
-public sealed partial class ScrollView : Component, IDrag, IWheel
+public sealed partial class ScrollView : Component, IDragHandler, IWheelHandler
 {
     readonly Subject<Vector2> moved = new();
-    (Vector2 Position, Vector2 Content, Vector2 View) told;
+    (Vector2 Position, Vector2 Content, Vector2 View) lastReported;
 
     /// <param name="isHorizontal">Whether it scrolls sideways instead of up and down. Both are possible too.</param>
     public ScrollView(Node node, bool isHorizontal = false) : base(node)
     {
         (Horizontal, Vertical) = (isHorizontal, !isHorizontal);
         // Without it, a drag could begin on a row, but not between two rows.
-        _ = new Zone(node);
+        _ = new HitArea(node);
         _ = new Clip(node);
         Content = isHorizontal
-            ? new("Content", node) { Anchor = Anchor.AlongLeft, Pivot = new(0, 0.5f) }
-            : new("Content", node) { Anchor = Anchor.AcrossTop, Pivot = new(0.5f, 1) };
-        Stage.One(static stage => new ScrollViews(stage)).Add(this);
+            ? new("Content", node) { Anchor = Anchor.StretchLeft, Pivot = new(0, 0.5f) }
+            : new("Content", node) { Anchor = Anchor.StretchTop, Pivot = new(0.5f, 1) };
+        Stage.GetOrAdd(static stage => new ScrollViews(stage)).Add(this);
     }
 
     /// <summary>The caller sets its size, or a layout group does.</summary>
@@ -33,7 +33,7 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
     public bool Vertical { get; set; }
 
     /// <summary>Whether it glides on after a swipe.</summary>
-    public bool Glides { get; set; } = true;
+    public bool HasInertia { get; set; } = true;
 
     /// <summary>Whether it can be pulled past its ends and springs back. If not, it stops there.</summary>
     public bool IsElastic { get; set; } = true;
@@ -44,31 +44,31 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
     public bool IsDragged { get; private set; }
 
     /// <summary>From 1 at the top to 0 at the bottom. 1 when everything fits.</summary>
-    public float VerticalShare
+    public float VerticalFraction
     {
-        get => ShareOf(1) ?? 1;
-        set => MoveToShare(1, value);
+        get => GetFraction(1) ?? 1;
+        set => ScrollToFraction(1, value);
     }
 
     /// <summary>From 0 at the start to 1 at the end. 0 when everything fits.</summary>
-    public float HorizontalShare
+    public float HorizontalFraction
     {
-        get => ShareOf(0) ?? 0;
-        set => MoveToShare(0, value);
+        get => GetFraction(0) ?? 0;
+        set => ScrollToFraction(0, value);
     }
 
     /// <summary>
-    /// Reports both shares: at once on subscription, then once in every frame in which position or sizes have changed for any reason. This
+    /// Reports both fractions: at once on subscription, then once in every frame in which position or sizes have changed for any reason. This
     /// happens before drawing, so rows that are moved and filled here are never seen in their old state.
     /// </summary>
-    public Observable<Vector2> Scrolled => moved.Prepend(() => Shares);
+    public Observable<Vector2> Scrolled => moved.Prepend(() => Fractions);
 
     /// <summary>Shows the end at once when the content has become shorter, instead of springing back from beyond it.</summary>
-    public void StayInside()
+    public void ClampPosition()
     {
         for (var axis = 0; axis < 2; axis++)
         {
-            var ((min, max), position) = (RangeOf(axis), Content.Position[axis]);
+            var ((min, max), position) = (GetRange(axis), Content.Position[axis]);
             if (position >= min && position <= max)
                 continue;
             Move(axis, Math.Clamp(position, min, max));
@@ -76,51 +76,51 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
         }
     }
 
-    internal PageSnap? Pages { get; set; }
+    internal PageSnap? PageSnap { get; set; }
 
     internal void Step(float seconds)
     {
         // The element that passed a drag on may be gone before it ends.
         IsDragged &= Stage.Pointer.IsDown;
         if (IsDragged)
-            Measure();
-        else if (Pages is null)
+            MeasureVelocity();
+        else if (PageSnap is null)
             Glide(seconds);
-        if (Pages is { IsActive: true })
-            Pages.Step(seconds);
-        dragged = default;
-        Tell();
+        if (PageSnap is { IsActive: true })
+            PageSnap.Step(seconds);
+        dragDelta = default;
+        ReportScroll();
     }
 
-    Vector2 Shares => new(HorizontalShare, VerticalShare);
+    Vector2 Fractions => new(HorizontalFraction, VerticalFraction);
 
-    void Tell()
+    void ReportScroll()
     {
         var now = (Content.Position, Content.Size, Node.Size);
-        if (now == told)
+        if (now == lastReported)
             return;
-        told = now;
-        moved.OnNext(Shares);
+        lastReported = now;
+        moved.OnNext(Fractions);
     }
 
-    float? ShareOf(int axis)
+    float? GetFraction(int axis)
     {
-        var (min, max) = RangeOf(axis);
+        var (min, max) = GetRange(axis);
         return max > min ? Math.Clamp((max - Content.Position[axis]) / (max - min), 0, 1) : null;
     }
 
-    void MoveToShare(int axis, float share)
+    void ScrollToFraction(int axis, float fraction)
     {
-        var (min, max) = RangeOf(axis);
-        Move(axis, max - Math.Clamp(share, 0, 1) * (max - min));
+        var (min, max) = GetRange(axis);
+        Move(axis, max - Math.Clamp(fraction, 0, 1) * (max - min));
         Stop(axis);
     }
 
     /// <summary>The range of positions in which the content fills the view. Content that fits stays where its anchor holds it.</summary>
-    (float Min, float Max) RangeOf(int axis)
+    (float Min, float Max) GetRange(int axis)
     {
-        if (Pages is not null)
-            return axis == 0 ? Pages.Range : (0, 0);
+        if (PageSnap is not null)
+            return axis == 0 ? PageSnap.Range : (0, 0);
         var (view, content) = (Node.Size[axis], Content.Size[axis]);
         if (content <= view)
             return (0, 0);
@@ -129,7 +129,7 @@ public sealed partial class ScrollView : Component, IDrag, IWheel
         return (max + view - content, max);
     }
 
-    bool Moves(int axis) => axis == 0 ? Horizontal : Vertical;
+    bool CanScroll(int axis) => axis == 0 ? Horizontal : Vertical;
 
     void Move(int axis, float position) => Content.Position = Content.Position.WithElement(axis, position);
 

@@ -4,7 +4,7 @@ namespace Morvesk.Platform;
 sealed class ScrollViews
 {
     /// <summary>A longer frame counts as this long, so that nothing jumps.</summary>
-    const float LongestStep = 0.1f;
+    const float MaxStep = 0.1f;
 
     readonly Stage stage;
     readonly List<ScrollView> views = [];
@@ -21,7 +21,7 @@ sealed class ScrollViews
     {
         views.RemoveAll(static view => view.IsGone);
         // Lists glide in real time, whatever the speed of the game.
-        var seconds = Math.Min(stage.Clock.RealDelta, LongestStep);
+        var seconds = Math.Min(stage.Clock.RealDelta, MaxStep);
         for (var i = 0; i < views.Count; i++)
         {
             if (!views[i].IsActive)

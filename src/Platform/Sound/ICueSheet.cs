@@ -4,5 +4,5 @@ namespace Morvesk.Platform;
 public interface ICueSheet
 {
     /// <summary>Runs on worker threads and may take its time. Null if there is no such sound.</summary>
-    Recording? Find(Cue cue);
+    AudioClip? Find(Cue cue);
 }

@@ -4,5 +4,5 @@ namespace Morvesk.Platform;
 public interface ISpeaker
 {
     /// <param name="volume">From 0 to 1.</param>
-    IPlayback Play(Recording recording, float volume);
+    IPlayback Play(AudioClip clip, float volume);
 }

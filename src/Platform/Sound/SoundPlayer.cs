@@ -7,13 +7,13 @@ namespace Morvesk.Platform;
 public sealed class SoundPlayer : IDisposable
 {
     /// <summary>More sounds of one kind at once would only be noise.</summary>
-    const int Most = 16;
+    const int MaxVoices = 16;
 
     readonly Stage stage;
     readonly string kind;
     readonly List<Voice> voices = [];
     int round;
-    int coming;
+    int pending;
 
     internal SoundPlayer(Stage stage, string kind) => (this.stage, this.kind) = (stage, kind);
 
@@ -25,41 +25,41 @@ public sealed class SoundPlayer : IDisposable
         {
             field = Math.Clamp(value, 0, 1);
             foreach (var voice in voices)
-                voice.Follow(Strength);
+                voice.SetVolume(OutputVolume);
         }
     } = 1;
 
     /// <summary>The volume at which everything is as loud as it was recorded. Higher values make nothing louder.</summary>
-    public float Full { get; set; } = 1;
+    public float ReferenceVolume { get; set; } = 1;
 
     /// <summary>Whether all requested sounds have ended.</summary>
-    public bool HasEnded => coming == 0 && voices.TrueForAll(static voice => voice.IsLeaving || voice.HasEnded);
+    public bool HasEnded => pending == 0 && voices.TrueForAll(static voice => voice.IsFadingOut || voice.HasEnded);
 
     /// <summary>Whether a new sound replaces the previous one. The latest request wins, however long each takes to load.</summary>
-    internal bool PlaysOne { get; init; }
+    internal bool ReplacesPrevious { get; init; }
 
     /// <summary>Seconds.</summary>
-    internal float FadeOut { get; init; }
+    internal float FadeOutSeconds { get; init; }
 
     /// <summary>The volume that the speaker gets.</summary>
-    float Strength => Math.Min(1, Volume / Full);
+    float OutputVolume => Math.Min(1, Volume / ReferenceVolume);
 
     public void Play(string sheet, Cue cue)
     {
         stage.Log.Write("sound", $"{kind} {sheet} {cue}");
-        if (PlaysOne)
-            Forget();
-        var asked = round;
-        coming++;
-        stage.Sounds.Find(sheet, cue, recording =>
+        if (ReplacesPrevious)
+            CancelLoading();
+        var requestRound = round;
+        pending++;
+        stage.Sounds.Load(sheet, cue, clip =>
         {
-            if (asked != round)
+            if (requestRound != round)
                 return;
-            coming--;
-            if (PlaysOne)
-                Leave();
-            if (recording is not null)
-                Start(recording);
+            pending--;
+            if (ReplacesPrevious)
+                FadeOutVoices();
+            if (clip is not null)
+                Start(clip);
         });
     }
 
@@ -67,13 +67,13 @@ public sealed class SoundPlayer : IDisposable
     {
         if (!HasEnded)
             stage.Log.Write("sound", $"{kind} stops");
-        Forget();
-        Leave();
+        CancelLoading();
+        FadeOutVoices();
     }
 
     public void Dispose()
     {
-        Forget();
+        CancelLoading();
         foreach (var voice in voices)
             voice.Dispose();
         voices.Clear();
@@ -84,7 +84,7 @@ public sealed class SoundPlayer : IDisposable
         for (var i = voices.Count - 1; i >= 0; i--)
         {
             var voice = voices[i];
-            if (voice.Fade(stage.Clock.RealDelta, Strength) && !voice.HasEnded)
+            if (voice.UpdateFade(stage.Clock.RealDelta, OutputVolume) && !voice.HasEnded)
                 continue;
             voice.Dispose();
             voices.RemoveAt(i);
@@ -92,28 +92,28 @@ public sealed class SoundPlayer : IDisposable
     }
 
     /// <summary>Cancels the sounds that are still being loaded.</summary>
-    void Forget()
+    void CancelLoading()
     {
         round++;
-        coming = 0;
+        pending = 0;
     }
 
-    void Leave()
+    void FadeOutVoices()
     {
         foreach (var voice in voices)
-            voice.Leave(FadeOut);
+            voice.FadeOut(FadeOutSeconds);
     }
 
-    void Start(Recording recording)
+    void Start(AudioClip clip)
     {
         // The same sound twice in one frame would only be twice as loud.
-        if (voices.Exists(voice => voice is { IsNew: true, IsLeaving: false } && voice.Recording == recording))
+        if (voices.Exists(voice => voice is { IsNew: true, IsFadingOut: false } && voice.Clip == clip))
             return;
-        if (voices.Count == Most)
+        if (voices.Count == MaxVoices)
         {
             voices[0].Dispose();
             voices.RemoveAt(0);
         }
-        voices.Add(new(stage.One<ISpeaker>(static stage => new Silence(stage)), recording, Strength));
+        voices.Add(new(stage.GetOrAdd<ISpeaker>(static stage => new SilentSpeaker(stage)), clip, OutputVolume));
     }
 }

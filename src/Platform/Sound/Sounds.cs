@@ -4,21 +4,21 @@ namespace Morvesk.Platform;
 public sealed class Sounds : IDisposable
 {
     /// <summary>Shorter sounds stay in memory, since they come often and must come at once.</summary>
-    const double LongestKept = 5;
+    const double MaxCachedSeconds = 5;
 
     readonly Stage stage;
     readonly Dictionary<string, ICueSheet> sheets = [];
-    readonly Dictionary<(ICueSheet, Cue), Recording> kept = [];
+    readonly Dictionary<(ICueSheet, Cue), AudioClip> cache = [];
 
     /// <summary>Callbacks that wait for a sound being loaded.</summary>
-    readonly Dictionary<(ICueSheet, Cue), Action<Recording?>> awaited = [];
+    readonly Dictionary<(ICueSheet, Cue), Action<AudioClip?>> callbacks = [];
 
     readonly SoundPlayer[] players;
 
     internal Sounds(Stage stage)
     {
         this.stage = stage;
-        Music = new(stage, "music") { PlaysOne = true, FadeOut = 0.5f };
+        Music = new(stage, "music") { ReplacesPrevious = true, FadeOutSeconds = 0.5f };
         Effects = new(stage, "effect");
         Voices = new(stage, "voice");
         CutScenes = new(stage, "cut-scene");
@@ -39,7 +39,7 @@ public sealed class Sounds : IDisposable
     public SoundPlayer CutScenes { get; }
 
     /// <summary>Whether any sound is still being read from its sheet.</summary>
-    public bool IsLoading => awaited.Count > 0;
+    public bool IsLoading => callbacks.Count > 0;
 
     public void Add(string name, ICueSheet sheet) => sheets[name] = sheet;
 
@@ -51,55 +51,55 @@ public sealed class Sounds : IDisposable
             player.Dispose();
     }
 
-    /// <summary>Passes a recording on: at once if it is in memory, otherwise when it is loaded.</summary>
-    internal void Find(string name, Cue cue, Action<Recording?> found)
+    /// <summary>Passes a clip on: at once if it is in memory, otherwise when it is loaded.</summary>
+    internal void Load(string name, Cue cue, Action<AudioClip?> found)
     {
         if (!sheets.TryGetValue(name, out var sheet))
         {
             found(null);
             return;
         }
-        if (kept.TryGetValue((sheet, cue), out var known))
+        if (cache.TryGetValue((sheet, cue), out var cached))
         {
-            found(known);
+            found(cached);
             return;
         }
 
-        awaited.TryGetValue((sheet, cue), out var others);
-        awaited[(sheet, cue)] = others + found;
+        callbacks.TryGetValue((sheet, cue), out var others);
+        callbacks[(sheet, cue)] = others + found;
         if (others is not null)
             return;
         Task.Run(() =>
         {
-            Recording? recording = null;
+            AudioClip? clip = null;
             Exception? error = null;
             try
             {
-                recording = sheet.Find(cue);
+                clip = sheet.Find(cue);
             }
             catch (Exception caught)
             {
                 error = caught;
             }
-            stage.Deliver(() => Receive(recording, error));
+            stage.Dispatch(() => Receive(clip, error));
         });
 
-        void Receive(Recording? recording, Exception? error)
+        void Receive(AudioClip? clip, Exception? error)
         {
-            awaited.Remove((sheet, cue), out var all);
+            callbacks.Remove((sheet, cue), out var all);
             if (error is not null)
                 stage.Log.Error($"loading the sound {name} {cue}", error);
-            if (recording?.Seconds < LongestKept && sheets.GetValueOrDefault(name) == sheet)
-                kept[(sheet, cue)] = recording;
-            all?.Invoke(recording);
+            if (clip?.Seconds < MaxCachedSeconds && sheets.GetValueOrDefault(name) == sheet)
+                cache[(sheet, cue)] = clip;
+            all?.Invoke(clip);
         }
     }
 }
 
-public static class SoundsOfStage
+public static class SoundsStageExtensions
 {
     extension(Stage stage)
     {
-        public Sounds Sounds => stage.One(static stage => new Sounds(stage));
+        public Sounds Sounds => stage.GetOrAdd(static stage => new Sounds(stage));
     }
 }

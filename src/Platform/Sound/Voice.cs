@@ -10,31 +10,31 @@ sealed class Voice : IDisposable
     float strength = 1;
     float change;
 
-    public Voice(ISpeaker speaker, Recording recording, float volume)
+    public Voice(ISpeaker speaker, AudioClip clip, float volume)
     {
-        Recording = recording;
-        if (recording.Loops)
+        Clip = clip;
+        if (clip.Loops)
             (strength, change) = (0, 1 / LoopFadeIn);
-        playback = speaker.Play(recording, volume * strength);
+        playback = speaker.Play(clip, volume * strength);
     }
 
-    public Recording Recording { get; }
+    public AudioClip Clip { get; }
 
     /// <summary>Started in this frame.</summary>
     public bool IsNew { get; private set; } = true;
 
-    public bool IsLeaving => change < 0;
+    public bool IsFadingOut => change < 0;
 
     public bool HasEnded => playback.HasEnded;
 
-    public void Leave(float seconds)
+    public void FadeOut(float seconds)
     {
-        if (!IsLeaving)
+        if (!IsFadingOut)
             change = seconds > 0 ? -1 / seconds : float.NegativeInfinity;
     }
 
     /// <returns>Whether it can still be heard.</returns>
-    public bool Fade(float seconds, float volume)
+    public bool UpdateFade(float seconds, float volume)
     {
         // The time of this frame passed before the fade began, so it doesn't count.
         if (IsNew || change == 0 || seconds <= 0)
@@ -45,11 +45,11 @@ sealed class Voice : IDisposable
         strength = Math.Clamp(strength + change * seconds, 0, 1);
         if (strength == 1)
             change = 0;
-        Follow(volume);
+        SetVolume(volume);
         return strength > 0;
     }
 
-    public void Follow(float volume) => playback.Volume = volume * strength;
+    public void SetVolume(float volume) => playback.Volume = volume * strength;
 
     public void Dispose() => playback.Dispose();
 }

@@ -40,40 +40,40 @@ public sealed partial class TestStage
         Release();
     }
 
-    public void Press(string name) => Do(Input.Press(Stage.Window.ToPixels(Find(name).Bounds.Center)));
+    public void Press(string name) => Send(Input.Press(Stage.Window.ToPixels(Find(name).Bounds.Center)));
 
     /// <summary>Moves the pointer evenly, with or without a pressed button.</summary>
     public void Move(Vector2 by, int frames = 10)
     {
         var from = Stage.Pointer.Point;
         for (var i = 1; i <= frames; i++)
-            Do(Input.Move(Stage.Window.ToPixels(from + by * i / frames)));
+            Send(Input.Move(Stage.Window.ToPixels(from + by * i / frames)));
     }
 
-    public void Release() => Do(Input.Release(Stage.Pointer.Position));
+    public void Release() => Send(Input.Release(Stage.Pointer.PixelPosition));
 
     /// <summary>Turns the wheel over an element. Up is positive.</summary>
-    public void Wheel(string name, float notches) => Do(Input.Turn(Stage.Window.ToPixels(Find(name).Bounds.Center), notches));
+    public void Wheel(string name, float notches) => Send(Input.TurnWheel(Stage.Window.ToPixels(Find(name).Bounds.Center), notches));
 
-    public void Type(string text) => Do(Input.Type(text));
+    public void Type(string text) => Send(Input.Type(text));
 
     /// <summary>Presses and releases a key while others are held.</summary>
     public void Key(Key key, params ReadOnlySpan<Key> held)
     {
         foreach (var other in held)
-            Stage.Inputs.Add(Input.Down(other));
-        Do(Input.Down(key));
+            Stage.Inputs.Add(Input.KeyDown(other));
+        Send(Input.KeyDown(key));
         foreach (var other in held)
-            Stage.Inputs.Add(Input.Up(other));
-        Do(Input.Up(key));
+            Stage.Inputs.Add(Input.KeyUp(other));
+        Send(Input.KeyUp(key));
     }
 
     public void Back() => Key(Platform.Key.Escape);
 
     /// <summary>Runs one frame with this input.</summary>
-    public void Do(Input input)
+    public void Send(Input input)
     {
         Stage.Inputs.Add(input);
-        Frames();
+        RunFrames();
     }
 }

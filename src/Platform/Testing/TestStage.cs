@@ -2,7 +2,7 @@ namespace Morvesk.Platform;
 
 /// <summary>
 /// A stage without a window whose frames a test runs by hand. An error in its log fails the test, unless
-/// <see cref="KeepsErrors"/> says that it is expected.
+/// <see cref="AllowsErrors"/> says that it is expected.
 /// </summary>
 public sealed partial class TestStage : IDisposable
 {
@@ -18,7 +18,7 @@ public sealed partial class TestStage : IDisposable
         Stage.Log.Written += journal.Add;
     }
 
-    public HandClock Time { get; } = new();
+    public TestClock Time { get; } = new();
 
     public Stage Stage { get; }
 
@@ -27,36 +27,36 @@ public sealed partial class TestStage : IDisposable
     /// <summary>All that has been logged, in order.</summary>
     public IReadOnlyList<LogEntry> Journal => journal;
 
-    public bool KeepsErrors { get; init; }
+    public bool AllowsErrors { get; init; }
 
     /// <summary>Frames per second.</summary>
-    public int Rate { get; set; } = 60;
+    public int FrameRate { get; set; } = 60;
 
-    public void Frames(int count = 1)
+    public void RunFrames(int count = 1)
     {
         for (var i = 0; i < count; i++)
-            Frame(TimeSpan.FromSeconds(1.0 / Rate));
+            Frame(TimeSpan.FromSeconds(1.0 / FrameRate));
     }
 
     /// <summary>Runs frames for at least this long.</summary>
-    public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds * Rate - 0.001));
+    public void Seconds(double seconds) => RunFrames((int)Math.Ceiling(seconds * FrameRate - 0.001));
 
     /// <summary>Runs frames until the condition holds. Fails if that takes too long.</summary>
     public void Until(Func<bool> condition, double seconds = 10)
     {
-        var began = Environment.TickCount64;
-        for (var left = (int)(seconds * Rate); !condition(); left--)
+        var startTime = Environment.TickCount64;
+        for (var left = (int)(seconds * FrameRate); !condition(); left--)
         {
             if (left <= 0)
-                GiveOthersTime();
-            Frames();
+                YieldToThreads();
+            RunFrames();
         }
 
         // Test frames take almost no time, but work on other threads does.
-        void GiveOthersTime()
+        void YieldToThreads()
         {
-            if (Environment.TickCount64 - began > 60_000)
-                throw new TimeoutException($"It did not happen within {seconds} s. The stage has:\n{WhatIsThere}");
+            if (Environment.TickCount64 - startTime > 60_000)
+                throw new TimeoutException($"It did not happen within {seconds} s. The stage has:\n{ScreenDescription}");
             Thread.Sleep(1);
         }
     }
@@ -99,8 +99,8 @@ public sealed partial class TestStage : IDisposable
 
     /// <summary>The active node with this name, or a name as in tours, such as "Row#2/Button_Buy"; fails when there is none.</summary>
     public Node Find(string name) =>
-        new TourTarget(name).On(Stage).FirstOrDefault()
-            ?? throw new InvalidOperationException($"No active element is named {name}. The stage has:\n{WhatIsThere}");
+        new TourTarget(name).FindIn(Stage).FirstOrDefault()
+            ?? throw new InvalidOperationException($"No active element is named {name}. The stage has:\n{ScreenDescription}");
 
     public void Dispose()
     {
@@ -108,13 +108,13 @@ public sealed partial class TestStage : IDisposable
         CheckErrors();
     }
 
-    string WhatIsThere => new TourEyes(Stage).Describe();
+    string ScreenDescription => new TourEyes(Stage).Describe();
 
     void CheckErrors()
     {
         var errors = journal.Skip(checkedEntries).Select(entry => entry.Error).OfType<Exception>().ToArray();
         checkedEntries = journal.Count;
-        if (errors.Length > 0 && !KeepsErrors)
+        if (errors.Length > 0 && !AllowsErrors)
             throw new AggregateException("The stage has logged errors.", errors);
     }
 }

@@ -8,7 +8,7 @@ sealed class Font(SKTypeface typeface, int number)
 {
     const float MeasuredSize = 100;
 
-    readonly SKFont measure = new(typeface, MeasuredSize) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
+    readonly SKFont measuringFont = new(typeface, MeasuredSize) { LinearMetrics = true, Subpixel = true, Hinting = SKFontHinting.None };
     // Cached, because the font library is slow and serves only one stage at a time in the whole process.
     readonly Dictionary<(ushort, ushort), float> kerning = [];
     readonly int[] adjustment = new int[1];
@@ -20,23 +20,23 @@ sealed class Font(SKTypeface typeface, int number)
 
     public Glyph? Find(int character)
     {
-        var id = measure.GetGlyph(character);
+        var id = measuringFont.GetGlyph(character);
         if (id == 0)
             return null;
         var advance = 0f;
-        measure.GetGlyphWidths(new ReadOnlySpan<ushort>(in id), MemoryMarshal.CreateSpan(ref advance, 1), []);
+        measuringFont.GetGlyphWidths(new ReadOnlySpan<ushort>(in id), MemoryMarshal.CreateSpan(ref advance, 1), []);
         return new(this, id, advance / MeasuredSize);
     }
 
     /// <summary>Extra space between two letters, as a fraction of the font size; below 0 they move closer.</summary>
-    public float Kerning(ushort first, ushort second)
+    public float GetKerning(ushort first, ushort second)
     {
         if (!kerning.TryGetValue((first, second), out var shift))
-            kerning[(first, second)] = shift = AskForKerning(first, second);
+            kerning[(first, second)] = shift = ReadKerning(first, second);
         return shift;
     }
 
-    float AskForKerning(ushort first, ushort second) =>
+    float ReadKerning(ushort first, ushort second) =>
         typeface.GetKerningPairAdjustments([first, second], adjustment) ? adjustment[0] / (float)typeface.UnitsPerEm : 0;
 }
 

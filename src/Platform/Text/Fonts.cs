@@ -19,69 +19,69 @@ public sealed class Fonts(Log log, SystemFonts system)
     ];
 
     /// <summary>Full-width letters and symbols. For fonts without them, the normal ones are used.</summary>
-    const int FirstWide = '！', LastWide = '～';
+    const int FirstWideCodePoint = '！', LastWide = '～';
 
     /// <summary>
     /// Replacements for characters that no font has: usual numerals and dots, the nearest accents, and nothing for large ornamental symbols.
     /// </summary>
-    static readonly Dictionary<int, char> Twins = new()
+    static readonly Dictionary<int, char> Replacements = new()
     {
         ['壱'] = '1', ['弐'] = '2', ['参'] = '3', ['先'] = '1', ['後'] = '2', ['・'] = '•', ['斬'] = ' ', ['伏'] = ' ',
         ['ǎ'] = 'ă', ['ǐ'] = 'ĭ', ['ǒ'] = 'ŏ', ['ǔ'] = 'ŭ', ['ǚ'] = 'ü',
     };
 
-    readonly Dictionary<(Face, int, bool), Glyph> glyphs = [];
+    readonly Dictionary<(FontFace, int, bool), Glyph> glyphs = [];
     readonly Dictionary<SKTypeface, Font> fonts = [];
-    readonly Dictionary<Face, Font> faces = [];
+    readonly Dictionary<FontFace, Font> faces = [];
     bool hasReported;
 
     /// <summary>For measuring texts that aren't shown.</summary>
     internal TextLayout Scratch { get; } = new();
 
     /// <param name="isTyped">Whether a player typed it. A name must not be replaced by a number, or by nothing.</param>
-    internal Glyph Find(Face face, int character, bool isTyped = false)
+    internal Glyph Find(FontFace face, int character, bool isTyped = false)
     {
         if (!glyphs.TryGetValue((face, character, isTyped), out var glyph))
             glyphs[(face, character, isTyped)] = glyph = Search(face, character, isTyped);
         return glyph;
     }
 
-    Glyph Search(Face face, int character, bool isTyped)
+    Glyph Search(FontFace face, int character, bool isTyped)
     {
         if (!faces.TryGetValue(face, out var font))
-            faces[face] = font = Use(Open(face));
+            faces[face] = font = GetFont(Open(face));
         if (font.Find(character) is { } own)
             return own;
-        if (system.With(character, StyleOf(face)) is { } other && Use(other).Find(character) is { } borrowed)
+        if (system.MatchCharacter(character, GetStyle(face)) is { } other && GetFont(other).Find(character) is { } borrowed)
             return borrowed;
-        if (character is >= FirstWide and <= LastWide)
-            return Find(face, character - FirstWide + '!');
-        if (Twins.TryGetValue(character, out var twin) && !(isTyped && (char.IsDigit(twin) || twin == ' ')))
-            return Find(face, twin);
+        if (character is >= FirstWideCodePoint and <= LastWide)
+            return Find(face, character - FirstWideCodePoint + '!');
+        if (Replacements.TryGetValue(character, out var replacement) && !(isTyped && (char.IsDigit(replacement) || replacement == ' ')))
+            return Find(face, replacement);
 
-        Report(character);
+        ReportMissing(character);
         return font.Find('□') ?? font.Find('?') ?? new(font, 0, 0.5f);
     }
 
-    SKTypeface Open(Face face)
+    SKTypeface Open(FontFace face)
     {
-        foreach (var family in face == Face.Serif ? SerifFamilies : PlainFamilies)
+        foreach (var family in face == FontFace.Serif ? SerifFamilies : PlainFamilies)
         {
-            if (system.Family(family, StyleOf(face)) is { } found)
+            if (system.MatchFamily(family, GetStyle(face)) is { } found)
                 return found;
         }
         // The default typeface may be an empty one, though the system has fonts.
-        return system.With('A', StyleOf(face)) ?? SKTypeface.Default;
+        return system.MatchCharacter('A', GetStyle(face)) ?? SKTypeface.Default;
     }
 
-    Font Use(SKTypeface typeface)
+    Font GetFont(SKTypeface typeface)
     {
         if (!fonts.TryGetValue(typeface, out var font))
             fonts[typeface] = font = new(typeface, fonts.Count);
         return font;
     }
 
-    void Report(int character)
+    void ReportMissing(int character)
     {
         if (hasReported)
             return;
@@ -90,13 +90,13 @@ public sealed class Fonts(Log log, SystemFonts system)
             + "Japanese characters is installed, such as Noto Sans CJK.");
     }
 
-    static SKFontStyle StyleOf(Face face) => face == Face.Serif ? SKFontStyle.Bold : SKFontStyle.Normal;
+    static SKFontStyle GetStyle(FontFace face) => face == FontFace.Serif ? SKFontStyle.Bold : SKFontStyle.Normal;
 }
 
-public static class FontsOfStage
+public static class FontsStageExtensions
 {
     extension(Stage stage)
     {
-        public Fonts Fonts => stage.One(static stage => new Fonts(stage.Log, new()));
+        public Fonts Fonts => stage.GetOrAdd(static stage => new Fonts(stage.Log, new()));
     }
 }

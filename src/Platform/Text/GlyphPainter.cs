@@ -10,29 +10,30 @@ namespace Morvesk.Platform;
 sealed class GlyphPainter(Stage stage) : IDisposable
 {
     /// <summary>Larger letters are stretched from this size.</summary>
-    public const float LargestSize = 400;
+    public const float MaxSize = 400;
 
     /// <summary>Steps within a pixel, for positions and sizes. Without them, small letters would be spaced unevenly.</summary>
-    public const int Steps = 4;
+    public const int SubpixelSteps = 4;
 
-    const int UsualCount = 4000;
+    const int DefaultLimit = 4000;
     const int FramesToKeep = 120;
 
     readonly Dictionary<ulong, PaintedGlyph> glyphs = [];
-    int limit = UsualCount;
+    int limit = DefaultLimit;
 
     /// <param name="step">How many steps within a pixel the glyph is shifted right.</param>
-    public PaintedGlyph Get(Glyph glyph, float size, int step, Brush brush)
+    public PaintedGlyph GetOrPaint(Glyph glyph, float size, int step, Brush brush)
     {
-        var steps = (ulong)Math.Max(size * Steps + 0.5f, Steps);
-        var (edge, blur) = (Math.Min((ulong)(brush.Edge * Steps + 0.5f), 255), Math.Min((ulong)(brush.Blur * Steps + 0.5f), 255));
+        var steps = (ulong)Math.Max(size * SubpixelSteps + 0.5f, SubpixelSteps);
+        var (edge, blur) = (Math.Min((ulong)(brush.Edge * SubpixelSteps + 0.5f), 255), Math.Min((ulong)(brush.Blur * SubpixelSteps + 0.5f), 255));
         var key = glyph.Id | steps << 16 | (ulong)step << 28 | edge << 30 | blur << 38 | (ulong)glyph.Font.Number << 46;
         if (!glyphs.TryGetValue(key, out var painted))
         {
             MakeRoom();
-            glyphs[key] = painted = Paint(glyph, steps / (float)Steps, step / (float)Steps, edge / (float)Steps, blur / (float)Steps);
+            glyphs[key] = painted = Paint(glyph,
+                steps / (float)SubpixelSteps, step / (float)SubpixelSteps, edge / (float)SubpixelSteps, blur / (float)SubpixelSteps);
         }
-        painted.LastFrame = stage.Clock.Frame;
+        painted.LastUsedFrame = stage.Clock.Frame;
         return painted;
     }
 
@@ -49,12 +50,12 @@ sealed class GlyphPainter(Stage stage) : IDisposable
             return;
         foreach (var (key, glyph) in glyphs)
         {
-            if (glyph.LastFrame >= stage.Clock.Frame - FramesToKeep)
+            if (glyph.LastUsedFrame >= stage.Clock.Frame - FramesToKeep)
                 continue;
             glyph.Picture?.Dispose();
             glyphs.Remove(key);
         }
-        limit = Math.Max(UsualCount, glyphs.Count * 2);
+        limit = Math.Max(DefaultLimit, glyphs.Count * 2);
     }
 
     static PaintedGlyph Paint(Glyph glyph, float size, float shift, float edge, float blur)
@@ -81,16 +82,17 @@ sealed class GlyphPainter(Stage stage) : IDisposable
         using (var canvas = new SKCanvas(bitmap))
             canvas.DrawText(blob, 0, 0, paint);
 
-        var seen = Seen(bitmap);
-        if (seen.IsEmpty)
+        var visible = GetVisibleBounds(bitmap);
+        if (visible.IsEmpty)
             return new(null, default);
         // An empty pixel all around keeps the edge as smooth as the rest when the picture is stretched.
-        var cut = Picture.Paint(seen.Width + 2, seen.Height + 2, canvas => canvas.DrawBitmap(bitmap, 1 - seen.Left, 1 - seen.Top, SKSamplingOptions.Default));
-        return new(cut, new(left + seen.Left, -top - seen.Bottom, seen.Width, seen.Height));
+        var cut = Picture.Paint(visible.Width + 2, visible.Height + 2,
+            canvas => canvas.DrawBitmap(bitmap, 1 - visible.Left, 1 - visible.Top, SKSamplingOptions.Default));
+        return new(cut, new(left + visible.Left, -top - visible.Bottom, visible.Width, visible.Height));
     }
 
     /// <summary>The visible part. Fonts report a larger one, and every pixel drawn costs time on machines without a graphics card.</summary>
-    static SKRectI Seen(SKBitmap bitmap)
+    static SKRectI GetVisibleBounds(SKBitmap bitmap)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         var (left, top, right, bottom) = (bitmap.Width, bitmap.Height, 0, 0);

@@ -12,7 +12,7 @@ readonly record struct Letter(int Index, int Character, Glyph Glyph, float Size,
 
     public bool IsBreak => Character == '\n';
 
-    public bool IsSeen => !IsBreak && !LineBreaks.IsSpace(Character);
+    public bool IsVisible => !IsBreak && !LineBreaks.IsSpace(Character);
 }
 
 /// <summary>A line of letters.</summary>

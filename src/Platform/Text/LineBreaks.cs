@@ -8,30 +8,30 @@ namespace Morvesk.Platform;
 /// </summary>
 static class LineBreaks
 {
-    static readonly SearchValues<char> NeverFirst = SearchValues.Create(
+    static readonly SearchValues<char> ForbiddenAtLineStart = SearchValues.Create(
         "ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶー‘’“”：；＝＿～？！）」｝】』〕〉》＞)]}」>+-:;/=_?!＋−`'\"");
 
-    static readonly SearchValues<char> NeverLast = SearchValues.Create("「『（＜《〈｛【〔([{<");
+    static readonly SearchValues<char> ForbiddenAtLineEnd = SearchValues.Create("「『（＜《〈｛【〔([{<");
 
     static readonly SearchValues<char> Hanging = SearchValues.Create("、。,.");
 
     /// <summary>Whether it may hang past the end of a line rather than begin the next one.</summary>
-    public static bool Hangs(int character) => Is(character, Hanging);
+    public static bool CanHang(int character) => IsIn(character, Hanging);
 
     public static bool IsSpace(int character) => character is ' ' or '\u3000';
 
-    public static bool Between(int character, int next)
+    public static bool CanBreakBetween(int character, int next)
     {
         if (IsSpace(next))
             return false;
         if (IsSpace(character))
             return true;
-        return !Hangs(next) && !Is(next, NeverFirst) && !Is(character, NeverLast) && (StandsAlone(character) || StandsAlone(next));
+        return !CanHang(next) && !IsIn(next, ForbiddenAtLineStart) && !IsIn(character, ForbiddenAtLineEnd) && (IsCjk(character) || IsCjk(next));
     }
 
-    static bool Is(int character, SearchValues<char> set) => character <= char.MaxValue && set.Contains((char)character);
+    static bool IsIn(int character, SearchValues<char> set) => character <= char.MaxValue && set.Contains((char)character);
 
     /// <summary>Kana, Chinese characters, their punctuation and wide forms; not wide digits, which make up numbers.</summary>
-    static bool StandsAlone(int character) => character
+    static bool IsCjk(int character) => character
         is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFF10 or >= 0xFF1A and < 0xFFA0 or >= 0x20000 and < 0x40000;
 }

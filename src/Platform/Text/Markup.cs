@@ -7,8 +7,8 @@ namespace Morvesk.Platform;
 public static class Markup
 {
     /// <summary>A bracket with an invisible character after it, so that it can't begin a tag.</summary>
-    const string Guard = "<\u2060";
+    const string EscapedBracket = "<\u2060";
 
     /// <summary>Makes a name that somebody typed safe for use in a text with tags.</summary>
-    public static string Escape(string name) => name.Replace("<", Guard);
+    public static string Escape(string name) => name.Replace("<", EscapedBracket);
 }

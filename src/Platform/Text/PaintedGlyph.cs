@@ -2,8 +2,8 @@ namespace Morvesk.Platform;
 
 /// <summary>A glyph in white, for one size in pixels.</summary>
 /// <param name="Picture">The visible part with an empty pixel all around; null if nothing is visible.</param>
-/// <param name="Place">The place of the visible part, in pixels from the glyph's origin on the baseline, y up.</param>
-sealed record PaintedGlyph(Picture? Picture, Rect Place)
+/// <param name="Bounds">The place of the visible part, in pixels from the glyph's origin on the baseline, y up.</param>
+sealed record PaintedGlyph(Picture? Picture, Rect Bounds)
 {
-    public long LastFrame { get; set; }
+    public long LastUsedFrame { get; set; }
 }

@@ -7,16 +7,16 @@ sealed class TagReader
 {
     readonly Stack<float> sizes = [];
     readonly Stack<Color> colours = [];
-    float ownSize;
+    float baseSize;
 
-    public float Size => sizes.TryPeek(out var size) ? size : ownSize;
+    public float Size => sizes.TryPeek(out var size) ? size : baseSize;
 
     /// <summary>Null for the colour of the text.</summary>
     public Color? Colour => colours.TryPeek(out var colour) ? colour : null;
 
-    public void Start(float size)
+    public void Reset(float size)
     {
-        ownSize = size;
+        baseSize = size;
         sizes.Clear();
         colours.Clear();
     }

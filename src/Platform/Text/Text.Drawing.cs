@@ -13,8 +13,8 @@ public sealed partial class Text
     {
         if (Value.Length == 0 || Tint.A <= 0)
             return;
-        Laid();
-        pixels.Follow(list, Stage.Window);
+        EnsureLayout();
+        pixels.Update(list, Stage.Window);
 
         // Each layer is drawn for the whole text before the next one: the rim of a letter must not cover its neighbour.
         var edge = (Outline?.Width ?? 0) * pixels.Scale;
@@ -25,58 +25,58 @@ public sealed partial class Text
         Draw(list, default, null, default);
     }
 
-    /// <param name="only">One colour for all letters; without it, each has its own.</param>
-    void Draw(DrawList list, Brush brush, Color? only, Vector2 offset)
+    /// <param name="overrideColour">One colour for all letters; without it, each has its own.</param>
+    void Draw(DrawList list, Brush brush, Color? overrideColour, Vector2 offset)
     {
-        var painter = Stage.One(static stage => new GlyphPainter(stage));
+        var painter = Stage.GetOrAdd(static stage => new GlyphPainter(stage));
         var letters = layout.Letters;
         foreach (ref readonly var line in layout.Lines)
         {
-            if (line.First >= Shown)
+            if (line.First >= VisibleLength)
                 return;
-            var corner = CornerOf(line);
+            var corner = GetBottomLeft(line);
             var baseline = corner.Y + line.Height / 2 + line.Middle - line.Baseline;
             var start = pixels.Snap(new Vector2(corner.X + offset.X, baseline + offset.Y) * pixels.Scale);
-            var end = Math.Min(line.End, Shown);
+            var end = Math.Min(line.End, VisibleLength);
             for (var i = line.First; i < end; i++)
             {
                 ref readonly var letter = ref letters[i];
-                if (letter.IsSeen)
-                    Draw(list, painter, letter, start, brush, ColourOf(only ?? letter.Colour));
+                if (letter.IsVisible)
+                    Draw(list, painter, letter, start, brush, GetColour(overrideColour ?? letter.Colour));
             }
-            if (IsUnderlined && only is null && end > line.First)
-                Underline(list, start, letters[end - 1], line.Size);
+            if (IsUnderlined && overrideColour is null && end > line.First)
+                DrawUnderline(list, start, letters[end - 1], line.Size);
         }
     }
 
     void Draw(DrawList list, GlyphPainter painter, in Letter letter, Vector2 start, Brush brush, Color colour)
     {
         var size = letter.Size * pixels.Scale;
-        var stretch = Math.Max(size / GlyphPainter.LargestSize, 1);
+        var stretch = Math.Max(size / GlyphPainter.MaxSize, 1);
         var (distance, step) = pixels.Split(letter.X * pixels.Scale);
-        var glyph = painter.Get(letter.Glyph, size / stretch, step, new(brush.Edge / stretch, brush.Blur / stretch));
+        var glyph = painter.GetOrPaint(letter.Glyph, size / stretch, step, new(brush.Edge / stretch, brush.Blur / stretch));
         if (glyph.Picture is not { } picture)
             return;
 
         var margin = pixels.IsSharp && stretch == 1 ? 0 : 1;
-        var place = glyph.Place.Grow(margin);
-        var corner = start + new Vector2(distance, 0) + place.Min * stretch;
+        var bounds = glyph.Bounds.Grow(margin);
+        var corner = start + new Vector2(distance, 0) + bounds.Min * stretch;
         var unit = 1 / pixels.Scale;
-        list.Quad(
+        list.AddQuad(
             picture,
-            new(corner.X * unit, corner.Y * unit, place.Width * stretch * unit, place.Height * stretch * unit),
-            new(1 - margin, 1 - margin, place.Width, place.Height),
+            new(corner.X * unit, corner.Y * unit, bounds.Width * stretch * unit, bounds.Height * stretch * unit),
+            new(1 - margin, 1 - margin, bounds.Width, bounds.Height),
             colour);
     }
 
-    void Underline(DrawList list, Vector2 start, in Letter last, float size)
+    void DrawUnderline(DrawList list, Vector2 start, in Letter last, float size)
     {
         var height = MathF.Max(1, MathF.Round(size * UnderlineHeight * pixels.Scale));
         var drop = MathF.Round(size * UnderlineDrop * pixels.Scale);
         var unit = 1 / pixels.Scale;
-        list.Quad(null, new(start.X * unit, (start.Y - drop - height) * unit, last.X + last.Width, height * unit), default, Tint);
+        list.AddQuad(null, new(start.X * unit, (start.Y - drop - height) * unit, last.X + last.Width, height * unit), default, Tint);
     }
 
     /// <summary>Letters with a colour of their own fade with the text, too.</summary>
-    Color ColourOf(Color? own) => own is { } colour ? colour with { A = colour.A * Tint.A } : Tint;
+    Color GetColour(Color? own) => own is { } colour ? colour with { A = colour.A * Tint.A } : Tint;
 }

@@ -7,13 +7,13 @@ namespace Morvesk.Platform;
 public sealed partial class Text(Node node) : Visual(node), IMeasured
 {
     TextLayout layout = new();
-    bool isLaid;
-    float laidWidth;
+    bool isLaidOut;
+    float layoutWidth;
 
     /// <summary>The text to show. It may contain the tags of <see cref="Markup"/>.</summary>
     public string Value { get; set => Set(ref field, value); } = "";
 
-    public Face Face { get; set => Set(ref field, value); }
+    public FontFace Face { get; set => Set(ref field, value); }
 
     /// <summary>Height of a Chinese character in units.</summary>
     public float Size { get; set => Set(ref field, value); } = 24;
@@ -32,7 +32,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
 
     public TextAlign Align { get; set; } = TextAlign.Center;
 
-    public TextRise Rise { get; set; } = TextRise.Middle;
+    public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
 
     public Outline? Outline { get; set; }
 
@@ -41,27 +41,27 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     public bool IsUnderlined { get; set; }
 
     /// <summary>Shows only this many characters from the start; tags don't count. The others keep their place.</summary>
-    public int Shown { get; set; } = int.MaxValue;
+    public int VisibleLength { get; set; } = int.MaxValue;
 
-    /// <summary>Number of characters that <see cref="Shown"/> counts.</summary>
-    public int Length => Laid().Letters.Length;
+    /// <summary>Number of characters that <see cref="VisibleLength"/> counts.</summary>
+    public int Length => EnsureLayout().Letters.Length;
 
-    public float WantedWidth => Measure(Value).X;
+    public float PreferredWidth => Measure(Value).X;
 
-    public float WantedHeight(float width) => Measure(Value, width).Y;
+    public float GetPreferredHeight(float width) => Measure(Value, width).Y;
 
     /// <summary>The size that any string would have with this text's face, size and spacing.</summary>
     /// <param name="width">Where its lines break, if this text wraps.</param>
     public Vector2 Measure(string value, float width = float.PositiveInfinity)
     {
-        var scratch = Measuring(value, width);
+        var scratch = MeasureLayout(value, width);
         return new(scratch.Width, scratch.Height);
     }
 
     /// <summary>The same string with a line break wherever this text would wrap it at this width.</summary>
-    public string Break(string value, float width)
+    public string Wrap(string value, float width)
     {
-        var scratch = Measuring(value, width);
+        var scratch = MeasureLayout(value, width);
         var result = new StringBuilder(value);
         for (var i = scratch.Lines.Length - 1; i > 0; i--)
         {
@@ -76,12 +76,12 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     /// The rectangle of a character in the node's own coordinates, as tall as its line. The index counts in <see cref="Value"/>; past
     /// the last character, it gives the place of a caret.
     /// </summary>
-    public Rect PlaceOf(int index)
+    public Rect GetCharacterRect(int index)
     {
-        var text = Laid();
+        var text = EnsureLayout();
         foreach (ref readonly var line in text.Lines)
         {
-            var corner = CornerOf(line);
+            var corner = GetBottomLeft(line);
             for (var i = line.First; i < line.End; i++)
             {
                 var letter = text.Letters[i];
@@ -90,7 +90,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
             }
             var isLast = line.End == text.Letters.Length;
             if (isLast || text.Letters[line.End].IsBreak && text.Letters[line.End].Index >= index)
-                return new(corner.X + EndOf(line), corner.Y, 0, line.Height);
+                return new(corner.X + GetEnd(line), corner.Y, 0, line.Height);
         }
         return default;
     }
@@ -98,7 +98,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     protected override void OnCopied()
     {
         layout = new();
-        isLaid = false;
+        isLaidOut = false;
     }
 
     void Set<T>(ref T field, T value)
@@ -106,34 +106,33 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        isLaid = false;
+        isLaidOut = false;
     }
 
     TextStyle Style => new(Face, Size, LineSpacing, IsPlain, BreaksWords);
 
-    TextLayout Laid()
+    TextLayout EnsureLayout()
     {
         var width = Wraps ? Node.Size.X : float.PositiveInfinity;
-        if (!isLaid || laidWidth != width)
+        if (!isLaidOut || layoutWidth != width)
         {
             layout.Set(Value, Style, Stage.Fonts, width);
-            (isLaid, laidWidth) = (true, width);
+            (isLaidOut, layoutWidth) = (true, width);
         }
         return layout;
     }
 
-    TextLayout Measuring(string value, float width)
+    TextLayout MeasureLayout(string value, float width)
     {
         var scratch = Stage.Fonts.Scratch;
         scratch.Set(value, Style, Stage.Fonts, Wraps ? width : float.PositiveInfinity);
         return scratch;
     }
 
-    float EndOf(in Line line) =>
+    float GetEnd(in Line line) =>
         line.End > line.First && layout.Letters[line.End - 1] is var last ? last.X + last.Width : 0;
 
-    /// <summary>The lower left corner of a line.</summary>
-    Vector2 CornerOf(in Line line)
+    Vector2 GetBottomLeft(in Line line)
     {
         var rect = Node.Rect;
         var x = Align switch
@@ -142,10 +141,10 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
             TextAlign.Right => rect.Right - line.Width,
             _ => rect.Center.X - line.Width / 2,
         };
-        var top = Rise switch
+        var top = VerticalAlign switch
         {
-            TextRise.Top => rect.Top,
-            TextRise.Bottom => rect.Bottom + layout.Height,
+            VerticalAlign.Top => rect.Top,
+            VerticalAlign.Bottom => rect.Bottom + layout.Height,
             _ => rect.Center.Y + layout.Height / 2,
         };
         return new(x, top - line.Middle - line.Height / 2);

@@ -2,4 +2,4 @@ namespace Morvesk.Platform;
 
 public enum TextAlign { Left, Center, Right }
 
-public enum TextRise { Top, Middle, Bottom }
+public enum VerticalAlign { Top, Middle, Bottom }

@@ -8,7 +8,7 @@ namespace Morvesk.Platform;
 sealed class TextLayout
 {
     /// <summary>A text that gets exactly its preferred width must not wrap because of a rounding error.</summary>
-    const float Hair = 0.01f;
+    const float Tolerance = 0.01f;
 
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
@@ -29,12 +29,12 @@ sealed class TextLayout
         lines.Clear();
         (Width, Height) = (0, 0);
         Read(text, style, fonts);
-        Break(style, width);
+        BreakLines(style, width);
     }
 
     void Read(string text, in TextStyle style, Fonts fonts)
     {
-        tags.Start(style.Size);
+        tags.Reset(style.Size);
         for (var i = 0; i < text.Length;)
         {
             var rest = text.AsSpan(i);
@@ -60,7 +60,7 @@ sealed class TextLayout
         ? character.Value >= ' '
         : Rune.GetUnicodeCategory(character) is not (UnicodeCategory.Control or UnicodeCategory.Format) && character.Value is < 0xFE00 or > 0xFE0F;
 
-    void Break(in TextStyle style, float width)
+    void BreakLines(in TextStyle style, float width)
     {
         var (first, next, x) = (0, 0, 0f);
         for (var i = 0; i < letters.Count; i++)
@@ -73,44 +73,44 @@ sealed class TextLayout
                 continue;
             }
 
-            if (i > first && LineBreaks.Between(letters[i - 1].Character, letter.Character))
+            if (i > first && LineBreaks.CanBreakBetween(letters[i - 1].Character, letter.Character))
                 next = i;
-            x = Place(i, first, x);
-            if (style.BreaksWords && next == first && x > width + Hair)
+            x = PlaceLetter(i, first, x);
+            if (style.BreaksWords && next == first && x > width + Tolerance)
                 next = i;
-            if (x > width + Hair && next > first && !LineBreaks.IsSpace(letter.Character) && !LineBreaks.Hangs(letter.Character))
+            if (x > width + Tolerance && next > first && !LineBreaks.IsSpace(letter.Character) && !LineBreaks.CanHang(letter.Character))
             {
                 Close(first, next, style);
                 (first, x) = (next, 0);
                 for (var moved = first; moved <= i; moved++)
-                    x = Place(moved, first, x);
+                    x = PlaceLetter(moved, first, x);
             }
         }
         Close(first, letters.Count, style);
     }
 
     /// <returns>Where the next letter begins.</returns>
-    float Place(int index, int first, float x)
+    float PlaceLetter(int index, int first, float x)
     {
         var letter = letters[index];
         if (index > first)
-            x += Kerning(letters[index - 1], letter);
+            x += GetKerning(letters[index - 1], letter);
         var width = letter.Glyph.Advance * letter.Size;
         letters[index] = letter with { X = x, Width = width };
         return x + width;
     }
 
-    static float Kerning(in Letter first, in Letter second) =>
+    static float GetKerning(in Letter first, in Letter second) =>
         first.Character < 0x250 && second.Character < 0x250 && first.Glyph.Font == second.Glyph.Font
-            ? first.Glyph.Font.Kerning(first.Glyph.Id, second.Glyph.Id) * second.Size
+            ? first.Glyph.Font.GetKerning(first.Glyph.Id, second.Glyph.Id) * second.Size
             : 0;
 
     void Close(int first, int end, in TextStyle style)
     {
         // Spaces at the end of a wrapped line would push it out of the centre.
-        var isBroken = end < letters.Count && !letters[end].IsBreak;
+        var isWrapped = end < letters.Count && !letters[end].IsBreak;
         var last = end - 1;
-        while (isBroken && last > first && LineBreaks.IsSpace(letters[last].Character))
+        while (isWrapped && last > first && LineBreaks.IsSpace(letters[last].Character))
             last--;
 
         var size = end > first ? 0 : end < letters.Count ? letters[end].Size : tags.Size;

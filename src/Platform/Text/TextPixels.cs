@@ -9,9 +9,9 @@ namespace Morvesk.Platform;
 struct TextPixels
 {
     /// <summary>Frames of rest after which letters are repainted.</summary>
-    const int Rest = 4;
+    const int RestFrames = 4;
 
-    float seen;
+    float lastScale;
     int frames;
     Vector2 origin;
 
@@ -21,7 +21,7 @@ struct TextPixels
     /// <summary>Pixels per unit for which letters are painted.</summary>
     public float Scale { get; private set; }
 
-    public void Follow(DrawList list, WindowArea window)
+    public void Update(DrawList list, WindowArea window)
     {
         var m = list.Transform;
         var (right, up) = (new Vector2(m.M11, m.M12), new Vector2(m.M21, m.M22));
@@ -30,9 +30,9 @@ struct TextPixels
         if (Scale == 0)
             Scale = window.PictureScale;
 
-        frames = IsSame(now, seen) ? frames + 1 : 0;
-        seen = now;
-        if (frames >= Rest && now > 0)
+        frames = IsSame(now, lastScale) ? frames + 1 : 0;
+        lastScale = now;
+        if (frames >= RestFrames && now > 0)
             Scale = now;
         else if (now > Scale)
             Scale = Math.Max(Scale, window.PictureScale); // a small text is coming closer
@@ -49,8 +49,8 @@ struct TextPixels
     {
         if (!IsSharp)
             return (distance, 0);
-        var steps = (int)MathF.Round(distance * GlyphPainter.Steps);
-        return (steps / GlyphPainter.Steps, steps % GlyphPainter.Steps);
+        var steps = (int)MathF.Round(distance * GlyphPainter.SubpixelSteps);
+        return (steps / GlyphPainter.SubpixelSteps, steps % GlyphPainter.SubpixelSteps);
     }
 
     static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));

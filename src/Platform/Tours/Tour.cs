@@ -7,36 +7,36 @@ public sealed class Tour
 {
     readonly List<(TourLine Line, TourStep Step)> steps = [];
 
-    /// <inheritdoc cref="Tour(string, IEnumerable{string}, IReadOnlyDictionary{string, TourWord})"/>
-    public Tour(string name, params IEnumerable<string> lines) : this(name, lines, new Dictionary<string, TourWord>()) { }
+    /// <inheritdoc cref="Tour(string, IEnumerable{string}, IReadOnlyDictionary{string, TourCommand})"/>
+    public Tour(string name, params IEnumerable<string> lines) : this(name, lines, new Dictionary<string, TourCommand>()) { }
 
-    /// <param name="words">Commands that its lines may use besides the usual ones.</param>
+    /// <param name="commands">Commands that its lines may use besides the usual ones.</param>
     /// <exception cref="FormatException">A line is not a valid step.</exception>
-    public Tour(string name, IEnumerable<string> lines, IReadOnlyDictionary<string, TourWord> words)
+    public Tour(string name, IEnumerable<string> lines, IReadOnlyDictionary<string, TourCommand> commands)
     {
         foreach (var (index, text) in lines.Index())
         {
             var line = new TourLine($"{name}:{index + 1}", text);
             if (line.IsEmpty)
                 continue;
-            if (line.Takes("walk"))
-                steps.AddRange(Walk(name, line, words));
+            if (line.TryRead("walk"))
+                steps.AddRange(ReadSharedSteps(name, line, commands));
             else
-                steps.Add((line, TourWords.Read(line, words)));
+                steps.Add((line, TourCommands.Read(line, commands)));
         }
     }
 
     /// <summary>Plays it as a routine. Its messages are in the log under "tour".</summary>
-    /// <param name="shots">Folder for its pictures.</param>
+    /// <param name="pictureFolder">Folder for its pictures.</param>
     /// <returns>Whether every step succeeded.</returns>
-    public async Task<bool> Play(Stage stage, string shots)
+    public async Task<bool> Play(Stage stage, string pictureFolder)
     {
-        using var player = new TourPlayer(stage, shots);
+        using var player = new TourPlayer(stage, pictureFolder);
         foreach (var (line, step) in steps)
         {
             try
             {
-                await player.Do(line, step);
+                await player.RunStep(line, step);
             }
             catch (Failure failure)
             {
@@ -50,24 +50,24 @@ public sealed class Tour
     }
 
     /// <summary>Reads steps that several tours share from a file beside them.</summary>
-    static IEnumerable<(TourLine, TourStep)> Walk(string name, TourLine line, IReadOnlyDictionary<string, TourWord> words)
+    static IEnumerable<(TourLine, TourStep)> ReadSharedSteps(string name, TourLine line, IReadOnlyDictionary<string, TourCommand> commands)
     {
-        var path = Path.Combine(Path.GetDirectoryName(name) ?? "", line.Word("the file"));
-        TourTarget? group = line.Takes("for") ? line.Element() : null;
-        line.End();
+        var path = Path.Combine(Path.GetDirectoryName(name) ?? "", line.ReadWord("the file"));
+        TourTarget? group = line.TryRead("for") ? line.ReadElement() : null;
+        line.ExpectEnd();
         if (!File.Exists(path))
-            throw line.Error($"there is no file {path}");
+            throw line.CreateError($"there is no file {path}");
 
         var lines = File.ReadAllLines(path);
-        var shared = new Tour(path, lines, words).steps;
+        var shared = new Tour(path, lines, commands).steps;
         return group is { } buttons ? [(line, player => WalkForEach(player, buttons))] : shared;
 
         async Task WalkForEach(TourPlayer player, TourTarget buttons)
         {
-            await player.Until(() => player.Eyes.ButtonsIn(buttons).Length > 0, $"{buttons} has no buttons");
-            foreach (var button in player.Eyes.ButtonsIn(buttons))
-                foreach (var (own, step) in new Tour(path, lines.Select(text => text.Replace("{button}", button)), words).steps)
-                    await player.Do(own, step);
+            await player.Until(() => player.Eyes.GetButtonNames(buttons).Length > 0, $"{buttons} has no buttons");
+            foreach (var button in player.Eyes.GetButtonNames(buttons))
+                foreach (var (own, step) in new Tour(path, lines.Select(text => text.Replace("{button}", button)), commands).steps)
+                    await player.RunStep(own, step);
         }
     }
 }

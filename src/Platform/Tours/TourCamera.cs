@@ -9,30 +9,29 @@ sealed class TourCamera(Stage stage, TourPlayer player, string folder)
     const int StillFrames = 4;
 
     /// <summary>Maximum wait in seconds, because some screens never stop moving.</summary>
-    const double LongestWait = 1.5;
+    const double MaxWaitSeconds = 1.5;
 
     Vector2[] sizes = [];
 
     /// <summary>Sets the window sizes for the pictures. The tour goes on in the first of them.</summary>
-    public Task Use(Vector2[] next)
+    public Task SetSizes(Vector2[] next)
     {
         sizes = next;
         return Resize(next[0]);
     }
 
-    /// <summary>Takes a picture once nothing moves any more.</summary>
-    public async Task Save(string name)
+    public async Task SaveWhenStill(string name)
     {
         if (sizes.Length < 2)
         {
-            await Rest();
+            await WaitUntilStill();
             await Snap(name);
             return;
         }
         foreach (var size in sizes)
         {
             await Resize(size);
-            await Rest();
+            await WaitUntilStill();
             await Snap($"{name}-{size.X}x{size.Y}");
         }
         await Resize(sizes[0]);
@@ -45,25 +44,25 @@ sealed class TourCamera(Stage stage, TourPlayer player, string folder)
         Window.SavePicture(Path.Combine(folder, $"{name}.png"));
     }
 
-    ITourWindow Window => stage.One<ITourWindow>(static stage => new NoWindow(stage));
+    ITourWindow Window => stage.GetOrAdd<ITourWindow>(static stage => new NoWindow(stage));
 
     async Task Resize(Vector2 size)
     {
-        if (size == stage.Window.Pixels)
+        if (size == stage.Window.PixelSize)
             return;
         Window.Resize(size);
-        await player.Until(() => stage.Window.Pixels == size, $"the window did not become {size.X} × {size.Y}");
+        await player.Until(() => stage.Window.PixelSize == size, $"the window did not become {size.X} × {size.Y}");
     }
 
-    async Task Rest()
+    async Task WaitUntilStill()
     {
-        var end = stage.Clock.RealNow + LongestWait;
+        var end = stage.Clock.RealNow + MaxWaitSeconds;
         var (last, still) = (0, 0);
         while (still < StillFrames && stage.Clock.RealNow < end)
         {
             await Wait.EndOfFrame;
             var hash = new HashCode();
-            hash.AddBytes(MemoryMarshal.AsBytes(stage.Drawing.Vertices));
+            hash.AddBytes(MemoryMarshal.AsBytes(stage.DrawList.Vertices));
             var now = hash.ToHashCode();
             still = now == last && !stage.Assets.IsLoading ? still + 1 : 0;
             last = now;

@@ -8,62 +8,63 @@ sealed partial class TourEyes(Stage stage)
 {
     public bool Sees(TourTarget target) => target.IsText ? Texts.Any(text => text.Contains(target.Name)) : Find(target) is not null;
 
-    public Node? Find(TourTarget element) => element.On(stage).FirstOrDefault(IsSeen);
+    public Node? Find(TourTarget element) => element.FindIn(stage).FirstOrDefault(IsVisible);
 
     /// <summary>The element, if a tap on its centre would hit it.</summary>
-    public Node? Reach(TourTarget element) => element.On(stage).FirstOrDefault(IsReached);
+    public Node? FindTappable(TourTarget element) => element.FindIn(stage).FirstOrDefault(IsTappable);
 
-    public string Read(TourTarget element) => string.Join(' ', Find(element)!.GetAll<Text>().Where(text => text.IsActive).Select(Words));
+    public string Read(TourTarget element) => string.Join(' ', Find(element)!.GetAllInChildren<Text>().Where(text => text.IsActive).Select(GetPlainText));
 
-    public string WhyNot(TourTarget element)
+    public string ExplainUnreachable(TourTarget element)
     {
-        if (Find(element) is not { } seen)
+        if (Find(element) is not { } visible)
             return $"{element} did not appear";
-        var above = stage.Painting.Hit(seen.Bounds.Center)?.Node;
+        var above = stage.PaintOrder.HitTest(visible.Bounds.Center)?.Node;
         return above is null ? $"{element} takes no taps" : $"{element} cannot be reached: {above} lies over it";
     }
 
     /// <summary>Includes buttons scrolled out of view in a list, so that none is forgotten.</summary>
-    public string[] ButtonsIn(TourTarget group) => Find(group) is { } seen ? Names(ButtonsBelow(seen).Where(node => node.ActiveInTree)) : [];
+    public string[] GetButtonNames(TourTarget group) => Find(group) is { } visible ? GetNames(GetButtons(visible).Where(node => node.ActiveInTree)) : [];
 
     /// <summary>Describes what is on the screen instead, to help find the mistake.</summary>
     public string Describe()
     {
         return $"""
               scenes: {string.Join(", ", stage.Scenes.Loaded.Where(scene => scene.ActiveInTree).Select(scene => scene.Name))}
-              can be tapped: {string.Join(", ", Names(ButtonsBelow(stage.Root).Where(IsReached)))}
+              can be tapped: {string.Join(", ", GetNames(GetButtons(stage.Root).Where(IsTappable)))}
               texts: {string.Join(" | ", Texts)}
             """;
     }
 
-    static IEnumerable<Node> ButtonsBelow(Node top) => top.AndBelow().Skip(1).Where(node => node.Get<IClick>() is not null || node.Get<IPress>() is not null);
+    static IEnumerable<Node> GetButtons(Node top) =>
+        top.DescendantsAndSelf().Skip(1).Where(node => node.Get<IClickHandler>() is not null || node.Get<IPressHandler>() is not null);
 
-    static string[] Names(IEnumerable<Node> nodes) => [.. nodes.Select(node => TourTarget.InTours(node.Name)).Distinct()];
+    static string[] GetNames(IEnumerable<Node> nodes) => [.. nodes.Select(node => TourTarget.ToTourName(node.Name)).Distinct()];
 
     IEnumerable<string> Texts =>
-        stage.Root.GetAll<Text>().Where(text => text.Value.Length > 0 && text.IsActive && IsSeen(text.Node)).Select(Words);
+        stage.Root.GetAllInChildren<Text>().Where(text => text.Value.Length > 0 && text.IsActive && IsVisible(text.Node)).Select(GetPlainText);
 
-    static string Words(Text text) => Spaces().Replace(text.IsPlain ? text.Value : Tags().Replace(text.Value, ""), " ");
+    static string GetPlainText(Text text) => Spaces().Replace(text.IsPlain ? text.Value : Tags().Replace(text.Value, ""), " ");
 
     /// <summary>Whether a tap would hit it. Invisible elements don't count, such as a window whose pictures are still being loaded.</summary>
-    bool IsReached(Node node) =>
-        IsSeen(node) && stage.Painting.Hit(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsBelow(node));
+    bool IsTappable(Node node) =>
+        IsVisible(node) && stage.PaintOrder.HitTest(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsDescendantOf(node));
 
-    static bool IsSeen(Node node)
+    static bool IsVisible(Node node)
     {
         var area = node.Bounds;
-        for (var above = node; above is not null; above = above.Parent)
+        for (var ancestor = node; ancestor is not null; ancestor = ancestor.Parent)
         {
-            if (above.Get<Group>() is { Enabled: true, Opacity: <= 0 })
+            if (ancestor.Get<Group>() is { Enabled: true, Opacity: <= 0 })
                 return false;
             // Areas may touch without overlapping, because some nodes, such as the root of a screen, have no size of their own.
-            if ((above.Get<Clip>() is { Enabled: true } || above.Parent is null) && !Touch(area, above.Bounds))
+            if ((ancestor.Get<Clip>() is { Enabled: true } || ancestor.Parent is null) && !AreTouching(area, ancestor.Bounds))
                 return false;
         }
         return node.ActiveInTree;
     }
 
-    static bool Touch(Rect one, Rect other)
+    static bool AreTouching(Rect one, Rect other)
     {
         var (min, max) = (Vector2.Max(one.Min, other.Min), Vector2.Min(one.Max, other.Max));
         return min.X <= max.X && min.Y <= max.Y;

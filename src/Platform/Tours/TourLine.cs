@@ -7,88 +7,88 @@ namespace Morvesk.Platform;
 /// <summary>One line of a tour, read word by word. Texts on the screen are in quotes.</summary>
 public sealed partial class TourLine
 {
-    const float UsualLimit = 10;
+    const float DefaultTimeout = 10;
 
-    readonly string place;
+    readonly string location;
     readonly string text;
     readonly Queue<string> words;
 
-    /// <param name="place">File and number, for messages.</param>
-    internal TourLine(string place, string text)
+    /// <param name="location">File and number, for messages.</param>
+    internal TourLine(string location, string text)
     {
-        (this.place, this.text) = (place, text.Trim());
+        (this.location, this.text) = (location, text.Trim());
         words = new(Words().Matches(text).Select(word => word.Value).TakeWhile(word => !word.StartsWith('#')));
-        Limit = ReadLimit();
+        Timeout = ReadTimeout();
     }
 
     internal bool IsEmpty => words.Count == 0;
 
     /// <summary>Real seconds that the step may wait for what it needs.</summary>
-    public float Limit { get; }
+    public float Timeout { get; }
 
-    public override string ToString() => $"{place}: {text}";
+    public override string ToString() => $"{location}: {text}";
 
-    public string Word(string meaning) => words.TryDequeue(out var word) ? word : throw Error($"{meaning} is missing");
+    public string ReadWord(string description) => words.TryDequeue(out var word) ? word : throw CreateError($"{description} is missing");
 
     /// <summary>Skips an optional word. Returns whether it was there.</summary>
-    public bool Takes(string word)
+    public bool TryRead(string word)
     {
-        var isThere = words.TryPeek(out var next) && next == word;
-        if (isThere)
+        var isNext = words.TryPeek(out var next) && next == word;
+        if (isNext)
             words.Dequeue();
-        return isThere;
+        return isNext;
     }
 
     /// <summary>An element or a text.</summary>
-    public TourTarget Target() => new(Word("the name of an element or a \"text\""));
+    public TourTarget ReadTarget() => new(ReadWord("the name of an element or a \"text\""));
 
-    public TourTarget Element() => Target() is { IsText: false } element ? element : throw Error("only elements can be touched, by their names");
+    public TourTarget ReadElement() => ReadTarget() is { IsText: false } element ? element : throw CreateError("only elements can be touched, by their names");
 
-    public string Quoted() => Target() is { IsText: true } quoted ? quoted.Name : throw Error("the text must be in quotes");
+    public string ReadQuoted() => ReadTarget() is { IsText: true } quoted ? quoted.Name : throw CreateError("the text must be in quotes");
 
-    public float Number(string meaning) => Number(Word(meaning), meaning);
+    public float ReadNumber(string meaning) => ParseNumber(ReadWord(meaning), meaning);
 
     /// <summary>Such as 640x1136.</summary>
-    public IEnumerable<Vector2> Sizes()
+    public IEnumerable<Vector2> ReadSizes()
     {
         do
         {
-            var sides = Word("a size").Split('x');
+            var sides = ReadWord("a size").Split('x');
             if (sides.Length != 2)
-                throw Error("a size is written 640x1136");
-            yield return new(Number(sides[0], "the width"), Number(sides[1], "the height"));
+                throw CreateError("a size is written 640x1136");
+            yield return new(ParseNumber(sides[0], "the width"), ParseNumber(sides[1], "the height"));
         }
         while (words.Count > 0);
     }
 
-    public string Rest()
+    public string ReadRest()
     {
         var rest = string.Join(' ', words);
         words.Clear();
         return rest;
     }
 
-    internal void End()
+    internal void ExpectEnd()
     {
         if (words.Count > 0)
-            throw Error($"\"{Rest()}\" is left over");
+            throw CreateError($"\"{ReadRest()}\" is left over");
     }
 
-    public FormatException Error(string message) => new($"{this}\n  {message}");
+    public FormatException CreateError(string message) => new($"{this}\n  {message}");
 
-    float ReadLimit()
+    float ReadTimeout()
     {
         if (words.Count < 2 || words.ElementAt(words.Count - 2) != "within")
-            return UsualLimit;
+            return DefaultTimeout;
         var all = words.ToArray();
         words.Clear();
         foreach (var word in all[..^2])
             words.Enqueue(word);
-        return Number(all[^1], "the limit in seconds");
+        return ParseNumber(all[^1], "the limit in seconds");
     }
 
-    float Number(string word, string meaning) =>
-        float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw Error($"{meaning} is not a number: {word}");
+    float ParseNumber(string word, string meaning) =>
+        float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw CreateError($"{meaning} is not a number: {word}");
 
     [GeneratedRegex("""
         "[^"]*"|\S+

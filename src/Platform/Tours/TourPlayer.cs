@@ -7,19 +7,19 @@ namespace Morvesk.Platform;
 /// <summary>Performs the steps of a tour, with the finger and the eyes of a player.</summary>
 public sealed class TourPlayer : IDisposable
 {
-    const int FramesOfDrag = 12;
+    const int DragFrames = 12;
     const float RestBeforeRelease = 0.3f;
 
     DateTime clockStart = Process.GetCurrentProcess().StartTime;
     double deadline;
     string? error;
 
-    internal TourPlayer(Stage stage, string shots)
+    internal TourPlayer(Stage stage, string pictureFolder)
     {
         Stage = stage;
         Eyes = new(stage);
-        Camera = new(stage, this, shots);
-        stage.Log.Written += Listen;
+        Camera = new(stage, this, pictureFolder);
+        stage.Log.Written += OnLogEntry;
     }
 
     public Stage Stage { get; }
@@ -28,9 +28,9 @@ public sealed class TourPlayer : IDisposable
 
     internal TourCamera Camera { get; }
 
-    internal async Task Do(TourLine line, TourStep step)
+    internal async Task RunStep(TourLine line, TourStep step)
     {
-        deadline = Stage.Clock.RealNow + line.Limit;
+        deadline = Stage.Clock.RealNow + line.Timeout;
         await step(this);
         // Otherwise errors behind a screen that looks right would go unnoticed.
         if (error is not null)
@@ -38,37 +38,37 @@ public sealed class TourPlayer : IDisposable
     }
 
     /// <summary>Waits until the condition holds, but not longer than the line allows.</summary>
-    public Task Until(Func<bool> condition, string otherwise) => Until(condition, () => otherwise);
+    public Task Until(Func<bool> condition, string message) => Until(condition, () => message);
 
     public async Task Hold(TourTarget element, float seconds)
     {
-        await Reach(element);
-        await Until(() => Eyes.Reach(element)?.GetAbove<Control>() is not { Reacts: false }, $"{element} is switched off");
-        await PressOn(element);
+        await WaitUntilTappable(element);
+        await Until(() => Eyes.FindTappable(element)?.GetInParents<Control>() is not { CanInteract: false }, $"{element} is switched off");
+        await BeginPressOn(element);
         if (seconds > 0)
             await Wait.Seconds(seconds);
         await Release();
     }
 
-    public async Task Drag(TourTarget element, TourTarget target, bool rests)
+    public async Task Drag(TourTarget element, TourTarget target, bool pauseAtEnd)
     {
-        var start = await Reach(element);
+        var start = await WaitUntilTappable(element);
         await Until(() => Eyes.Sees(target), $"{target} is not there to drag to");
-        await Drag(element, Eyes.Find(target)!.Bounds.Center - start, rests);
+        await Drag(element, Eyes.Find(target)!.Bounds.Center - start, pauseAtEnd);
     }
 
-    /// <param name="rests">Whether the finger rests before it lets go. If not, lists glide on.</param>
-    public async Task Drag(TourTarget element, Vector2 way, bool rests)
+    /// <param name="pauseAtEnd">Whether the finger rests before it lets go. If not, lists glide on.</param>
+    public async Task Drag(TourTarget element, Vector2 offset, bool pauseAtEnd)
     {
-        await PressOn(element);
-        await Move(way);
-        if (rests)
+        await BeginPressOn(element);
+        await Move(offset);
+        if (pauseAtEnd)
             await Wait.Seconds(RestBeforeRelease);
         await Release();
     }
 
     /// <summary>Waits until the element can be touched, and presses the finger on it.</summary>
-    public async Task PressOn(TourTarget element) => await PressAt(await Reach(element));
+    public async Task BeginPressOn(TourTarget element) => await BeginPressAt(await WaitUntilTappable(element));
 
     /// <summary>Moves the finger over an element, pressed or not.</summary>
     public async Task MoveTo(TourTarget target)
@@ -78,54 +78,54 @@ public sealed class TourPlayer : IDisposable
     }
 
     /// <summary>Puts the finger on a point of the canvas, whatever is there.</summary>
-    public Task PressAt(Vector2 point) => Send(Input.Press(Stage.Window.ToPixels(point)));
+    public Task BeginPressAt(Vector2 point) => Send(Input.Press(Stage.Window.ToPixels(point)));
 
     public Task MoveTo(Vector2 point) => Move(point - Stage.Pointer.Point);
 
     /// <summary>Moves the finger, pressed or not.</summary>
-    public async Task Move(Vector2 way)
+    public async Task Move(Vector2 offset)
     {
         var start = Stage.Pointer.Point;
-        for (var i = 1; i <= FramesOfDrag; i++)
+        for (var i = 1; i <= DragFrames; i++)
         {
-            Stage.Inputs.Add(Input.Move(Stage.Window.ToPixels(start + way * i / FramesOfDrag)));
+            Stage.Inputs.Add(Input.Move(Stage.Window.ToPixels(start + offset * i / DragFrames)));
             await Wait.NextFrame;
         }
     }
 
-    public Task Release() => Send(Input.Release(Stage.Pointer.Position));
+    public Task Release() => Send(Input.Release(Stage.Pointer.PixelPosition));
 
     /// <summary>Saves a picture once nothing moves any more.</summary>
-    public Task Save(string name) => Camera.Save(name);
+    public Task Save(string name) => Camera.SaveWhenStill(name);
 
-    public async Task Wheel(TourTarget element, float notches) => await Turn(await Reach(element), notches);
+    public async Task Wheel(TourTarget element, float notches) => await TurnWheel(await WaitUntilTappable(element), notches);
 
     /// <summary>Scrolls down until the target is there.</summary>
-    public async Task Wheel(TourTarget element, TourTarget target)
+    public async Task ScrollTo(TourTarget element, TourTarget target)
     {
-        var point = await Reach(element);
+        var point = await WaitUntilTappable(element);
         if (Eyes.Sees(target))
             return;
         do
         {
             if (Stage.Clock.RealNow > deadline)
                 throw new Failure($"{target} did not appear");
-            await Turn(point, -1);
+            await TurnWheel(point, -1);
         }
         while (!Eyes.Sees(target));
-        await Turn(point, -2); // so far only its edge is visible
+        await TurnWheel(point, -2); // so far only its edge is visible
     }
 
     public async Task Type(string text)
     {
-        await Until(() => Stage.Keyboard.Field is not null, "no text field was tapped");
+        await Until(() => Stage.Keyboard.FocusedField is not null, "no text field was tapped");
         await Send(Input.Type(text));
     }
 
     public async Task Press(Key key)
     {
-        await Send(Input.Down(key));
-        await Send(Input.Up(key));
+        await Send(Input.KeyDown(key));
+        await Send(Input.KeyUp(key));
     }
 
     internal Task StartClock()
@@ -135,31 +135,31 @@ public sealed class TourPlayer : IDisposable
     }
 
     /// <summary>Logs the time since the clock was started, or else since the program was.</summary>
-    internal async Task TellTime(string name)
+    internal async Task LogTime(string name)
     {
         await Wait.EndOfFrame;
         Stage.Log.Write("tour", string.Create(CultureInfo.InvariantCulture, $"{name}: {(DateTime.Now - clockStart).TotalSeconds:0.00} s"));
     }
 
     /// <summary>Logs the text of an element, for whoever follows the tour.</summary>
-    internal async Task Tell(TourTarget element)
+    internal async Task LogText(TourTarget element)
     {
         await Until(() => Eyes.Sees(element), $"{element} is not there");
         Stage.Log.Write("tour", $"{element}: {Eyes.Read(element)}");
     }
 
     /// <summary>Waits for a line on the program's input, from whoever runs several windows at once.</summary>
-    internal Task Hear()
+    internal Task WaitForConsoleLine()
     {
         var line = Task.Run(Console.In.ReadLine);
         return Until(() => line.IsCompleted, "nobody has said anything");
     }
 
     /// <summary>Goes back until the target is gone, such as a window with several pages.</summary>
-    public async Task Leave(TourTarget target)
+    public async Task GoBackUntilGone(TourTarget target)
     {
-        const int mostPages = 30;
-        for (var page = 0; Eyes.Sees(target) && page < mostPages; page++)
+        const int maxPages = 30;
+        for (var page = 0; Eyes.Sees(target) && page < maxPages; page++)
         {
             await Press(Key.Escape);
             await Wait.RealSeconds(0.4f);
@@ -167,38 +167,38 @@ public sealed class TourPlayer : IDisposable
         await Until(() => !Eyes.Sees(target), $"{target} is still there");
     }
 
-    public void Dispose() => Stage.Log.Written -= Listen;
+    public void Dispose() => Stage.Log.Written -= OnLogEntry;
 
-    async Task Until(Func<bool> condition, Func<string> otherwise)
+    async Task Until(Func<bool> condition, Func<string> getMessage)
     {
         while (!condition())
         {
             if (Stage.Clock.RealNow > deadline)
-                throw new Failure(otherwise());
+                throw new Failure(getMessage());
             await Wait.NextFrame;
         }
     }
 
     /// <summary>Waits until the element can be touched, and returns its place.</summary>
-    async Task<Vector2> Reach(TourTarget element)
+    async Task<Vector2> WaitUntilTappable(TourTarget element)
     {
         Vector2? last = null, now = null;
         await Until(
             () =>
             {
-                (last, now) = (now, Eyes.Reach(element)?.Bounds.Center);
+                (last, now) = (now, Eyes.FindTappable(element)?.Bounds.Center);
                 // A finger would miss an element that is still moving.
                 return now is { } point && last is { } before && Vector2.Distance(point, before) < 0.5f;
             },
-            () => Eyes.WhyNot(element));
+            () => Eyes.ExplainUnreachable(element));
         return now!.Value;
     }
 
     /// <summary>Turns notch by notch: some lists grow while they are scrolled, so one large turn would end too soon.</summary>
-    async Task Turn(Vector2 point, float notches)
+    async Task TurnWheel(Vector2 point, float notches)
     {
         for (var left = Math.Abs(notches); left > 0; left--)
-            await Send(Input.Turn(Stage.Window.ToPixels(point), Math.Min(left, 1) * Math.Sign(notches)));
+            await Send(Input.TurnWheel(Stage.Window.ToPixels(point), Math.Min(left, 1) * Math.Sign(notches)));
     }
 
     /// <summary>The input arrives in the next frame, and its effect is seen in the one after.</summary>
@@ -209,7 +209,7 @@ public sealed class TourPlayer : IDisposable
         await Wait.NextFrame;
     }
 
-    void Listen(LogEntry entry)
+    void OnLogEntry(LogEntry entry)
     {
         if (entry.Error is not null)
             error ??= entry.Text;

@@ -11,13 +11,14 @@ public readonly record struct TourTarget(string Word)
     public string Name => Word.Trim('"');
 
     /// <summary>All active elements that match, in drawing order.</summary>
-    public IEnumerable<Node> On(Stage stage)
+    public IEnumerable<Node> FindIn(Stage stage)
     {
         IEnumerable<Node> found = [stage.Root];
         foreach (var part in Name.Split('/'))
         {
-            var (name, number) = part.Split('#') is [var before, var digits] && int.TryParse(digits, out var place) ? (before, place) : (part, 0);
-            var inside = found.SelectMany(node => node.AndBelow().Skip(1)).Where(node => InTours(node.Name) == InTours(name) && node.ActiveInTree).Distinct();
+            var (name, number) = part.Split('#') is [var before, var digits] && int.TryParse(digits, out var ordinal) ? (before, ordinal) : (part, 0);
+            var inside = found.SelectMany(node => node.DescendantsAndSelf().Skip(1))
+                .Where(node => ToTourName(node.Name) == ToTourName(name) && node.ActiveInTree).Distinct();
             found = number > 0 ? inside.Skip(number - 1).Take(1) : inside;
         }
         return found;
@@ -26,5 +27,5 @@ public readonly record struct TourTarget(string Word)
     public override string ToString() => Word;
 
     /// <summary>How a tour writes the name of an element.</summary>
-    internal static string InTours(string name) => name.Replace(' ', '_');
+    internal static string ToTourName(string name) => name.Replace(' ', '_');
 }

@@ -5,7 +5,7 @@ sealed class Call(Owner owner, Action action) : Tween(owner)
 {
     private protected override double Length => 0;
 
-    private protected override void Pose(double time) => action();
+    private protected override void Apply(double time) => action();
 
     private protected override void Restart() { }
 }

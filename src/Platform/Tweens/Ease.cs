@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>How a change progresses over its time. For a curve of your own: <c>new Ease(share => share * share)</c>.</summary>
+/// <summary>How a change progresses over its time. For a curve of your own: <c>new Ease(t => t * t)</c>.</summary>
 public sealed class Ease(Func<float, float> curve)
 {
     public static readonly Ease Linear = new(static t => t);
@@ -44,13 +44,13 @@ public sealed class Ease(Func<float, float> curve)
     /// <summary>Changes only at the very end.</summary>
     public static readonly Ease Step = new(static t => t < 1 ? 0 : 1);
 
-    /// <param name="share">The fraction of the time that has passed, from 0 to 1.</param>
+    /// <param name="fraction">The fraction of the time that has passed, from 0 to 1.</param>
     /// <returns>The fraction of the change. Both ends are exact, because others compare values with their targets.</returns>
-    public float At(float share) => share switch
+    public float At(float fraction) => fraction switch
     {
         <= 0 => MathF.Round(curve(0), 4),
         >= 1 => MathF.Round(curve(1), 4),
-        _ => curve(share),
+        _ => curve(fraction),
     };
 
     static Ease Out(Ease ease) => new(t => 1 - ease.At(1 - t));

@@ -46,7 +46,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    private protected override void Pose(double time)
+    private protected override void Apply(double time)
     {
         if (time >= now)
         {

@@ -13,15 +13,15 @@ public static class Shaking
         var swings = Math.Max(2, MathF.Round(rate * seconds));
         var random = node.Stage.Random;
         var angle = random.Between(0, 360);
-        Vector2? rest = null;
+        Vector2? restPosition = null;
         var (last, next, current) = (Vector2.Zero, Vector2.Zero, -1);
 
-        return node.Tween(0, 1, seconds, Pose, Ease.Linear);
+        return node.Tween(0, 1, seconds, Apply, Ease.Linear);
 
-        void Pose(float share)
+        void Apply(float fraction)
         {
-            rest ??= node.Position;
-            var swing = (int)(share * swings);
+            restPosition ??= node.Position;
+            var swing = (int)(fraction * swings);
             if (swing != current)
             {
                 current = swing;
@@ -29,8 +29,8 @@ public static class Shaking
                 var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
                 (last, next) = (next, new Vector2(cos, sin) * strength);
             }
-            var offset = Vector2.Lerp(last, next, share * swings % 1) * (1 - share);
-            node.Position = rest.Value + offset;
+            var offset = Vector2.Lerp(last, next, fraction * swings % 1) * (1 - fraction);
+            node.Position = restPosition.Value + offset;
         }
     }
 }

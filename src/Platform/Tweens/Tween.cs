@@ -10,25 +10,25 @@ namespace Morvesk.Platform;
 public abstract class Tween
 {
     /// <summary>Tolerance for rounding errors in sums of frame times, so that no tween takes a frame too long.</summary>
-    const double Hair = 0.0001;
+    const double Tolerance = 0.0001;
 
     readonly Owner target;
     readonly long firstFrame;
     double passes = 1;
     int pass;
-    bool swings;
-    bool isReal;
+    bool isPingPong;
+    bool isRealTime;
     bool isAtEnd;
     bool isStopped;
     bool? ranToEnd;
     Action? onStep;
-    TaskCompletionSource<bool>? awaited;
+    TaskCompletionSource<bool>? completion;
 
     private protected Tween(Owner target)
     {
         this.target = target;
         firstFrame = target.Stage.Clock.Frame;
-        target.Stage.One(static stage => new TweenRunner(stage)).Add(this);
+        target.Stage.GetOrAdd(static stage => new TweenRunner(stage)).Add(this);
     }
 
     /// <summary>Seconds since its start, over all passes. To make several blink in step, use <c>other.JumpTo(first.Time)</c>.</summary>
@@ -44,26 +44,26 @@ public abstract class Tween
     /// <summary>Seconds of one pass.</summary>
     private protected abstract double Length { get; }
 
-    bool IsBack => swings && pass % 2 == 1;
+    bool IsReversed => isPingPong && pass % 2 == 1;
 
     /// <summary>Repeats from the start, with this many passes in all.</summary>
-    public Tween Repeat(float times = float.PositiveInfinity)
+    public Tween Repeat(float totalPasses = float.PositiveInfinity)
     {
-        passes = times;
+        passes = totalPasses;
         return this;
     }
 
     /// <summary>Runs there and back, this many times.</summary>
-    public Tween Swing(float times = float.PositiveInfinity)
+    public Tween PingPong(float times = float.PositiveInfinity)
     {
-        (passes, swings) = (times * 2, true);
+        (passes, isPingPong) = (times * 2, true);
         return this;
     }
 
     /// <summary>Makes it independent of game speed and long frames.</summary>
     public Tween InRealTime()
     {
-        isReal = true;
+        isRealTime = true;
         return this;
     }
 
@@ -105,8 +105,8 @@ public abstract class Tween
     {
         if (tween.ranToEnd is { } result)
             return Task.FromResult(result);
-        tween.awaited ??= new();
-        return Wait.For(tween.awaited.Task);
+        tween.completion ??= new();
+        return Wait.For(tween.completion.Task);
     }
 
     /// <summary>Advances it by the time of this frame. Returns whether it goes on.</summary>
@@ -115,7 +115,7 @@ public abstract class Tween
         if (IsPart || IsDone)
             return false;
         // A tween doesn't advance in the frame in which it was started, just like a wait.
-        MoveTo(clock.Frame == firstFrame ? Time : Time + (isReal ? clock.RealDelta : clock.Delta));
+        MoveTo(clock.Frame == firstFrame ? Time : Time + (isRealTime ? clock.RealDelta : clock.Delta));
         return !IsDone;
     }
 
@@ -131,7 +131,7 @@ public abstract class Tween
         }
         try
         {
-            Show(time);
+            Seek(time);
         }
         catch (Exception error)
         {
@@ -149,27 +149,27 @@ public abstract class Tween
     }
 
     /// <summary>Shows the state at a time within one pass.</summary>
-    private protected abstract void Pose(double time);
+    private protected abstract void Apply(double time);
 
     /// <summary>Restores the state before the first pose, if there was one.</summary>
     private protected abstract void Restart();
 
     private protected virtual void OnStopped() { }
 
-    void Show(double time)
+    void Seek(double time)
     {
-        Time = time > FullLength - Hair ? FullLength : Math.Max(time, 0);
+        Time = time > FullLength - Tolerance ? FullLength : Math.Max(time, 0);
         isAtEnd = Time == FullLength;
         if (double.IsInfinity(Time))
         {
             // An endless tween ends where one of its passes does.
-            Pose(IsBack ? 0 : Length);
+            Apply(IsReversed ? 0 : Length);
         }
         else
         {
             GoToPass(Length > 0 ? (int)Math.Min(Time / Length, Math.Ceiling(passes) - 1) : 0);
-            var inPass = Time - pass * Length;
-            Pose(IsBack ? Length - inPass : inPass);
+            var passTime = Time - pass * Length;
+            Apply(IsReversed ? Length - passTime : passTime);
         }
         if (!isStopped)
             onStep?.Invoke();
@@ -182,16 +182,16 @@ public abstract class Tween
     {
         for (; pass < next; pass++)
         {
-            Pose(IsBack ? 0 : Length);
-            if (!swings)
+            Apply(IsReversed ? 0 : Length);
+            if (!isPingPong)
                 Restart();
         }
         pass = next;
     }
 
-    void Complete(bool toEnd)
+    void Complete(bool reachedEnd)
     {
-        ranToEnd ??= toEnd;
-        awaited?.TrySetResult(toEnd);
+        ranToEnd ??= reachedEnd;
+        completion?.TrySetResult(reachedEnd);
     }
 }

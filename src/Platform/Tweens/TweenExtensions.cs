@@ -27,18 +27,18 @@ public static class TweenExtensions
         Start(node, static node => node.WorldPosition, static (node, value) => node.WorldPosition = value, Vector3.Lerp, to, seconds, ease);
 
     /// <summary>Scales all axes.</summary>
-    public static Tween Grow(this Node node, float to, float seconds, Ease? ease = null) =>
+    public static Tween ScaleTo(this Node node, float to, float seconds, Ease? ease = null) =>
         Start(node, static node => node.Scale, static (node, value) => node.Scale = value, Vector3.Lerp, new(to), seconds, ease);
 
-    public static Tween GrowX(this Node node, float to, float seconds, Ease? ease = null) =>
+    public static Tween ScaleX(this Node node, float to, float seconds, Ease? ease = null) =>
         node.Tween(static node => node.Scale.X, static (node, x) => node.Scale = node.Scale with { X = x }, to, seconds, ease);
 
-    public static Tween GrowY(this Node node, float to, float seconds, Ease? ease = null) =>
+    public static Tween ScaleY(this Node node, float to, float seconds, Ease? ease = null) =>
         node.Tween(static node => node.Scale.Y, static (node, y) => node.Scale = node.Scale with { Y = y }, to, seconds, ease);
 
     /// <summary>Turns to these angles, about each axis the shortest way.</summary>
-    public static Tween Turn(this Node node, Vector3 to, float seconds, Ease? ease = null) =>
-        Start(node, static node => node.Rotation, static (node, value) => node.Rotation = value, MixShortest, to, seconds, ease);
+    public static Tween RotateTo(this Node node, Vector3 to, float seconds, Ease? ease = null) =>
+        Start(node, static node => node.Rotation, static (node, value) => node.Rotation = value, MixAngles, to, seconds, ease);
 
     /// <summary>Turns through all angles in between: from 0 to 360 is one full turn, from 0 to 720 two.</summary>
     public static Tween Spin(this Node node, Vector3 to, float seconds, Ease? ease = null) =>
@@ -48,7 +48,7 @@ public static class TweenExtensions
         Start(node, static node => node.Size, static (node, value) => node.Size = value, Vector2.Lerp, to, seconds, ease);
 
     public static Tween Recolor(this Visual visual, Color to, float seconds, Ease? ease = null) =>
-        Start(visual, static visual => visual.Tint, static (visual, value) => visual.Tint = value, Color.Mix, to, seconds, ease);
+        Start(visual, static visual => visual.Tint, static (visual, value) => visual.Tint = value, Color.Lerp, to, seconds, ease);
 
     /// <summary>Changes the opacity and leaves the colour to others.</summary>
     public static Tween Fade(this Visual visual, float to, float seconds, Ease? ease = null) =>
@@ -59,7 +59,7 @@ public static class TweenExtensions
 
     /// <summary>Shows more or less of an image, from 0 to 1.</summary>
     public static Tween FillTo(this Image image, float to, float seconds, Ease? ease = null) =>
-        image.Tween(static image => image.Amount, static (image, amount) => image.Amount = amount, to, seconds, ease);
+        image.Tween(static image => image.FillAmount, static (image, amount) => image.FillAmount = amount, to, seconds, ease);
 
     /// <summary>Animates any number: <c>animator.Tween(a => a.Speed, (a, speed) => a.Speed = speed, to: 0.1f, seconds: 2)</c>.</summary>
     public static Tween Tween<T>(
@@ -77,10 +77,10 @@ public static class TweenExtensions
         TTarget target, Func<TTarget, T> get, Action<TTarget, T> set, Func<T, T, float, T> mix, T to, float seconds, Ease? ease)
         where TTarget : Owner => new(target, get, set, mix, to, seconds, ease);
 
-    static Vector3 MixShortest(Vector3 from, Vector3 to, float share) =>
-        from + new Vector3(Shortest(to.X - from.X), Shortest(to.Y - from.Y), Shortest(to.Z - from.Z)) * share;
+    static Vector3 MixAngles(Vector3 from, Vector3 to, float fraction) =>
+        from + new Vector3(GetShortestTurn(to.X - from.X), GetShortestTurn(to.Y - from.Y), GetShortestTurn(to.Z - from.Z)) * fraction;
 
-    static float Shortest(float degrees)
+    static float GetShortestTurn(float degrees)
     {
         var turn = degrees % 360;
         return turn > 180 ? turn - 360 : turn < -180 ? turn + 360 : turn;

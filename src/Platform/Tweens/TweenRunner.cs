@@ -12,14 +12,14 @@ sealed class TweenRunner
     void Step(Clock clock)
     {
         // Tweens started meanwhile are added after the present ones, and wait for the next frame.
-        var present = running.Count;
+        var initialCount = running.Count;
         var kept = 0;
-        for (var i = 0; i < present; i++)
+        for (var i = 0; i < initialCount; i++)
         {
             var tween = running[i];
             if (tween.Step(clock))
                 running[kept++] = tween;
         }
-        running.RemoveRange(kept, present - kept);
+        running.RemoveRange(kept, initialCount - kept);
     }
 }

@@ -10,13 +10,13 @@ sealed class ValueTween<TTarget, T>(
 
     private protected override double Length => seconds;
 
-    private protected override void Pose(double time)
+    private protected override void Apply(double time)
     {
         if (!hasBegun)
             (from, hasBegun) = (get(target), true);
-        var share = (ease ?? Ease.OutQuad).At(seconds > 0 ? (float)(time / seconds) : 1);
+        var fraction = (ease ?? Ease.OutQuad).At(seconds > 0 ? (float)(time / seconds) : 1);
         // Exactly the target at the end: interpolation rounds, and other code compares the value with the target.
-        set(target, share == 1 ? to : mix(from, to, share));
+        set(target, fraction == 1 ? to : mix(from, to, fraction));
     }
 
     private protected override void Restart()

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Morvesk.Platform;
 
 /// <summary>
-/// Small pictures that fly off, fade and end by themselves. On an <see cref="Upright"/> node, or below one, they face the player;
+/// Small pictures that fly off, fade and end by themselves. On an <see cref="Billboard"/> node, or below one, they face the player;
 /// anywhere else in a world they lie in the plane of their node.
 /// </summary>
 public sealed class Particles : Visual
@@ -11,12 +11,12 @@ public sealed class Particles : Visual
     Particle[] flying = [];
     int count;
     double end;
-    double? stoppedAt;
-    double late;
+    double? pausedAt;
+    double pausedSeconds;
 
-    public Particles(Node node, Recipe recipe) : base(node) => (Recipe, TakesInput) = (recipe, false);
+    public Particles(Node node, ParticleSettings settings) : base(node) => (Settings, TakesInput) = (settings, false);
 
-    public Recipe Recipe { get; }
+    public ParticleSettings Settings { get; }
 
     /// <summary>Whether no particle is left.</summary>
     public bool IsOver => Now >= end;
@@ -24,15 +24,15 @@ public sealed class Particles : Visual
     /// <summary>Whether they are frozen in the air.</summary>
     public bool IsPaused
     {
-        get => stoppedAt is not null;
+        get => pausedAt is not null;
         set
         {
             if (value == IsPaused)
                 return;
             if (value)
-                stoppedAt = Now;
+                pausedAt = Now;
             else
-                (late, stoppedAt) = (Stage.Clock.Now - stoppedAt!.Value, null);
+                (pausedSeconds, pausedAt) = (Stage.Clock.Now - pausedAt!.Value, null);
         }
     }
 
@@ -42,11 +42,11 @@ public sealed class Particles : Visual
     {
         if (IsOver)
             count = 0;
-        if (flying.Length < count + Recipe.Count)
-            Array.Resize(ref flying, count + Recipe.Count);
-        for (var i = 0; i < Recipe.Count; i++)
+        if (flying.Length < count + Settings.Count)
+            Array.Resize(ref flying, count + Settings.Count);
+        for (var i = 0; i < Settings.Count; i++)
         {
-            var particle = Make(at, Now + Recipe.Duration * i / Recipe.Count);
+            var particle = Make(at, Now + Settings.Duration * i / Settings.Count);
             flying[count++] = particle;
             end = Math.Max(end, particle.Birth + particle.Life);
         }
@@ -57,7 +57,7 @@ public sealed class Particles : Visual
 
     protected internal override void Draw(DrawList list)
     {
-        if (IsOver || Recipe.Sprite is { Picture.IsGone: true })
+        if (IsOver || Settings.Sprite is { Picture.IsGone: true })
             return;
         var (own, left) = (list.Transform, 0);
         for (var i = 0; i < count; i++)
@@ -75,57 +75,57 @@ public sealed class Particles : Visual
 
     protected override void OnCopied() => (flying, count, end) = ([], 0, 0);
 
-    double Now => stoppedAt ?? Stage.Clock.Now - late;
+    double Now => pausedAt ?? Stage.Clock.Now - pausedSeconds;
 
     Particle Make(Vector2 at, double birth)
     {
-        var (heading, speed) = (float.DegreesToRadians(Some(Recipe.Direction)), Some(Recipe.Speed));
+        var (heading, speed) = (float.DegreesToRadians(PickRandom(Settings.Direction)), PickRandom(Settings.Speed));
         return new()
         {
             Birth = birth,
-            Life = Some(Recipe.Life),
-            Start = new(at + Recipe.Area * new Vector2(Some((-0.5f, 0.5f)), Some((-0.5f, 0.5f))), 0),
+            Life = PickRandom(Settings.Life),
+            Start = new(at + Settings.Area * new Vector2(PickRandom((-0.5f, 0.5f)), PickRandom((-0.5f, 0.5f))), 0),
             Speed = new Vector2(MathF.Cos(heading), MathF.Sin(heading)) * speed,
-            Angle = Some(Recipe.Angle),
-            Spin = Some(Recipe.Spin),
-            Scale = Some(Recipe.Scale),
+            Angle = PickRandom(Settings.Angle),
+            Spin = PickRandom(Settings.Spin),
+            Scale = PickRandom(Settings.Scale),
         };
     }
 
-    float Some((float From, float To) range) => Stage.Random.Between(range.From, range.To);
+    float PickRandom((float From, float To) range) => Stage.Random.Between(range.From, range.To);
 
     void Draw(DrawList list, Matrix4x4 own, ref Particle particle, float age)
     {
-        var (share, sprite) = (age / particle.Life, Recipe.Sprite);
-        var width = Mix(Recipe.Sizes, share, float.Lerp) * particle.Scale;
+        var (fraction, sprite) = (age / particle.Life, Settings.Sprite);
+        var width = Mix(Settings.Sizes, fraction, float.Lerp) * particle.Scale;
         var size = sprite is null ? new Vector2(width) : new(width, width * sprite.Size.Y / sprite.Size.X);
 
         // Drag reduces the initial speed, but not what the pull adds.
-        var slowed = MathF.Exp(-Recipe.Drag * age);
-        var way = particle.Speed * (Recipe.Drag > 0 ? (1 - slowed) / Recipe.Drag : age) + Recipe.Pull * (age * age / 2);
-        var speed = particle.Speed * slowed + Recipe.Pull * age;
-        var angle = Recipe.IsAimed ? MathF.Atan2(speed.Y, speed.X) : float.DegreesToRadians(particle.Angle + particle.Spin * age);
-        var place = Matrix4x4.CreateRotationZ(angle);
-        place.Translation = StartOf(ref particle) + new Vector3(way, 0);
-        list.Transform = place * own;
-        list.Quad(sprite?.Picture, Rect.Around(size), sprite?.Source ?? default, Mix(Recipe.Colors, share, Color.Mix) * Tint, Recipe.IsAdditive ? Blend.Additive : Blend.Normal);
+        var decay = MathF.Exp(-Settings.Drag * age);
+        var offset = particle.Speed * (Settings.Drag > 0 ? (1 - decay) / Settings.Drag : age) + Settings.Acceleration * (age * age / 2);
+        var speed = particle.Speed * decay + Settings.Acceleration * age;
+        var angle = Settings.AlignsToVelocity ? MathF.Atan2(speed.Y, speed.X) : float.DegreesToRadians(particle.Angle + particle.Spin * age);
+        var transform = Matrix4x4.CreateRotationZ(angle);
+        transform.Translation = GetStart(ref particle) + new Vector3(offset, 0);
+        list.Transform = transform * own;
+        list.AddQuad(sprite?.Picture, Rect.Centered(size), sprite?.Source ?? default, Mix(Settings.Colors, fraction, Color.Lerp) * Tint, Settings.IsAdditive ? Blend.Additive : Blend.Normal);
     }
 
     /// <summary>The particles of a trail stay where they left their node, even though its coordinates move on.</summary>
-    Vector3 StartOf(ref Particle particle)
+    Vector3 GetStart(ref Particle particle)
     {
-        if (!Recipe.IsTrail)
+        if (!Settings.IsTrail)
             return particle.Start;
-        if (!particle.IsOut)
-            (particle.IsOut, particle.Start) = (true, Vector3.Transform(particle.Start, Node.World));
-        return Matrix4x4.Invert(Node.World, out var inverse) ? Vector3.Transform(particle.Start, inverse) : default;
+        if (!particle.IsInWorld)
+            (particle.IsInWorld, particle.Start) = (true, Vector3.Transform(particle.Start, Node.WorldTransform));
+        return Matrix4x4.Invert(Node.WorldTransform, out var inverse) ? Vector3.Transform(particle.Start, inverse) : default;
     }
 
-    static T Mix<T>(T[] steps, float share, Func<T, T, float, T> mix)
+    static T Mix<T>(T[] steps, float fraction, Func<T, T, float, T> mix)
     {
-        var place = share * (steps.Length - 1);
-        var step = (int)place;
-        return step + 1 < steps.Length ? mix(steps[step], steps[step + 1], place - step) : steps[^1];
+        var position = fraction * (steps.Length - 1);
+        var step = (int)position;
+        return step + 1 < steps.Length ? mix(steps[step], steps[step + 1], position - step) : steps[^1];
     }
 
     struct Particle
@@ -133,7 +133,7 @@ public sealed class Particles : Visual
         public double Birth;
         public float Life;
         public Vector3 Start;
-        public bool IsOut;
+        public bool IsInWorld;
         public Vector2 Speed;
         public float Angle, Spin, Scale;
     }

@@ -6,23 +6,23 @@ namespace Morvesk.Platform;
 static class Perspective
 {
     /// <summary>Anything nearer, or behind the eye, has no place on the canvas, so it is put far outside.</summary>
-    const float Nearest = 1e-3f;
+    const float MinDistance = 1e-3f;
 
-    public static Vector2 Seen(Vector4 place) => new Vector2(place.X, place.Y) / Math.Max(place.W, Nearest);
+    public static Vector2 Project(Vector4 point) => new Vector2(point.X, point.Y) / Math.Max(point.W, MinDistance);
 
     /// <summary>
-    /// How far to go right and up from a place to reach what is seen at a point. Null if the plane of these two directions is seen
+    /// How far to go right and up from the origin to reach what is seen at a point. Null if the plane of these two directions is seen
     /// edge-on, or if it meets the point behind the eye.
     /// </summary>
-    public static Vector2? Find(Vector2 point, Vector4 right, Vector4 up, Vector4 from)
+    public static Vector2? Unproject(Vector2 point, Vector4 right, Vector4 up, Vector4 origin)
     {
-        var (a, b, way) = (Across(right), Across(up), -Across(from));
+        var (a, b, offset) = (RelativeToPoint(right), RelativeToPoint(up), -RelativeToPoint(origin));
         var area = a.X * b.Y - a.Y * b.X;
         if (Math.Abs(area) < 1e-9f)
             return null;
-        var found = new Vector2(way.X * b.Y - way.Y * b.X, a.X * way.Y - a.Y * way.X) / area;
-        return from.W + found.X * right.W + found.Y * up.W > 0 ? found : null;
+        var found = new Vector2(offset.X * b.Y - offset.Y * b.X, a.X * offset.Y - a.Y * offset.X) / area;
+        return origin.W + found.X * right.W + found.Y * up.W > 0 ? found : null;
 
-        Vector2 Across(Vector4 place) => new Vector2(place.X, place.Y) - point * place.W;
+        Vector2 RelativeToPoint(Vector4 vector) => new Vector2(vector.X, vector.Y) - point * vector.W;
     }
 }

@@ -6,11 +6,11 @@ namespace QaGameLib.BattleCore;
 /// </summary>
 sealed class Cascade
 {
-    const int MostAbilities = 500, DeepestAbilities = 50;
+    const int MaxAbilities = 500, MaxDepth = 50;
 
     int fired, depth;
 
-    public bool IsExhausted => fired >= MostAbilities || depth >= DeepestAbilities;
+    public bool IsExhausted => fired >= MaxAbilities || depth >= MaxDepth;
 
     public void Begin() => fired = depth = 0;
 

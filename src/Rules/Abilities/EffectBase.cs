@@ -23,13 +23,13 @@ public abstract class EffectBase
 
     public void Init(AbilityEffect record, QaAbilityEffects block)
     {
-        TurnInto(record);
+        SwitchTo(record);
         target = block;
         abiBase = block.abiBase;
     }
 
     /// <summary>Continues with the values of another record.</summary>
-    internal void TurnInto(AbilityEffect record)
+    internal void SwitchTo(AbilityEffect record)
     {
         effect = record;
         startId = record.ID;
@@ -37,16 +37,16 @@ public abstract class EffectBase
 
     public abstract void Excute();
 
-    /// <summary>Applies the effect to a target's draft, if its result is certain and matters to a fight forecast.</summary>
-    internal virtual void Foretell(Draft draft)
+    /// <summary>Applies the effect to a target's forecast, if its result is certain and matters to a fight.</summary>
+    internal virtual void Simulate(ForecastUnit forecast)
     {
     }
 
     /// <summary>Whether the effect is certain to keep its targets from acting for a while.</summary>
-    internal virtual bool Holds => false;
+    internal virtual bool PreventsAction => false;
 
     /// <summary>By how many cards the effect is certain to change the deck of the user's side.</summary>
-    internal virtual int OwnDeckGrowth => 0;
+    internal virtual int DeckSizeChange => 0;
 
     /// <summary>The records that explain the effect, such as a state that it gives or a card that it creates.</summary>
     public virtual IEnumerable<IStaticData> Dependency() => [];
@@ -64,33 +64,33 @@ public abstract class EffectBase
     protected void Report(TL_Type type, int what, params IEnumerable<QaValue> values) =>
         manager.AddTL(new(type) { user = user.owner, what = what, values = [.. values] });
 
-    protected static IEnumerable<QaValue> Live(IEnumerable<QaUnitParam> units) => units.Select(unit => new QaValue(unit));
+    protected static IEnumerable<QaValue> ToValues(IEnumerable<QaUnitParam> units) => units.Select(unit => new QaValue(unit));
 
-    protected static IEnumerable<QaValue> Snapshots(IEnumerable<QaUnitParam> units) => units.Select(unit => new QaValue(unit.Copy()));
+    protected static IEnumerable<QaValue> ToSnapshots(IEnumerable<QaUnitParam> units) => units.Select(unit => new QaValue(unit.Copy()));
 
     /// <summary>A loss of health, with a copy of the unit, so that a dying one is also shown being hit.</summary>
-    protected static QaValue Loss(QaUnitParam unit, int damage) => new(unit.Copy()) { hpDown = damage };
+    protected static QaValue ToDamageValue(QaUnitParam unit, int damage) => new(unit.Copy()) { hpDown = damage };
 
     /// <summary>Damages each target, or its guard. Returns each damaged unit once with its total damage, in the order in which they were first hit.</summary>
     protected static OrderedDictionary<QaUnitParam, int> GetTargetDamages(IEnumerable<QaUnitParam> targets, int damage)
     {
-        var damages = new OrderedDictionary<QaUnitParam, int>();
+        var damageByUnit = new OrderedDictionary<QaUnitParam, int>();
         foreach (var unit in targets)
         {
-            var hurt = unit.GetDamageUnit();
-            damages[hurt] = damages.GetValueOrDefault(hurt) + hurt.Damage(damage);
+            var damagedUnit = unit.GetDamageUnit();
+            damageByUnit[damagedUnit] = damageByUnit.GetValueOrDefault(damagedUnit) + damagedUnit.Damage(damage);
         }
-        return damages;
+        return damageByUnit;
     }
 
     /// <summary>Counts the units of this soldier type that the user's side has on the board.</summary>
-    protected int CountOwn(int soldierType) => own.board.Count(unit => unit.soldier.ID == soldierType);
+    protected int CountOwnUnits(int soldierType) => own.board.Count(unit => unit.soldier.ID == soldierType);
 
     /// <summary>Creates a card for the user's side on one of its free cells.</summary>
     protected void Summon(int cardId) => own.RandomPutBoard(data.CreateCard(cardId, user.owner), own.PutSpaces());
 
     /// <summary>Gives a unit a state. If that makes it change sides, it may now be on its far edge.</summary>
-    protected static void Give(QaUnitParam unit, int state, int turns, int uses, int value)
+    protected static void GiveState(QaUnitParam unit, int state, int turns, int uses, int value)
     {
         var side = unit.owner;
         unit.AddState(state, turns, uses, value);
@@ -98,21 +98,21 @@ public abstract class EffectBase
             unit.Bounce();
     }
 
-    /// <summary>The cells of a pattern around the user that look free to its side.</summary>
-    protected IEnumerable<Position> FreeAroundUser(Position[]? pattern)
+    /// <summary>The cells of a pattern around the user that look free to its side, even off the board.</summary>
+    protected IEnumerable<Position> GetVisiblyFreeCells(Position[]? pattern)
     {
-        Position[] cells = [.. data.board.Around(user.pos, pattern, user.owner)];
+        Position[] cells = [.. data.board.GetPatternCells(user.pos, pattern, user.owner)];
         return cells.Where(cell => data.BoardCard(user.owner).Unit(cell.x, cell.y) == null);
     }
 
     /// <summary>Moves a card from the deck or trash to its side's hand, or to the trash if the hand is full.</summary>
-    protected void TakeToHand(QaUnitParam card)
+    protected void MoveToHand(QaUnitParam card)
     {
         card.status = data.players[card.owner].hand.Length < QaPlayer.HandLimit ? UNIT_STATUS.HAND : UNIT_STATUS.DESTROY;
-        Report(TL_Type.CARD_DRAW, effect.ID, Live([card]));
+        Report(TL_Type.CARD_DRAW, effect.ID, ToValues([card]));
     }
 
-    protected static void CheckDead(IEnumerable<QaUnitParam> units)
+    protected static void CheckDeaths(IEnumerable<QaUnitParam> units)
     {
         foreach (var unit in units)
             unit.DeadTimeline(true);

@@ -59,11 +59,11 @@ public static class EffectFactory
     public static bool IsKnown(int kind) => Kinds.ContainsKey(kind);
 
     /// <summary>null for kinds that only apply outside battles.</summary>
-    internal static EffectBase? Make(AbilityEffect record, QaAbilityEffects block)
+    internal static EffectBase? Create(AbilityEffect record, QaAbilityEffects block)
     {
-        if (!Kinds.TryGetValue(record.effect, out var make))
+        if (!Kinds.TryGetValue(record.effect, out var create))
             return null;
-        var effect = make();
+        var effect = create();
         effect.Init(record, block);
         return effect;
     }

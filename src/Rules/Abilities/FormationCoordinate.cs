@@ -16,7 +16,7 @@ public sealed class FormationCoordinate(QaUnitParam card, int formationId, int p
 
     /// <summary>Whether all these cells are occupied.</summary>
     public bool IsActive(IReadOnlyCollection<Position> unitPos) =>
-        unitPos.Count >= pos.Length && Array.TrueForAll(pos, offset => unitPos.Contains(card.pos.Ahead(offset, card.owner)));
+        unitPos.Count >= pos.Length && Array.TrueForAll(pos, offset => unitPos.Contains(card.pos.Shift(offset, card.owner)));
 
     public Formation? Formation() => card.manager.master.Formation(fid);
 

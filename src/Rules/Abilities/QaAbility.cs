@@ -25,7 +25,7 @@ public sealed class QaAbility : QaAbilityBase
     public QaAbility(SDataPool master, int id) : base(master)
     {
         sd = master.Ability(id) ?? throw new InvalidDataException($"A card names ability {id}, which does not exist.");
-        effects = [.. QaAbilityEffects.Chain(sd, record => record.ID, record => master.Ability(record.next))
+        effects = [.. QaAbilityEffects.FollowChain(sd, record => record.ID, record => master.Ability(record.next))
             .Select(record => new QaAbilityEffects(record, this))];
     }
 
@@ -60,7 +60,7 @@ public sealed class QaAbility : QaAbilityBase
             return;
         }
         var cascade = manager.data.cascade;
-        if (isRunning || cascade.IsExhausted || type != TriggerType.ALL && !Fires(type, triggerUnit))
+        if (isRunning || cascade.IsExhausted || type != TriggerType.ALL && !RollToFire(type, triggerUnit))
             return;
         isRunning = true;
         cascade.Enter();
@@ -85,16 +85,16 @@ public sealed class QaAbility : QaAbilityBase
     public QaUnitParam[] Targets()
     {
         var data = manager.data;
-        var offered = firstTarget.target switch
+        var candidates = firstTarget.target switch
         {
             TargetRule.AnyChosenUnit => data.field,
-            TargetRule.ChosenUnitOnTurn => data.currentPlayer.board,
-            TargetRule.ChosenUnitOffTurn => data.otherPlayer.board,
+            TargetRule.ChosenOwnUnit => data.currentPlayer.board,
+            TargetRule.ChosenEnemyUnit => data.otherPlayer.board,
             _ => [],
         };
         var filter = firstTarget.stype;
         var excluded = firstTarget.state >= 2 ? master.StateFilter(firstTarget.state) : [];
-        return Array.FindAll(offered, unit =>
+        return Array.FindAll(candidates, unit =>
             (filter < 2 || master.IsInSoldierFilter(filter, unit.soldier.ID)) && !excluded.Any(unit.states.Has));
     }
 
@@ -132,33 +132,33 @@ public sealed class QaAbility : QaAbilityBase
             text.Append(conditions.Length);
     }
 
-    /// <summary>Applies to a unit's draft what this ability is certain to do to the unit when the ability's user fights. Random results are ignored.</summary>
-    /// <param name="occasion">Whether the user attacks or is attacked.</param>
+    /// <summary>Applies to a unit's forecast what this ability is certain to do when its user fights. Random results are ignored.</summary>
+    /// <param name="trigger">Whether the user attacks or is attacked.</param>
     /// <param name="self">The user as it will be then.</param>
-    internal void Foretell(TriggerType occasion, QaUnitParam self, QaUnitParam unit, Draft draft)
+    internal void Simulate(TriggerType trigger, QaUnitParam self, QaUnitParam unit, ForecastUnit forecast)
     {
         if (Renkan())
         {
-            renkan!.Foretell(occasion, self, unit, draft);
+            renkan!.Simulate(trigger, self, unit, forecast);
             return;
         }
-        if (!IsTrigger(occasion) || IsSilent(self) || sd.per < ManageData.HighestRoll || !AreConditionsMet(null))
+        if (!IsTrigger(trigger) || IsSilenced(self) || sd.per < ManageData.MaxRoll || !AreConditionsMet(null))
             return;
         fromPos = user.pos;
         foreach (var block in effects.Where(block => !TargetRule.IsRandom(block.targetdata.target) && block.EffectTargets().Contains(unit)))
         {
             foreach (var effect in block.effects)
-                effect.Foretell(draft);
+                effect.Simulate(forecast);
         }
     }
 
     /// <summary>Whether the ability is certain to keep some newly played enemy, possibly this card, from acting.</summary>
-    internal bool HoldsNewcomer(QaUnitParam card) =>
-        IsTrigger(TriggerType.CAME_ON_ENEMY) && !IsSilent(user) && sd.per >= ManageData.HighestRoll && AreConditionsMet(card)
-        && effects.Any(block => block.effects.Any(effect => effect.Holds));
+    internal bool PreventsActionOfNewEnemy(QaUnitParam card) =>
+        IsTrigger(TriggerType.CAME_ON_ENEMY) && !IsSilenced(user) && sd.per >= ManageData.MaxRoll && AreConditionsMet(card)
+        && effects.Any(block => block.effects.Any(effect => effect.PreventsAction));
 
     /// <summary>Stores the player's choice, and clears that of an earlier play.</summary>
-    internal void TakeChoice(AbilityTargets? choice)
+    internal void SetChoice(AbilityTargets? choice)
     {
         foreach (var block in effects)
         {
@@ -168,18 +168,18 @@ public sealed class QaAbility : QaAbilityBase
     }
 
     /// <summary>Copies the changes that effects have made to another copy of this ability.</summary>
-    internal void TurnInto(QaAbility other)
+    internal void CopyFrom(QaAbility other)
     {
         sd = other.sd;
         foreach (var (block, model) in effects.Zip(other.effects))
-            block.TurnInto(model);
+            block.CopyFrom(model);
     }
 
     // Both players' engines must draw this random number after exactly the same checks.
-    bool Fires(TriggerType type, QaUnitParam? triggerUnit) =>
-        IsTrigger(type) && !IsSilent(user) && manager.data.Random10000() <= sd.per && AreConditionsMet(triggerUnit);
+    bool RollToFire(TriggerType type, QaUnitParam? triggerUnit) =>
+        IsTrigger(type) && !IsSilenced(user) && manager.data.Random10000() <= sd.per && AreConditionsMet(triggerUnit);
 
-    bool IsSilent(QaUnitParam bearer) => sdata.seal.Any(bearer.states.Has) || bearer.Sekizyo();
+    bool IsSilenced(QaUnitParam unit) => sdata.seal.Any(unit.states.Has) || unit.Sekizyo();
 
     bool AreConditionsMet(QaUnitParam? triggerUnit)
     {

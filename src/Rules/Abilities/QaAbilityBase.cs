@@ -33,7 +33,7 @@ public abstract class QaAbilityBase(SDataPool master)
     public QaUnitParam[] EffectTargets() => [.. _targets.Where((target, index) =>
         !target.isdead && (target.status == zones[index] || target.status is not (UNIT_STATUS.DECK or UNIT_STATUS.DESTROY)))];
 
-    internal void TakeTargets(QaUnitParam[] targets)
+    internal void SetTargets(QaUnitParam[] targets)
     {
         _targets = targets;
         zones = Array.ConvertAll(targets, target => target.status);

@@ -9,7 +9,7 @@ public sealed class QaAbilityEffects
         abiBase = source;
         targetdata = master.Target(record.Target)
             ?? throw new InvalidDataException($"An ability names target rule {record.Target}, which does not exist.");
-        effects = [.. record.Effects.Select(master.Effect).OfType<AbilityEffect>().Select(effect => EffectFactory.Make(effect, this)).OfType<EffectBase>()];
+        effects = [.. record.Effects.Select(master.Effect).OfType<AbilityEffect>().Select(effect => EffectFactory.Create(effect, this)).OfType<EffectBase>()];
         var pattern = master.Pattern(targetdata.posID);
         if (TargetRule.IsOnChosenCells(targetdata.target))
             abilityPositionFieldTarget = pattern;
@@ -39,25 +39,25 @@ public sealed class QaAbilityEffects
     /// <summary>Finds the targets and runs every effect, even without targets, since some need none.</summary>
     public void Excute()
     {
-        abiBase.TakeTargets(EffectTargets());
+        abiBase.SetTargets(EffectTargets());
         foreach (var effect in effects)
             effect.Excute();
     }
 
     public QaUnitParam[] EffectTargets() => TargetRule.Select(this);
 
-    internal void TurnInto(QaAbilityEffects other)
+    internal void CopyFrom(QaAbilityEffects other)
     {
         targetdata = other.targetdata;
         foreach (var (effect, model) in effects.Zip(other.effects))
-            effect.TurnInto(model.effect);
+            effect.SwitchTo(model.effect);
     }
 
     /// <summary>The records of a chain. The last one names itself as the next. A loop ends at its first repeated record.</summary>
-    internal static IEnumerable<T> Chain<T>(T? first, Func<T, int> id, Func<T, T?> next) where T : class
+    internal static IEnumerable<T> FollowChain<T>(T? first, Func<T, int> id, Func<T, T?> next) where T : class
     {
-        var seen = new HashSet<int>();
-        for (var record = first; record != null && seen.Add(id(record)); record = next(record))
+        var visited = new HashSet<int>();
+        for (var record = first; record != null && visited.Add(id(record)); record = next(record))
             yield return record;
     }
 }

@@ -18,7 +18,7 @@ public sealed class QaFormation : QaAbilityBase
         sdata = master.Formation(formationId)
             ?? throw new InvalidDataException($"A card names formation {formationId}, which does not exist.");
         this.level = level;
-        effects = [.. QaAbilityEffects.Chain(sdata, record => record.ID, record => master.Formation(record.next))
+        effects = [.. QaAbilityEffects.FollowChain(sdata, record => record.ID, record => master.Formation(record.next))
             .Select(record => new QaAbilityEffects(record, this))];
     }
 
@@ -40,7 +40,7 @@ public sealed class QaFormation : QaAbilityBase
     {
         if (Array.Find(coordinates, placement => placement.id == placementId) is not { pos.Length: > 0 } placement)
             return;
-        Position[] cells = [.. placement.pos.Select(offset => triggerUnit.pos.Ahead(offset, triggerUnit.owner))];
+        Position[] cells = [.. placement.pos.Select(offset => triggerUnit.pos.Shift(offset, triggerUnit.owner))];
         foreach (var unit in manager.data.players[user.owner].board)
             if (cells.Contains(unit.pos))
                 unit.StateDelete(StateId.Hukuhei, true);

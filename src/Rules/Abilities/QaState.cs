@@ -6,7 +6,7 @@ namespace QaGameLib.BattleCore;
 /// </summary>
 public class QaState
 {
-    const int ForGood = 99;
+    const int Permanent = 99;
 
     internal QaState()
     {
@@ -20,7 +20,7 @@ public class QaState
     public int elapsedTurn { get; private set; }
 
     /// <summary>The remaining turns of both sides, including the current one; null if the state is permanent.</summary>
-    public int? TurnsLeft => turn < ForGood ? turn - elapsedTurn : null;
+    public int? TurnsLeft => turn < Permanent ? turn - elapsedTurn : null;
 
     public int useCnt { get; private set; }
 
@@ -31,13 +31,13 @@ public class QaState
     public int variable { get; set; }
 
     /// <summary>Whether to show the value beside the state's name, because none of the unit's numbers includes it.</summary>
-    public virtual bool TellsAmount => false;
+    public virtual bool ShowsAmount => false;
 
     /// <summary>When the state acts by itself.</summary>
-    internal virtual StateUse UsedAt => StateUse.Never;
+    internal virtual StateTiming ActivatesOn => StateTiming.Never;
 
     /// <summary>Whether the state can do anything now. If not, it is neither reported nor used up.</summary>
-    protected virtual bool HasOccasion => true;
+    protected virtual bool CanAct => true;
 
     /// <summary>Whether the state stays when the unit leaves the board.</summary>
     internal virtual bool StaysWithCard => false;
@@ -46,8 +46,8 @@ public class QaState
     internal virtual EffectNeeds Needs => EffectNeeds.None;
 
     /// <summary>The durations and values that are allowed. No death check follows, so the state must never take all health.</summary>
-    internal virtual Wanted Turns => Wanted.Turns;
-    internal virtual Wanted Value => Wanted.Any;
+    internal virtual Requirement Turns => Requirement.Turns;
+    internal virtual Requirement Value => Requirement.Any;
 
     protected QaUnitParam unit { get; private set; } = null!;
     protected SDataPool master => unit.manager.master;
@@ -58,12 +58,12 @@ public class QaState
     public void TurnStart()
     {
         actCnt = 0;
-        AtTurnStart();
+        OnTurnStart();
     }
 
     public void TurnEnd()
     {
-        if (turn < ForGood)
+        if (turn < Permanent)
             elapsedTurn++;
         if (elapsedTurn >= turn)
             unit.StateDelete(ID, true);
@@ -72,7 +72,7 @@ public class QaState
     /// <summary>Uses the state, at most as often per turn as its record allows.</summary>
     public void Effect()
     {
-        if (actCnt >= contents.count || !HasOccasion)
+        if (actCnt >= contents.count || !CanAct)
             return;
         actCnt++;
         var value = new QaValue();
@@ -94,7 +94,7 @@ public class QaState
     }
 
     /// <summary>Creates a new state of this kind and applies it to the unit.</summary>
-    internal QaState BeginOn(QaUnitParam other, AbilityContents record, int turns, int uses, int value)
+    internal QaState ApplyTo(QaUnitParam other, AbilityContents record, int turns, int uses, int value)
     {
         var state = CopyFor(other);
         (state.contents, state.turn, state.useCnt) = (record, turns, uses);
@@ -110,7 +110,7 @@ public class QaState
     }
 
     /// <summary>Called when the unit gets the same state again. Returns true if this one handled it, false if a new one must replace it.</summary>
-    internal virtual bool Absorb(int value)
+    internal virtual bool TryReapply(int value)
     {
         unit.states.Remove(this);
         return false;
@@ -119,7 +119,7 @@ public class QaState
     protected virtual void Begin(int value) => variable = value;
 
     /// <summary>Runs at the start of its side's turn, after the unit's actions were reset.</summary>
-    protected virtual void AtTurnStart()
+    protected virtual void OnTurnStart()
     {
     }
 

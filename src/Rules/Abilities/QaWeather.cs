@@ -11,7 +11,7 @@ public sealed class QaWeather : QaAbilityBase
         var records = master.ROOT.sd_Weather;
         sdata = Find(weatherId);
         // A record without effects ends the chain.
-        effects = [.. QaAbilityEffects.Chain(sdata, record => record.ID, record => Find(record.next))
+        effects = [.. QaAbilityEffects.FollowChain(sdata, record => record.ID, record => Find(record.next))
             .TakeWhile(record => record.effects.Length > 0)
             .Select(record => new QaAbilityEffects(record, this))];
 

@@ -7,7 +7,7 @@ static class StateFactory
     static readonly Dictionary<int, QaState> Kinds = new()
     {
         [StateId.Hunjin] = new Hunjin(),
-        [StateId.DoubleAttack] = new DoubleAttack(),
+        [StateId.TwoExtraAttacks] = new TwoExtraAttacks(),
         [StateId.Hukuhei] = new Hukuhei(),
         [StateId.Miryo] = new Miryo(),
         [StateId.Keigo] = new Keigo(),
@@ -15,25 +15,25 @@ static class StateFactory
         [StateId.AttackUp] = new Bonus(),
         [StateId.AttackDown] = new Bonus(),
         [StateId.HealthUp] = new HealthUp(),
-        [StateId.HealthBonus] = new HealthBonus(),
+        [StateId.PermanentHealthUp] = new PermanentHealthUp(),
         [StateId.Recovery] = new Recovery(),
         [StateId.Kouhi] = new Amount(),
         [StateId.Cost] = new CardChange(),
         [StateId.Volley] = new Volley(),
         [StateId.Bousou] = new Bousou(),
         [StateId.Sekizyo] = new Sekizyo(),
-        [StateId.Sacrifice] = new Sacrifice(),
+        [StateId.HealthToAttack] = new HealthToAttack(),
         [StateId.OtherMoves] = new OtherMoves(),
         [StateId.OtherShots] = new OtherShots(),
         [StateId.TakenOver] = new TakenOver(),
     };
 
-    static readonly QaState Wind = new CardChange(), Plain = new();
+    static readonly QaState ArrowChange = new CardChange(), Plain = new();
 
     /// <summary>States that act by themselves.</summary>
-    public static readonly int[] AfterActions = UsedAt(StateUse.Action), AtTurnEnds = UsedAt(StateUse.TurnEnd);
+    public static readonly int[] AfterActionStates = GetIds(StateTiming.Action), TurnEndStates = GetIds(StateTiming.TurnEnd);
 
-    public static QaState Find(int id) => Kinds.GetValueOrDefault(id) ?? (StateId.IsArrowChange(id) ? Wind : Plain);
+    public static QaState Get(int id) => Kinds.GetValueOrDefault(id) ?? (StateId.IsArrowDamageChange(id) ? ArrowChange : Plain);
 
-    static int[] UsedAt(StateUse occasion) => [.. Kinds.Keys.Where(id => Kinds[id].UsedAt == occasion).Order()];
+    static int[] GetIds(StateTiming timing) => [.. Kinds.Keys.Where(id => Kinds[id].ActivatesOn == timing).Order()];
 }

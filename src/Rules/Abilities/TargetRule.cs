@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>How a block finds its targets, by the numbers in the master data's <c>AbilityTarget.target</c>.</summary>
 static class TargetRule
 {
-    public const int ChosenUnitOffTurn = 8, ChosenUnitOnTurn = 9, AnyChosenUnit = 52;
+    public const int ChosenEnemyUnit = 8, ChosenOwnUnit = 9, AnyChosenUnit = 52;
 
     // Filters from this number on exclude the user.
     const int FirstFilterWithoutUser = 101;
@@ -16,7 +16,7 @@ static class TargetRule
     /// <summary>Whether the player chooses the targets when playing the card.</summary>
     public static bool IsChosen(int rule) => IsChosenUnit(rule) || rule is > 200 and < 300;
 
-    public static bool IsChosenUnit(int rule) => rule is ChosenUnitOffTurn or ChosenUnitOnTurn or AnyChosenUnit;
+    public static bool IsChosenUnit(int rule) => rule is ChosenEnemyUnit or ChosenOwnUnit or AnyChosenUnit;
 
     public static bool IsOnFormation(int rule) => rule is >= 1000 and <= 1002;
 
@@ -74,10 +74,10 @@ static class TargetRule
             5 or 15 => WithoutLeader(own.board),
             6 => other.board,
             7 => own.board,
-            ChosenUnitOffTurn or ChosenUnitOnTurn or AnyChosenUnit =>
+            ChosenEnemyUnit or ChosenOwnUnit or AnyChosenUnit =>
                 block.selectUIDs.Select(uid => Array.Find(data.field, unit => unit.uid == uid)),
-            10 or 16 => InDeck(other),
-            11 or 17 => InDeck(own),
+            10 or 16 => GetDeckCards(other),
+            11 or 17 => GetDeckCards(own),
             12 => other.trash.Where(card => card != user),
             13 => own.trash.Where(card => card != user),
             18 or 20 => other.hand,
@@ -86,32 +86,32 @@ static class TargetRule
             // A unit that has died or left the board is not a target.
             22 => [Array.Find(data.field, unit => unit.uid == user.attackTargetUid)],
             50 => data.field,
-            99 => On(Around(block.abiBase.fromPos), data.field),
-            101 => On(Around(block.abiBase.fromPos), own.board),
-            103 => On(Around(block.abiBase.fromPos), other.board),
+            99 => FindUnits(GetPatternCells(block.abiBase.fromPos), data.field),
+            101 => FindUnits(GetPatternCells(block.abiBase.fromPos), own.board),
+            103 => FindUnits(GetPatternCells(block.abiBase.fromPos), other.board),
             201 or 211 => [],
-            202 or 212 => On(AroundChosen(), data.field),
-            203 or 213 => On(AroundChosen(), own.board),
-            204 or 214 => On(AroundChosen(), other.board),
-            1000 when block.targetPosition != null => On(block.targetPosition, own.board),
-            1001 when block.targetPosition != null => On(block.targetPosition, [.. WithoutLeader(own.board)]),
-            1002 when block.targetPosition != null => On(block.targetPosition.Take(1), own.board),
+            202 or 212 => FindUnits(GetChosenArea(), data.field),
+            203 or 213 => FindUnits(GetChosenArea(), own.board),
+            204 or 214 => FindUnits(GetChosenArea(), other.board),
+            1000 when block.targetPosition != null => FindUnits(block.targetPosition, own.board),
+            1001 when block.targetPosition != null => FindUnits(block.targetPosition, [.. WithoutLeader(own.board)]),
+            1002 when block.targetPosition != null => FindUnits(block.targetPosition.Take(1), own.board),
             _ => data.allCards,
         };
 
-        IEnumerable<Position> Around(Position cell) =>
-            data.board.Around(cell, block.master.Pattern(block.targetdata.posID), user.owner);
+        IEnumerable<Position> GetPatternCells(Position cell) =>
+            data.board.GetPatternCells(cell, block.master.Pattern(block.targetdata.posID), user.owner);
 
-        IEnumerable<Position> AroundChosen() =>
+        IEnumerable<Position> GetChosenArea() =>
             block.targetPosition == null ? []
             : block.abilityPositionFieldTarget == null ? block.targetPosition
-            : block.targetPosition.SelectMany(Around).Distinct();
+            : block.targetPosition.SelectMany(GetPatternCells).Distinct();
 
-        IEnumerable<QaUnitParam?> On(IEnumerable<Position> cells, QaUnitParam[] units) =>
+        IEnumerable<QaUnitParam?> FindUnits(IEnumerable<Position> cells, QaUnitParam[] units) =>
             cells.Select(cell => units.Unit(cell.x, cell.y));
 
         // Not in deck order, or the player would learn it.
-        IEnumerable<QaUnitParam> InDeck(QaPlayer side) => side.cardList.Where(card => card.status == UNIT_STATUS.DECK);
+        IEnumerable<QaUnitParam> GetDeckCards(QaPlayer side) => side.cardList.Where(card => card.status == UNIT_STATUS.DECK);
     }
 
     static IEnumerable<QaUnitParam> WithoutLeader(QaUnitParam[] units) => units.Where(unit => unit.role != UNIT_ROLE.LEADER);

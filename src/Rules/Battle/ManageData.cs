@@ -4,12 +4,12 @@ namespace QaGameLib.BattleCore;
 public sealed class ManageData
 {
     /// <summary>An event with this probability always happens.</summary>
-    public const int HighestRoll = 9999;
+    public const int MaxRoll = 9999;
 
     const int FirstCreatedUid = 1000;
 
     int nextUid = FirstCreatedUid;
-    int plays;
+    int playCount;
 
     public ManageData(QaGameManager manager, battle_init_data init)
     {
@@ -85,7 +85,7 @@ public sealed class ManageData
     {
         foreach (var unit in field)
             if (IsHiddenFrom(unit, side))
-                return WithoutHidden(side);
+                return GetVisibleUnits(side);
         return field;
     }
 
@@ -104,7 +104,7 @@ public sealed class ManageData
     public int GenerateUid() => nextUid++;
 
     /// <summary>A random number from 0 to 9999, for probabilities.</summary>
-    public int Random10000() => (int)(random.Next() % (HighestRoll + 1));
+    public int Random10000() => (int)(random.Next() % (MaxRoll + 1));
 
     /// <summary>Shuffles the array in place, with exactly one random number for each element.</summary>
     public T[] Shuffle<T>(T[] items)
@@ -130,15 +130,14 @@ public sealed class ManageData
     }
 
     /// <summary>Triggers the abilities of the given units, skipping those that have left the board by then.</summary>
-    internal void Sweep(QaUnitParam[] units, TriggerType trigger, QaUnitParam? triggerUnit)
+    internal void TriggerAbilities(QaUnitParam[] units, TriggerType trigger, QaUnitParam? triggerUnit)
     {
         foreach (var unit in units)
             if (unit.status == UNIT_STATUS.FIELD)
                 unit.abilities.Excute(trigger, triggerUnit);
     }
 
-    /// <summary>Lets a side's other units react to its new card on the board.</summary>
-    internal void GreetOwnUnits(QaUnitParam card)
+    internal void TriggerAlliesOnArrival(QaUnitParam card)
     {
         // By index, so that units created by one of these abilities react too.
         for (var i = 0; i < allCards.Count; i++)
@@ -151,16 +150,16 @@ public sealed class ManageData
         foreach (var card in cards)
         {
             allCards.Add(card);
-            zones.Enter(card);
+            zones.Add(card);
         }
     }
 
     /// <summary>The cards of one side in one zone. The array is a snapshot that never changes.</summary>
-    internal QaUnitParam[] Zone(Actor side, UNIT_STATUS status) => zones.Of(side, status);
+    internal QaUnitParam[] GetZone(Actor side, UNIT_STATUS status) => zones.Get(side, status);
 
-    internal int NextPlay() => ++plays;
+    internal int GeneratePlayNumber() => ++playCount;
 
-    QaUnitParam[] WithoutHidden(Actor side) => Array.FindAll(field, unit => !IsHiddenFrom(unit, side));
+    QaUnitParam[] GetVisibleUnits(Actor side) => Array.FindAll(field, unit => !IsHiddenFrom(unit, side));
 
     static bool IsHiddenFrom(QaUnitParam unit, Actor side) => unit.owner != side && unit.Hukuhei();
 }

@@ -12,7 +12,7 @@ public sealed class QaAI
     {
         foreach (var rule in side.aiPattern?.rule ?? [])
         {
-            if (!Holds(rule, side))
+            if (!Applies(rule, side))
                 continue;
             hand = rule.hand;
             board = rule.board;
@@ -21,7 +21,7 @@ public sealed class QaAI
         return this;
     }
 
-    static bool Holds(AIPattern_rule rule, QaPlayer side)
+    static bool Applies(AIPattern_rule rule, QaPlayer side)
     {
         var other = side.manager.data.players[side.actor.Reverse()];
         var ownHealth = side.leader.HP();

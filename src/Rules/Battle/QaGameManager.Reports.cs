@@ -42,9 +42,9 @@ public sealed partial class QaGameManager
     /// <summary>Returns the turn's summary for the server, and resets its damage.</summary>
     public QaArchive Archive()
     {
-        var taken = archive;
+        var result = archive;
         archive.damage = 0;
-        return taken;
+        return result;
     }
 
     public void AddAchieve(DEF_ACHIEVE kind, int count, Actor side)
@@ -54,14 +54,14 @@ public sealed partial class QaGameManager
         (actor == data.myActor ? mission.p : mission.e).Add(kind, count);
     }
 
-    internal void CountLeaderDamage(int damage, Actor side)
+    internal void CountLeaderDamage(int damage, Actor leaderSide)
     {
-        AddAchieve(DEF_ACHIEVE.LEADER_DAMAGE, damage, side);
-        if (side != data.myActor)
+        AddAchieve(DEF_ACHIEVE.LEADER_DAMAGE, damage, leaderSide);
+        if (leaderSide != data.myActor)
             archive.damage += damage;
     }
 
-    internal void ArchiveTurn()
+    internal void UpdateArchive()
     {
         var player = data.players[data.myActor];
         var size = data.board.boardSize;

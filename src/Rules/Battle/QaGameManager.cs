@@ -26,7 +26,7 @@ public sealed partial class QaGameManager
     /// Whether anybody reads the timeline during the battle. If not, its records contain the live cards, since copying a card for each change takes
     /// much of the time.
     /// </summary>
-    public bool IsWatched { get; init; } = true;
+    public bool IsTimelineRead { get; init; } = true;
 
     /// <summary>The master data used in this battle.</summary>
     public SDataPool master { get; }
@@ -40,7 +40,7 @@ public sealed partial class QaGameManager
     public bool IsMarigan => data.players.All(player => player.turn == 0);
 
     /// <summary>If both sides are people, an operation must come from the side that it acts for.</summary>
-    internal bool IsBetweenPeople => data.players.All(player => player.ai == null);
+    internal bool IsPvp => data.players.All(player => player.ai == null);
 
     public void GameStart() => PostOperation(new OpGameStart());
 
@@ -98,8 +98,8 @@ public sealed partial class QaGameManager
 
     static T[] Take<T>(List<T> items)
     {
-        var taken = items.ToArray();
+        var result = items.ToArray();
         items.Clear();
-        return taken;
+        return result;
     }
 }

@@ -2,7 +2,7 @@ namespace QaGameLib.BattleCore;
 
 public sealed partial class QaPlayer
 {
-    const int RegularLimit = 10;
+    const int RegularPointLimit = 10;
 
     /// <summary>The number of regular points this turn.</summary>
     public int maxpp { get; private set; }
@@ -39,7 +39,7 @@ public sealed partial class QaPlayer
             app[i] = (byte)PointSlot.Bonus;
             pluspp--;
         }
-        ShowPoints(TL_Type.PP_UP);
+        ReportPoints(TL_Type.PP_UP);
     }
 
     /// <summary>Uses points from the end of the gauge, so bonus points first.</summary>
@@ -54,19 +54,19 @@ public sealed partial class QaPlayer
             app[i] = (byte)PointSlot.Used;
             cost--;
         }
-        ShowPoints(TL_Type.PP_DOWN);
+        ReportPoints(TL_Type.PP_DOWN);
     }
 
-    void GainPoints(int regular)
+    void RefillPoints(int regularPoints)
     {
-        maxpp = Math.Min(regular, RegularLimit);
+        maxpp = Math.Min(regularPoints, RegularPointLimit);
         app.AsSpan().Clear();
         app.AsSpan(0, maxpp).Fill((byte)PointSlot.Usable);
-        ShowPoints(TL_Type.PP_UP);
+        ReportPoints(TL_Type.PP_UP);
         if (lockpp >= 1)
         {
             app.AsSpan(0, Math.Min(lockpp, app.Length)).Fill((byte)PointSlot.Locked);
-            ShowPoints(TL_Type.PP_DOWN);
+            ReportPoints(TL_Type.PP_DOWN);
             lockpp = 0;
         }
         AddPP(data.board.BonusPP(actor, frontLine));
@@ -75,7 +75,7 @@ public sealed partial class QaPlayer
         AddPP(board.Sum(unit => unit.states.Sum(StateId.Supply)));
     }
 
-    void ShowPoints(TL_Type type) =>
+    void ReportPoints(TL_Type type) =>
         manager.AddTL(new(type) { user = actor, what = maxpp, pp = [.. app] });
 
     static bool IsUsable(byte slot) => slot >= (byte)PointSlot.Usable;

@@ -11,16 +11,16 @@ public sealed partial class QaPlayer
         var row = rows[Math.Min(LastRuleRow, turn)];
         formationCnt = sealFormation ? 0 : row.formation;
         sealFormation = false;
-        ForgetTurn();
+        ResetTurnCounts();
         manager.AddTL(new(TL_Type.TURN_START) { user = actor, what = turn, sid = data.maxTurn - turn });
         ForEachOnBoard(board, unit => unit.TurnStart());
         manager.AddTL(new(TL_Type.ACT_RECOVER) { user = actor, values = [.. board.Select(unit => new QaValue(unit))] });
         frontLine = Frontline();
         manager.AddTL(new(TL_Type.FRONTLINE) { user = actor, what = frontLine });
-        GainPoints(row.pp);
+        RefillPoints(row.pp);
         data.board.TurnStart();
-        data.Sweep(board, TriggerType.MY_TURN_START, null);
-        data.Sweep(opponent.board, TriggerType.ENEMY_TURN_START, null);
+        data.TriggerAbilities(board, TriggerType.MY_TURN_START, null);
+        data.TriggerAbilities(opponent.board, TriggerType.ENEMY_TURN_START, null);
         for (var i = 0; i < row.draw; i++)
             CardDraw();
         manager.AddTL(new(TL_Type.TIMER_START) { user = actor });
@@ -31,7 +31,7 @@ public sealed partial class QaPlayer
     {
         ForEachOnBoard(board, unit => unit.TurnEnd());
         formationCnt = 0;
-        ForgetTurn();
+        ResetTurnCounts();
     }
 
     /// <summary>Handles the end of the opponent's turn, for the units that the side had just before that end.</summary>
@@ -51,5 +51,5 @@ public sealed partial class QaPlayer
                 step(unit);
     }
 
-    void ForgetTurn() => useFormation = renkan = useCard = returns = dead = 0;
+    void ResetTurnCounts() => useFormation = renkan = useCard = returns = dead = 0;
 }

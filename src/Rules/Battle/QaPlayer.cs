@@ -55,10 +55,10 @@ public sealed partial class QaPlayer
 
     // Each zone is a snapshot that doesn't change later.
     public IEnumerable<QaUnitParam> cardList => data.allCards.Where(card => card.owner == actor);
-    public QaUnitParam[] deck => data.Zone(actor, UNIT_STATUS.DECK);
-    public QaUnitParam[] hand => data.Zone(actor, UNIT_STATUS.HAND);
-    public QaUnitParam[] board => data.Zone(actor, UNIT_STATUS.FIELD);
-    public QaUnitParam[] trash => data.Zone(actor, UNIT_STATUS.DESTROY);
+    public QaUnitParam[] deck => data.GetZone(actor, UNIT_STATUS.DECK);
+    public QaUnitParam[] hand => data.GetZone(actor, UNIT_STATUS.HAND);
+    public QaUnitParam[] board => data.GetZone(actor, UNIT_STATUS.FIELD);
+    public QaUnitParam[] trash => data.GetZone(actor, UNIT_STATUS.DESTROY);
     public QaUnitParam[] subLeader => [.. board.Where(card => card.role == UNIT_ROLE.SUB_LEADER)];
 
     /// <summary>The row nearest the opponent that the side's visible units had reached when its turn began.</summary>
@@ -126,16 +126,16 @@ public sealed partial class QaPlayer
         if (manager.IsShuffleSkip)
             return;
         var cards = deck;
-        var places = ListPool<long>.Get();
-        while (places.Count < cards.Length)
+        var indices = ListPool<long>.Get();
+        while (indices.Count < cards.Length)
         {
-            var place = data.random.Next() % (uint)cards.Length;
-            if (!places.Contains(place))
-                places.Add(place);
+            var index = data.random.Next() % (uint)cards.Length;
+            if (!indices.Contains(index))
+                indices.Add(index);
         }
         for (var i = 0; i < cards.Length; i++)
-            cards[i].deckIndex = (int)places[i];
-        ListPool<long>.Release(places);
+            cards[i].deckIndex = (int)indices[i];
+        ListPool<long>.Release(indices);
     }
 
     /// <summary>Places a newly created card on a random one of the cells, or in the trash if all are occupied.</summary>
@@ -144,7 +144,7 @@ public sealed partial class QaPlayer
         // Shuffles all cells that look free, so that the random numbers reveal nothing about hidden units. Their cells are excluded afterwards.
         Position[] free = data.players[card.owner].IsFullField() ? [] : Array.FindAll(data.Shuffle(cells), cell => data.FindCard(cell) == null);
         if (free.Length == 0)
-            Token(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
+            AddToken(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
         else
             Summon(card, free[0]);
         data.weather.Excute(card, TriggerType.CREATE);
@@ -154,23 +154,23 @@ public sealed partial class QaPlayer
     public void TokenDraw(QaUnitParam card)
     {
         if (data.players[card.owner].hand.Length < HandLimit)
-            Token(card, UNIT_STATUS.HAND, TL_Type.TOKEN_DRAW);
+            AddToken(card, UNIT_STATUS.HAND, TL_Type.TOKEN_DRAW);
         else
-            Token(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
+            AddToken(card, UNIT_STATUS.DESTROY, TL_Type.TOKEN_TRASH);
         data.weather.Excute(card, TriggerType.CREATE);
     }
 
     /// <summary>The cells behind the front line that an ability may change.</summary>
     public IEnumerable<QaBoardObject> InsideFrontline() =>
-        data.board.boardData.Where(cell => IsOwnHalf(cell.pos) && cell.IsOverride() && cell.IsMove(actor));
+        data.board.boardData.Where(cell => IsInsideFrontLine(cell.pos) && cell.IsOverride() && cell.IsMove(actor));
 
     /// <summary>The cells on which the side may play a card now, including those of invisible enemies in ambush.</summary>
     public Position[] PutSpaces()
     {
-        var seen = data.BoardCard(actor);
+        var visibleUnits = data.BoardCard(actor);
         var cells = ListPool<Position>.Get();
         foreach (var cell in data.board.boardData)
-            if (IsOwnHalf(cell.pos) && cell.IsMove(actor) && seen.Unit(cell.pos.x, cell.pos.y) == null)
+            if (IsInsideFrontLine(cell.pos) && cell.IsMove(actor) && visibleUnits.Unit(cell.pos.x, cell.pos.y) == null)
                 cells.Add(cell.pos);
         var result = cells.ToArray();
         ListPool<Position>.Release(cells);
@@ -197,9 +197,9 @@ public sealed partial class QaPlayer
     public QaAI? AIMode() => ai?.Calculate(this);
 
     /// <summary>Lets the computer evaluate moves for a side that a person plays.</summary>
-    public void AskComputer(AIPattern pattern) => (aiPattern, ai) = (pattern, new());
+    public void EnableAI(AIPattern pattern) => (aiPattern, ai) = (pattern, new());
 
-    bool IsOwnHalf(Position cell) => actor == Actor.PLAYER ? cell.y >= frontLine : cell.y <= frontLine;
+    bool IsInsideFrontLine(Position cell) => actor == Actor.PLAYER ? cell.y >= frontLine : cell.y <= frontLine;
 
     void PlaceStartUnits(battle_user start)
     {
@@ -223,7 +223,7 @@ public sealed partial class QaPlayer
         }
     }
 
-    void Token(QaUnitParam card, UNIT_STATUS zone, TL_Type type, Position? cell = null)
+    void AddToken(QaUnitParam card, UNIT_STATUS zone, TL_Type type, Position? cell = null)
     {
         card.status = zone;
         manager.AddTL(new(type) { user = card.owner, what = card.sdata.ID, values = [new(card) { move = cell }] });
@@ -231,11 +231,11 @@ public sealed partial class QaPlayer
 
     void Summon(QaUnitParam card, Position cell)
     {
-        if (card.ActsAtOnce)
+        if (card.CanActImmediately)
             card.actCnt = 1;
         card.SetPosition(cell);
-        Token(card, UNIT_STATUS.FIELD, TL_Type.TOKEN_SUMMON, cell);
-        card.StandOnGround();
-        data.GreetOwnUnits(card);
+        AddToken(card, UNIT_STATUS.FIELD, TL_Type.TOKEN_SUMMON, cell);
+        card.ApplyFence();
+        data.TriggerAlliesOnArrival(card);
     }
 }

@@ -11,27 +11,27 @@ public static class TutorialOperationExtensions
         /// <summary>The operation that the row asks for; null for rows that only show something.</summary>
         public OpBase? ToOperation(QaGameManager battle)
         {
-            if (row.type == RowType.END_BUTTON)
+            if (row.type == TutorialRowType.END_BUTTON)
                 return new OpTurnEnd(battle.data.players[(Actor)row.actor].uid);
             if (row.Cell is not { } cell)
                 return null;
             return row.type switch
             {
-                RowType.HAND => new OpUseCard(row.uid, cell, null),
-                RowType.FIELD or RowType.FIELD_MOVE or RowType.FIELD_ATTACK => new OpMove(row.uid, cell.x, cell.y),
-                RowType.FIELD_DIRECTATTACK or RowType.FIELD_INDIRECTATTACK when battle.data.FindCard(cell) is { } target =>
-                    new OpIndirectAttack(row.uid, target.uid, row.type == RowType.FIELD_DIRECTATTACK ? null : StandFor(battle, row.uid, cell)),
+                TutorialRowType.HAND => new OpUseCard(row.uid, cell, null),
+                TutorialRowType.FIELD or TutorialRowType.FIELD_MOVE or TutorialRowType.FIELD_ATTACK => new OpMove(row.uid, cell.x, cell.y),
+                TutorialRowType.FIELD_DIRECTATTACK or TutorialRowType.FIELD_INDIRECTATTACK when battle.data.FindCard(cell) is { } target =>
+                    new OpIndirectAttack(row.uid, target.uid, row.type == TutorialRowType.FIELD_DIRECTATTACK ? null : FindFiringCell(battle, row.uid, cell)),
                 _ => null,
             };
         }
     }
 
     /// <summary>The cell from which a mounted archer shoots at another.</summary>
-    static Position? StandFor(QaGameManager battle, int uid, Position cell)
+    static Position? FindFiringCell(QaGameManager battle, int uid, Position cell)
     {
-        foreach (var reach in battle.data.FindCard(uid)?.EnableRange() ?? [])
-            if (reach.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && reach.Pos == cell)
-                return reach.MovePos;
+        foreach (var entry in battle.data.FindCard(uid)?.EnableRange() ?? [])
+            if (entry.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && entry.Pos == cell)
+                return entry.MovePos;
         return null;
     }
 }

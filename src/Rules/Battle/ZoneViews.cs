@@ -6,36 +6,36 @@ namespace QaGameLib.BattleCore;
 /// </summary>
 sealed class ZoneViews(List<QaUnitParam> allCards)
 {
-    const int Sides = (int)Actor.NONE + 1;
-    const int Zones = (int)UNIT_STATUS.SELECT + 1;
+    const int SideCount = (int)Actor.NONE + 1;
+    const int ZoneCount = (int)UNIT_STATUS.SELECT + 1;
 
-    readonly QaUnitParam[]?[] views = new QaUnitParam[Sides * Zones][];
+    readonly QaUnitParam[]?[] views = new QaUnitParam[SideCount * ZoneCount][];
     QaUnitParam[]? onField;
 
     public QaUnitParam[] Field => onField ??= [.. allCards.Where(static card => card.status == UNIT_STATUS.FIELD)];
 
-    public QaUnitParam[] Of(Actor side, UNIT_STATUS status) => View(side, status) ??= List(side, status);
+    public QaUnitParam[] Get(Actor side, UNIT_STATUS status) => GetViewRef(side, status) ??= CreateView(side, status);
 
     /// <summary>Keeps the order of the other cards, so that the deck is not sorted again after every draw.</summary>
-    public void Leave(QaUnitParam card)
+    public void Remove(QaUnitParam card)
     {
-        ref var view = ref View(card.owner, card.status);
+        ref var view = ref GetViewRef(card.owner, card.status);
         if (view != null)
             view = Array.FindAll(view, other => other != card);
         if (card.status == UNIT_STATUS.FIELD)
             onField = null;
     }
 
-    public void Enter(QaUnitParam card)
+    public void Add(QaUnitParam card)
     {
-        View(card.owner, card.status) = null;
+        GetViewRef(card.owner, card.status) = null;
         if (card.status == UNIT_STATUS.FIELD)
             onField = null;
     }
 
-    ref QaUnitParam[]? View(Actor side, UNIT_STATUS status) => ref views[(int)side * Zones + (int)status];
+    ref QaUnitParam[]? GetViewRef(Actor side, UNIT_STATUS status) => ref views[(int)side * ZoneCount + (int)status];
 
-    QaUnitParam[] List(Actor side, UNIT_STATUS status)
+    QaUnitParam[] CreateView(Actor side, UNIT_STATUS status)
     {
         var cards = allCards.Where(card => card.owner == side && card.status == status);
         // The sort must be stable: cards with the same number keep their order.

@@ -36,9 +36,9 @@ public sealed class QaBoard
 
     public bool IsMovePosition(Position cell, Actor side) => Index(cell)?.IsMove(side) == true;
 
-    /// <summary>The cells of a pattern around a cell, from the side's point of view. Empty for the position of a card that was never on the board.</summary>
-    public IEnumerable<Position> Around(Position center, Position[]? pattern, Actor side) =>
-        pattern == null || Index(center) == null ? [] : pattern.Select(offset => center.Ahead(offset, side));
+    /// <summary>A pattern's cells around a cell, from the side's point of view, even off the board. Empty for a card that was never on it.</summary>
+    public IEnumerable<Position> GetPatternCells(Position center, Position[]? pattern, Actor side) =>
+        pattern == null || Index(center) == null ? [] : pattern.Select(offset => center.Shift(offset, side));
 
     /// <summary>The bonus points for a front line in this row. They increase toward the opponent's edge.</summary>
     public int BonusPP(Actor user, int row) => sdata.pp[user == Actor.PLAYER ? row : boardSize.y - 1 - row];

@@ -10,8 +10,8 @@ public sealed class QaBoardObject
     const int BothSides = 2;
 
     // Durations from this number on are permanent.
-    const int ForGood = 99;
-    const int LongestFire = 10;
+    const int Permanent = 99;
+    const int MaxFireTurns = 10;
 
     readonly QaGameManager manager;
 
@@ -21,7 +21,7 @@ public sealed class QaBoardObject
         this.uid = uid;
         pos = new(x, y);
         sdata = Find(id);
-        turn = maxturn = variable = ForGood;
+        turn = maxturn = variable = Permanent;
     }
 
     public BoardObject sdata { get; private set; }
@@ -51,7 +51,7 @@ public sealed class QaBoardObject
     public bool IsKakei() => sdata.effect == FireEffect;
 
     /// <summary>Whether the unit can't act if it starts its turn here.</summary>
-    public bool Holds(QaUnitParam unit) => sdata.effect == HoldingEffect && !unit.Suigun();
+    public bool PreventsAction(QaUnitParam unit) => sdata.effect == HoldingEffect && !unit.Suigun();
 
     /// <summary>Some kinds of ground keep the unit on them from acting.</summary>
     public void TurnStart()
@@ -65,7 +65,7 @@ public sealed class QaBoardObject
     public void TurnEnd()
     {
         if (sdata.effect is FireEffect or HoldingEffect && data.FindCard(pos) is { } unit)
-            Hurt(unit);
+            DamageUnit(unit);
         CountDown();
     }
 
@@ -78,7 +78,7 @@ public sealed class QaBoardObject
         turn = maxturn = Math.Clamp(turns, 0, byte.MaxValue);
         variable = Math.Clamp(durability, 0, sbyte.MaxValue);
         owner = side;
-        ShowTurns(maxturn);
+        ReportTurns(maxturn);
         if (data.FindCard(pos) is { } unit)
             UnitOnSaku(unit);
     }
@@ -89,7 +89,7 @@ public sealed class QaBoardObject
         BreakSaku(card.owner);
         if (IsSaku())
         {
-            card.AddState(StateId.Saku, ForGood, ForGood, 3);
+            card.AddState(StateId.Saku, Permanent, Permanent, 3);
             card.DebugAddStateLog(StateId.Saku);
         }
         else
@@ -121,41 +121,41 @@ public sealed class QaBoardObject
     public void Hash(StringBuilder text) =>
         text.Append(uid).Append(variable).Append(maxturn).Append(turn).Append(pos.x).Append(pos.y);
 
-    void Hurt(QaUnitParam unit)
+    void DamageUnit(QaUnitParam unit)
     {
         if (!IsKakei() && unit.Suigun())
             return;
-        var row = manager.master.FireDamage(Math.Min(LongestFire, turn)) ?? [];
+        var row = manager.master.FireDamageRow(Math.Min(MaxFireTurns, turn)) ?? [];
         var strength = row.ElementAtOrDefault(sdata.damage);
         if (strength == 0) // ground without damage must not use up a shield
             return;
-        var hurt = unit.GetDamageUnit();
-        var damage = hurt.Damage(strength, IsKakei() ? QaUnitParam.Fire : QaUnitParam.Ordinary);
+        var damagedUnit = unit.GetDamageUnit();
+        var damage = damagedUnit.Damage(strength, IsKakei() ? QaUnitParam.FireDamage : QaUnitParam.NormalDamage);
         manager.AddTL(new(TL_Type.MASS_EFFECT)
         {
             user = data.turnPlayer,
             what = sdata.ID,
-            values = [new(hurt.Copy()) { hpDown = damage }],
+            values = [new(damagedUnit.Copy()) { hpDown = damage }],
         });
         data.LeaderDead();
-        hurt.DeadTimeline(true);
+        damagedUnit.DeadTimeline(true);
     }
 
     void CountDown()
     {
-        if (turn is 0 or >= ForGood)
+        if (turn is 0 or >= Permanent)
             return;
         turn--;
         // Fires change their look halfway through.
         if (turn == maxturn / 2)
-            ShowTurns(turn);
+            ReportTurns(turn);
         if (turn == 0)
             Clear();
     }
 
-    void Clear() => Update(Plain, ForGood, ForGood, Actor.NONE);
+    void Clear() => Update(Plain, Permanent, Permanent, Actor.NONE);
 
-    void ShowTurns(int turns) =>
+    void ReportTurns(int turns) =>
         manager.AddTL(new(TL_Type.MASS_UPDATE) { user = Actor.PLAYER, what = turns, values = [new() { mass = this }] });
 
     BoardObject Find(int id) => manager.master.BoardObject(id)

@@ -3,6 +3,6 @@ namespace QaGameLib.BattleCore;
 /// <summary>The events on which the master data can end a state.</summary>
 static class EndCode
 {
-    public const int LeavesField = -1;
-    public const int HasAttacked = 3;
+    public const int LeftBoard = -1;
+    public const int Attacked = 3;
 }

@@ -9,7 +9,7 @@ namespace QaGameLib.BattleCore;
 /// </summary>
 public sealed class SDataPool
 {
-    static readonly ConditionalWeakTable<DATAPOOL, SDataPool> Built = [];
+    static readonly ConditionalWeakTable<DATAPOOL, SDataPool> Cache = [];
 
     readonly FrozenDictionary<int, Card> cards;
     readonly FrozenDictionary<int, SoldierType> soldiers;
@@ -51,7 +51,7 @@ public sealed class SDataPool
             row => new FormationShape(row.ID, row.pos.Select(cell => new Position(cell.x, cell.y)).ToArray()));
     }
 
-    public static SDataPool Of(DATAPOOL pool) => Built.GetValue(pool, static pool => new SDataPool(pool));
+    public static SDataPool Of(DATAPOOL pool) => Cache.GetValue(pool, static pool => new SDataPool(pool));
 
     public DATAPOOL ROOT { get; }
 
@@ -68,7 +68,7 @@ public sealed class SDataPool
     public Position[]? Pattern(int id) => patterns.GetValueOrDefault(id);
 
     /// <summary>The damage columns for a burning cell with this many turns left.</summary>
-    public int[]? FireDamage(int turns) => fireDamage.GetValueOrDefault(turns);
+    public int[]? FireDamageRow(int turnsLeft) => fireDamage.GetValueOrDefault(turnsLeft);
 
     public bool IsInSoldierFilter(int filter, int soldierType) =>
         soldierFilters.TryGetValue(filter, out var types) && types.Contains(soldierType);
@@ -77,11 +77,9 @@ public sealed class SDataPool
 
     public int[] SummonList(int id) => summonLists.GetValueOrDefault(id) ?? [];
 
-    /// <summary>The offsets to which units of this soldier type can move.</summary>
-    public Position[] Moves(int attribute) => moves.GetValueOrDefault(attribute) ?? [];
+    public Position[] MoveOffsets(int soldierType) => moves.GetValueOrDefault(soldierType) ?? [];
 
-    /// <summary>The offsets at which units of this soldier type can shoot.</summary>
-    public Position[] Shots(int attribute) => shots.GetValueOrDefault(attribute) ?? [];
+    public Position[] ShotOffsets(int soldierType) => shots.GetValueOrDefault(soldierType) ?? [];
 
     internal IEnumerable<FormationShape> Shapes(int group) => shapes[group];
 

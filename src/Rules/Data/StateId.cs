@@ -13,7 +13,7 @@ public static class StateId
     public const int Hunjin = 1002;
 
     /// <summary>The unit may attack twice more after its first move or attack in a turn.</summary>
-    public const int DoubleAttack = 1004;
+    public const int TwoExtraAttacks = 1004;
 
     /// <summary>Ambush: invisible to the opponent.</summary>
     public const int Hukuhei = 1005;
@@ -45,7 +45,7 @@ public static class StateId
     public const int AttackUp = 1014;
     public const int AttackDown = 1015;
     public const int HealthUp = 1016;
-    public const int HealthBonus = 1017;
+    public const int PermanentHealthUp = 1017;
 
     /// <summary>Heals the unit at the end of its side's turn.</summary>
     public const int Recovery = 1018;
@@ -76,14 +76,14 @@ public static class StateId
     public const int Held = 1030;
 
     /// <summary>The range of ids for the weather's changes to arrow damage.</summary>
-    public const int FirstArrowChange = 1031;
-    public const int LastArrowChange = 1038;
+    public const int FirstArrowDamageChange = 1031;
+    public const int LastArrowDamageChange = 1038;
 
     /// <summary>The unit is behind its own side's fence.</summary>
     public const int Saku = 1039;
 
     /// <summary>Converts all health above a limit into attack.</summary>
-    public const int Sacrifice = 1040;
+    public const int HealthToAttack = 1040;
 
     /// <summary>The unit moves like another soldier type.</summary>
     public const int OtherMoves = 1041;
@@ -99,7 +99,7 @@ public static class StateId
     public const int Last = 1062;
 
     /// <summary>Whether a unit with this state at the start of its turn can't act.</summary>
-    public static bool Holds(int id) => id is Held or Sekizyo or Mahi;
+    public static bool PreventsAction(int id) => id is Held or Sekizyo or Mahi;
 
-    public static bool IsArrowChange(int id) => id is >= FirstArrowChange and <= LastArrowChange;
+    public static bool IsArrowDamageChange(int id) => id is >= FirstArrowDamageChange and <= LastArrowDamageChange;
 }

@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>A fight at close range: both units strike with their full attack, unless a state prevents it.</summary>
-abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKind kind) : Exchange(attacker, defender, kind)
+abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, FightKind kind) : Fight(attacker, defender, kind)
 {
     int attackerStrength, defenderStrength;
 
@@ -9,15 +9,15 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKi
     protected override int DefenderStrength() => defenderStrength;
 
     /// <summary>Runs the strikes and everything that follows from them, except for the deaths.</summary>
-    protected void StrikeOut()
+    protected void ResolveStrikes()
     {
         attacker.StateDelete(StateId.Saku, true);
         QaValue[] before = [new(attacker.Copy()), new(defender.Copy())];
         Announce(before);
         attackerStrength = attacker.StrikeStrength();
         defenderStrength = defender.StrikeStrength();
-        var attackerPriority = Priority(attacker, defender);
-        var defenderPriority = Priority(defender, attacker);
+        var attackerPriority = GetPriority(attacker, defender);
+        var defenderPriority = GetPriority(defender, attacker);
         attacker.StateDelete(StateId.Hukuhei, true);
         defender.StateDelete(StateId.Hukuhei, true);
         Add(TL_Type.DAMAGE, before);
@@ -28,18 +28,18 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, ExchangeKi
     }
 
     /// <summary>Units that are still on their own side's fence take cover again.</summary>
-    protected void TakeCover()
+    protected void ApplyFences()
     {
-        if (attacker.IsAlive)
-            attacker.StandOnGround();
-        if (defender.IsAlive)
-            defender.StandOnGround();
+        if (attacker.IsAliveOnBoard)
+            attacker.ApplyFence();
+        if (defender.IsAliveOnBoard)
+            defender.ApplyFence();
     }
 
     /// <summary>Reports the end of a fight after which nobody moves.</summary>
     protected void Close() => Add(TL_Type.AFTER_BATTLE, new(attacker.Copy()), new(defender.Copy()));
 
-    protected virtual void Announce(QaValue[] both)
+    protected virtual void Announce(QaValue[] combatants)
     {
     }
 }

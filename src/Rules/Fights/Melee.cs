@@ -1,26 +1,26 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>A unit attacks by moving onto an enemy's cell.</summary>
-sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(attacker, defender, ExchangeKind.Melee)
+sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(attacker, defender, FightKind.Melee)
 {
     /// <summary>Fights for the target cell on the way to the goal. Returns true if a charge continues.</summary>
     public bool Fight(Position target, Position goal)
     {
         if (!Engage())
-            return !defender.IsAlive && CanEnter(target) && attacker.Move(target);
-        StrikeOut();
-        return attacker.IsAlive && !defender.IsAlive ? Advance(target, goal) : FallBack(target);
+            return !defender.IsAliveOnBoard && CanEnter(target) && attacker.Move(target);
+        ResolveStrikes();
+        return attacker.IsAliveOnBoard && !defender.IsAliveOnBoard ? Advance(target, goal) : FallBack(target);
     }
 
-    protected override void Announce(QaValue[] both) => Add(TL_Type.PRE_BATTLE, both);
+    protected override void Announce(QaValue[] combatants) => Add(TL_Type.PRE_BATTLE, combatants);
 
     bool FallBack(Position target)
     {
-        TakeCover();
+        ApplyFences();
         defender.DeadTimeline(true);
         attacker.DeadTimeline(true);
         var before = target - attacker.Forward;
-        if (defender.IsAlive && Soldier.IsMounted(attacker.soldier.ID) && CanEnter(before))
+        if (defender.IsAliveOnBoard && Soldier.IsMounted(attacker.soldier.ID) && CanEnter(before))
             return attacker.Move(before);
         Close();
         return false;
@@ -28,10 +28,10 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
 
     bool Advance(Position target, Position goal)
     {
-        var charges = attacker.StateExcute(StateId.Tokkan);
+        var isCharging = attacker.StateExcute(StateId.Tokkan);
         defender.DeadTimeline(true);
         attacker.DeadTimeline(true);
-        if (charges && CanEnter(target) && !IsStoppedByOwn(goal))
+        if (isCharging && CanEnter(target) && !IsBlockedByAlly(goal))
             return true;
         if (CanEnter(target))
             // A leader never enters the far edge.
@@ -43,9 +43,9 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
     // After one attack there is no second fight. The defeated unit may have killed the attacker too, summoned somebody onto the cell, or still be
     // there itself; an ability may have put somebody in the way.
     bool CanEnter(Position cell) =>
-        attacker.IsAlive && attacker.EndOfWay(cell) == cell && manager.data.board.IsMovePosition(cell, attacker)
+        attacker.IsAliveOnBoard && attacker.GetMoveEnd(cell) == cell && manager.data.board.IsMovePosition(cell, attacker)
         && (manager.data.FindCard(cell) is not { } other || other == attacker);
 
-    bool IsStoppedByOwn(Position goal) =>
-        manager.data.FindCard(attacker.EndOfWay(goal)) is { } next && next != attacker && next.owner == attacker.owner;
+    bool IsBlockedByAlly(Position goal) =>
+        manager.data.FindCard(attacker.GetMoveEnd(goal)) is { } next && next != attacker && next.owner == attacker.owner;
 }

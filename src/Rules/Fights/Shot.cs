@@ -1,39 +1,39 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>A ranged attack. Only units that can shoot back can answer it.</summary>
-sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Exchange(attacker, defender, ExchangeKind.Shot)
+sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Fight(attacker, defender, FightKind.Shot)
 {
-    int strength, answer;
+    int strength, counterStrength;
 
-    protected override bool DefenderStrikes => answer > NoStrike;
+    protected override bool CanDefenderStrike => counterStrength > NoStrike;
 
-    protected override bool CanAnswer => base.CanAnswer && !defender.Hukuhei();
+    protected override bool CanAttackerStrike => base.CanAttackerStrike && !defender.Hukuhei();
 
-    protected override int AttackerStrength() => Against(defender, strength);
+    protected override int AttackerStrength() => ApplyProtection(defender, strength);
 
-    protected override int DefenderStrength() => Against(attacker, answer);
+    protected override int DefenderStrength() => ApplyProtection(attacker, counterStrength);
 
     public void Fight()
     {
         if (!Engage())
         {
-            if (attacker.IsAlive)
+            if (attacker.IsAliveOnBoard)
                 Add(TL_Type.MOVE, new QaValue(attacker.Copy()) { move = attacker.pos });
             return;
         }
         QaValue[] before = [new(attacker.Copy()), new(defender.Copy())];
-        var attackerPriority = Priority(attacker, defender);
-        var defenderPriority = Priority(defender, attacker);
+        var attackerPriority = GetPriority(attacker, defender);
+        var defenderPriority = GetPriority(defender, attacker);
         attacker.StateDelete(StateId.Hukuhei, true);
         Add(TL_Type.DAMAGE, before);
-        answer = !defender.CannotStrike && defender.IndirectAtkRange().Contains(attacker.pos) ? defender.IndirectATK() : NoStrike;
+        counterStrength = !defender.CannotStrike && defender.IndirectAtkRange().Contains(attacker.pos) ? defender.IndirectATK() : NoStrike;
         strength = attacker.IndirectATK();
         Strike(attackerPriority, defenderPriority);
         EndStrikes();
-        attacker.StandOnGround();
-        defender.StandOnGround();
+        attacker.ApplyFence();
+        defender.ApplyFence();
         defender.DeadTimeline(true);
-        if (taken >= 0)
+        if (damageTaken >= 0)
             attacker.DeadTimeline(true);
         Add(TL_Type.AFTER_BATTLE, new(attacker.Copy()), new(defender.Copy()));
     }
@@ -42,13 +42,13 @@ sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Exchange(attacke
     {
         var hurtDefender = defender.GetDamageUnit();
         var hurtAttacker = attacker.GetDamageUnit();
-        if (DefenderStrikes)
-            taken = attacker.Damage(DefenderStrength());
-        dealt = defender.Damage(AttackerStrength());
-        ReportTogether(hurtDefender, hurtAttacker);
+        if (CanDefenderStrike)
+            damageTaken = attacker.Damage(DefenderStrength());
+        damageDealt = defender.Damage(AttackerStrength());
+        CompleteBothStrikes(hurtDefender, hurtAttacker);
     }
 
     // Every shot uses up the protection, even one without damage.
-    static int Against(QaUnitParam struck, int strength) =>
-        struck.StateExcute(StateId.Enbou) && strength >= 0 ? 0 : strength;
+    static int ApplyProtection(QaUnitParam target, int strength) =>
+        target.StateExcute(StateId.Enbou) && strength >= 0 ? 0 : strength;
 }

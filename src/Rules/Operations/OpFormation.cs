@@ -19,7 +19,7 @@ public sealed class OpFormation : OpBase
 
     public override bool Excute()
     {
-        if (data.FindCard(uid) is not { } unit || !MayCommand(unit))
+        if (data.FindCard(uid) is not { } unit || !CanCommand(unit))
             return false;
         var player = data.currentPlayer;
         if (!player.ActiveFormations().Any(placement => placement.uid == uid && placement.fid == fid && placement.id == fpid))

@@ -20,8 +20,8 @@ public sealed class OpIndirectAttack : OpBase
 
     public override bool Excute()
     {
-        if (data.FindCard(u) is not { status: UNIT_STATUS.FIELD } unit || !MayCommand(unit)
-            || data.FindCard(tid) is not { status: UNIT_STATUS.FIELD } target || !IsInReach(unit, target))
+        if (data.FindCard(u) is not { status: UNIT_STATUS.FIELD } unit || !CanCommand(unit)
+            || data.FindCard(tid) is not { status: UNIT_STATUS.FIELD } target || !IsInRange(unit, target))
             return false;
         if (unit.actCnt > 0)
             unit.actCnt--;
@@ -32,11 +32,11 @@ public sealed class OpIndirectAttack : OpBase
         else
             return false;
         unit.IndirectAttack(target, p);
-        unit.ActAgain();
+        unit.GrantExtraActions();
         return true;
     }
 
-    bool IsInReach(QaUnitParam unit, QaUnitParam target)
+    bool IsInRange(QaUnitParam unit, QaUnitParam target)
     {
         var kind = p == Position.Default ? RANGE_TYPE.INDIRECT_ATTACK : RANGE_TYPE.MOVE_INDIRECT_ATTACK;
         return unit.EnableRange().Any(entry => entry.type == kind && entry.Pos == target.pos && entry.MovePos == p

@@ -17,7 +17,7 @@ public sealed class OpMove : OpBase
 
     public override bool Excute()
     {
-        if (data.FindCard(u) is not { status: UNIT_STATUS.FIELD } unit || !MayCommand(unit) || !IsInReach(unit))
+        if (data.FindCard(u) is not { status: UNIT_STATUS.FIELD } unit || !CanCommand(unit) || !IsInRange(unit))
             return false;
         if (unit.actCnt > 0)
             unit.actCnt--;
@@ -25,12 +25,12 @@ public sealed class OpMove : OpBase
             unit.atkCnt--;
         else
             return false;
-        unit.MoveOn(p);
-        unit.ActAgain();
+        unit.MoveUntilStopped(p);
+        unit.GrantExtraActions();
         return true;
     }
 
-    bool IsInReach(QaUnitParam unit) => unit.EnableRange().Any(entry =>
+    bool IsInRange(QaUnitParam unit) => unit.EnableRange().Any(entry =>
         entry.type is RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK
         && entry.Pos == p && entry.status == RANGE_STATUS.ENABLE && entry.view != RANGE_VIEW.LOCK);
 }

@@ -14,7 +14,7 @@ public sealed class OpTurnEnd : OpBase
         if (player.uid != pid || manager.IsMarigan)
             return false;
         // If a choice among cards is still open, the cards go to the hand, as when its time runs out.
-        data.openChoice?.TakeAll();
+        data.openChoice?.KeepAll();
         data.currentTurn++;
         manager.AddTL(new(TL_Type.TURN_END) { user = player.actor, what = player.turn });
         // Stored before the turn ends, so that a unit that changes sides meanwhile is still handled only once.
@@ -22,9 +22,9 @@ public sealed class OpTurnEnd : OpBase
         player.TurnEnd();
         data.otherPlayer.EnemyTurnEnd(opponents);
         data.board.TurnEnd();
-        manager.ArchiveTurn();
+        manager.UpdateArchive();
         if (player.actor == Actor.ENEMY && player.turn >= data.maxTurn)
-            throw new QaGameException(ResultCode.TurnLimit, "turn limit", LoserAtLimit());
+            throw new QaGameException(ResultCode.TurnLimit, "turn limit", GetTurnLimitLoser());
         data.turnPlayer = data.turnPlayer.Reverse();
         manager.TurnStart();
         return true;
@@ -33,6 +33,6 @@ public sealed class OpTurnEnd : OpBase
     public override string ToString() => this.ToStringReflection();
 
     // With equal health, the side that began loses.
-    Actor LoserAtLimit() =>
+    Actor GetTurnLimitLoser() =>
         data.players[Actor.PLAYER].leader.HP() > data.players[Actor.ENEMY].leader.HP() ? Actor.ENEMY : Actor.PLAYER;
 }

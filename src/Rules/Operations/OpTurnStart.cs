@@ -7,7 +7,7 @@ public sealed class OpTurnStart() : OpBase(OP_TYPE.TURN_START)
     {
         if (!manager.IsMarigan || !manager.IsMariganSkip && data.players.Any(player => player.marigan))
             return false;
-        data.Sweep(data.field, TriggerType.CAME_ON, null);
+        data.TriggerAbilities(data.field, TriggerType.CAME_ON, null);
         manager.AddTL(new(TL_Type.MARIGAN_END));
         manager.TurnStart();
         return true;

@@ -19,7 +19,7 @@ public sealed class OpUseCard : OpBase
 
     public override bool Excute()
     {
-        if (data.FindCard(u) is not { } card || !MayCommand(card) || card.CheckUseCard() != UseCheck.Playable)
+        if (data.FindCard(u) is not { } card || !CanCommand(card) || card.CheckUseCard() != Playability.Playable)
             return false;
         if (card.IsSpell())
             p = Position.Default;

@@ -7,11 +7,11 @@ namespace QaGameLib.BattleCore;
 /// <summary>The format in which two players exchange operations: encrypted JSON, with the kind sent separately.</summary>
 public static class RelayedOperation
 {
-    public static byte[] Encipher(OpBase operation) =>
+    public static byte[] Encrypt(OpBase operation) =>
         AES.Encrypt256(Json.WriteUtf8(operation, indented: true), AES.RelayKey);
 
     /// <returns>null for kinds that are never sent, and for invalid data. The bytes come from another player, so they may contain anything.</returns>
-    public static OpBase? Decipher(byte[] bytes, OP_TYPE kind)
+    public static OpBase? Decrypt(byte[] bytes, OP_TYPE kind)
     {
         if (OpBase.Of(kind) is not { } operation)
             return null;

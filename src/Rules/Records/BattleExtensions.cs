@@ -15,16 +15,16 @@ public static class BattleExtensions
 
     /// <summary>The units standing strictly between two rows of <paramref name="from"/>'s column.</summary>
     public static IEnumerable<QaUnitParam> Units(this QaUnitParam[] units, Position from, Position to) =>
-        Math.Abs(from.y - to.y) < 2 ? [] : units.Where(unit => unit.pos.IsBetween(from, to));
+        Math.Abs(from.y - to.y) < 2 ? [] : units.Where(unit => unit.pos.IsInColumnBetween(from, to));
 
     /// <summary>Whether the cell lies in <paramref name="from"/>'s column, strictly between the two rows.</summary>
-    internal static bool IsBetween(this Position cell, Position from, Position to) =>
+    internal static bool IsInColumnBetween(this Position cell, Position from, Position to) =>
         cell.x == from.x && cell.y > Math.Min(from.y, to.y) && cell.y < Math.Max(from.y, to.y);
 
     /// <summary>
     /// The cell at an <paramref name="offset"/> from this one, as the side sees it. The master data give all offsets as seen by
     /// <see cref="Actor.PLAYER"/>, who advances toward row 0.
     /// </summary>
-    public static Position Ahead(this Position from, Position offset, Actor side) =>
+    public static Position Shift(this Position from, Position offset, Actor side) =>
         side == Actor.PLAYER ? from + offset : from - offset;
 }

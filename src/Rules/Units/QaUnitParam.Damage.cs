@@ -3,16 +3,16 @@ namespace QaGameLib.BattleCore;
 public sealed partial class QaUnitParam
 {
     /// <summary>The kinds of damage: by strikes and effects, and by burning cells.</summary>
-    public const int Ordinary = 0, Fire = 1;
+    public const int NormalDamage = 0, FireDamage = 1;
 
     // Set during a death check. A second check of the same unit waits until the first is finished.
-    bool isBeingChecked, wasHurtWhileChecked;
+    bool isCheckingDeath, needsRecheck;
 
     /// <summary>
     /// Damages the unit, or the guard that protects it. Returns the damage after the unit's own protection. A negative amount means that there was no
     /// strike.
     /// </summary>
-    public int Damage(int damage, int element = Ordinary)
+    public int Damage(int damage, int element = NormalDamage)
     {
         if (damage < 0)
             return damage;
@@ -24,18 +24,18 @@ public sealed partial class QaUnitParam
         var guard = GetKeigoUnit();
         guard?.Damage(damage);
         StateDelete(StateId.Hukuhei, true);
-        damage = Protect(damage, element);
-        var passed = Saku() && data.board.Index(pos) is { } ground ? ground.Damage(damage) : damage;
+        damage = ApplyArmour(damage, element);
+        var remainingDamage = Saku() && data.board.Index(pos) is { } ground ? ground.Damage(damage) : damage;
         if (guard == null)
-            hp -= passed;
+            hp -= remainingDamage;
         if (role == UNIT_ROLE.LEADER)
             manager.CountLeaderDamage(damage, owner);
-        isDownHp |= passed > 0;
+        isDownHp |= remainingDamage > 0;
         return damage;
     }
 
     /// <summary>The guard of a leader. If several units guard it, the one that was played first.</summary>
-    public QaUnitParam? GetKeigoUnit() => GuardAmong(player.board);
+    public QaUnitParam? GetKeigoUnit() => FindGuard(player.board);
 
     /// <summary>The unit that takes the damage when this one is hit: itself or its guard.</summary>
     public QaUnitParam GetDamageUnit() => GetKeigoUnit() ?? this;
@@ -72,12 +72,12 @@ public sealed partial class QaUnitParam
     /// </summary>
     public void DeadTimeline(bool isDeadAbility)
     {
-        if (isBeingChecked)
+        if (isCheckingDeath)
         {
-            wasHurtWhileChecked = true;
+            needsRecheck = true;
             return;
         }
-        isBeingChecked = true;
+        isCheckingDeath = true;
         try
         {
             if (isdead)
@@ -90,17 +90,17 @@ public sealed partial class QaUnitParam
                 abilities.Excute(TriggerType.DAMAGE_HIT, null);
                 isDownHp = false;
             }
-            if (wasHurtWhileChecked && isdead)
+            if (needsRecheck && isdead)
                 Die(isDeadAbility);
         }
         finally
         {
-            isBeingChecked = wasHurtWhileChecked = false;
+            isCheckingDeath = needsRecheck = false;
         }
     }
 
     /// <summary>Kills the unit at its next death check, even if it has a health bonus.</summary>
-    internal void Fall()
+    internal void MarkDead()
     {
         hp = 0;
         destruct = true;
@@ -132,9 +132,9 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>The unit that takes the damage when this one is hit, as far as the given side can see.</summary>
-    QaUnitParam DamageUnitSeenBy(Actor side) => GuardAmong(data.BoardCard(side)) ?? this;
+    QaUnitParam GetDamageUnitSeenBy(Actor side) => FindGuard(data.BoardCard(side)) ?? this;
 
-    QaUnitParam? GuardAmong(QaUnitParam[] units)
+    QaUnitParam? FindGuard(QaUnitParam[] units)
     {
         if (role != UNIT_ROLE.LEADER)
             return null;
@@ -145,10 +145,10 @@ public sealed partial class QaUnitParam
         return first;
     }
 
-    int Protect(int damage, int element)
+    int ApplyArmour(int damage, int element)
     {
         if (Tougun())
-            damage = element == Fire ? damage * 2 : (damage + 1) / 2;
+            damage = element == FireDamage ? damage * 2 : (damage + 1) / 2;
         return Math.Max(0, damage - (states.Find(StateId.Kouhi)?.variable ?? 0));
     }
 

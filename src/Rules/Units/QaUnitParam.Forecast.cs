@@ -2,34 +2,35 @@ namespace QaGameLib.BattleCore;
 
 public sealed partial class QaUnitParam
 {
-    const int FirstStrikeWorth = 100, ShieldWorth = 1000;
+    const int FirstStrikeValue = 100, ShieldValue = 1000;
 
     /// <summary>Forecasts this unit's attack on an enemy, without changing the battle.</summary>
-    public QaPredictionData GetPredictionData(QaUnitParam enemy) => GetPredictionData(enemy, Reach(enemy.pos));
+    public QaPredictionData GetPredictionData(QaUnitParam enemy) => GetPredictionData(enemy, GetAction(enemy.pos));
 
     /// <summary>Forecasts one particular way to attack the enemy.</summary>
-    public QaPredictionData GetPredictionData(QaUnitParam enemy, QaUnitRange reach)
+    public QaPredictionData GetPredictionData(QaUnitParam enemy, QaUnitRange action)
     {
-        var isShot = reach.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
-        var from = reach.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK ? reach.MovePos : pos;
-        var (own, other) = (BeforeBlows(this, enemy, isShot), BeforeBlows(enemy, enemy, isShot));
-        var stands = other.HealthLeft > 0;
-        var canCounter = stands && !other.Unit.CannotStrike && (!isShot || other.Unit.IndirectAtkRange().Contains(from));
+        var isShot = action.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
+        var from = action.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK ? action.MovePos : pos;
+        var (own, other) = (SimulateAttackStart(this, enemy, isShot), SimulateAttackStart(enemy, enemy, isShot));
+        var isEnemyAlive = other.HealthLeft > 0;
+        var canCounter = isEnemyAlive && !other.Unit.CannotStrike && (!isShot || other.Unit.IndirectAtkRange().Contains(from));
         var forecast = new QaPredictionData
         {
-            EnemyUnit = enemy.DamageUnitSeenBy(owner),
+            EnemyUnit = enemy.GetDamageUnitSeenBy(owner),
             PlayerUnit = GetDamageUnit(),
             IsIndirectAttack = isShot,
             CanEnemyCounter = canCounter,
-            EnemyDamage = !stands ? -1 : isShot ? own.Unit.IndirectATK() : own.Unit.StrikeStrength(),
+            EnemyDamage = !isEnemyAlive ? -1 : isShot ? own.Unit.IndirectATK() : own.Unit.StrikeStrength(),
             PlayerDamage = !canCounter ? -1 : isShot ? other.Unit.IndirectATK() : other.Unit.ATK(),
             PlayerPriority = !canCounter ? 0 : own.Unit.Sense(other.Unit) ? 1 : own.Unit.Hukuhei() ? 2 : 0,
             EnemyPriority = canCounter && other.Unit.Sense(own.Unit) ? 1 : 0,
         };
         // The damage may go to a guard instead.
-        ForetellLosses(forecast,
-            forecast.PlayerUnit == this ? own : BeforeBlows(forecast.PlayerUnit, enemy, isShot),
-            forecast.EnemyUnit == enemy ? other : BeforeBlows(forecast.EnemyUnit, enemy, isShot), enemy, struck: stands && !isShot ? other.Unit : null);
+        ForecastLosses(forecast,
+            forecast.PlayerUnit == this ? own : SimulateAttackStart(forecast.PlayerUnit, enemy, isShot),
+            forecast.EnemyUnit == enemy ? other : SimulateAttackStart(forecast.EnemyUnit, enemy, isShot),
+            enemy, enemyAfterAttack: isEnemyAlive && !isShot ? other.Unit : null);
         return forecast;
     }
 
@@ -43,69 +44,69 @@ public sealed partial class QaUnitParam
     bool Beats(QaUnitParam target, int strength)
     {
         // First strike and ambush outweigh any attack value, so a unit without them never beats one that strikes first.
-        var force = strength + (Sense(target) ? FirstStrikeWorth : 0) + (Hukuhei() ? FirstStrikeWorth : 0);
-        var resistance = target.HP() + (target.Otate() ? ShieldWorth : 0) + (target.Sense(this) ? FirstStrikeWorth : 0);
+        var force = strength + (Sense(target) ? FirstStrikeValue : 0) + (Hukuhei() ? FirstStrikeValue : 0);
+        var resistance = target.HP() + (target.Otate() ? ShieldValue : 0) + (target.Sense(this) ? FirstStrikeValue : 0);
         return force >= resistance;
     }
 
-    void ForetellLosses(QaPredictionData forecast, Draft own, Draft other, QaUnitParam enemy, QaUnitParam? struck)
+    void ForecastLosses(QaPredictionData forecast, ForecastUnit own, ForecastUnit other, QaUnitParam enemy, QaUnitParam? enemyAfterAttack)
     {
-        var taken = own.Unit.Reduce(forecast.PlayerDamage, forecast.IsIndirectAttack);
-        var dealt = other.Unit.Reduce(forecast.EnemyDamage, forecast.IsIndirectAttack);
+        var damageTaken = own.Unit.ReduceDamage(forecast.PlayerDamage, forecast.IsIndirectAttack);
+        var damageDealt = other.Unit.ReduceDamage(forecast.EnemyDamage, forecast.IsIndirectAttack);
         var lead = forecast.PlayerPriority - forecast.EnemyPriority;
         // A unit that is killed by the first strike can't strike back, unless its guard dies instead.
-        if (lead > 0 && dealt >= other.HealthLeft && forecast.EnemyUnit == enemy)
-            taken = -1;
-        if (lead < 0 && taken >= own.HealthLeft && forecast.PlayerUnit == this)
-            dealt = -1;
+        if (lead > 0 && damageDealt >= other.HealthLeft && forecast.EnemyUnit == enemy)
+            damageTaken = -1;
+        if (lead < 0 && damageTaken >= own.HealthLeft && forecast.PlayerUnit == this)
+            damageDealt = -1;
         // Spikes don't hurt a unit that is already dead.
-        if (struck != null && SpikesOf(enemy, struck, taken) is > 0 and var spikes && !own.After(taken).Falls)
-            taken = Math.Max(0, taken) + spikes;
-        (forecast.PlayerDamage, forecast.IsPlayerUnitDead) = own.After(taken);
-        (forecast.EnemyDamage, forecast.IsEnemyUnitDead) = other.After(dealt);
+        if (enemyAfterAttack != null && GetSpikeDamage(enemy, enemyAfterAttack, damageTaken) is > 0 and var spikeDamage && !own.GetOutcome(damageTaken).Falls)
+            damageTaken = Math.Max(0, damageTaken) + spikeDamage;
+        (forecast.PlayerDamage, forecast.IsPlayerUnitDead) = own.GetOutcome(damageTaken);
+        (forecast.EnemyDamage, forecast.IsEnemyUnitDead) = other.GetOutcome(damageDealt);
     }
 
     /// <summary>The unit as it is certain to be after the abilities that this unit's attack triggers.</summary>
-    Draft BeforeBlows(QaUnitParam unit, QaUnitParam enemy, bool isShot)
+    ForecastUnit SimulateAttackStart(QaUnitParam unit, QaUnitParam enemy, bool isShot)
     {
         // A unit that attacks in a melee leaves the protection of its fence.
         var leavesFence = unit == this && !isShot;
         if (!HasAbility(TriggerType.ATTACK))
             return new(unit, leavesFence);
-        var draft = DraftOf(unit, leavesFence);
-        Foretell(TriggerType.ATTACK, this, enemy, unit, draft);
-        return draft;
+        var forecast = CreateForecast(unit, leavesFence);
+        SimulateAbilities(TriggerType.ATTACK, this, enemy, unit, forecast);
+        return forecast;
     }
 
     /// <summary>The damage that this unit is certain to take from the enemy's abilities for striking the enemy.</summary>
-    /// <param name="struck">The enemy after the attack, which may have disabled its abilities.</param>
-    int SpikesOf(QaUnitParam enemy, QaUnitParam struck, int blow)
+    /// <param name="enemyAfterAttack">The enemy after the attack, which may have disabled its abilities.</param>
+    int GetSpikeDamage(QaUnitParam enemy, QaUnitParam enemyAfterAttack, int damage)
     {
         if (!enemy.HasAbility(TriggerType.DEFENCE))
             return 0;
-        var draft = DraftOf(this, leavesFence: true);
-        if (blow >= 0)
-            draft.Hit(blow);
-        var before = draft.Hurt;
-        enemy.Foretell(TriggerType.DEFENCE, struck, this, this, draft);
-        return draft.Hurt - before;
+        var forecast = CreateForecast(this, leavesFence: true);
+        if (damage >= 0)
+            forecast.Hit(damage);
+        var before = forecast.DamageTaken;
+        enemy.SimulateAbilities(TriggerType.DEFENCE, enemyAfterAttack, this, this, forecast);
+        return forecast.DamageTaken - before;
     }
 
-    static Draft DraftOf(QaUnitParam unit, bool leavesFence)
+    static ForecastUnit CreateForecast(QaUnitParam unit, bool leavesFence)
     {
-        var copy = unit.Apart();
+        var copy = unit.Clone();
         copy.zone = UNIT_STATUS.NONE; // otherwise, changing sides on the board would destroy the fence under the unit
         return new(copy, leavesFence);
     }
 
-    void Foretell(TriggerType occasion, QaUnitParam self, QaUnitParam opponent, QaUnitParam unit, Draft draft)
+    void SimulateAbilities(TriggerType trigger, QaUnitParam self, QaUnitParam opponent, QaUnitParam unit, ForecastUnit forecast)
     {
         var last = attackTargetUid;
         attackTargetUid = opponent.uid;
         try
         {
             foreach (var ability in abilities)
-                ability.Foretell(occasion, self, unit, draft);
+                ability.Simulate(trigger, self, unit, forecast);
         }
         finally
         {
@@ -113,14 +114,14 @@ public sealed partial class QaUnitParam
         }
     }
 
-    internal int Reduce(int damage, bool isShot) =>
-        damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : Protect(damage, Ordinary);
+    internal int ReduceDamage(int damage, bool isShot) =>
+        damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : ApplyArmour(damage, NormalDamage);
 
     /// <summary>The unit's action on that cell. If it can't walk to an enemy, it may still shoot at it.</summary>
-    QaUnitRange Reach(Position cell)
+    QaUnitRange GetAction(Position cell)
     {
-        var reach = EnableRange();
-        var possible = Array.FindIndex(reach, entry => entry.Pos == cell && entry is { status: RANGE_STATUS.ENABLE, view: not RANGE_VIEW.LOCK });
-        return possible >= 0 ? reach[possible] : Array.Find(reach, entry => entry.Pos == cell);
+        var actions = EnableRange();
+        var index = Array.FindIndex(actions, entry => entry.Pos == cell && entry is { status: RANGE_STATUS.ENABLE, view: not RANGE_VIEW.LOCK });
+        return index >= 0 ? actions[index] : Array.Find(actions, entry => entry.Pos == cell);
     }
 }

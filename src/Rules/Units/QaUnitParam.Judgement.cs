@@ -3,23 +3,23 @@ namespace QaGameLib.BattleCore;
 // The checks that the computer makes before a unit acts. It only looks one move ahead.
 public sealed partial class QaUnitParam
 {
-    const int FairTrade = 5; // in card value, which is about twice the cost
-    const int NearlyBeaten = 10;
+    const int MaxTradeLoss = 5; // in card value, which is about twice the cost
+    const int LowHealth = 10;
 
     /// <summary>Whether the abilities for this event would draw more cards than are left, and so lose the battle.</summary>
     /// <param name="reserve">How many cards should be left.</param>
-    public bool DrawsTooMany(TriggerType occasion, int reserve = 0)
+    public bool WouldDeckOut(TriggerType trigger, int reserve = 0)
     {
         var deck = data.players[owner].deck.Length;
         var left = deck;
         // A breakthrough damages the leader or its guard before the reward cards are drawn.
         var leader = data.players[owner.Reverse()].leader;
-        if (occasion == TriggerType.RETURN && (leader.GetDamageUnit() != leader || leader.HP() > soldier.bounce_damage))
+        if (trigger == TriggerType.RETURN && (leader.GetDamageUnit() != leader || leader.HP() > soldier.bounce_damage))
             left -= soldier.bounce_draw;
         foreach (var ability in abilities)
-            if (ability.IsTrigger(occasion) && !ability.IsSeal())
+            if (ability.IsTrigger(trigger) && !ability.IsSeal())
                 foreach (var block in (ability.Renkan() ? ability.renkan! : ability).effects)
-                    left += block.effects.Sum(effect => effect.OwnDeckGrowth);
+                    left += block.effects.Sum(effect => effect.DeckSizeChange);
         return left < Math.Min(deck, reserve);
     }
 
@@ -27,10 +27,10 @@ public sealed partial class QaUnitParam
     public bool IsWastedShot(QaUnitParam enemy)
     {
         var strength = IndirectATK();
-        var struck = enemy.GetDamageUnit();
-        var breaksShield = strength >= 0 && (enemy.Otate() || struck.Otate());
-        var hurts = !enemy.Enbou() && struck.Protect(strength, Ordinary) > 0;
-        return !breaksShield && !hurts && !HasAbility(TriggerType.ATTACK);
+        var damagedUnit = enemy.GetDamageUnit();
+        var breaksShield = strength >= 0 && (enemy.Otate() || damagedUnit.Otate());
+        var doesDamage = !enemy.Enbou() && damagedUnit.ApplyArmour(strength, NormalDamage) > 0;
+        return !breaksShield && !doesDamage && !HasAbility(TriggerType.ATTACK);
     }
 
     /// <summary>
@@ -38,7 +38,7 @@ public sealed partial class QaUnitParam
     /// always worth the unit.
     /// </summary>
     /// <param name="isDoomed">Whether this unit could be killed where it is. Then any damage is worth its death.</param>
-    public bool IsWastedBlow(QaUnitParam enemy, bool isDoomed)
+    public bool IsWastedMelee(QaUnitParam enemy, bool isDoomed)
     {
         var forecast = GetPredictionData(enemy);
         var breaksShield = ATK() > 0 && forecast.EnemyDamage >= 0 && forecast.EnemyUnit.Otate();
@@ -59,32 +59,32 @@ public sealed partial class QaUnitParam
         var forecast = GetPredictionData(enemy, act);
         var (price, isLost) = isDoomed && forecast.EnemyDamage > 0 ? (0, false) : (forecast.PlayerDamage, forecast.IsPlayerUnitDead);
         if (forecast.IsEnemyUnitDead)
-            return isLost && !IsWorth(enemy);
+            return isLost && !IsFairTrade(enemy);
         if (enemy.role == UNIT_ROLE.LEADER)
-            return enemy.HP() > NearlyBeaten
+            return enemy.HP() > LowHealth
                 && (isLost && forecast.EnemyDamage < 2 || forecast.EnemyDamage == 1 && forecast.EnemyUnit == enemy && enemy.HasAbility(TriggerType.DAMAGE_HIT));
-        var isBlow = !forecast.IsIndirectAttack;
-        var costsMore = forecast.EnemyDamage < price && (isBlow || isLost);
-        return costsMore || enemy.master == owner || isBlow && CanFell(mayFall: true);
+        var isMelee = !forecast.IsIndirectAttack;
+        var costsMore = forecast.EnemyDamage < price && (isMelee || isLost);
+        return costsMore || enemy.master == owner || isMelee && CanKillInMelee(allowDeath: true);
     }
 
     /// <summary>Whether this unit could kill an enemy soldier in a melee.</summary>
-    /// <param name="mayFall">Whether the unit may die too.</param>
-    public bool CanFell(bool mayFall)
+    /// <param name="allowDeath">Whether the unit may die too.</param>
+    public bool CanKillInMelee(bool allowDeath)
     {
         // A copy, since each forecast overwrites the ranges.
         foreach (var entry in EnableRange().ToArray())
             if (entry is { type: RANGE_TYPE.ATTACK, status: RANGE_STATUS.ENABLE } && entry.view != RANGE_VIEW.LOCK
-                && Opponent(entry) is { role: not UNIT_ROLE.LEADER } enemy
-                && GetPredictionData(enemy) is { IsEnemyUnitDead: true } forecast && (!forecast.IsPlayerUnitDead || mayFall && IsWorth(enemy)))
+                && FindOpponent(entry) is { role: not UNIT_ROLE.LEADER } enemy
+                && GetPredictionData(enemy) is { IsEnemyUnitDead: true } forecast && (!forecast.IsPlayerUnitDead || allowDeath && IsFairTrade(enemy)))
                 return true;
         return false;
     }
 
     /// <summary>Whether the card, if played on that cell, could act at once in a way that is worth its death.</summary>
-    public bool StrikesAtOnceFrom(Position cell)
+    public bool HasGoodActionWhenPlayed(Position cell)
     {
-        if (!ActsAtOnce)
+        if (!CanActImmediately)
             return false;
         // The card itself is moved there temporarily, because the abilities of a copy would still refer to the original.
         var now = (pos, zone, actCnt);
@@ -100,30 +100,30 @@ public sealed partial class QaUnitParam
 
         bool IsWorthwhile(QaUnitRange act) => act.status == RANGE_STATUS.ENABLE && act.view != RANGE_VIEW.LOCK && (act.type == RANGE_TYPE.MOVE
             ? IsFarEdge(act.Pos)
-            : data.FindCard(act.Pos) is { } enemy && !IsWastedBlow(enemy, isDoomed: false) && !IsPoorAttack(enemy, act, isDoomed: false));
+            : data.FindCard(act.Pos) is { } enemy && !IsWastedMelee(enemy, isDoomed: false) && !IsPoorAttack(enemy, act, isDoomed: false));
     }
 
-    bool IsWorth(QaUnitParam enemy) => sdata.ev <= enemy.sdata.ev + FairTrade;
+    bool IsFairTrade(QaUnitParam enemy) => sdata.ev <= enemy.sdata.ev + MaxTradeLoss;
 
     /// <summary>Whether this unit would die if all enemies that can still act attacked it now.</summary>
-    public bool FallsToAll()
+    public bool CanBeKilledNow()
     {
         var health = HP();
         foreach (var enemy in data.players[owner.Reverse()].board)
             if (enemy.IsActiveAction())
-                health -= enemy.HardestAttack(this);
+                health -= enemy.GetMaxDamage(this);
         return health <= 0;
     }
 
-    int HardestAttack(QaUnitParam enemy)
+    int GetMaxDamage(QaUnitParam enemy)
     {
-        var hardest = 0;
+        var maxDamage = 0;
         foreach (var entry in EnableRange().ToArray())
             if (entry.Pos == enemy.pos && entry is { status: RANGE_STATUS.ENABLE, view: not RANGE_VIEW.LOCK }
                 && entry.type is RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK
                 && GetPredictionData(enemy, entry) is var forecast && forecast.EnemyUnit == enemy)
-                hardest = Math.Max(hardest, forecast.EnemyDamage);
-        return hardest;
+                maxDamage = Math.Max(maxDamage, forecast.EnemyDamage);
+        return maxDamage;
     }
 
     /// <summary>Whether a state will keep the unit from acting in its side's next turn.</summary>
@@ -131,24 +131,24 @@ public sealed partial class QaUnitParam
     {
         var turnEnds = owner == data.turnPlayer ? 2 : 1;
         foreach (var state in states)
-            if (StateId.Holds(state.ID) && !(state.TurnsLeft <= turnEnds))
+            if (StateId.PreventsAction(state.ID) && !(state.TurnsLeft <= turnEnds))
                 return true;
         return false;
     }
 
     /// <summary>The unit's health on that cell, including the fence that would protect it there.</summary>
-    public int HealthAt(Position cell) =>
+    public int GetHealthAt(Position cell) =>
         data.board.Index(cell) is { } ground && ground.IsSaku() && !ground.IsEnemySaku(owner) ? HPLocal() + ground.variable : HPLocal();
 
     /// <summary>Whether moving there would bring the unit back to its current cell, because the far edge sends it back.</summary>
-    public bool IsSentBackFrom(Position cell) => !BreaksThrough && IsFarEdge(cell) && cell == pos + Forward;
+    public bool IsWastedMove(Position cell) => !CanBreakThrough && IsFarEdge(cell) && cell == pos + Forward;
 
     /// <summary>Whether an enemy ability is certain to keep some newly played unit, possibly this card, from acting.</summary>
     public bool IsHeldWhenPlayed()
     {
         foreach (var enemy in data.players[owner.Reverse()].board)
             foreach (var ability in enemy.abilities)
-                if (ability.HoldsNewcomer(this))
+                if (ability.PreventsActionOfNewEnemy(this))
                     return true;
         return false;
     }
@@ -157,60 +157,60 @@ public sealed partial class QaUnitParam
     public bool Threatens(QaUnitParam enemy, Position from)
     {
         var isLeader = enemy.role == UNIT_ROLE.LEADER;
-        return LeadsTo(moveRange) && (isLeader || IsDefeat(enemy)) || LeadsTo(indirectAtkRange) && (isLeader || IsDefeatIndirect(enemy));
+        return ReachesEnemy(moveRange) && (isLeader || IsDefeat(enemy)) || ReachesEnemy(indirectAtkRange) && (isLeader || IsDefeatIndirect(enemy));
 
-        bool LeadsTo(Position[] offsets)
+        bool ReachesEnemy(Position[] offsets)
         {
             foreach (var offset in offsets)
-                if (from.Ahead(offset, owner) == enemy.pos)
+                if (from.Shift(offset, owner) == enemy.pos)
                     return true;
             return false;
         }
     }
 
     /// <summary>Whether an enemy could, from its current position, beat this unit on that cell and survive.</summary>
-    public bool IsLostAt(Position cell)
+    public bool CanBeBeatenAt(Position cell)
     {
-        var health = HealthAt(cell);
+        var health = GetHealthAt(cell);
         foreach (var enemy in data.players[owner.Reverse()].board)
-            if (Harm(enemy.ThreatTo(this, cell, byShots: true)) >= health
-                || Harm(enemy.ThreatTo(this, cell, byShots: false)) >= health && !IsDefeat(enemy))
+            if (GetTotalDamage(enemy.GetThreat(this, cell, rangedOnly: true)) >= health
+                || GetTotalDamage(enemy.GetThreat(this, cell, rangedOnly: false)) >= health && !IsDefeat(enemy))
                 return true;
         return false;
 
-        int Harm((int Hit, int Times) threat) => threat.Hit * (Otate() ? threat.Times - 1 : threat.Times);
+        int GetTotalDamage((int Hit, int Times) threat) => threat.Hit * (Otate() ? threat.Times - 1 : threat.Times);
     }
 
     /// <summary>The total damage that all enemies could do to this unit on that cell, from their current positions.</summary>
-    public int DangerAt(Position cell) => DangerAt(cell, byShots: false);
+    public int GetDangerAt(Position cell) => GetDangerAt(cell, rangedOnly: false);
 
     /// <summary>The same for ranged attacks only, which most units can't answer.</summary>
-    public int ShotsAt(Position cell) => DangerAt(cell, byShots: true);
+    public int GetRangedDangerAt(Position cell) => GetDangerAt(cell, rangedOnly: true);
 
-    int DangerAt(Position cell, bool byShots)
+    int GetDangerAt(Position cell, bool rangedOnly)
     {
-        int danger = 0, hardest = 0;
+        int danger = 0, maxHit = 0;
         foreach (var enemy in data.players[owner.Reverse()].board)
         {
-            var (hit, times) = enemy.ThreatTo(this, cell, byShots);
+            var (hit, times) = enemy.GetThreat(this, cell, rangedOnly);
             danger += hit * times;
-            hardest = Math.Max(hardest, hit);
+            maxHit = Math.Max(maxHit, hit);
         }
-        return Otate() ? danger - hardest : danger; // a shield blocks one hit
+        return Otate() ? danger - maxHit : danger; // a shield blocks one hit
     }
 
-    (int Hit, int Times) ThreatTo(QaUnitParam target, Position cell, bool byShots)
+    (int Hit, int Times) GetThreat(QaUnitParam target, Position cell, bool rangedOnly)
     {
         if (IsHeldNextTurn())
             return (0, 0);
-        if (!byShots && MoveRange().AsSpan().Contains(cell))
-            return (Math.Max(0, StrengthAgainst(target)), states.Has(StateId.DoubleAttack) ? 3 : states.Has(StateId.Hunjin) ? 2 : 1);
+        if (!rangedOnly && MoveRange().AsSpan().Contains(cell))
+            return (Math.Max(0, GetStrengthAgainst(target)), states.Has(StateId.TwoExtraAttacks) ? 3 : states.Has(StateId.Hunjin) ? 2 : 1);
         return CouldShootAt(cell) && !target.Enbou()
             ? (Math.Max(0, IndirectATK()), 1 + Math.Max(states.Sum(StateId.Volley), states.Has(StateId.Hunjin) ? 1 : 0))
             : (0, 0);
     }
 
-    int StrengthAgainst(QaUnitParam target) => HasAbility(TriggerType.ATTACK) ? BeforeBlows(this, target, isShot: false).Unit.ATK() : ATK();
+    int GetStrengthAgainst(QaUnitParam target) => HasAbility(TriggerType.ATTACK) ? SimulateAttackStart(this, target, isShot: false).Unit.ATK() : ATK();
 
     bool CouldShootAt(Position cell)
     {

@@ -30,21 +30,21 @@ public sealed partial class QaUnitParam
     /// </summary>
     public bool Move(Position target)
     {
-        var end = EndOfWay(target);
+        var end = GetMoveEnd(target);
         if (status != UNIT_STATUS.FIELD || !data.board.IsMovePosition(end, this))
             return false;
         var other = data.FindCard(end);
         if (other == null || other == this)
         {
             StepTo(end);
-            Land();
+            ApplyCellEffects();
             return false;
         }
         return other.owner != owner && new Melee(this, other).Fight(end, target);
     }
 
     /// <summary>Moves the unit as far as possible, including all fights of a charge.</summary>
-    internal void MoveOn(Position target)
+    internal void MoveUntilStopped(Position target)
     {
         while (Move(target))
         {
@@ -52,13 +52,13 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>The cell where a move ends or meets another unit. Only moves along the column can be blocked on the way.</summary>
-    internal Position EndOfWay(Position target) => target.x == pos.x ? DryMove(target.y - pos.y).Item2 : target;
+    internal Position GetMoveEnd(Position target) => target.x == pos.x ? DryMove(target.y - pos.y).Item2 : target;
 
     /// <summary>Shoots, after a move if a cell is given. If the unit doesn't get there, it doesn't shoot.</summary>
     public void IndirectAttack(QaUnitParam target, Position cell)
     {
         if (cell != Position.Default)
-            MoveOn(cell);
+            MoveUntilStopped(cell);
         if (status == UNIT_STATUS.FIELD && (cell == Position.Default || pos == cell))
             new Shot(this, target).Fight();
     }
@@ -67,37 +67,37 @@ public sealed partial class QaUnitParam
     public void KyoshokuAttack(QaUnitParam target) => new ForcedFight(this, target).Fight();
 
     /// <summary>Applies the states that grant another action after a move or attack.</summary>
-    public void ActAgain()
+    public void GrantExtraActions()
     {
-        foreach (var state in StateFactory.AfterActions)
+        foreach (var state in StateFactory.AfterActionStates)
             StateExcute(state);
     }
 
     /// <summary>Whether the unit can break through the far edge. A leader would end up in the deck, and nobody could win.</summary>
-    public bool BreaksThrough => role != UNIT_ROLE.LEADER && (data.rule.returns.back == 0 || Soldier.IsMounted(soldier.ID));
+    public bool CanBreakThrough => role != UNIT_ROLE.LEADER && (data.rule.returns.back == 0 || Soldier.IsMounted(soldier.ID));
 
     /// <summary>Applies the rules of the far edge: most units are sent back one cell, mounted ones break through and collect their rewards.</summary>
     public bool Bounce()
     {
         if (status != UNIT_STATUS.FIELD || !IsFarEdge(pos))
             return false;
-        if (!BreaksThrough)
+        if (!CanBreakThrough)
         {
             // If the unit can't leave its cell, the move would lead here again, endlessly.
             if (data.board.IsMovePosition(pos - Forward, this))
-                MoveOn(pos - Forward);
+                MoveUntilStopped(pos - Forward);
             return true;
         }
         if (Bousou())
         {
-            Fall();
+            MarkDead();
             DeadTimeline(true);
             return true;
         }
         abilities.Excute(TriggerType.RETURN, null);
         if (status != UNIT_STATUS.FIELD)
             return true;
-        CollectBreakthrough();
+        CollectRewards();
         // If a guard died for its leader, its abilities may have removed this unit too.
         if (status == UNIT_STATUS.FIELD)
             ReturnDeck(true);
@@ -117,14 +117,14 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>Applies the effects of the cell that the unit has just reached, by a move or otherwise.</summary>
-    internal void Land()
+    internal void ApplyCellEffects()
     {
-        StandOnGround();
+        ApplyFence();
         Bounce();
     }
 
     /// <summary>Takes cover behind a fence on the unit's cell, or destroys an enemy's.</summary>
-    internal void StandOnGround()
+    internal void ApplyFence()
     {
         if (status == UNIT_STATUS.FIELD)
             data.board.Index(pos)?.UnitOnSaku(this);
@@ -136,14 +136,14 @@ public sealed partial class QaUnitParam
         if (owner == side || status != UNIT_STATUS.FIELD)
             return;
         owner = side;
-        StandOnGround();
+        ApplyFence();
     }
 
-    void CollectBreakthrough()
+    void CollectRewards()
     {
         var other = data.players[owner.Reverse()];
         if (soldier.bounce_damage > 0)
-            HurtLeader(other.leader, soldier.bounce_damage);
+            DamageLeader(other.leader, soldier.bounce_damage);
         player.AddPP(soldier.bounce_pp_up);
         if (soldier.bounce_pp_down > 0)
             other.lockpp += soldier.bounce_pp_down;
@@ -153,17 +153,17 @@ public sealed partial class QaUnitParam
             DiscardFrom(other.hand, soldier.bounce_HD);
     }
 
-    void HurtLeader(QaUnitParam leader, int damage)
+    void DamageLeader(QaUnitParam leader, int damage)
     {
-        var hurt = leader.GetDamageUnit();
-        var hpDown = hurt.Damage(damage);
-        manager.AddTL(new(TL_Type.DAMAGE) { user = owner, what = (int)ExchangeKind.Breakthrough, values = [new(Copy()), new(leader)] });
-        manager.AddTL(new(TL_Type.ATTACK) { user = owner, values = [new(Copy()), new(hurt.Copy()) { hpDown = hpDown }] });
+        var damagedUnit = leader.GetDamageUnit();
+        var hpDown = damagedUnit.Damage(damage);
+        manager.AddTL(new(TL_Type.DAMAGE) { user = owner, what = (int)FightKind.Breakthrough, values = [new(Copy()), new(leader)] });
+        manager.AddTL(new(TL_Type.ATTACK) { user = owner, values = [new(Copy()), new(damagedUnit.Copy()) { hpDown = hpDown }] });
         manager.AddTL(new(TL_Type.DAMAGE_END) { user = owner });
         leader.CheckKeigoUnitDead();
         data.LeaderDead();
         leader.DeadTimeline(true);
-        manager.AddTL(new(TL_Type.AFTER_BATTLE) { user = owner, values = [new(Copy()), new(hurt.Copy())] });
+        manager.AddTL(new(TL_Type.AFTER_BATTLE) { user = owner, values = [new(Copy()), new(damagedUnit.Copy())] });
     }
 
     void DiscardFrom(QaUnitParam[] hand, int count)

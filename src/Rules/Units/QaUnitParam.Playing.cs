@@ -3,17 +3,17 @@ namespace QaGameLib.BattleCore;
 public sealed partial class QaUnitParam
 {
     // The cells to which a card can move aside if the cell where it was played is occupied.
-    internal const int PushPattern = 116;
+    internal const int StepAsidePattern = 116;
 
-    public UseCheck CheckUseCard()
+    public Playability CheckUseCard()
     {
         if (status != UNIT_STATUS.HAND)
-            return UseCheck.NotInHand;
+            return Playability.NotInHand;
         if (player.pp < cost)
-            return UseCheck.TooExpensive;
+            return Playability.TooExpensive;
         if (sdata.same_unit > 0 && player.board.Any(unit => unit.sdata.same_unit == sdata.same_unit))
-            return UseCheck.SameUnitOnField;
-        return !IsSpell() && data.field.Count(unit => unit.master == owner) >= QaPlayer.FieldLimit ? UseCheck.FieldFull : UseCheck.Playable;
+            return Playability.SameUnitOnField;
+        return !IsSpell() && data.field.Count(unit => unit.master == owner) >= QaPlayer.FieldLimit ? Playability.FieldFull : Playability.Playable;
     }
 
     /// <summary>Plays the card: a unit onto a cell, a treasure without one.</summary>
@@ -26,7 +26,7 @@ public sealed partial class QaUnitParam
         // The card may have come from the opponent's hand.
         master = owner;
         foreach (var ability in abilities)
-            ability.TakeChoice(targets?.id == ability.sd.ID ? targets : null);
+            ability.SetChoice(targets?.id == ability.sd.ID ? targets : null);
         if (cell.x == Position.Default.x || cell.y == Position.Default.y)
             PlayTreasure();
         else
@@ -59,15 +59,15 @@ public sealed partial class QaUnitParam
 
     public void TurnEnd()
     {
-        foreach (var state in StateFactory.AtTurnEnds)
+        foreach (var state in StateFactory.TurnEndStates)
             StateExcute(state);
         if (status == UNIT_STATUS.FIELD)
-            PassTurnEnd();
+            HandleTurnEnd();
     }
 
-    public void EnemyTurnEnd() => PassTurnEnd();
+    public void EnemyTurnEnd() => HandleTurnEnd();
 
-    void PassTurnEnd()
+    void HandleTurnEnd()
     {
         foreach (var state in states)
             state.TurnEnd();
@@ -94,7 +94,7 @@ public sealed partial class QaUnitParam
         var side = owner;
         var ambusher = data.FindCard(cell);
         if (ambusher != null)
-            cell = MeetAmbush(ambusher, cell);
+            cell = ResolveAmbush(ambusher, cell);
         // The card is dead, or the ambusher's last ability took it from the hand.
         if (!IsInHandOf(side))
             return;
@@ -110,27 +110,27 @@ public sealed partial class QaUnitParam
         manager.AddTL(new(TL_Type.CARD_USE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
         manager.AddTL(new(TL_Type.MOVE) { user = owner, what = uid, values = [new(Copy()) { move = cell }] });
         status = UNIT_STATUS.FIELD;
-        actCnt = ActsAtOnce ? 1 : 0;
+        actCnt = CanActImmediately ? 1 : 0;
         atkCnt = indirectAtkCnt = 0;
         pos = cell;
-        useTime = data.NextPlay();
-        StandOnGround();
+        useTime = data.GeneratePlayNumber();
+        ApplyFence();
         if (ambusher == null)
-            Arrive();
+            TriggerArrival();
     }
 
     // Whether the card can still arrive: what happens while it is being played can kill it or move it elsewhere.
     bool IsInHandOf(Actor side) => status == UNIT_STATUS.HAND && owner == side;
 
     /// <summary>Fights a hidden enemy, which strikes first. If both survive, the card moves aside. Returns the cell where it arrives.</summary>
-    Position MeetAmbush(QaUnitParam ambusher, Position cell)
+    Position ResolveAmbush(QaUnitParam ambusher, Position cell)
     {
         QaValue[] values = [new(Copy()), new(), new(ambusher.Copy()), new()];
         ambusher.StateExcute(StateId.Hukuhei);
-        var taken = Damage(ambusher.ATK());
-        var dealt = isdead ? 0 : ambusher.Damage(ATK());
-        values[1] = new(Copy()) { hpDown = taken };
-        values[3] = new(ambusher.Copy()) { hpDown = dealt };
+        var damageTaken = Damage(ambusher.ATK());
+        var damageDealt = isdead ? 0 : ambusher.Damage(ATK());
+        values[1] = new(Copy()) { hpDown = damageTaken };
+        values[3] = new(ambusher.Copy()) { hpDown = damageDealt };
         manager.AddTL(new(TL_Type.HUKUHEI) { user = owner, values = values });
         ambusher.StateDelete(StateId.Hukuhei, true);
         if (!isdead && !ambusher.isdead)
@@ -144,17 +144,17 @@ public sealed partial class QaUnitParam
     /// <summary>Finds a free cell next to an occupied one. If there is none, the card dies.</summary>
     Position StepAside(Position cell)
     {
-        var beside = data.board.Around(cell, manager.master.Pattern(PushPattern), owner);
-        if (data.FreeSpace(beside, this).Cast<Position?>().FirstOrDefault() is { } free)
+        var nearbyCells = data.board.GetPatternCells(cell, manager.master.Pattern(StepAsidePattern), owner);
+        if (data.FreeSpace(nearbyCells, this).Cast<Position?>().FirstOrDefault() is { } free)
             return free;
-        Fall();
+        MarkDead();
         return cell;
     }
 
-    void Arrive()
+    void TriggerArrival()
     {
-        data.GreetOwnUnits(this);
-        data.Sweep(data.players[owner.Reverse()].board, TriggerType.CAME_ON_ENEMY, this);
+        data.TriggerAlliesOnArrival(this);
+        data.TriggerAbilities(data.players[owner.Reverse()].board, TriggerType.CAME_ON_ENEMY, this);
         if (status == UNIT_STATUS.FIELD)
             abilities.Excute(TriggerType.CAME_ON, null);
     }

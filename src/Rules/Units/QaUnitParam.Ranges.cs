@@ -19,9 +19,9 @@ public sealed partial class QaUnitParam
     public Position[]? abilityRangeFieldTarget { get; private set; }
 
     /// <summary>The cells that the unit can move to. Like all ranges here, the array is overwritten by the next call.</summary>
-    public Position[] MoveRange() => FromHere(moveRange, ref cacheMoveRange);
+    public Position[] MoveRange() => ToCells(moveRange, ref cacheMoveRange);
 
-    public Position[] IndirectAtkRange() => FromHere(indirectAtkRange, ref cacheIndirectAtkCache);
+    public Position[] IndirectAtkRange() => ToCells(indirectAtkRange, ref cacheIndirectAtkCache);
 
     /// <summary>For mounted archers: each cell that they can shoot at after a move, and the cell to move to.</summary>
     public Tuple<Position, Position>[] MoveIndirectAtkRange()
@@ -32,90 +32,90 @@ public sealed partial class QaUnitParam
         var next = 0;
         foreach (var cell in MoveRange())
             foreach (var offset in indirectAtkRange)
-                cacheMoveIndirectAtkRange[next++] = new(cell.Ahead(offset, owner), cell);
+                cacheMoveIndirectAtkRange[next++] = new(cell.Shift(offset, owner), cell);
         return cacheMoveIndirectAtkRange;
     }
 
-    public IEnumerable<Position> Range(Position[] offsets) => CellsAround(pos, offsets);
+    public IEnumerable<Position> Range(Position[] offsets) => GetCellsAround(pos, offsets);
 
     public bool HasAbilityRange() => abilityRange is { Length: > 0 };
-    public IEnumerable<Position> AbilityPosition(Position from) => CellsAround(from, abilityRange ?? []);
+    public IEnumerable<Position> AbilityPosition(Position from) => GetCellsAround(from, abilityRange ?? []);
     public bool HasAbilityRangeFieldTarget() => abilityRangeFieldTarget is { Length: > 0 };
-    public IEnumerable<Position> AbilityPositionFieldTarget(Position from) => CellsAround(from, abilityRangeFieldTarget ?? []);
+    public IEnumerable<Position> AbilityPositionFieldTarget(Position from) => GetCellsAround(from, abilityRangeFieldTarget ?? []);
 
     /// <summary>Everything in the unit's reach, possible now or not: an entry for each move, each shot, and each shot after a move.</summary>
     public QaUnitRange[] EnableRange()
     {
-        var seen = data.BoardCard(owner);
+        var visibleUnits = data.BoardCard(owner);
         var moves = MoveRange();
         var shots = IndirectAtkRange();
         var movesAndShots = MoveIndirectAtkRange();
         Resize(ref unitRange, moves.Length + shots.Length + movesAndShots.Length);
         var next = 0;
         foreach (var cell in moves)
-            SetMove(ref unitRange[next++], cell, seen);
+            SetMove(ref unitRange[next++], cell, visibleUnits);
         foreach (var cell in shots)
-            SetShot(ref unitRange[next++], cell, seen);
+            SetShot(ref unitRange[next++], cell, visibleUnits);
         foreach (var (cell, from) in movesAndShots)
-            SetMoveAndShot(ref unitRange[next++], cell, from, seen);
-        MarkTaunts(seen);
+            SetMoveAndShot(ref unitRange[next++], cell, from, visibleUnits);
+        MarkTaunts(visibleUnits);
         return unitRange;
     }
 
     /// <summary>Whether the unit would have to fight a visible enemy before it could shoot.</summary>
-    public bool MustFightBefore(QaUnitRange shot) => shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && SeenEnemyOnWay(shot.MovePos) != null;
+    public bool MustFightBefore(QaUnitRange shot) => shot.type == RANGE_TYPE.MOVE_INDIRECT_ATTACK && FindVisibleEnemyOnPath(shot.MovePos) != null;
 
     /// <summary>
     /// The first unit that this one would fight with that action, as far as it can see. A charge may meet others before its goal, and the far
     /// edge may send a unit back onto an enemy.
     /// </summary>
-    public QaUnitParam? Opponent(QaUnitRange act) => act.type switch
+    public QaUnitParam? FindOpponent(QaUnitRange act) => act.type switch
     {
-        RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK when Tokkan() && SeenEnemyOnWay(act.Pos) is { } first => first,
-        RANGE_TYPE.MOVE when !BreaksThrough && IsFarEdge(act.Pos) => SeenEnemyOn(act.Pos - Forward),
+        RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK when Tokkan() && FindVisibleEnemyOnPath(act.Pos) is { } first => first,
+        RANGE_TYPE.MOVE when !CanBreakThrough && IsFarEdge(act.Pos) => FindVisibleEnemyAt(act.Pos - Forward),
         RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK => data.FindCard(act.Pos),
         _ => null,
     };
 
-    void SetMove(ref QaUnitRange entry, Position cell, QaUnitParam[] seen)
+    void SetMove(ref QaUnitRange entry, Position cell, QaUnitParam[] visibleUnits)
     {
         entry.Reset();
         entry.Set(cell.x, cell.y, RANGE_TYPE.MOVE);
-        var other = seen.Unit(cell.x, cell.y);
+        var other = visibleUnits.Unit(cell.x, cell.y);
         if (other != null && other.owner != owner)
             entry.type = RANGE_TYPE.ATTACK;
-        var possible = data.board.IsMovePosition(cell, owner)
+        var isPossible = data.board.IsMovePosition(cell, owner)
             && other?.owner != owner
             && (other != null || !soldier.IsLeader() || !IsFarEdge(cell))
             && HasActionFor(entry.type)
-            && IsWayOpen(cell, seen);
-        if (!possible)
+            && IsPathClear(cell, visibleUnits);
+        if (!isPossible)
             entry.status = RANGE_STATUS.DISABLE;
     }
 
-    void SetShot(ref QaUnitRange entry, Position cell, QaUnitParam[] seen)
+    void SetShot(ref QaUnitRange entry, Position cell, QaUnitParam[] visibleUnits)
     {
         entry.Reset();
         entry.Set(cell.x, cell.y, RANGE_TYPE.INDIRECT);
-        SetAim(ref entry, RANGE_TYPE.INDIRECT_ATTACK, seen);
+        SetAim(ref entry, RANGE_TYPE.INDIRECT_ATTACK, visibleUnits);
     }
 
-    void SetMoveAndShot(ref QaUnitRange entry, Position cell, Position from, QaUnitParam[] seen)
+    void SetMoveAndShot(ref QaUnitRange entry, Position cell, Position from, QaUnitParam[] visibleUnits)
     {
         entry.Reset();
         entry.Set(cell.x, cell.y, from.x, from.y, RANGE_TYPE.MOVE_INDIRECT);
-        SetAim(ref entry, RANGE_TYPE.MOVE_INDIRECT_ATTACK, seen);
+        SetAim(ref entry, RANGE_TYPE.MOVE_INDIRECT_ATTACK, visibleUnits);
         if (entry.status == RANGE_STATUS.DISABLE)
             return;
         // An enemy on the cell to move to doesn't prevent the action, since the unit would fight it first.
-        var canGetThere = data.board.IsMovePosition(from, owner) && seen.Unit(from.x, from.y)?.owner != owner && IsWayOpen(from, seen);
-        if (!canGetThere || seen.Units(pos, cell).Any())
+        var canReach = data.board.IsMovePosition(from, owner) && visibleUnits.Unit(from.x, from.y)?.owner != owner && IsPathClear(from, visibleUnits);
+        if (!canReach || visibleUnits.Units(pos, cell).Any())
             entry.status = RANGE_STATUS.DISABLE;
     }
 
-    void SetAim(ref QaUnitRange entry, RANGE_TYPE attack, QaUnitParam[] seen)
+    void SetAim(ref QaUnitRange entry, RANGE_TYPE attack, QaUnitParam[] visibleUnits)
     {
-        var other = seen.Unit(entry.x, entry.y);
+        var other = visibleUnits.Unit(entry.x, entry.y);
         if (other != null && other.owner != owner)
             entry.type = attack;
         if (other?.owner == owner || !IsActiveAction() && owner == data.turnPlayer)
@@ -126,35 +126,36 @@ public sealed partial class QaUnitParam
     bool HasActionFor(RANGE_TYPE type) =>
         actCnt > 0 || type == RANGE_TYPE.ATTACK && (atkCnt > 0 || owner != data.turnPlayer);
 
-    bool IsWayOpen(Position cell, QaUnitParam[] seen)
+    bool IsPathClear(Position cell, QaUnitParam[] visibleUnits)
     {
         if (Math.Abs(cell.y - pos.y) < 2)
             return true;
-        var charges = Tokkan();
-        foreach (var unit in seen)
-            if (unit.pos.IsBetween(pos, cell) && (unit.owner == owner || !charges))
+        var isCharging = Tokkan();
+        foreach (var unit in visibleUnits)
+            if (unit.pos.IsInColumnBetween(pos, cell) && (unit.owner == owner || !isCharging))
                 return false;
         foreach (var ground in data.board.BetweenBoard(pos, cell))
-            if (!ground.IsMove(owner) || !charges && ground.IsEnemySaku(owner))
+            if (!ground.IsMove(owner) || !isCharging && ground.IsEnemySaku(owner))
                 return false;
         return true;
     }
 
-    QaUnitParam? SeenEnemyOnWay(Position cell)
+    QaUnitParam? FindVisibleEnemyOnPath(Position cell)
     {
         QaUnitParam? first = null;
         foreach (var unit in data.BoardCard(owner))
-            if (unit.owner != owner && (unit.pos == cell || unit.pos.IsBetween(pos, cell)) && (first == null || unit.pos.IsBetween(pos, first.pos)))
+            if (unit.owner != owner && (unit.pos == cell || unit.pos.IsInColumnBetween(pos, cell))
+                && (first == null || unit.pos.IsInColumnBetween(pos, first.pos)))
                 first = unit;
         return first;
     }
 
-    QaUnitParam? SeenEnemyOn(Position cell) => data.FindCard(cell) is { } other && other.owner != owner && !other.Hukuhei() ? other : null;
+    QaUnitParam? FindVisibleEnemyAt(Position cell) => data.FindCard(cell) is { } other && other.owner != owner && !other.Hukuhei() ? other : null;
 
-    void MarkTaunts(QaUnitParam[] seen)
+    void MarkTaunts(QaUnitParam[] visibleUnits)
     {
         var taunted = false;
-        foreach (var unit in seen)
+        foreach (var unit in visibleUnits)
         {
             if (unit.owner == owner || !unit.Chohatsu())
                 continue;
@@ -180,25 +181,25 @@ public sealed partial class QaUnitParam
         _ => false,
     };
 
-    Position[] FromHere(Position[] offsets, ref Position[] cells)
+    Position[] ToCells(Position[] offsets, ref Position[] cells)
     {
         Resize(ref cells, offsets.Length);
         for (var i = 0; i < offsets.Length; i++)
-            cells[i] = pos.Ahead(offsets[i], owner);
+            cells[i] = pos.Shift(offsets[i], owner);
         return cells;
     }
 
-    IEnumerable<Position> CellsAround(Position from, Position[] offsets) =>
-        offsets.Select(offset => from.Ahead(offset, owner)).Distinct();
+    IEnumerable<Position> GetCellsAround(Position from, Position[] offsets) =>
+        offsets.Select(offset => from.Shift(offset, owner)).Distinct();
 
-    void ShowAbilityRanges()
+    void SetAbilityRanges()
     {
         abilityRange = abilities.FirstOrDefault(ability => ability.abilityPosition != null)?.abilityPosition;
         abilityRangeFieldTarget = abilities.FirstOrDefault(ability => ability.abilityPositionFieldTarget != null)?.abilityPositionFieldTarget;
     }
 
     // Gives a copy its own arrays, so that computing its ranges doesn't overwrite those of the live unit.
-    void ForgetRanges()
+    void ClearRangeCache()
     {
         cacheMoveRange = cacheIndirectAtkCache = [];
         cacheMoveIndirectAtkRange = [];

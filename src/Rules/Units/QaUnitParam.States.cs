@@ -5,10 +5,10 @@ public sealed partial class QaUnitParam
     /// <summary>Gives the unit a state. Depending on the states that it has, this can add to, replace or end one of them.</summary>
     public void AddState(int stateId, int turn, int count, int value)
     {
-        if (states.Find(stateId) is { } carried && carried.Absorb(value))
+        if (states.Find(stateId) is { } existing && existing.TryReapply(value))
             return;
         if (manager.master.State(stateId) is { } contents)
-            states.Add(StateFactory.Find(stateId).BeginOn(this, contents, turn, count, value));
+            states.Add(StateFactory.Get(stateId).ApplyTo(this, contents, turn, count, value));
     }
 
     /// <summary>Uses a state once. Returns true if a living unit has it, even if it is used up for this turn.</summary>

@@ -21,17 +21,16 @@ public sealed partial class QaUnitParam
     /// <summary>Without health of its own a unit is dead, even behind a fence.</summary>
     public bool isdead => HPLocal() < 1 && !IsSpell() || destruct || extinction;
 
-    /// <summary>Whether the unit is alive and on the board, as fights require.</summary>
-    public bool IsAlive => status == UNIT_STATUS.FIELD && !isdead;
+    public bool IsAliveOnBoard => status == UNIT_STATUS.FIELD && !isdead;
 
     public int ATK() => shown?.Attack ?? Math.Clamp(atk + states.Sum(StateId.AttackUp, StateId.AttackDown), 0, MAX_VALUE);
 
     /// <summary>The attack value of shots. Weather can make it negative, and then a shot doesn't count as a strike.</summary>
     public int IndirectATK() =>
-        shown?.Shot ?? (rangeUnit ? Math.Min(MAX_VALUE, ATK() + states.Sum(StateId.FirstArrowChange, StateId.LastArrowChange)) : 0);
+        shown?.Shot ?? (rangeUnit ? Math.Min(MAX_VALUE, ATK() + states.Sum(StateId.FirstArrowDamageChange, StateId.LastArrowDamageChange)) : 0);
 
     /// <summary>The health without the protection of a fence.</summary>
-    public int HPLocal() => shown?.LocalHealth ?? Math.Clamp(hp + states.Sum(StateId.HealthUp, StateId.HealthBonus), 0, MAX_VALUE);
+    public int HPLocal() => shown?.LocalHealth ?? Math.Clamp(hp + states.Sum(StateId.HealthUp, StateId.PermanentHealthUp), 0, MAX_VALUE);
 
     public int HP()
     {
@@ -64,7 +63,7 @@ public sealed partial class QaUnitParam
     public bool IsSpell() => Soldier.IsTreasure(soldier.ID);
 
     /// <summary>Whether the unit can act in the turn in which it is played.</summary>
-    public bool ActsAtOnce => soldier.ID == Soldier.Cavalry;
+    public bool CanActImmediately => soldier.ID == Soldier.Cavalry;
 
     public bool IsActiveAction() => actCnt != 0 || atkCnt != 0 || indirectAtkCnt != 0;
 

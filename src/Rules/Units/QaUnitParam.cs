@@ -27,13 +27,13 @@ public sealed partial class QaUnitParam
         role = leaderUid == uid ? UNIT_ROLE.LEADER
             : subLeaderUids?.Contains((short)uid) == true ? UNIT_ROLE.SUB_LEADER
             : UNIT_ROLE.NORMAL;
-        moveRange = manager.master.Moves(sdata.attribute);
-        indirectAtkRange = manager.master.Shots(sdata.attribute);
+        moveRange = manager.master.MoveOffsets(sdata.attribute);
+        indirectAtkRange = manager.master.ShotOffsets(sdata.attribute);
         states = new();
         abilities = BuildAbilities();
         formations = sdata.Formations(manager, this);
         formationCnt = formationLevel = formations.Length > 0 ? 1 : 0;
-        ShowAbilityRanges();
+        SetAbilityRanges();
     }
 
     /// <summary>Creates an illusion: a new card that copies another, with its own states and abilities.</summary>
@@ -55,8 +55,8 @@ public sealed partial class QaUnitParam
         (destruct, extinction) = (model.destruct, model.extinction);
         states = model.states.CopyFor(this);
         abilities = BuildAbilities();
-        foreach (var (ability, turned) in abilities.Zip(model.abilities))
-            ability.TurnInto(turned);
+        foreach (var (ability, original) in abilities.Zip(model.abilities))
+            ability.CopyFrom(original);
         formations = sdata.Formations(manager, this);
     }
 
@@ -71,21 +71,21 @@ public sealed partial class QaUnitParam
     public UNIT_STATUS status
     {
         get => zone;
-        set => Rezone(ref zone, value);
+        set => SetZoneField(ref zone, value);
     }
 
     /// <summary>The side that controls the card now. It differs from <see cref="master"/> while the opponent has taken the card over.</summary>
     public Actor owner
     {
         get => controller;
-        set => Rezone(ref controller, value);
+        set => SetZoneField(ref controller, value);
     }
 
     /// <summary>The position in the deck; the lowest number is drawn next.</summary>
     public int deckIndex
     {
         get => deckOrder;
-        set => Rezone(ref deckOrder, value);
+        set => SetZoneField(ref deckOrder, value);
     }
 
     /// <summary>The side to which the card returns after being taken over, if it is still on the board.</summary>
@@ -134,20 +134,20 @@ public sealed partial class QaUnitParam
     /// <summary>A snapshot of the unit for a timeline record. If nobody watches the battle, it is the unit itself.</summary>
     public QaUnitParam Copy()
     {
-        if (!manager.IsWatched)
+        if (!manager.IsTimelineRead)
             return this;
-        var copy = Apart();
+        var copy = Clone();
         copy.shown = new ShownValues(ATK(), IndirectATK(), HPLocal(), HP(), cost);
         copy.formationLevel = 0;
         return copy;
     }
 
     /// <summary>An independent copy with the same behaviour. Changes to it don't affect the battle.</summary>
-    internal QaUnitParam Apart()
+    internal QaUnitParam Clone()
     {
         var copy = (QaUnitParam)MemberwiseClone();
         copy.states = states.CopyFor(copy);
-        copy.ForgetRanges();
+        copy.ClearRangeCache();
         return copy;
     }
 
@@ -156,7 +156,7 @@ public sealed partial class QaUnitParam
     {
         // Units that were taken over stay with their new side, so this must happen before the states end.
         master = owner;
-        EndStates(EndCode.LeavesField, record: false);
+        EndStates(EndCode.LeftBoard, record: false);
         hp = sdata.hp;
         atk = sdata.atk;
         destruct = extinction = isDownHp = false;
@@ -180,12 +180,12 @@ public sealed partial class QaUnitParam
     QaAbility[] BuildAbilities() =>
         [.. sdata.ability.Where(id => id != 0).Select(id => new QaAbility(manager, this, id))];
 
-    void Rezone<T>(ref T field, T value)
+    void SetZoneField<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
-        data.zones.Leave(this);
+        data.zones.Remove(this);
         field = value;
-        data.zones.Enter(this);
+        data.zones.Add(this);
     }
 }

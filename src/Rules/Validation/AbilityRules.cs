@@ -3,32 +3,32 @@ namespace QaGameLib.BattleCore;
 /// <summary>Checks everything about abilities except their effects.</summary>
 static class AbilityRules
 {
-    const int Always = 10000;
+    const int MaxChance = 10000;
 
     // The events that trigger abilities of cards.
     static readonly TriggerType[] Triggers = [.. Enum.GetValues<TriggerType>().Except([TriggerType.ALL, TriggerType.GAME_START, TriggerType.CREATE])];
 
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
-        var later = data.SD.sd_Ability.Where(ability => ability.next != ability.ID).Select(ability => ability.next).ToHashSet();
-        later.ExceptWith(data.SD.sd_Card.SelectMany(card => card.ability));
-        later.ExceptWith(data.SD.sd_Ability.Select(ability => ability.renkan));
+        var laterLinks = data.SD.sd_Ability.Where(ability => ability.next != ability.ID).Select(ability => ability.next).ToHashSet();
+        laterLinks.ExceptWith(data.SD.sd_Card.SelectMany(card => card.ability));
+        laterLinks.ExceptWith(data.SD.sd_Ability.Select(ability => ability.renkan));
         foreach (var ability in data.SD.sd_Ability)
         {
             CheckLink(data, ability);
-            if (!later.Contains(ability.ID))
-                CheckFirst(data, ability);
+            if (!laterLinks.Contains(ability.ID))
+                CheckFirstLink(data, ability);
             CheckChained(data, ability);
-            var chain = Links.Of(data, ability);
-            Links.CheckEnd(data, chain, link => link.ID, link => link.next);
+            var chain = RecordChain.Of(data, ability);
+            RecordChain.CheckEnd(data, chain, link => link.ID, link => link.next);
             CheckChoice(data, chain);
-            foreach (var link in chain.Skip(1).Where(link => later.Contains(link.ID)))
+            foreach (var link in chain.Skip(1).Where(link => laterLinks.Contains(link.ID)))
                 data.Expect(link is { awake: null, seal: [], is_awake: 0 }, link,
                     $"has a condition, seals or an awakening that are never looked at: only those of the first link, {ability.ID}, count");
         }
     }
 
-    static void CheckLink(Examination data, Ability ability)
+    static void CheckLink(ValidationContext data, Ability ability)
     {
         data.ExpectRow(data.SD.sd_AbilityList.FirstOrDefault(row => row.ID == ability.detail_id), ability, "AbilityList", ability.detail_id);
         data.ExpectRow(data.Master.Target(ability.target_id), ability, "AbilityTarget", ability.target_id);
@@ -39,15 +39,15 @@ static class AbilityRules
             data.ExpectRow(data.Master.State(id), ability, "AbilityContents", id);
     }
 
-    static void CheckFirst(Examination data, Ability ability)
+    static void CheckFirstLink(ValidationContext data, Ability ability)
     {
         data.Expect(Triggers.Contains((TriggerType)ability.trigger), ability, $"has trigger {ability.trigger}, which never sets off an ability");
-        data.Expect(ability.per is >= 1 and <= Always, ability, $"has a chance of {ability.per}; it must be 1 to {Always}, which means always");
+        data.Expect(ability.per is >= 1 and <= MaxChance, ability, $"has a chance of {ability.per}; it must be 1 to {MaxChance}, which means always");
         if (ability.awake is { } awake)
             ConditionRules.Check(data, ability, awake);
     }
 
-    static void CheckChained(Examination data, Ability ability)
+    static void CheckChained(ValidationContext data, Ability ability)
     {
         if (ability.renkan == 0)
             return;
@@ -55,17 +55,17 @@ static class AbilityRules
         data.ExpectRow(chained, ability, "Ability", ability.renkan);
         data.Expect(chained == null || chained.trigger == ability.trigger, ability,
             $"is replaced by {ability.renkan}, which has a different trigger and so would never fire in its place");
-        var line = QaAbilityEffects.Chain(ability, row => row.ID, row => data.Master.Ability(row.renkan)).ToArray();
+        var line = QaAbilityEffects.FollowChain(ability, row => row.ID, row => data.Master.Ability(row.renkan)).ToArray();
         data.Expect(data.Master.Ability(line[^1].renkan) == null, ability, "is replaced (renkan) in a circle");
     }
 
     /// <summary>Only the first link can ask for targets, and only when the card is played.</summary>
-    static void CheckChoice(Examination data, Ability[] chain)
+    static void CheckChoice(ValidationContext data, Ability[] chain)
     {
-        if (!Links.AsksForTargets(data, chain[0]) || data.Master.Target(chain[0].target_id) is not { } asked)
+        if (!RecordChain.AsksForTargets(data, chain[0]) || data.Master.Target(chain[0].target_id) is not { } targetRule)
             return;
-        data.Expect(TargetRule.IsChosen(asked.target), chain[0], "asks for targets in a later link; only the first link can ask");
-        data.Expect(asked.opt_num >= 1, chain[0], $"asks for targets, but its AbilityTarget {asked.ID} allows none (opt_num)");
+        data.Expect(TargetRule.IsChosen(targetRule.target), chain[0], "asks for targets in a later link; only the first link can ask");
+        data.Expect(targetRule.opt_num >= 1, chain[0], $"asks for targets, but its AbilityTarget {targetRule.ID} allows none (opt_num)");
         data.Expect(chain[0].trigger == (int)TriggerType.CAME_ON, chain[0],
             $"asks for targets, which the player can only name for trigger {(int)TriggerType.CAME_ON}");
     }

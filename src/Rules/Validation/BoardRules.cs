@@ -5,12 +5,12 @@ static class BoardRules
 {
     const int Fence = 3;
 
-    static readonly Dictionary<int, Position> SizeOfKind = new()
+    static readonly Dictionary<int, Position> SizeByKind = new()
     {
         [1] = new(5, 6), [2] = new(5, 5), [3] = new(5, 4), [4] = new(5, 5), [5] = new(5, 6),
     };
 
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var ground in data.SD.sd_BoardObject)
         {
@@ -26,7 +26,7 @@ static class BoardRules
             CheckStage(data, stage);
     }
 
-    static void CheckLayout(Examination data, GameBoardSize layout)
+    static void CheckLayout(ValidationContext data, GameBoardSize layout)
     {
         var size = new Position(layout.size_x, layout.size_y);
         data.Expect(size is { x: >= 1 and <= 10, y: >= 2 and <= 8 } && size.x % 2 == 1, layout, $"is {size.x} by {size.y}; the width must be odd, and 10 by 8 is the most");
@@ -39,8 +39,8 @@ static class BoardRules
             data.ExpectRow(data.Master.BoardObject(id), layout, "BoardObject", id);
         foreach (var cell in layout.sub)
             data.Expect(cell.x >= 1 && cell.y >= 1, layout, $"has a sub-leader's cell ({cell.x}, {cell.y}), which is left out: both numbers must be at least 1");
-        Position[] starts = [.. layout.sub.Select(cell => new Position(cell.x, cell.y)).Prepend(new(layout.leader.x, layout.leader.y))];
-        Position[] all = [.. starts, .. starts.Select(cell => cell.Reverse(size.x, size.y))];
+        Position[] startCells = [.. layout.sub.Select(cell => new Position(cell.x, cell.y)).Prepend(new(layout.leader.x, layout.leader.y))];
+        Position[] all = [.. startCells, .. startCells.Select(cell => cell.Reverse(size.x, size.y))];
         data.Expect(all.Distinct().Count() == all.Length, layout, "puts two leaders or sub-leaders on one cell");
         foreach (var cell in all)
             data.Expect(IsInside(cell) && data.Master.BoardObject(layout.obj[cell.x + cell.y * size.x]) is null or { move: 1 }, layout,
@@ -49,12 +49,12 @@ static class BoardRules
         bool IsInside(Position cell) => cell.x >= 0 && cell.y >= 0 && cell.x < size.x && cell.y < size.y;
     }
 
-    static void CheckStage(Examination data, Stage stage)
+    static void CheckStage(ValidationContext data, Stage stage)
     {
         data.ExpectRow(data.SD.sd_Weather.FirstOrDefault(weather => weather.ID == stage.weather), stage, "Weather", stage.weather);
         data.Expect(stage.tile.Length >= 2, stage, "needs at least 2 tiles");
-        data.Expect(SizeOfKind.Keys.Any(kind => stage.BoardData(kind).Length > 0), stage, "has no board");
-        foreach (var (kind, size) in SizeOfKind)
+        data.Expect(SizeByKind.Keys.Any(kind => stage.BoardData(kind).Length > 0), stage, "has no board");
+        foreach (var (kind, size) in SizeByKind)
         {
             foreach (var id in stage.BoardData(kind))
             {

@@ -5,11 +5,11 @@ static class CardRules
 {
     const int DeckSize = 30;
 
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var card in data.SD.sd_Card)
             CheckCard(data, card);
-        CheckTreasureLines(data);
+        CheckTreasureLevels(data);
         foreach (var leader in data.SD.sd_Leader)
             data.Expect(leader.ID == leader.card_id, leader, $"needs the ID of its card, {leader.card_id}");
         foreach (var clan in data.SD.sd_Clan)
@@ -17,12 +17,12 @@ static class CardRules
             foreach (var id in clan.leaderid)
             {
                 data.Expect(data.Master.Card(id)?.attribute == Soldier.Leader, clan, $"names {id} as a leader, which is not a leader card");
-                CheckSupply(data, clan, id);
+                CheckCardPool(data, clan, id);
             }
         }
     }
 
-    static void CheckCard(Examination data, Card card)
+    static void CheckCard(ValidationContext data, Card card)
     {
         var isLeader = card.attribute == Soldier.Leader;
         data.Expect(isLeader || card.attribute == Soldier.Treasure || Soldier.UnitTypes.Contains(card.attribute), card,
@@ -41,12 +41,12 @@ static class CardRules
             data.ExpectRow(data.Master.Ability(id), card, "Ability", id);
         foreach (var id in card.formation.Where(id => id != 0))
             data.ExpectRow(data.Master.Formation(id), card, "Formation", id);
-        data.Expect(card.ability.Select(data.Master.Ability).Count(ability => ability != null && Links.AsksForTargets(data, ability)) <= 1, card,
+        data.Expect(card.ability.Select(data.Master.Ability).Count(ability => ability != null && RecordChain.AsksForTargets(data, ability)) <= 1, card,
             "has two abilities that ask the player for targets; the screens can only ask for one");
     }
 
     // All levels of a treasure belong to the same group.
-    static void CheckTreasureLines(Examination data)
+    static void CheckTreasureLevels(ValidationContext data)
     {
         foreach (var line in data.SD.sd_Card.Where(card => card.attribute == Soldier.Treasure && card.same_unit != 0).GroupBy(card => card.same_unit))
         {
@@ -58,7 +58,7 @@ static class CardRules
     }
 
     /// <summary>Every leader must have enough cards for players to build a deck.</summary>
-    static void CheckSupply(Examination data, Clan clan, int leader)
+    static void CheckCardPool(ValidationContext data, Clan clan, int leader)
     {
         var usable = data.SD.sd_Card.Where(card => card.attribute != Soldier.Leader && !card.IsForeign(leader, data)).ToArray();
         data.Expect(usable.Sum(card => card.deck_limit) >= DeckSize, clan, $"offers its leader {leader} fewer than {DeckSize} cards");

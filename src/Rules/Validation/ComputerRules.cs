@@ -5,7 +5,7 @@ static class ComputerRules
 {
     const int FreeBattle = 1, OwnHealthAtLeast = 1;
 
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var pattern in data.SD.sd_AIPattern)
             CheckPattern(data, pattern);
@@ -18,7 +18,7 @@ static class ComputerRules
         }
     }
 
-    static void CheckPattern(Examination data, AIPattern pattern)
+    static void CheckPattern(ValidationContext data, AIPattern pattern)
     {
         data.Expect(pattern.ID is >= 1 and <= short.MaxValue, pattern, $"needs an ID from 1 to {short.MaxValue}");
         data.Expect(pattern.rule.LastOrDefault() is { type: OwnHealthAtLeast, value: <= 0 }, pattern,
@@ -39,12 +39,12 @@ static class ComputerRules
     }
 
     /// <summary>The computer can't choose cells or cards, and always chooses the first unit offered.</summary>
-    static void CheckCard(Examination data, EnemyDeck deck, Card card)
+    static void CheckCard(ValidationContext data, EnemyDeck deck, Card card)
     {
-        foreach (var link in card.ability.Select(data.Master.Ability).OfType<Ability>().SelectMany(ability => Links.Of(data, ability)))
+        foreach (var link in card.ability.Select(data.Master.Ability).OfType<Ability>().SelectMany(ability => RecordChain.Of(data, ability)))
         {
             var rule = data.Master.Target(link.target_id)?.target ?? 0;
-            data.Expect(!TargetRule.IsChosen(rule) || rule is TargetRule.ChosenUnitOffTurn or TargetRule.ChosenUnitOnTurn, deck,
+            data.Expect(!TargetRule.IsChosen(rule) || rule is TargetRule.ChosenEnemyUnit or TargetRule.ChosenOwnUnit, deck,
                 $"holds card {card.ID} ({card.name}), whose ability {link.ID} asks for cells or for units of both sides; the computer cannot answer");
             data.Expect(!link.effects.Select(data.Master.Effect).Any(effect => effect?.effect == EffectRules.ChooseCards), deck,
                 $"holds card {card.ID} ({card.name}), whose ability {link.ID} asks the player to choose cards; the computer cannot answer");

@@ -5,7 +5,7 @@ static class ConditionRules
 {
     const int TriggerUnit = 3;
 
-    public static void Check(Examination data, Ability ability, Ability_awake awake)
+    public static void Check(ValidationContext data, Ability ability, Ability_awake awake)
     {
         if (!Condition.ValueCounts.TryGetValue(awake.id, out var count))
         {

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Finds errors in the master data before a battle runs into them. The engine relies on this, and doesn't check again what is checked here.</summary>
 public static class DataValidator
 {
-    static readonly Action<Examination>[] Rules =
+    static readonly Action<ValidationContext>[] Rules =
     [
         IdRules.Check,
         RequiredRows.Check,
@@ -18,20 +18,20 @@ public static class DataValidator
         StateRules.Check,
         BoardRules.Check,
         TurnRules.Check,
-        DeckRules.Check,
+        PrebuiltDeckRules.Check,
         ComputerRules.Check,
         ItemRules.Check,
         MissionRules.Check,
-        VoiceRules.Check,
+        LeaderLineRules.Check,
         LessonRules.Check,
     ];
 
     /// <summary>Returns each error as a sentence with the table and the id.</summary>
     public static IReadOnlyList<string> Check(DATAPOOL pool)
     {
-        var examination = new Examination(pool);
+        var context = new ValidationContext(pool);
         foreach (var rule in Rules)
-            rule(examination);
-        return examination.Mistakes;
+            rule(context);
+        return context.Errors;
     }
 }

@@ -1,91 +1,91 @@
 using static QaGameLib.BattleCore.EffectNeeds;
-using static QaGameLib.BattleCore.Wanted;
+using static QaGameLib.BattleCore.Requirement;
 
 namespace QaGameLib.BattleCore;
 
 /// <summary>The values that each kind of effect requires.</summary>
 static class EffectRules
 {
-    public const int GiveState = 2, Duel = 4, Defect = 31, Infiltrate = 9, LayAtChoice = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
+    public const int GiveState = 2, Duel = 4, Defect = 31, Infiltrate = 9, PlaceOnChosenCell = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
 
     // Only used by the deck editor.
     const int Alliance = 49;
 
-    static readonly Wanted Chance = From(1, 10000);
-    static readonly Wanted Side = From(0, 2);
-    static readonly Wanted Flag = From(0, 1);
-    static readonly Wanted Mode = From(1, 2);
-    static readonly Wanted Count = From(1, 99);
+    static readonly Requirement Chance = Between(1, 10000);
+    static readonly Requirement Side = Between(0, 2);
+    static readonly Requirement Flag = Between(0, 1);
+    static readonly Requirement Mode = Between(1, 2);
+    static readonly Requirement Count = Between(1, 99);
 
     // More cards than fit in a hand would fill the trash, and eventually use up all card numbers.
-    static readonly Wanted Few = From(1, 10);
-    static readonly Wanted FewOrKills = new("a number from 1 to 10, or -1 for as many as were killed", (_, value) => value is -1 or >= 1 and <= 10);
-    static readonly Wanted Card = new("a card", (data, value) => data.Master.Card(value) != null);
-    static readonly Wanted Playable = new("a card that can be played", (data, value) => IsPlayable(data, value));
-    static readonly Wanted Unit = new("the card of a unit", (data, value) => IsUnit(data, value));
-    static readonly Wanted State = new("a state", (data, value) => data.Master.State(value) != null);
-    static readonly Wanted GivenState = new("a state other than the cover of a fence", (data, value) => value != StateId.Saku && State.Holds(data, value));
-    static readonly Wanted Type = new("a soldier type", (data, value) => data.Master.Soldier(value) != null);
-    static readonly Wanted Filter = new("a SoldierFilter", (data, value) => data.SD.sd_SoldierFilter.Any(row => row.ID == value));
-    static readonly Wanted Shape = new("an AbilityPos", (data, value) => data.Master.Pattern(value) != null);
-    static readonly Wanted Ground = new("a BoardObject that can be replaced again (ride 1)", (data, value) => data.Master.BoardObject(value)?.ride == 1);
-    static readonly Wanted CardList = new("a SummonData with cards that can be played", (data, value) =>
+    static readonly Requirement SmallCount = Between(1, 10);
+    static readonly Requirement SmallCountOrKills = new("a number from 1 to 10, or -1 for as many as were killed", (_, value) => value is -1 or >= 1 and <= 10);
+    static readonly Requirement Card = new("a card", (data, value) => data.Master.Card(value) != null);
+    static readonly Requirement Playable = new("a card that can be played", (data, value) => IsPlayable(data, value));
+    static readonly Requirement Unit = new("the card of a unit", (data, value) => IsUnit(data, value));
+    static readonly Requirement State = new("a state", (data, value) => data.Master.State(value) != null);
+    static readonly Requirement GivenState = new("a state other than the cover of a fence", (data, value) => value != StateId.Saku && State.IsValid(data, value));
+    static readonly Requirement Type = new("a soldier type", (data, value) => data.Master.Soldier(value) != null);
+    static readonly Requirement Filter = new("a SoldierFilter", (data, value) => data.SD.sd_SoldierFilter.Any(row => row.ID == value));
+    static readonly Requirement Shape = new("an AbilityPos", (data, value) => data.Master.Pattern(value) != null);
+    static readonly Requirement Ground = new("a BoardObject that can be replaced again (ride 1)", (data, value) => data.Master.BoardObject(value)?.ride == 1);
+    static readonly Requirement CardList = new("a SummonData with cards that can be played", (data, value) =>
         data.Master.SummonList(value) is { Length: > 0 } cards && cards.All(id => IsPlayable(data, id)));
-    static readonly Wanted UnitList = new("a SummonData with cards of units", (data, value) =>
+    static readonly Requirement UnitList = new("a SummonData with cards of units", (data, value) =>
         data.Master.SummonList(value) is { Length: > 0 } cards && cards.All(id => IsUnit(data, id)));
 
     // An effect that switches to another record keeps its class, so the new record must be of the same kind.
-    static readonly Wanted NextInfiltration = new($"an effect of kind {Infiltrate}", (data, value) => data.Master.Effect(value)?.effect == Infiltrate);
-    static readonly Wanted NextDefection = new($"an ability whose first effect is of kind {Defect}", (data, value) =>
+    static readonly Requirement NextInfiltration = new($"an effect of kind {Infiltrate}", (data, value) => data.Master.Effect(value)?.effect == Infiltrate);
+    static readonly Requirement NextDefection = new($"an ability whose first effect is of kind {Defect}", (data, value) =>
         data.Master.Ability(value) is { effects: [var first, ..] } && data.Master.Effect(first)?.effect == Defect);
 
-    static readonly Dictionary<int, EffectKind> Kinds = new()
+    static readonly Dictionary<int, EffectRequirements> Requirements = new()
     {
         [1] = new(Targets),
         [GiveState] = new(Targets, GivenState, Any, Turns, Chance, Any),
-        [3] = new(Cell | Pattern, Ground, Turns, From(0, 127), State),
-        [Duel] = new(None, Mode, From(0, 99)),
+        [3] = new(UserCell | Pattern, Ground, Turns, Between(0, 127), State),
+        [Duel] = new(None, Mode, Between(0, 99)),
         [5] = new(Targets),
-        [6] = new(None, Few),
-        [7] = new(None, Playable, Few, Flag, Flag),
+        [6] = new(None, SmallCount),
+        [7] = new(None, Playable, SmallCount, Flag, Flag),
         [8] = new(Targets | NoLeader | OnBoard | Room, Shape),
         [Infiltrate] = new(Defector, Side, NextInfiltration),
-        [LayAtChoice] = new(Pattern, Ground, Turns, From(0, 127), State),
+        [PlaceOnChosenCell] = new(Pattern, Ground, Turns, Between(0, 127), State),
         [11] = new(Targets, Count),
         [12] = new(Targets | NoLeader),
         [13] = new(Targets | NoLeader, Card),
         [14] = new(Room, Unit, Unit),
         [15] = new(Targets, Type, Mode),
         [16] = new(Targets | OnBoard, Count),
-        [17] = new(Targets, Any, From(0, 99), Turns),
+        [17] = new(Targets, Any, Between(0, 99), Turns),
         [18] = new(Targets | NoLeader, Side),
-        [19] = new(Targets, Few),
+        [19] = new(Targets, SmallCount),
         [20] = new(Targets | NoLeader),
-        [21] = new(Targets | NoLeader | DeckOrTrash, Card),
-        [22] = new(Targets | NoLeader | DeckOrTrash, Few),
-        [Summon] = new(Room, Unit, FewOrKills),
-        [24] = new(Cell | Pattern | Room, Unit),
-        [25] = new(None, FewOrKills, Flag),
+        [21] = new(Targets | NoLeader | InDeckOrTrash, Card),
+        [22] = new(Targets | NoLeader | InDeckOrTrash, SmallCount),
+        [Summon] = new(Room, Unit, SmallCountOrKills),
+        [24] = new(UserCell | Pattern | Room, Unit),
+        [25] = new(None, SmallCountOrKills, Flag),
         [RandomState] = new(Targets),
         [28] = new(Targets),
-        [29] = new(None, Few, Side),
+        [29] = new(None, SmallCount, Side),
         [Defect] = new(Defector, Side, NextDefection),
-        [32] = new(Targets | OnBoard, From(1, 1000000)),
+        [32] = new(Targets | OnBoard, Between(1, 1000000)),
         [34] = new(Targets, Any),
-        [35] = new(Targets | OnBoard, Count, Shape, From(0, 99)),
+        [35] = new(Targets | OnBoard, Count, Shape, Between(0, 99)),
         [36] = new(Targets, Mode, Any, Any),
-        [37] = new(Targets, From(0, 99), Any),
-        [38] = new(Targets | Cell | OnBoard),
+        [37] = new(Targets, Between(0, 99), Any),
+        [38] = new(Targets | UserCell | OnBoard),
         [39] = new(Targets, Type, Mode),
         [40] = new(None, Filter, Filter),
-        [42] = new(Targets | OnBoard, NotZero, From(0, 99)),
+        [42] = new(Targets | OnBoard, NotZero, Between(0, 99)),
         [43] = new(Targets | OnBoard),
-        [ChooseCards] = new(None, Few),
+        [ChooseCards] = new(None, SmallCount),
         [45] = new(None),
         [46] = new(Targets),
         [47] = new(Room, UnitList),
         [48] = new(None, CardList),
-        [Alliance] = new(None, Few),
+        [Alliance] = new(None, SmallCount),
         [50] = new(None, NotZero, Side),
         [51] = new(Targets, NotZero),
         [52] = new(Targets, NotZero),
@@ -93,53 +93,53 @@ static class EffectRules
         [999] = new(Targets | NoLeader),
     };
 
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var effect in data.SD.sd_AbilityEffect)
         {
-            if (Find(effect) is not { } kind)
+            if (Find(effect) is not { } requirements)
                 data.Reject(effect, $"is of kind {effect.effect}, which does not exist");
             else if (!EffectFactory.IsKnown(effect.effect) && effect.effect != Alliance)
                 data.Reject(effect, $"is of kind {effect.effect}, which does nothing in a battle");
             else
-                CheckValues(data, effect, kind);
+                CheckValues(data, effect, requirements);
         }
         EffectUses.Check(data);
     }
 
     /// <summary>Includes the requirements of the states that the effect gives.</summary>
-    public static EffectKind? Find(AbilityEffect effect)
+    public static EffectRequirements? Find(AbilityEffect effect)
     {
-        if (!Kinds.TryGetValue(effect.effect, out var kind))
+        if (!Requirements.TryGetValue(effect.effect, out var requirements))
             return null;
         return effect.effect switch
         {
-            GiveState when effect.value is [var id, ..] && StateFactory.Find(id) is var state =>
-                new(kind.Needs | state.Needs, GivenState, Any, state.Turns, Chance, state.Value),
-            RandomState => kind with { Needs = effect.value.Aggregate(kind.Needs, (needs, id) => needs | StateFactory.Find(id).Needs) },
-            _ => kind,
+            GiveState when effect.value is [var id, ..] && StateFactory.Get(id) is var state =>
+                new(requirements.Needs | state.Needs, GivenState, Any, state.Turns, Chance, state.Value),
+            RandomState => requirements with { Needs = effect.value.Aggregate(requirements.Needs, (needs, id) => needs | StateFactory.Get(id).Needs) },
+            _ => requirements,
         };
     }
 
-    static void CheckValues(Examination data, AbilityEffect effect, EffectKind kind)
+    static void CheckValues(ValidationContext data, AbilityEffect effect, EffectRequirements requirements)
     {
-        if (effect.value.Length < kind.Values.Length)
+        if (effect.value.Length < requirements.Values.Length)
         {
-            data.Reject(effect, $"has {effect.value.Length} values; kind {effect.effect} needs {kind.Values.Length}");
+            data.Reject(effect, $"has {effect.value.Length} values; kind {effect.effect} needs {requirements.Values.Length}");
             return;
         }
-        foreach (var (wanted, value) in kind.Values.Zip(effect.value))
-            data.Expect(wanted.Holds(data, value), effect, $"has the value {value} where kind {effect.effect} needs {wanted.What}");
+        foreach (var (requirement, value) in requirements.Values.Zip(effect.value))
+            data.Expect(requirement.IsValid(data, value), effect, $"has the value {value} where kind {effect.effect} needs {requirement.Description}");
         if (effect.effect != RandomState)
             return;
         foreach (var state in effect.value.Where(state => state != 0))
         {
-            data.Expect(GivenState.Holds(data, state), effect, $"can give state {state}, but needs {GivenState.What}");
-            data.Expect(StateFactory.Find(state).Value.Holds(data, 0), effect, $"can give state {state}, which means nothing without a value");
+            data.Expect(GivenState.IsValid(data, state), effect, $"can give state {state}, but needs {GivenState.Description}");
+            data.Expect(StateFactory.Get(state).Value.IsValid(data, 0), effect, $"can give state {state}, which means nothing without a value");
         }
     }
 
-    static bool IsPlayable(Examination data, int card) => data.Master.Card(card) is { attribute: not Soldier.Leader };
+    static bool IsPlayable(ValidationContext data, int card) => data.Master.Card(card) is { attribute: not Soldier.Leader };
 
-    static bool IsUnit(Examination data, int card) => Soldier.UnitTypes.Contains(data.Master.Card(card)?.attribute ?? 0);
+    static bool IsUnit(ValidationContext data, int card) => Soldier.UnitTypes.Contains(data.Master.Card(card)?.attribute ?? 0);
 }

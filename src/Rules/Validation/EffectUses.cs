@@ -3,57 +3,57 @@ namespace QaGameLib.BattleCore;
 /// <summary>Checks effects on the cards that use them: what works on one can break another.</summary>
 static class EffectUses
 {
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var ability in data.SD.sd_Ability)
         {
             // Abilities that no card uses yet are checked too.
-            foreach (var card in data.SD.sd_Card.Where(card => Has(data, card, ability)).DefaultIfEmpty())
-                foreach (var link in Links.Of(data, ability))
+            foreach (var card in data.SD.sd_Card.Where(card => HasAbility(data, card, ability)).DefaultIfEmpty())
+                foreach (var link in RecordChain.Of(data, ability))
                     CheckEffects(data, new(link, link, ability, card));
             CheckCardChoice(data, ability);
         }
         foreach (var formation in data.SD.sd_Formation)
             foreach (var card in data.SD.sd_Card.Where(card => card.formation.Contains(formation.ID)).DefaultIfEmpty())
-                foreach (var link in Links.Of(data, formation))
+                foreach (var link in RecordChain.Of(data, formation))
                     CheckEffects(data, new(link, link, null, card));
     }
 
-    static bool Has(Examination data, Card card, Ability ability) => card.ability.Any(id =>
-        QaAbilityEffects.Chain(data.Master.Ability(id), row => row.ID, row => data.Master.Ability(row.renkan)).Contains(ability));
+    static bool HasAbility(ValidationContext data, Card card, Ability ability) => card.ability.Any(id =>
+        QaAbilityEffects.FollowChain(data.Master.Ability(id), row => row.ID, row => data.Master.Ability(row.renkan)).Contains(ability));
 
-    static void CheckEffects(Examination data, Use use)
+    static void CheckEffects(ValidationContext data, EffectUse use)
     {
         if (data.Master.Target(use.Effects.Target) is not { } rule)
             return;
         var link = use.Link;
         data.Expect(use.HasCell || !TargetRule.IsAroundUser(rule.target), link,
-            $"looks for targets around {use.ItsCard}, which has no cell then");
+            $"looks for targets around {use.CardText}, which has no cell then");
         data.Expect(use.Ability == null || !TargetRule.IsOnFormation(rule.target), link, $"has target rule {rule.ID}, which only formations can use");
         foreach (var effect in use.Effects.Effects.Select(data.Master.Effect).OfType<AbilityEffect>())
-            if (EffectRules.Find(effect) is { } kind)
-                CheckEffect(data, use, rule, effect, kind.Needs);
+            if (EffectRules.Find(effect) is { } requirements)
+                CheckEffect(data, use, rule, effect, requirements.Needs);
     }
 
-    static void CheckEffect(Examination data, Use use, AbilityTarget rule, AbilityEffect effect, EffectNeeds needs)
+    static void CheckEffect(ValidationContext data, EffectUse use, AbilityTarget rule, AbilityEffect effect, EffectNeeds needs)
     {
         Expect(EffectNeeds.NoLeader, !CanHitLeader(data, use, rule),
             $"can hit a leader with target rule {rule.ID}, which would break the battle; use a rule or a soldier filter without leaders");
-        Expect(EffectNeeds.Targets, !FindsNobody(use, rule), $"finds no targets for {use.ItsCard} with target rule {rule.ID}");
-        Expect(EffectNeeds.DeckOrTrash, TargetRule.IsInDeckOrTrash(rule.target), $"needs targets in a deck or the trash, not those of target rule {rule.ID}");
+        Expect(EffectNeeds.Targets, !HasNoTargets(use, rule), $"finds no targets for {use.CardText} with target rule {rule.ID}");
+        Expect(EffectNeeds.InDeckOrTrash, TargetRule.IsInDeckOrTrash(rule.target), $"needs targets in a deck or the trash, not those of target rule {rule.ID}");
         Expect(EffectNeeds.OnBoard, TargetRule.IsOnBoard(rule.target) && (rule.target != 1 || use.HasCell), $"needs targets on the board, not those of target rule {rule.ID}");
-        Expect(EffectNeeds.Cell, use.HasCell, $"is measured from {use.ItsCard}, which has no cell then");
+        Expect(EffectNeeds.UserCell, use.HasCell, $"is measured from {use.CardText}, which has no cell then");
         Expect(EffectNeeds.Pattern, rule.posID != 0, $"needs a pattern (posID) in target rule {rule.ID}");
         Expect(EffectNeeds.Room, use.Ability?.trigger != (int)TriggerType.HUKUHEI, "could put a unit on the cell that its own card is about to take");
-        Expect(EffectNeeds.NoAttack, use.Ability?.trigger != (int)TriggerType.ATTACK, "renews a unit's attacks whenever it attacks: its turn might never end");
-        Expect(EffectNeeds.Defector, use.Card?.attribute != Soldier.Leader, $"would take {use.ItsCard}, a leader, to the other side");
+        Expect(EffectNeeds.NoAttackTrigger, use.Ability?.trigger != (int)TriggerType.ATTACK, "renews a unit's attacks whenever it attacks: its turn might never end");
+        Expect(EffectNeeds.Defector, use.Card?.attribute != Soldier.Leader, $"would take {use.CardText}, a leader, to the other side");
         switch (effect.effect)
         {
             case EffectRules.Summon when rule.posID != 0:
-                ExpectAlways(use.HasCell, $"puts units around {use.ItsCard}, which has no cell then");
+                ExpectAlways(use.HasCell, $"puts units around {use.CardText}, which has no cell then");
                 break;
             case EffectRules.Duel:
-                ExpectAlways(use.Card == null || !Soldier.IsTreasure(use.Card.attribute), $"makes {use.ItsCard}, a treasure, fight a duel");
+                ExpectAlways(use.Card == null || !Soldier.IsTreasure(use.Card.attribute), $"makes {use.CardText}, a treasure, fight a duel");
                 break;
             case EffectRules.Defect:
                 ExpectAlways(use.Ability != null, "belongs to an ability, not to a formation");
@@ -62,29 +62,29 @@ static class EffectUses
             case EffectRules.ChooseCards:
                 ExpectAlways(use.Ability != null, "belongs to an ability, not to a formation");
                 break;
-            case EffectRules.LayAtChoice:
+            case EffectRules.PlaceOnChosenCell:
                 ExpectAlways(use.Ability == null || TargetRule.IsOnChosenCells(rule.target), "lays something on a chosen cell, but the player is not asked for one");
                 break;
         }
 
-        void Expect(EffectNeeds need, bool holds, string otherwise) => ExpectAlways(!needs.HasFlag(need) || holds, otherwise);
+        void Expect(EffectNeeds need, bool condition, string message) => ExpectAlways(!needs.HasFlag(need) || condition, message);
 
-        void ExpectAlways(bool holds, string otherwise) =>
-            data.Expect(holds, use.Link, $"has effect {effect.ID} (kind {effect.effect}), which {otherwise}");
+        void ExpectAlways(bool condition, string message) =>
+            data.Expect(condition, use.Link, $"has effect {effect.ID} (kind {effect.effect}), which {message}");
     }
 
-    static bool CanHitLeader(Examination data, Use use, AbilityTarget rule)
+    static bool CanHitLeader(ValidationContext data, EffectUse use, AbilityTarget rule)
     {
-        var reaches = TargetRule.CanReachLeader(rule.target) || rule.target == 1 && use.Card?.attribute == Soldier.Leader;
-        return reaches && (rule.stype < 1 || data.Master.IsInSoldierFilter(rule.stype, Soldier.Leader));
+        var canReach = TargetRule.CanReachLeader(rule.target) || rule.target == 1 && use.Card?.attribute == Soldier.Leader;
+        return canReach && (rule.stype < 1 || data.Master.IsInSoldierFilter(rule.stype, Soldier.Leader));
     }
 
     // Treasures are never targets, not even of their own abilities.
-    static bool FindsNobody(Use use, AbilityTarget rule) =>
+    static bool HasNoTargets(EffectUse use, AbilityTarget rule) =>
         rule.target is 201 or 211 || rule.target == 1 && use.Card != null && Soldier.IsTreasure(use.Card.attribute);
 
     /// <summary>The player's answer completes the ability, so nothing else can be part of it.</summary>
-    static void CheckCardChoice(Examination data, Ability ability)
+    static void CheckCardChoice(ValidationContext data, Ability ability)
     {
         if (!ability.effects.Any(id => data.Master.Effect(id)?.effect == EffectRules.ChooseCards))
             return;
@@ -97,10 +97,10 @@ static class EffectUses
     }
 
     /// <summary>One link of an ability or formation, with the card that uses it.</summary>
-    sealed record Use(IStaticData Link, IEffects Effects, Ability? Ability, Card? Card)
+    sealed record EffectUse(IStaticData Link, IEffects Effects, Ability? Ability, Card? Card)
     {
         public bool HasCell => Ability?.trigger != (int)TriggerType.HUKUHEI && (Card == null || !Soldier.IsTreasure(Card.attribute));
 
-        public string ItsCard => Card == null ? "its card" : $"card {Card.ID} ({Card.name})";
+        public string CardText => Card == null ? "its card" : $"card {Card.ID} ({Card.name})";
     }
 }

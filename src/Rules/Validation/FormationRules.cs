@@ -3,9 +3,9 @@ namespace QaGameLib.BattleCore;
 /// <summary>Checks everything about formations except their effects.</summary>
 static class FormationRules
 {
-    const int MostMembers = 4;
+    const int MaxMembers = 4;
 
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var formation in data.SD.sd_Formation)
         {
@@ -13,7 +13,7 @@ static class FormationRules
             data.ExpectRow(data.Master.Target(formation.target_id), formation, "AbilityTarget", formation.target_id);
             foreach (var id in formation.effects)
                 data.ExpectRow(data.Master.Effect(id), formation, "AbilityEffect", id);
-            Links.CheckEnd(data, Links.Of(data, formation), link => link.ID, link => link.next);
+            RecordChain.CheckEnd(data, RecordChain.Of(data, formation), link => link.ID, link => link.next);
             data.Expect(!TargetRule.IsChosenUnit(data.Master.Target(formation.target_id)?.target ?? 0), formation,
                 "lets the player choose units, but nobody is asked to when a formation is called");
         }
@@ -22,7 +22,7 @@ static class FormationRules
             var shapes = data.SD.sd_FormationPos.Where(shape => shape.fposID == formation.fposID).ToArray();
             data.Expect(shapes.Length == 1, formation, $"needs one shape in FormationPos, but its group {formation.fposID} has {shapes.Length}");
             foreach (var shape in shapes)
-                data.Expect(shape.pos.Length is >= 1 and <= MostMembers, shape, $"has {shape.pos.Length} members; 1 to {MostMembers} are possible");
+                data.Expect(shape.pos.Length is >= 1 and <= MaxMembers, shape, $"has {shape.pos.Length} members; 1 to {MaxMembers} are possible");
         }
     }
 }

@@ -3,13 +3,13 @@ namespace QaGameLib.BattleCore;
 /// <summary>Records are found by their id, so no table may hold one twice.</summary>
 static class IdRules
 {
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var table in typeof(DATAPOOL).GetFields().Where(field => field.Name.StartsWith("sd_")))
         {
             var rows = (IStaticData[])table.GetValue(data.SD)!;
-            foreach (var repeated in rows.GroupBy(Examination.Id).Where(group => group.Count() > 1))
-                data.Reject(repeated.First(), $"shares its ID with {string.Join(" and ", repeated.Skip(1).Select(Other))}");
+            foreach (var repeated in rows.GroupBy(ValidationContext.GetId).Where(group => group.Count() > 1))
+                data.Reject(repeated.First(), $"shares its ID with {string.Join(" and ", repeated.Skip(1).Select(Describe))}");
         }
         // References to these tables use 0 or 1 for "none".
         foreach (var ability in data.SD.sd_Ability)
@@ -22,5 +22,5 @@ static class IdRules
             data.Expect(filter.ID >= 2, filter, "needs an ID of 2 or more: lower ones mean that there is no filter");
     }
 
-    static string Other(IStaticData row) => Examination.Words(row) is { Length: > 0 } words ? $"\"{words}\"" : "another row";
+    static string Describe(IStaticData row) => ValidationContext.GetText(row) is { Length: > 0 } text ? $"\"{text}\"" : "another row";
 }

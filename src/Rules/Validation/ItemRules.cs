@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Checks that rewards and prices name existing items, and that no pack is empty.</summary>
 static class ItemRules
 {
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var row in data.SD.sd_ShopItem)
         {
@@ -26,7 +26,7 @@ static class ItemRules
             CheckItems(data, row, row.item_type, row.item_id);
     }
 
-    static void CheckItems(Examination data, IStaticData row, int[] types, int[] ids)
+    static void CheckItems(ValidationContext data, IStaticData row, int[] types, int[] ids)
     {
         data.Expect(types.Length == ids.Length, row, $"names {ids.Length} items but {types.Length} item types");
         foreach (var (type, id) in types.Zip(ids))
@@ -35,7 +35,7 @@ static class ItemRules
 
     static bool Exists(DATAPOOL pool, int type, int id) => type switch
     {
-        ItemKind.Copper or ItemKind.Jade or ItemKind.Tickets or ItemKind.Merit or ItemKind.Note => pool.sd_ItemCost.Any(item => item.type == type),
+        ItemKind.Copper or ItemKind.Jade or ItemKind.Tickets or ItemKind.Merit or ItemKind.PresentNote => pool.sd_ItemCost.Any(item => item.type == type),
         ItemKind.Card or ItemKind.PremiumCard => pool.sd_Card.Any(item => item.ID == id),
         ItemKind.Sleeve => pool.sd_ItemSleeve.Any(item => item.ID == id),
         ItemKind.Emblem => pool.sd_ItemEmblem.Any(item => item.ID == id),

@@ -5,7 +5,7 @@ static class LeaderRules
 {
     static readonly int[] Difficulties = [1, 2, 3];
 
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var entry in data.SD.sd_CardAll)
             if (data.Master.Card(entry.cardid) is { attribute: Soldier.Leader } card)

@@ -6,17 +6,17 @@ namespace QaGameLib.BattleCore;
 /// </summary>
 static class LessonRules
 {
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         // Battles can't run while the master data have other errors.
-        if (data.Mistakes.Count > 0)
+        if (data.Errors.Count > 0)
             return;
         foreach (var lesson in data.SD.sd_TutorialBattle)
             Play(data, lesson);
     }
 
     /// <returns>The battle at the point where both sides can play freely.</returns>
-    public static QaGameManager Play(Examination data, TutorialBattle lesson)
+    public static QaGameManager Play(ValidationContext data, TutorialBattle lesson)
     {
         var rows = data.SD.sd_TutorialOperation.Where(row => row.tutorial_id == lesson.ID).ToArray();
         var battle = new QaGameManager(data, lesson.Create(data.SD, "player"));
@@ -27,19 +27,19 @@ static class LessonRules
         {
             var row = rows[i];
             data.Expect(row.dialog_id == 0 || data.SD.sd_DialogTips.Any(tip => tip.ID == row.dialog_id), row, $"names DialogTips {row.dialog_id}, which does not exist");
-            if (row.type == RowType.CHANGE_AI)
+            if (row.type == TutorialRowType.CHANGE_AI)
                 break;
             if ((Actor)row.actor != battle.data.turnPlayer)
             {
                 data.Reject(row, $"comes in {battle.data.turnPlayer}'s turn, which no row has ended: lesson {lesson.ID} would wait for ever");
                 break;
             }
-            if (IsOnlyTold(row.type))
+            if (IsDisplayOnly(row.type))
                 continue;
             var operation = row.type switch
             {
-                RowType.FORMATION_ACTIVATE => Formation(battle),
-                RowType.HAND_TARGET when i + 1 < rows.Length => Aimed(battle, row, rows[++i]),
+                TutorialRowType.FORMATION_ACTIVATE => CreateFormationCall(battle),
+                TutorialRowType.HAND_TARGET when i + 1 < rows.Length => CreateTargetedPlay(battle, row, rows[++i]),
                 _ => row.ToOperation(battle),
             };
             if (operation is null || !battle.PostOperation(operation))
@@ -51,17 +51,17 @@ static class LessonRules
         return battle;
     }
 
-    static bool IsOnlyTold(string type) =>
-        type is RowType.DIALOG or RowType.EMOTE or RowType.EMOTE_MARKER or RowType.EMOTE_OTHER_MARKER or RowType.FORMATION_BUTTON or RowType.TAP_FIELD or RowType.TAP_CARD;
+    static bool IsDisplayOnly(string type) =>
+        type is TutorialRowType.DIALOG or TutorialRowType.EMOTE or TutorialRowType.EMOTE_MARKER or TutorialRowType.EMOTE_OTHER_MARKER or TutorialRowType.FORMATION_BUTTON or TutorialRowType.TAP_FIELD or TutorialRowType.TAP_CARD;
 
-    static OpFormation? Formation(QaGameManager battle) =>
+    static OpFormation? CreateFormationCall(QaGameManager battle) =>
         battle.data.currentPlayer.ActiveFormations().FirstOrDefault() is { } placement ? new(placement.uid, placement.fid, placement.id) : null;
 
     /// <summary>The operation that plays the card with the target from the next row.</summary>
-    static OpUseCard? Aimed(QaGameManager battle, TutorialOperation play, TutorialOperation choice)
+    static OpUseCard? CreateTargetedPlay(QaGameManager battle, TutorialOperation play, TutorialOperation choice)
     {
         var ability = battle.data.FindCard(play.uid)?.SelectAbilities().FirstOrDefault();
-        var isThere = choice.type == RowType.TARGET_SELECT && choice.Cell is { } cell && battle.data.FindCard(cell)?.uid == choice.uid;
-        return ability is null || !isThere ? null : new(play.uid, play.Cell, new AbilityTargets(ability.sd.ID, [(short)choice.uid]));
+        var isTargetValid = choice.type == TutorialRowType.TARGET_SELECT && choice.Cell is { } cell && battle.data.FindCard(cell)?.uid == choice.uid;
+        return ability is null || !isTargetValid ? null : new(play.uid, play.Cell, new AbilityTargets(ability.sd.ID, [(short)choice.uid]));
     }
 }

@@ -2,7 +2,7 @@ namespace QaGameLib.BattleCore;
 
 static class MissionRules
 {
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         var leaders = data.SD.sd_Card.Where(card => card.attribute == Soldier.Leader).Select(card => $"{card.ID}").ToHashSet();
         foreach (var row in data.SD.sd_Mission)

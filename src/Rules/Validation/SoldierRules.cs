@@ -3,16 +3,17 @@ namespace QaGameLib.BattleCore;
 /// <summary>Checks that every soldier type in the rules exists and can move.</summary>
 static class SoldierRules
 {
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var type in Soldier.UnitTypes.Append(Soldier.Leader).Append(Soldier.Treasure))
             if (data.Master.Soldier(type) == null)
-                data.Note($"SoldierType {type} is missing.");
+                data.AddError($"SoldierType {type} is missing.");
         foreach (var type in data.SD.sd_SoldierType)
         {
             var isTreasure = Soldier.IsTreasure(type.ID);
-            data.Expect(isTreasure || data.Master.Moves(type.ID).Length > 0, type, "cannot move: BattleRuleMove has no cells for it");
-            data.Expect(type.indirect_attack != 1 || data.Master.Shots(type.ID).Length > 0, type, "cannot shoot: BattleRuleRangeAttack has no cells for it");
+            data.Expect(isTreasure || data.Master.MoveOffsets(type.ID).Length > 0, type, "cannot move: BattleRuleMove has no cells for it");
+            data.Expect(type.indirect_attack != 1 || data.Master.ShotOffsets(type.ID).Length > 0, type,
+                "cannot shoot: BattleRuleRangeAttack has no cells for it");
             data.Expect(!isTreasure || type is { joust: 0, word: 0 }, type, "is a treasure and must not be drawn into duels: joust and word must be 0");
         }
         foreach (var row in data.SD.sd_BattleRuleRangeAttack)

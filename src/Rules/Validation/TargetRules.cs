@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Checks that each target rule has a known kind, and the pattern, filters and number that this kind uses.</summary>
 static class TargetRules
 {
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var rule in data.SD.sd_AbilityTarget.Where(rule => rule.ID != -1))
         {

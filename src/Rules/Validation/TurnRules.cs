@@ -5,7 +5,7 @@ static class TurnRules
 {
     const int Rows = 11;
 
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var rule in data.SD.sd_GameRule)
         {

@@ -6,19 +6,19 @@ namespace QaGameLib.BattleCore;
 /// </summary>
 static class WeatherRules
 {
-    public static void Check(Examination data)
+    public static void Check(ValidationContext data)
     {
         foreach (var weather in data.SD.sd_Weather)
         {
-            Links.CheckEnd(data, Links.Of(data, weather), link => link.ID, link => link.next);
+            RecordChain.CheckEnd(data, RecordChain.Of(data, weather), link => link.ID, link => link.next);
             data.Expect(weather.effects.Length == 0 || (TriggerType)weather.trigger is TriggerType.GAME_START or TriggerType.CREATE, weather,
                 $"has trigger {weather.trigger}; weather only acts on {(int)TriggerType.GAME_START} and {(int)TriggerType.CREATE}");
             foreach (var id in weather.effects)
             {
                 var effect = data.Master.Effect(id);
                 data.ExpectRow(effect, weather, "AbilityEffect", id);
-                data.Expect(effect is null or { effect: EffectRules.GiveState, value: [>= StateId.FirstArrowChange and <= StateId.LastArrowChange, ..] }, weather,
-                    $"has effect {id}; weather may only give states {StateId.FirstArrowChange} to {StateId.LastArrowChange}");
+                data.Expect(effect is null or { effect: EffectRules.GiveState, value: [>= StateId.FirstArrowDamageChange and <= StateId.LastArrowDamageChange, ..] }, weather,
+                    $"has effect {id}; weather may only give states {StateId.FirstArrowDamageChange} to {StateId.LastArrowDamageChange}");
             }
         }
     }

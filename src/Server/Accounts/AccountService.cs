@@ -5,10 +5,10 @@ using Microsoft.AspNetCore.Http;
 namespace Morvesk.Server;
 
 /// <summary>Opens game sessions, and transfers players from one device to another.</summary>
-sealed class AccountService(Database database, Secrets secrets, Maintenance maintenance, Limits limits, TimeProvider clock)
+sealed class AccountService(Database database, Secrets secrets, Maintenance maintenance, RateLimits limits, TimeProvider clock)
 {
     // The game takes an answer that contains one of these for a refusal.
-    const string NoDevice = "[E0101]", NoToken = "[E0102]";
+    const string InvalidDevice = "[E0101]", InvalidToken = "[E0102]";
 
     /// <summary>The body is JSON, whatever its Content-Type says: the game sends an invalid one.</summary>
     public async Task OpenSession(HttpContext http)
@@ -24,28 +24,28 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
             return;
         }
 
-        if (!IsDevice(request.UUID))
-            await http.Response.WriteAsync($"{NoDevice} The device has no valid UUID.");
-        else if (!secrets.IsToken(request.nativeToken, clock.GetUtcNow()))
-            await http.Response.WriteAsync($"{NoToken} The token is not valid, or has expired.");
+        if (!IsValidUuid(request.UUID))
+            await http.Response.WriteAsync($"{InvalidDevice} The device has no valid UUID.");
+        else if (!secrets.IsValidToken(request.nativeToken, clock.GetUtcNow()))
+            await http.Response.WriteAsync($"{InvalidToken} The token is not valid, or has expired.");
         else
             await http.Response.WriteAsync(Json.Write(await OpenSession(request.UUID, http.Connection.RemoteIpAddress)));
     }
 
     async Task<NativeSessionResponse> OpenSession(string uuid, IPAddress? sender)
     {
-        limits.Sessions.Take(sender);
+        limits.Sessions.Acquire(sender);
         var session = await database.Run(db => new Accounts(db, clock.GetUtcNow()).OpenSession(uuid));
-        return new NativeSessionResponse { nativeSessionId = session, sharedSecurityKey = secrets.KeyOf(session), resultcode = "OK" };
+        return new NativeSessionResponse { nativeSessionId = session, sharedSecurityKey = secrets.GetSessionKey(session), resultcode = "OK" };
     }
 
     /// <summary>Called by the player's old device.</summary>
     public async Task ShowTransferCode(HttpContext http)
     {
-        if (await TellIfClosed(http))
+        if (await TryShowNotice(http))
             return;
         var uuid = (await http.ReadForm())["UUID"].ToString();
-        var code = IsDevice(uuid) ? await database.Run(db => new Accounts(db, clock.GetUtcNow()).NewTransferCode(uuid)) : null;
+        var code = IsValidUuid(uuid) ? await database.Run(db => new Accounts(db, clock.GetUtcNow()).CreateTransferCode(uuid)) : null;
         await http.WritePage("Move to another device", code is null
             ? "<p>There is no player on this device yet.</p>"
             : $"""
@@ -65,11 +65,11 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
     /// <summary>Called by the player's new device.</summary>
     public async Task Transfer(HttpContext http)
     {
-        if (await TellIfClosed(http))
+        if (await TryShowNotice(http))
             return;
         var form = await http.ReadForm();
         var (uuid, code) = (form["UUID"].ToString(), form["code"].ToString());
-        if (!IsDevice(uuid))
+        if (!IsValidUuid(uuid))
             await http.WritePage("Data transfer", "<p>Please open this page from the title screen of the game.</p>");
         else if (code is not "" && await Transfer(uuid, code, http.Connection.RemoteIpAddress))
             await http.WritePage("Data transfer", "<p>Welcome back! Close this page and tap the title screen to begin.</p>");
@@ -87,11 +87,11 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
 
     Task<bool> Transfer(string uuid, string code, IPAddress? sender)
     {
-        limits.Sessions.Take(sender);
+        limits.Sessions.Acquire(sender);
         return database.Run(db => new Accounts(db, clock.GetUtcNow()).Transfer(uuid, code));
     }
 
-    async Task<bool> TellIfClosed(HttpContext http)
+    async Task<bool> TryShowNotice(HttpContext http)
     {
         if (maintenance.Notice is not var (title, text))
             return false;
@@ -99,5 +99,5 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
         return true;
     }
 
-    static bool IsDevice(string uuid) => Guid.TryParseExact(uuid, "D", out _);
+    static bool IsValidUuid(string uuid) => Guid.TryParseExact(uuid, "D", out _);
 }

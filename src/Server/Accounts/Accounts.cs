@@ -8,14 +8,14 @@ namespace Morvesk.Server;
 /// <remarks>Whoever knows a device's UUID or a transfer code owns the account, so only their digests are kept.</remarks>
 sealed class Accounts(SqliteConnection db, DateTimeOffset now)
 {
-    static readonly TimeSpan sessionLife = TimeSpan.FromDays(30), codeLife = TimeSpan.FromDays(7);
+    static readonly TimeSpan sessionLifetime = TimeSpan.FromDays(30), codeLifetime = TimeSpan.FromDays(7);
 
     /// <returns>The id of the new session.</returns>
     public string OpenSession(string uuid)
     {
         var device = Digest(uuid);
         db.Execute($"INSERT OR IGNORE INTO device (id) VALUES ({device})");
-        db.Execute($"DELETE FROM session WHERE opened < {(now - sessionLife).ToUnixTimeSeconds()}");
+        db.Execute($"DELETE FROM session WHERE opened < {(now - sessionLifetime).ToUnixTimeSeconds()}");
 
         var session = RandomNumberGenerator.GetHexString(32, lowercase: true);
         db.Execute($"INSERT INTO session (id, device, opened) VALUES ({session}, {device}, {now.ToUnixTimeSeconds()})");
@@ -25,7 +25,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
     /// <summary>A session in use doesn't expire.</summary>
     public bool HasSession(string session)
     {
-        var opened = db.Value<long>($"SELECT opened FROM session WHERE id = {session} AND opened >= {(now - sessionLife).ToUnixTimeSeconds()}");
+        var opened = db.Value<long>($"SELECT opened FROM session WHERE id = {session} AND opened >= {(now - sessionLifetime).ToUnixTimeSeconds()}");
         if (opened == 0)
             return false;
         if (opened < now.AddDays(-1).ToUnixTimeSeconds()) // or every call would write
@@ -34,7 +34,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
     }
 
     /// <returns>A code with which another device can take over the player; null if the device has no player.</returns>
-    public string? NewTransferCode(string uuid)
+    public string? CreateTransferCode(string uuid)
     {
         var player = db.Value<long>($"SELECT player FROM device WHERE id = {Digest(uuid)}");
         if (player == 0)
@@ -46,7 +46,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
             DELETE FROM transfer_code WHERE expires < {now.ToUnixTimeSeconds()}
                 OR player = {player} AND id <> (SELECT id FROM transfer_code WHERE player = {player} ORDER BY expires DESC LIMIT 1)
             """);
-        db.Execute($"INSERT INTO transfer_code (id, player, expires) VALUES ({Digest(code)}, {player}, {(now + codeLife).ToUnixTimeSeconds()})");
+        db.Execute($"INSERT INTO transfer_code (id, player, expires) VALUES ({Digest(code)}, {player}, {(now + codeLifetime).ToUnixTimeSeconds()})");
         return code;
     }
 

@@ -7,13 +7,13 @@ namespace Morvesk.Server;
 static class Code
 {
     const int Length = 12;
-    const string Letters = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
+    const string Alphabet = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
 
-    public static string Random() => RandomNumberGenerator.GetString(Letters, Length);
+    public static string Random() => RandomNumberGenerator.GetString(Alphabet, Length);
 
     /// <summary>The same text always gives the same code.</summary>
     public static string Of(string text) =>
-        new([.. SHA256.HashData(Encoding.UTF8.GetBytes(text)).Take(Length).Select(part => Letters[part % Letters.Length])]);
+        new([.. SHA256.HashData(Encoding.UTF8.GetBytes(text)).Take(Length).Select(part => Alphabet[part % Alphabet.Length])]);
 
-    public static string Clean(string typed) => typed.Trim().ToUpperInvariant();
+    public static string Clean(string input) => input.Trim().ToUpperInvariant();
 }

@@ -14,16 +14,16 @@ sealed class ComputerBattle
     /// Limits for the number of operations and their total length, at least five times what a long battle needs. All are stored, so a player could
     /// otherwise send them forever.
     /// </summary>
-    public const int MostOperations = 2_000, MostLetters = 250_000;
+    public const int MaxOperations = 2_000, MaxCharacters = 250_000;
 
     readonly QaGameManager battle;
     readonly QaPlayer computer;
     readonly ILogger log;
-    readonly HashSet<(long, OP_TYPE, string)> known = [];
+    readonly HashSet<(long, OP_TYPE, string)> received = [];
     Actor winner = Actor.NONE;
     OpBase? nextMove; // the computer's, computed on demand and kept until the battle changes
-    bool hasGoneOn; // the player has reported operations after the end
-    int letters;
+    bool hasContinued; // the player has reported operations after the end
+    int characters;
 
     public ComputerBattle(IStaticDataPool data, battle_init_data start, ILogger log)
     {
@@ -33,42 +33,40 @@ sealed class ComputerBattle
     }
 
     /// <summary>The number of operations received so far.</summary>
-    public int Count => known.Count;
+    public int Count => received.Count;
 
     /// <summary>The player has reported something impossible.</summary>
-    public bool IsFoul { get; private set; }
+    public bool HasCheated { get; private set; }
 
-    public bool IsOver => IsFoul || winner != Actor.NONE;
+    public bool IsOver => HasCheated || winner != Actor.NONE;
 
     /// <summary>How the battle ended for the player.</summary>
-    public BattleEnd End => IsFoul ? BattleEnd.Cheated : HasGivenUp ? BattleEnd.GivenUp : new(winner != computer.actor, Deeds);
+    public BattleEnd End => HasCheated ? BattleEnd.Cheated : HasGivenUp ? BattleEnd.GivenUp : new(winner != computer.actor, Stats);
 
     // Only the player gives up.
     bool HasGivenUp => battle.data.resultCode is ResultCode.Retire or ResultCode.Cheat;
-    QaAchievement Deeds => computer.actor == battle.data.myActor ? battle.mission.e : battle.mission.p;
+    QaAchievement Stats => computer.actor == battle.data.myActor ? battle.mission.e : battle.mission.p;
 
-    /// <returns>Whether the operation is new.</returns>
-    public bool Take(ReportOperation reported) => Take(reported, reported.Deserialize());
+    public bool ReceiveIfNew(ReportOperation reported) => ReceiveIfNew(reported, reported.Deserialize());
 
     /// <param name="operation">The reported operation. Its kind differs from the report's if the report names one that doesn't exist.</param>
-    /// <returns>Whether the operation is new.</returns>
-    public bool Take(ReportOperation reported, OpBase operation)
+    public bool ReceiveIfNew(ReportOperation reported, OpBase operation)
     {
-        if (!known.Add((operation.tl, operation.t, operation.pid)))
+        if (!received.Add((operation.tl, operation.t, operation.pid)))
             return false;
 
-        letters += reported.v.Length;
+        characters += reported.v.Length;
         if (IsOver)
-            hasGoneOn = true;
-        else if (Count <= MostOperations && letters <= MostLetters && IsPossible(reported.op, operation))
+            hasContinued = true;
+        else if (Count <= MaxOperations && characters <= MaxCharacters && IsPossible(reported.op, operation))
             Play(operation);
         else
-            IsFoul = true;
+            HasCheated = true;
         return true;
     }
 
     /// <summary>Compares the player's battle with this one after the same operations.</summary>
-    public void Compare(string hash) => IsFoul |= !hasGoneOn && hash != battle.GameHash();
+    public void CheckHash(string hash) => HasCheated |= !hasContinued && hash != battle.GameHash();
 
     /// <summary>
     /// Rejects what can't happen here: lost connections, and a computer that gives up. The rules let a battle begin without weather and hands, but
@@ -87,15 +85,15 @@ sealed class ComputerBattle
     void Play(OpBase operation)
     {
         // Computed before the operation changes what the computer sees.
-        var isForComputer = IsForComputer(operation);
-        var isItsMove = isForComputer && IsSame(operation, nextMove ??= new NewAI(battle, computer.actor).DoOperation());
+        var isComputerMove = IsComputerMove(operation);
+        var isExpected = isComputerMove && IsSame(operation, nextMove ??= new NewAI(battle, computer.actor).DoOperation());
         if (Post(operation))
-            (IsFoul, nextMove) = (isForComputer && !isItsMove, null);
-        else if (isItsMove)
+            (HasCheated, nextMove) = (isComputerMove && !isExpected, null);
+        else if (isExpected)
             nextMove = new OpTurnEnd(computer.uid); // the rules have refused its first choice
     }
 
-    bool IsForComputer(OpBase operation) => operation switch
+    bool IsComputerMove(OpBase operation) => operation switch
     {
         OpMarigan => operation.pid == computer.uid && computer.marigan,
         OpUseCard or OpMove or OpIndirectAttack or OpFormation or OpTargetSelect or OpTurnEnd => !battle.IsMarigan && battle.data.currentPlayer == computer,
@@ -123,10 +121,10 @@ sealed class ComputerBattle
     /// <returns>Whether the operation changed anything.</returns>
     bool Post(OpBase operation)
     {
-        var hasActed = false;
+        var isAccepted = false;
         try
         {
-            hasActed = battle.PostOperation(operation);
+            isAccepted = battle.PostOperation(operation);
         }
         catch (Exception error)
         {
@@ -136,6 +134,6 @@ sealed class ComputerBattle
 
         var records = battle.GetTimelines();
         winner = records.LastOrDefault(record => record.type == TL_Type.GAME_END)?.user ?? winner;
-        return hasActed || records is not [];
+        return isAccepted || records is not [];
     }
 }

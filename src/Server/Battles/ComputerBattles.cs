@@ -6,11 +6,11 @@ namespace Morvesk.Server;
 /// The battles against the computer. Their start data and operations are in the database. The battles in memory are only a cache, rebuilt after a
 /// restart or when a call that changed one was rolled back.
 /// </summary>
-sealed class ComputerBattles(ILogger log) : IFights
+sealed class ComputerBattles(ILogger log) : IBattleTracker
 {
-    const int MostKept = 2_000; // of some 62 KB each
+    const int MaxCached = 2_000; // of some 62 KB each
 
-    readonly OrderedDictionary<string, ComputerBattle> kept = []; // ordered by last use, the latest at the end
+    readonly OrderedDictionary<string, ComputerBattle> cached = []; // ordered by last use, the latest at the end
 
     public void Report(Call call, ReportLog report)
     {
@@ -25,10 +25,10 @@ sealed class ComputerBattles(ILogger log) : IFights
 
         var count = battle.Count;
         foreach (var (reported, operation) in operations)
-            if (battle.Take(reported, operation))
+            if (battle.ReceiveIfNew(reported, operation))
                 call.Db.Execute($"INSERT INTO operation (battle, place, kind, fields) VALUES ({id}, {battle.Count}, {reported.op}, {reported.v})");
         if (battle.Count > count)
-            battle.Compare(report.hash);
+            battle.CheckHash(report.hash);
         if (battle.IsOver)
             Close(call, battle.End);
     }
@@ -38,8 +38,8 @@ sealed class ComputerBattles(ILogger log) : IFights
     /// </summary>
     public void GiveUp(Call call)
     {
-        var counts = call.Player.Battle.Kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI && Find(call, call.Player.Battle.Id) is not null;
-        Close(call, counts ? BattleEnd.GivenUp : null);
+        var isCounted = call.Player.Battle.Kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI && Find(call, call.Player.Battle.Id) is not null;
+        Close(call, isCounted ? BattleEnd.GivenUp : null);
     }
 
     /// <returns>null if the master data have changed since the battle began.</returns>
@@ -49,22 +49,22 @@ sealed class ComputerBattles(ILogger log) : IFights
             return null;
 
         var count = call.Db.Value<long>($"SELECT count(*) FROM operation WHERE battle = {id}");
-        if (kept.Remove(id, out var battle) && battle.Count == count)
-            return kept[id] = battle;
+        if (cached.Remove(id, out var battle) && battle.Count == count)
+            return cached[id] = battle;
 
         battle = new(new MasterData(call.Data), Json.Read<battle_init_data>(start), log);
         foreach (var operation in call.Db.Query(row => new ReportOperation { op = row.GetInt32(0), v = row.GetString(1) },
             $"SELECT kind, fields FROM operation WHERE battle = {id} ORDER BY place"))
-            battle.Take(operation);
-        if (kept.Count >= MostKept)
-            kept.RemoveAt(0);
-        return kept[id] = battle;
+            battle.ReceiveIfNew(operation);
+        if (cached.Count >= MaxCached)
+            cached.RemoveAt(0);
+        return cached[id] = battle;
     }
 
     void Close(Call call, BattleEnd? end)
     {
-        new Booking(call, call.Player.Battle).Close(end);
+        new OutcomeRecorder(call, call.Player.Battle).Record(end);
         RunningBattles.Remove(call, call.Player.Battle.Id);
-        kept.Remove(call.Player.Battle.Id);
+        cached.Remove(call.Player.Battle.Id);
     }
 }

@@ -11,23 +11,23 @@ sealed record Duel(battle_init_data Start, Referee Referee)
 
     QaGameManager Game => Referee.Game;
 
-    public BattleRecord RecordOf(string uid) => new()
+    public BattleRecord CreateRecord(string uid) => new()
     {
-        Id = Id, Kind = (BattleKind)Start.battleType, Leader = Game.data.players[SideOf(uid)].leader.sdata.ID,
-        Deck = StartData.CardsOf(Start.decks.First(side => side.playerid == uid)),
+        Id = Id, Kind = (BattleKind)Start.battleType, Leader = Game.data.players[GetActor(uid)].leader.sdata.ID,
+        Deck = StartData.GetCardIds(Start.decks.First(side => side.playerid == uid)),
     };
 
     /// <returns>null if the battle does not count.</returns>
-    public BattleEnd? EndOf(string uid, int otherRank) => (Referee.Winner, Game.data.resultCode) switch
+    public BattleEnd? GetEnd(string uid, int opponentRank) => (Referee.Winner, Game.data.resultCode) switch
     {
         (null, _) => null,
-        ({ } winner, _) when winner == uid => new(true, Deeds(uid), otherRank),
+        ({ } winner, _) when winner == uid => new(true, GetStats(uid), opponentRank),
         (_, ResultCode.Cheat) => BattleEnd.Cheated,
         (_, ResultCode.Retire or ResultCode.NetworkWin) => BattleEnd.GivenUp,
-        _ => new(false, Deeds(uid), otherRank),
+        _ => new(false, GetStats(uid), opponentRank),
     };
 
-    QaAchievement Deeds(string uid) => SideOf(uid) == Game.data.myActor ? Game.mission.p : Game.mission.e;
+    QaAchievement GetStats(string uid) => GetActor(uid) == Game.data.myActor ? Game.mission.p : Game.mission.e;
 
-    Actor SideOf(string uid) => Game.data.players.First(player => player.uid == uid).actor;
+    Actor GetActor(string uid) => Game.data.players.First(player => player.uid == uid).actor;
 }

@@ -12,11 +12,11 @@ sealed class Ladder(Player player, RankTable[] ranks)
     /// <summary>Whether the next battles decide on promotion.</summary>
     public bool IsInSeries => Next.promotion_num > 0 && Next != Rank && player.RankPoints >= Rank.point_max;
 
-    RankTable Rank => Row(player.Rank) ?? throw new InvalidDataException($"The master data holds no rank {player.Rank}.");
+    RankTable Rank => FindRank(player.Rank) ?? throw new InvalidDataException($"The master data holds no rank {player.Rank}.");
 
     // At either end of the ladder, the current rank.
-    RankTable Next => Row(Rank.nextrank) ?? Rank;
-    RankTable Previous => Row(Rank.previousrank) ?? Rank;
+    RankTable Next => FindRank(Rank.nextrank) ?? Rank;
+    RankTable Previous => FindRank(Rank.previousrank) ?? Rank;
 
     bool IsMaster => Rank.master != 0;
     int Points => IsMaster ? player.MasterPoints : player.RankPoints;
@@ -41,7 +41,7 @@ sealed class Ladder(Player player, RankTable[] ranks)
     };
 
     /// <summary>The result of a battle that doesn't affect the rank.</summary>
-    public BattleResultInfo Stay() => new()
+    public BattleResultInfo GetUnchangedResult() => new()
     {
         before = Points, after = Points, next_rank = Next.ID, master = IsMaster ? 1 : 0, promotions = new(),
     };
@@ -51,17 +51,17 @@ sealed class Ladder(Player player, RankTable[] ranks)
     /// <param name="streakBonus">Extra points for a winning streak.</param>
     /// <param name="gapBonus">Extra points for beating a person of a higher rank.</param>
     /// <returns>The numbers for the result screen.</returns>
-    public BattleResultInfo Climb(bool isWon, int points, int streakBonus, int gapBonus)
+    public BattleResultInfo RecordResult(bool isWon, int points, int streakBonus, int gapBonus)
     {
         if (IsMaster)
-            return ClimbAsMaster(points, streakBonus, gapBonus);
+            return AddMasterPoints(points, streakBonus, gapBonus);
         if (IsInSeries)
-            return FightSeries(isWon);
+            return AdvanceSeries(isWon);
 
         var info = new BattleResultInfo { before = player.RankPoints, wsb = streakBonus, drp = gapBonus, next_rank = Next.ID };
         player.RankPoints += points + streakBonus + gapBonus;
         if (player.RankPoints >= Rank.point_max && Next.promotion_num > 0)
-            StopBeforeSeries(info);
+            StartSeries(info);
         else if (player.RankPoints >= Rank.point_max && Next != Rank)
             (player.Rank, info.examination) = (Next.ID, "up");
         else if (player.RankPoints < Rank.point_min && Previous != Rank && Rank.promotion_num == 0)
@@ -74,16 +74,16 @@ sealed class Ladder(Player player, RankTable[] ranks)
         return info;
     }
 
-    BattleResultInfo ClimbAsMaster(int points, int streakBonus, int gapBonus)
+    BattleResultInfo AddMasterPoints(int points, int streakBonus, int gapBonus)
     {
-        var info = Stay();
+        var info = GetUnchangedResult();
         info.after = player.MasterPoints = Math.Max(0, player.MasterPoints + points + streakBonus + gapBonus);
         (info.wsb, info.drp) = (streakBonus, gapBonus);
         return info;
     }
 
     /// <summary>Cuts points beyond the end of the rank, bonuses first.</summary>
-    void StopBeforeSeries(BattleResultInfo info)
+    void StartSeries(BattleResultInfo info)
     {
         var over = player.RankPoints - Rank.point_max;
         player.RankPoints = Rank.point_max;
@@ -93,7 +93,7 @@ sealed class Ladder(Player player, RankTable[] ranks)
         info.wsb -= Math.Min(over - cut, info.wsb);
     }
 
-    BattleResultInfo FightSeries(bool isWon)
+    BattleResultInfo AdvanceSeries(bool isWon)
     {
         player.Series.Add(isWon ? Won : Lost);
         var series = Promotion;
@@ -116,5 +116,5 @@ sealed class Ladder(Player player, RankTable[] ranks)
         return info;
     }
 
-    RankTable? Row(int id) => Array.Find(ranks, rank => rank.ID == id);
+    RankTable? FindRank(int id) => Array.Find(ranks, rank => rank.ID == id);
 }

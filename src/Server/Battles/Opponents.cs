@@ -7,10 +7,10 @@ static class Opponents
     const int Easy = 1; // difficulty
 
     /// <summary>The opponents that the player may practise against.</summary>
-    public static practice_list[] Open(Call call) =>
+    public static practice_list[] GetUnlocked(Call call) =>
     [
-        .. from opponent in All(call)
-           where IsOpen(call, opponent)
+        .. from opponent in GetAll(call)
+           where IsUnlocked(call, opponent)
            select new practice_list
            {
                general_card_id = opponent.general_card_id,
@@ -19,45 +19,45 @@ static class Opponents
            },
     ];
 
-    public static EnemyDeck Chosen(Call call, int id) =>
-        All(call).FirstOrDefault(opponent => opponent.ID == id && IsOpen(call, opponent))
+    public static EnemyDeck GetChosen(Call call, int id) =>
+        GetAll(call).FirstOrDefault(opponent => opponent.ID == id && IsUnlocked(call, opponent))
         ?? throw new Refusal(ErrorCode.Battle, message: "This opponent does not fight yet.");
 
     /// <summary>A computer opponent that replaces a person of the player's rank, with a leader other than the player's if possible.</summary>
-    /// <param name="leader">Card id.</param>
-    public static EnemyDeck Nearest(Call call, int leader)
+    /// <param name="avoidedLeader">Card id.</param>
+    public static EnemyDeck PickNearestInRank(Call call, int avoidedLeader)
     {
-        EnemyDeck[] others = [.. All(call).Where(opponent => opponent.general_card_id != leader)];
-        var nearest = (others.Length > 0 ? others : All(call)).GroupBy(opponent => Math.Abs(opponent.rank_id - call.Player.Rank)).MinBy(group => group.Key)!;
+        EnemyDeck[] others = [.. GetAll(call).Where(opponent => opponent.general_card_id != avoidedLeader)];
+        var nearest = (others.Length > 0 ? others : GetAll(call)).GroupBy(opponent => Math.Abs(opponent.rank_id - call.Player.Rank)).MinBy(group => group.Key)!;
         return Random.Shared.GetItems([.. nearest], 1)[0];
     }
 
     /// <summary>How well the computer plays a deck: like the same leader's deck of this difficulty, but gently in a player's first battles.</summary>
     /// <returns>AIPattern id.</returns>
-    public static int Skill(Call call, EnemyDeck deck, int difficulty)
+    public static int GetPlayStyle(Call call, EnemyDeck deck, int difficulty)
     {
-        if (deck.difficulty == Easy && difficulty == Easy && call.Player.BeatenOpponents.Count < FirstBattles.Number)
-            return FirstBattles.Temper;
-        return (All(call).FirstOrDefault(other => other.general_card_id == deck.general_card_id && other.difficulty == difficulty) ?? deck).pattern_id;
+        if (deck.difficulty == Easy && difficulty == Easy && call.Player.BeatenOpponents.Count < FirstBattles.GentleWins)
+            return FirstBattles.GentlePlayStyleId;
+        return (GetAll(call).FirstOrDefault(other => other.general_card_id == deck.general_card_id && other.difficulty == difficulty) ?? deck).pattern_id;
     }
 
     /// <summary>Records a victory of the player.</summary>
     /// <returns>The opponents that this unlocks.</returns>
-    public static int[] Beat(Call call, int opponent)
+    public static int[] RecordVictory(Call call, int opponent)
     {
         var player = call.Player;
         if (player.BeatenOpponents.Contains(opponent))
             return [];
 
-        var closed = All(call).Where(other => !IsOpen(call, other)).ToList();
+        var locked = GetAll(call).Where(other => !IsUnlocked(call, other)).ToList();
         player.BeatenOpponents.Add(opponent);
-        int[] opened = [.. closed.Where(other => IsOpen(call, other)).Select(other => other.ID)];
-        player.NewOpponents.AddRange(opened);
-        return opened;
+        int[] unlocked = [.. locked.Where(other => IsUnlocked(call, other)).Select(other => other.ID)];
+        player.NewOpponents.AddRange(unlocked);
+        return unlocked;
     }
 
-    static IEnumerable<EnemyDeck> All(Call call) => call.Data.sd_EnemyDeck.Where(opponent => opponent.type == Practice);
+    static IEnumerable<EnemyDeck> GetAll(Call call) => call.Data.sd_EnemyDeck.Where(opponent => opponent.type == Practice);
 
-    static bool IsOpen(Call call, EnemyDeck opponent) => opponent.open_num == 0 || opponent.open_num <= call.Data.sd_EnemyDeck.Count(
+    static bool IsUnlocked(Call call, EnemyDeck opponent) => opponent.open_num == 0 || opponent.open_num <= call.Data.sd_EnemyDeck.Count(
         other => other.general_card_id == opponent.general_card_id && call.Player.BeatenOpponents.Contains(other.ID));
 }

@@ -6,7 +6,7 @@ static class RunningBattles
     public static void Add(Call call, battle_init_data start) =>
         call.Db.Execute($"INSERT INTO battle (id, data, start) VALUES ({start.battleId}, {call.DataVersion}, {Json.Write(start)})");
 
-    public static bool Has(Call call, string id) => call.Db.Value<long>($"SELECT count(*) FROM battle WHERE id = {id}") > 0;
+    public static bool Contains(Call call, string id) => call.Db.Value<long>($"SELECT count(*) FROM battle WHERE id = {id}") > 0;
 
     /// <returns>Whether the battle was there.</returns>
     public static bool Remove(Call call, string id)

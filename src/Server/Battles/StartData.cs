@@ -11,29 +11,29 @@ static class StartData
 {
     const int Rule = 1;
 
-    public static battle_init_data Make(BattleKind kind, Battlefield field, battle_user one, battle_user other) => Make(kind, (oneBegins, seed) => new()
-    {
-        decks = oneBegins ? BattleSides.Numbered(one, other) : BattleSides.Numbered(other, one),
-        stageId = field.Stage.ID, boardId = field.Board, ruleId = Rule, seed = seed,
-    });
+    public static battle_init_data Create(BattleKind kind, Battlefield field, battle_user player, battle_user other) =>
+        Create(kind, (playerBegins, seed) => new()
+        {
+            decks = playerBegins ? BattleSides.NumberCards(player, other) : BattleSides.NumberCards(other, player),
+            stageId = field.Stage.ID, boardId = field.Board, ruleId = Rule, seed = seed,
+        });
 
     /// <summary>Draws lots to decide who begins, and gives the battle an id that nobody can guess.</summary>
-    public static battle_init_data Make(BattleKind kind, Func<bool, int, battle_init_data> setUp)
+    public static battle_init_data Create(BattleKind kind, Func<bool, int, battle_init_data> setUp)
     {
         var start = setUp(RandomNumberGenerator.GetInt32(2) == 0, RandomNumberGenerator.GetInt32(int.MaxValue));
         (start.battleId, start.battleType) = (Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)), (int)kind);
         return start;
     }
 
-    public static battle_user SideOf(Player player, user_decks deck)
+    public static battle_user CreateSide(Player player, user_decks deck)
     {
-        var side = SideOf(player);
-        (side.sleeve, side.deck) = (deck.sleeve, BattleSides.Deck(deck.general_card_id, deck.adjutant_general_card_ids[0], deck.deck_card_ids));
+        var side = CreateEmptySide(player);
+        (side.sleeve, side.deck) = (deck.sleeve, BattleSides.CreateDeck(deck.general_card_id, deck.adjutant_general_card_ids[0], deck.deck_card_ids));
         return side;
     }
 
-    /// <summary>Doesn't contain cards yet.</summary>
-    public static battle_user SideOf(Player player) => new()
+    public static battle_user CreateEmptySide(Player player) => new()
     {
         playerid = player.Uid,
         playername = player.Name,
@@ -43,18 +43,18 @@ static class StartData
         user_title = player.Title,
     };
 
-    /// <param name="skill">AIPattern id.</param>
-    public static battle_user SideOf(EnemyDeck computer, int skill) => new()
+    /// <param name="playStyle">AIPattern id.</param>
+    public static battle_user CreateSide(EnemyDeck computer, int playStyle) => new()
     {
         playername = computer.name,
         rank = computer.rank_id,
         user_icon = computer.emblem,
         user_title = computer.title,
         sleeve = computer.sleeve,
-        ai = (short)skill,
-        deck = BattleSides.Deck(computer.general_card_id, computer.adjutant_general_card_ids[0], computer.deck),
+        ai = (short)playStyle,
+        deck = BattleSides.CreateDeck(computer.general_card_id, computer.adjutant_general_card_ids[0], computer.deck),
     };
 
     /// <summary>The ids of a side's cards, each once.</summary>
-    public static int[] CardsOf(battle_user side) => [.. side.deck.Select(card => card.id).Distinct()];
+    public static int[] GetCardIds(battle_user side) => [.. side.deck.Select(card => card.id).Distinct()];
 }

@@ -9,8 +9,8 @@ sealed class Answer : Dictionary<string, object?>
     /// <summary>For methods that change the player or their currencies.</summary>
     public Answer WithPlayer(Call call)
     {
-        this[nameof(DATAPOOL.pc)] = PlayerCard.Of(call);
-        this[nameof(DATAPOOL.details)] = PlayerCard.Coins(call);
+        this[nameof(DATAPOOL.pc)] = PlayerSummary.Of(call);
+        this[nameof(DATAPOOL.details)] = PlayerSummary.GetPurchaseDetails(call);
         this[nameof(DATAPOOL.solved_puzzles)] = call.Player.SolvedPuzzles;
         return this;
     }
@@ -18,12 +18,12 @@ sealed class Answer : Dictionary<string, object?>
     /// <summary>Only for methods after which the game looks for changed cards: elsewhere they would be counted twice.</summary>
     public Answer WithChangedCards(Call call)
     {
-        this[nameof(DATAPOOL.update_user_card)] = call.Player.Cards.Changes();
+        this[nameof(DATAPOOL.update_user_card)] = call.Player.Cards.GetChanged();
         return this;
     }
 
     /// <summary>For methods that give items of any kind.</summary>
-    public Answer WithBelongings(Call call)
+    public Answer WithInventory(Call call)
     {
         this[nameof(DATAPOOL.user_decks)] = call.Player.Decks.Decks;
         this[nameof(DATAPOOL.sleeve_list)] = call.Player.Sleeves;

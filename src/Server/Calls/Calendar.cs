@@ -3,7 +3,7 @@ namespace Morvesk.Server;
 /// <summary>The game's days and months: they begin at five in the morning, in the server's time zone.</summary>
 sealed class Calendar(TimeProvider clock)
 {
-    const int NewDay = 5;
+    const int DayStartHour = 5;
 
     public DateTimeOffset Now { get; } = clock.GetLocalNow();
 
@@ -13,15 +13,15 @@ sealed class Calendar(TimeProvider clock)
     public int Month => GameDate.Year * 12 + GameDate.Month;
 
     /// <summary>Epoch seconds, like all times that are sent.</summary>
-    public int EndOfDay => Begin(GameDate.Date.AddDays(1));
+    public int EndOfDay => GetDayStart(GameDate.Date.AddDays(1));
 
-    public int BeginOf(int month) => Begin(new DateTime((month - 1) / 12, (month - 1) % 12 + 1, 1));
+    public int GetMonthStart(int month) => GetDayStart(new DateTime((month - 1) / 12, (month - 1) % 12 + 1, 1));
 
-    DateTime GameDate => Now.DateTime.AddHours(-NewDay);
+    DateTime GameDate => Now.DateTime.AddHours(-DayStartHour);
 
-    int Begin(DateTime date)
+    int GetDayStart(DateTime date)
     {
-        var begin = date.AddHours(NewDay);
+        var begin = date.AddHours(DayStartHour);
         return (int)new DateTimeOffset(begin, clock.LocalTimeZone.GetUtcOffset(begin)).ToUnixTimeSeconds();
     }
 }

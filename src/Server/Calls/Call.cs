@@ -14,36 +14,37 @@ namespace Morvesk.Server;
 sealed class Call(Services services, SqliteConnection db, string address)
 {
     Player? player;
-    Dictionary<string, Call> together = []; // by uid; shared, so that no player is changed in two copies
+    Dictionary<string, Call> callsByUid = []; // by uid; shared, so that no player is changed in two copies
 
     public SqliteConnection Db => db;
-    public string Address => address;
+    public string ServerAddress => address;
 
     /// <summary>The caller's address; null for the server's own work.</summary>
     public IPAddress? Sender { get; init; }
 
     /// <summary>How a friend of the player reaches the server: at the address that the player used, unless that only works on this machine.</summary>
-    public ServerLine Line => services.FindLine() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
+    public ServerLine LineForFriends => services.FindLine() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
 
     /// <summary>Whether the player is visiting a friend's server: only guests use HTTPS.</summary>
-    public bool IsGuest => new Uri(address).Scheme == Uri.UriSchemeHttps;
+    public bool IsOnFriendsServer => new Uri(address).Scheme == Uri.UriSchemeHttps;
 
     /// <summary>
     /// The tutorial step at which a new player begins. A guest needs a name and the whole game, and can learn the rest alone. If guests use the same
     /// address as the host, whoever joins while somebody is playing counts as a guest.
     /// </summary>
-    public int FirstStep => services.FirstStep < TutorialStep.INPUT_NAME && (IsGuest || Line.Address == address && services.Company.Has(""))
+    public int FirstTutorialStep => services.FirstTutorialStep < TutorialStep.INPUT_NAME
+        && (IsOnFriendsServer || LineForFriends.Address == address && services.Presence.HasOthers(""))
         ? TutorialStep.INPUT_NAME
-        : services.FirstStep;
+        : services.FirstTutorialStep;
 
     public Secrets Secrets => services.Secrets;
     public ComputerBattles ComputerBattles => services.ComputerBattles;
     public Duels Duels => services.Duels;
     public Rooms Rooms => services.Rooms;
-    public Limits Limits => services.Limits;
+    public RateLimits Limits => services.Limits;
 
     /// <summary>Whether anybody else could join a battle.</summary>
-    public bool IsSomebodyThere => services.Company.Has(Player.Uid) || Rooms.IsSomebodyWaiting(Player.Uid);
+    public bool IsOpponentAvailable => services.Presence.HasOthers(Player.Uid) || Rooms.HasOthersSearching(Player.Uid);
 
     /// <summary>The master data.</summary>
     public DATAPOOL Data => services.Content.MasterData;
@@ -62,7 +63,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     /// <param name="end">Epoch seconds; 0 for no end.</param>
     public bool IsOpen(long start, long end) => start <= Time && (end == 0 || Time < end);
 
-    public Registry Players { get; } = new(db, services.Content.MasterData.sd_RankTable);
+    public PlayerRepository Players { get; } = new(db, services.Content.MasterData.sd_RankTable);
 
     public Accounts Accounts => new(db, Now);
 
@@ -72,18 +73,18 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public ILogger Log => services.Log;
 
     /// <summary>Runs an action after the transaction of this call.</summary>
-    public void Later(Action<Call> work) => services.Later(work);
+    public void RunLater(Action<Call> work) => services.RunLater(work);
 
     /// <summary>The same call on behalf of another player, whose changes are saved too.</summary>
-    public Call For(string uid)
+    public Call ForPlayer(string uid)
     {
         if (player is not null)
-            together.TryAdd(player.Uid, this);
-        if (!together.TryGetValue(uid, out var call))
-            together[uid] = call = new(services, db, address)
+            callsByUid.TryAdd(player.Uid, this);
+        if (!callsByUid.TryGetValue(uid, out var call))
+            callsByUid[uid] = call = new(services, db, address)
             {
                 Player = Players.Find(uid) ?? throw new InvalidDataException($"There is no player {uid}."),
-                together = together,
+                callsByUid = callsByUid,
             };
         return call;
     }
@@ -91,7 +92,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     /// <summary>Saves all other players on whose behalf something was done.</summary>
     public void SaveOthers()
     {
-        foreach (var call in together.Values.Where(call => call != this))
+        foreach (var call in callsByUid.Values.Where(call => call != this))
             Players.Save(call.Player);
     }
 
@@ -104,7 +105,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
         set
         {
             player = value;
-            player.Enter(Month);
+            player.UpdateMonth(Month);
         }
     }
 }

@@ -9,14 +9,14 @@ namespace Morvesk.Server;
 sealed class GameCalls(Services services)
 {
     /// <summary>The largest limit of all methods, since the whole body must arrive before the method is known.</summary>
-    static readonly int LongestBody = Methods.All.Values.Max(method => method.LongestBody);
+    static readonly int MaxBodySize = Methods.All.Values.Max(method => method.MaxBodySize);
 
     /// <summary>Keys are stored for a day. The game's have 36 characters.</summary>
-    const int LongestKey = 64;
+    const int MaxKeyLength = 64;
 
     public async Task Post(HttpContext http)
     {
-        http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LongestBody;
+        http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = MaxBodySize;
         var body = await http.ReadBody();
         var session = "";
         var transport = new JsonRPC();
@@ -25,8 +25,8 @@ sealed class GameCalls(Services services)
         {
             if (http.Request.ContentType == "application/octet-stream")
             {
-                session = JsonRPCVostra.SessionOf(body);
-                transport = new JsonRPCVostra(session, services.Secrets.KeyOf(session));
+                session = JsonRPCVostra.GetSessionId(body);
+                transport = new JsonRPCVostra(session, services.Secrets.GetSessionKey(session));
             }
             request = transport.Decode(body);
         }
@@ -50,11 +50,11 @@ sealed class GameCalls(Services services)
         try
         {
             request = Method.Read<BaseParam>(json);
-            await CompareRules(request.param_s);
-            if (key.Length > LongestKey)
+            await CheckRules(request.param_s);
+            if (key.Length > MaxKeyLength)
                 throw new Refusal(ErrorCode.Request, message: "The key of the call is too long.");
             if (Methods.All.GetValueOrDefault(request.method)?.Before is { } wait
-                && await services.Database.Run(db => CallerToAnswer(new(services, db, address) { Session = session }, request, key)) is { } caller)
+                && await services.Database.Run(db => FindUnansweredCaller(new(services, db, address) { Session = session }, request, key)) is { } caller)
                 await wait(services, caller, json);
             return await services.Database.Run(db =>
             {
@@ -73,38 +73,39 @@ sealed class GameCalls(Services services)
     /// Games that play on a remote server append a hash of their rules to their version. With different rules the server could not judge battles.
     /// With different master data the hashes can't be compared.
     /// </summary>
-    async Task CompareRules(BaseParam sender)
+    async Task CheckRules(BaseParam sender)
     {
-        if (sender.av.Split('+') is [_, var mark] && sender.dv == services.Content.DataVersion && mark != await services.RulesMark.Value)
+        if (sender.av.Split('+') is [_, var fingerprint] && sender.dv == services.Content.DataVersion && fingerprint != await services.RulesFingerprint.Value)
             throw new Refusal(ErrorCode.AppVersion);
     }
 
     /// <returns>The method's answer as JSON fields.</returns>
     string Run(Call call, RequestObject<BaseParam> request, string json, string key)
     {
-        if (!Methods.All.TryGetValue(request.method, out var method) || method.IsKeyed != (call.Session is not "") || method.IsTool && !services.HasTools)
+        if (!Methods.All.TryGetValue(request.method, out var method)
+            || method.RequiresSession != (call.Session is not "") || method.IsTool && !services.HasTools)
             throw new Refusal(ErrorCode.Method);
-        if (json.Length > method.LongestBody)
+        if (json.Length > method.MaxBodySize)
             throw new Refusal(ErrorCode.Request, message: "The call is too long.");
-        if (request.method != Methods.First)
-            services.Maintenance.Check();
-        if (!method.IsKeyed)
+        if (request.method != Methods.Connection)
+            services.Maintenance.ThrowIfClosed();
+        if (!method.RequiresSession)
             return Json.Write(method.Run(call, json));
 
         if (Admit(call, request, key) is { } earlier)
             return earlier;
 
         var result = Json.Write(method.Run(call, json));
-        new MissionBoard(call).Count(request.method);
-        call.Player.See(call.Time);
+        new MissionBoard(call).CountCall(request.method);
+        call.Player.UpdateLastSeen(call.Time);
         call.SaveOthers();
         if (call.Players.Save(call.Player) && key is not "")
-            new KeptAnswers(call.Db).Keep(call.Player, key, request.method, result, call.Time);
+            new StoredAnswers(call.Db).Store(call.Player, key, request.method, result, call.Time);
         return result;
     }
 
     /// <returns>The caller's uid; null if this call has been answered before.</returns>
-    string? CallerToAnswer(Call call, RequestObject<BaseParam> request, string key) => Admit(call, request, key) is null ? call.Player.Uid : null;
+    string? FindUnansweredCaller(Call call, RequestObject<BaseParam> request, string key) => Admit(call, request, key) is null ? call.Player.Uid : null;
 
     /// <returns>The stored answer if the same call was answered before.</returns>
     string? Admit(Call call, RequestObject<BaseParam> request, string key)
@@ -112,8 +113,8 @@ sealed class GameCalls(Services services)
         Identify(call, request.param_s);
         if (call.HasPlayer)
         {
-            services.Company.Note(call.Player.Uid);
-            if (new KeptAnswers(call.Db).Find(call.Player, key, request.method) is { } earlier)
+            services.Presence.RecordCall(call.Player.Uid);
+            if (new StoredAnswers(call.Db).Find(call.Player, key, request.method) is { } earlier)
                 return earlier;
         }
         return request.param_s.dv is "" || request.param_s.dv == call.DataVersion ? null : throw new Refusal(ErrorCode.DataVersion);
@@ -124,7 +125,7 @@ sealed class GameCalls(Services services)
     {
         if (!call.Accounts.HasSession(call.Session))
             throw new Refusal(ErrorCode.Session);
-        if (call.Players.OfSession(call.Session) is { } player)
+        if (call.Players.FindBySession(call.Session) is { } player)
             call.Player = player;
         if (sender.sid is not "" && sender.sid != call.Session || sender.uid is not "" && (!call.HasPlayer || sender.uid != call.Player.Uid))
             throw new Refusal(ErrorCode.Session);

@@ -4,15 +4,15 @@ using Lib;
 namespace Morvesk.Server;
 
 /// <summary>A method of the game server.</summary>
-/// <param name="IsKeyed">Whether it requires an account session, which identifies the caller.</param>
+/// <param name="RequiresSession">Whether it requires an account session, which identifies the caller.</param>
 /// <param name="Param">The type of its parameters.</param>
 /// <param name="Run">Answers a call, given its JSON text.</param>
-sealed record Method(bool IsKeyed, Type Param, Func<Call, string, Answer> Run)
+sealed record Method(bool RequiresSession, Type Param, Func<Call, string, Answer> Run)
 {
-    public const int UsualBody = 64 * 1024;
+    public const int DefaultMaxBodySize = 64 * 1024;
 
     /// <summary>In bytes. Anybody can send many such bodies at once, so each method allows no more than it needs.</summary>
-    public int LongestBody { get; init; } = UsualBody;
+    public int MaxBodySize { get; init; } = DefaultMaxBodySize;
 
     /// <summary>Whether it only exists on servers with <see cref="ServerOptions.HasTools"/>.</summary>
     public bool IsTool { get; init; }
@@ -22,12 +22,12 @@ sealed record Method(bool IsKeyed, Type Param, Func<Call, string, Answer> Run)
     /// </summary>
     public Func<Services, string, string, Task>? Before { get; init; }
 
-    public static Method Open(Func<Call, Answer> run) => new(false, typeof(BaseParam), (call, _) => run(call));
-    public static Method Open<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(false, typeof(T), With(run));
-    public static Method Keyed(Func<Call, Answer> run) => new(true, typeof(BaseParam), (call, _) => run(call));
-    public static Method Keyed<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(true, typeof(T), With(run));
+    public static Method Anonymous(Func<Call, Answer> run) => new(false, typeof(BaseParam), (call, _) => run(call));
+    public static Method Anonymous<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(false, typeof(T), ParseAndRun(run));
+    public static Method Authenticated(Func<Call, Answer> run) => new(true, typeof(BaseParam), (call, _) => run(call));
+    public static Method Authenticated<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(true, typeof(T), ParseAndRun(run));
 
-    static Func<Call, string, Answer> With<T>(Func<Call, T, Answer> run) where T : BaseParam, new() =>
+    static Func<Call, string, Answer> ParseAndRun<T>(Func<Call, T, Answer> run) where T : BaseParam, new() =>
         (call, json) => run(call, Read<T>(json).param_s);
 
     /// <exception cref="Refusal">The JSON is invalid.</exception>

@@ -24,7 +24,7 @@ sealed class ContentCache
 
     /// <summary>Generates the file only once, however many callers ask for it.</summary>
     /// <returns>The path of the file.</returns>
-    public async Task<string> Get(string hash, Func<byte[]> make)
+    public async Task<string> GetOrCreate(string hash, Func<byte[]> make)
     {
         var file = files.GetOrAdd(hash, hash => new(() => Task.Run(() => Find(hash) ?? Make(hash, make))));
         try
@@ -43,7 +43,7 @@ sealed class ContentCache
         foreach (var file in Directory.GetFiles(folder, $"{hash}.*"))
         {
             using (var data = File.OpenRead(file))
-                if (file == PathOf(hash, SHA256.HashData(data)))
+                if (file == GetPath(hash, SHA256.HashData(data)))
                     return file;
             File.Delete(file);
         }
@@ -53,10 +53,10 @@ sealed class ContentCache
     string Make(string hash, Func<byte[]> make)
     {
         var data = make();
-        var file = PathOf(hash, SHA256.HashData(data));
+        var file = GetPath(hash, SHA256.HashData(data));
         SafeFile.Replace(file, data);
         return file;
     }
 
-    string PathOf(string hash, byte[] digest) => Path.Combine(folder, $"{hash}.{Convert.ToHexStringLower(digest)}");
+    string GetPath(string hash, byte[] digest) => Path.Combine(folder, $"{hash}.{Convert.ToHexStringLower(digest)}");
 }

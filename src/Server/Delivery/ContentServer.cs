@@ -22,7 +22,7 @@ sealed class ContentServer
     {
         this.source = source;
         hashes = source.Manifest.bundles.ToDictionary(bundle => bundle.name, bundle => bundle.hash);
-        cache = new ContentCache(cacheFolder, hashes.Values.Concat(source.NewsPictures.Values));
+        cache = new ContentCache(cacheFolder, hashes.Values.Concat(source.NewsPictureHashes.Values));
         dataVersion = Task.Run(() => Convert.ToHexStringLower(SHA256.HashData(MasterFile.ToJson(source.MasterData)))[..16]); // computed in advance for the first call
         stories = new(() => StoryBook.Read(source.MasterData));
         puzzles = new(() => PuzzleBook.Read(source.MasterData));
@@ -48,15 +48,15 @@ sealed class ContentServer
         if (name == (string)http.GetRouteValue("folder")!)
             await Send(http, Json.WriteUtf8(source.Manifest));
         else if (hashes.TryGetValue(name, out var hash))
-            await SendFile(http, await cache.Get(hash, () => source.MakeBundle(name)));
+            await SendFile(http, await cache.GetOrCreate(hash, () => source.MakeBundle(name)));
         else
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
     public async Task SendNewsPicture(HttpContext http)
     {
-        if (int.TryParse((string)http.GetRouteValue("id")!, NumberStyles.None, CultureInfo.InvariantCulture, out var id) && source.NewsPictures.TryGetValue(id, out var hash))
-            await SendFile(http, await cache.Get(hash, () => source.MakeNewsPicture(id)));
+        if (int.TryParse((string)http.GetRouteValue("id")!, NumberStyles.None, CultureInfo.InvariantCulture, out var id) && source.NewsPictureHashes.TryGetValue(id, out var hash))
+            await SendFile(http, await cache.GetOrCreate(hash, () => source.MakeNewsPicture(id)));
         else
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }

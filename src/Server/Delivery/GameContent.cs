@@ -20,9 +20,9 @@ public sealed class GameContent : IContentSource
 
     public AssetBundleManifest Manifest => new() { bundles = [.. pictures.Value.Manifest.bundles, .. effects.Value.Manifest.bundles] };
 
-    public byte[] MakeBundle(string name) => effects.Value.Has(name) ? effects.Value.Make(name) : pictures.Value.Make(name);
+    public byte[] MakeBundle(string name) => effects.Value.Has(name) ? effects.Value.Build(name) : pictures.Value.Build(name);
 
-    public IReadOnlyDictionary<int, string> NewsPictures => Content.Bundles.NewsPictures.Hashes;
+    public IReadOnlyDictionary<int, string> NewsPictureHashes => Content.Bundles.NewsPictures.Hashes;
 
-    public byte[] MakeNewsPicture(int infoId) => Content.Bundles.NewsPictures.Make(infoId);
+    public byte[] MakeNewsPicture(int infoId) => Content.Bundles.NewsPictures.RenderPng(infoId);
 }

@@ -44,74 +44,75 @@ sealed class ResultParam : BaseParam
 static class Battles
 {
     /// <summary>Bytes. A game that was offline for long reports the whole battle at once, seldom more than 30 KB.</summary>
-    public const int LongestReport = 128 * 1024;
+    public const int MaxReportSize = 128 * 1024;
 
-    public static Task Agree(Services services, string uid, string json) =>
-        Duels.Agree(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
+    public static Task WaitUntilBothReady(Services services, string uid, string json) =>
+        Duels.WaitUntilBothReady(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
 
     /// <summary>Starts the battle of two players who have met in a room.</summary>
-    public static Answer Start(Call call, BattleStartParam param) => Started(call, call.Duels.Start(call, param.room_name).Start);
+    public static Answer StartDuel(Call call, BattleStartParam param) => ToStartAnswer(call, call.Duels.Start(call, param.room_name).Start);
 
     /// <summary>Starts a battle against the computer.</summary>
     public static Answer StartSingle(Call call, SingleParam param)
     {
         var kind = param.battle_type;
-        var deck = BattleDeck.Find(call, param.deck_no);
+        var deck = BattleDeck.Choose(call, param.deck_no);
         var (opponent, field) = kind switch
         {
-            BattleKind.FREE => (Opponents.Chosen(call, param.enemy_deck_no), FieldChoice.Chosen(call, param.stage_id, param.board_type)),
+            BattleKind.FREE => (Opponents.GetChosen(call, param.enemy_deck_no), FieldChoice.GetChosen(call, param.stage_id, param.board_type)),
             BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI when param is { enemy_deck_no: 0, board_type: 0, stage_id: 0, difficulty: 0 } =>
-                (Opponents.Nearest(call, deck.general_card_id), FieldChoice.Any(call, kind)),
+                (Opponents.PickNearestInRank(call, deck.general_card_id), FieldChoice.GetRandom(call, kind)),
             _ => throw new Refusal(ErrorCode.Battle),
         };
-        GoElsewhere(call);
+        LeaveBattleAndRoom(call);
 
-        var side = StartData.SideOf(call.Player, deck);
-        var start = StartData.Make(kind, field, side, StartData.SideOf(opponent, Opponents.Skill(call, opponent, param.difficulty)));
+        var side = StartData.CreateSide(call.Player, deck);
+        var start = StartData.Create(kind, field, side, StartData.CreateSide(opponent, Opponents.GetPlayStyle(call, opponent, param.difficulty)));
         RunningBattles.Add(call, start);
-        call.Player.Battle = new() { Id = start.battleId, Kind = kind, Leader = deck.general_card_id, Computer = opponent.ID, Deck = StartData.CardsOf(side) };
+        call.Player.Battle = new() { Id = start.battleId, Kind = kind, Leader = deck.general_card_id,
+            Computer = opponent.ID, Deck = StartData.GetCardIds(side) };
         call.Player.NewOpponents.Remove(opponent.ID);
-        var answer = Started(call, start);
-        answer[nameof(DATAPOOL.practice_list)] = Opponents.Open(call);
+        var answer = ToStartAnswer(call, start);
+        answer[nameof(DATAPOOL.practice_list)] = Opponents.GetUnlocked(call);
         return answer;
     }
 
     /// <summary>Starts the battle that the player has reached in a story.</summary>
     public static Answer StartStory(Call call, StoryBattleParam param)
     {
-        var (battle, leader) = Story.BattleOf(call, param.battle_id);
-        var deck = BattleDeck.Find(call, param.deck_no);
+        var (battle, leader) = Story.GetBattle(call, param.battle_id);
+        var deck = BattleDeck.Choose(call, param.deck_no);
         if (deck.general_card_id != leader)
             throw new Refusal(ErrorCode.Deck, message: "This is another leader's story.");
-        GoElsewhere(call);
+        LeaveBattleAndRoom(call);
 
-        var side = StartData.SideOf(call.Player, deck);
-        var cards = StartData.CardsOf(side); // before allies are added
-        var start = StartData.Make(BattleKind.STORY, (playerBegins, seed) => battle.Start(side, playerBegins, seed));
+        var side = StartData.CreateSide(call.Player, deck);
+        var cards = StartData.GetCardIds(side); // before allies are added
+        var start = StartData.Create(BattleKind.STORY, (playerBegins, seed) => battle.Start(side, playerBegins, seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.STORY, Leader = leader, Computer = battle.Deck.ID, Deck = cards, Stage = battle.Stage };
-        return Started(call, start);
+        return ToStartAnswer(call, start);
     }
 
     /// <summary>Starts a puzzle. Anybody may try any puzzle, as often as they like.</summary>
     public static Answer StartPuzzle(Call call, PuzzleParam param)
     {
         var puzzle = call.Puzzles.Find(param.tsumesyogi_id) ?? throw new Refusal(ErrorCode.Battle, message: "There is no such puzzle.");
-        GoElsewhere(call);
-        var start = StartData.Make(BattleKind.PUZZLE, (_, seed) => puzzle.Start(StartData.SideOf(call.Player), seed));
+        LeaveBattleAndRoom(call);
+        var start = StartData.Create(BattleKind.PUZZLE, (_, seed) => puzzle.Start(StartData.CreateEmptySide(call.Player), seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.PUZZLE, Computer = puzzle.Number };
-        return Started(call, start);
+        return ToStartAnswer(call, start);
     }
 
     /// <summary>Receives the operations of the player's battle.</summary>
     public static Answer Report(Call call, TurnEndParam param)
     {
-        var battle = Asked(call, param.battleId);
+        var battle = GetBattle(call, param.battleId);
         try
         {
             if (battle.IsRunning)
-                Watcher(call).Report(call, param.report);
+                GetTracker(call).Report(call, param.report);
         }
         catch (JsonException error)
         {
@@ -123,9 +124,9 @@ static class Battles
     /// <summary>Returns what a battle earned. Asking before it is over means giving up.</summary>
     public static Answer Result(Call call, ResultParam param)
     {
-        var battle = Asked(call, param.battle_id);
+        var battle = GetBattle(call, param.battle_id);
         if (battle.IsRunning)
-            Watcher(call).GiveUp(call);
+            GetTracker(call).GiveUp(call);
 
         if (battle is { Computer: 0, Outcome: null or { Ending: LastBattle.Void } })
             throw new Refusal(ErrorCode.NoResult);
@@ -137,45 +138,46 @@ static class Battles
             [nameof(DATAPOOL.BattleResultInfo)] = outcome.Result,
             [nameof(DATAPOOL.advanced_missions)] = outcome.Missions,
             [nameof(DATAPOOL.practice_new_ids)] = outcome.NewOpponents,
-            [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
+            [nameof(DATAPOOL.practice_list)] = Opponents.GetUnlocked(call),
             [nameof(DATAPOOL.solved_puzzles)] = call.Player.SolvedPuzzles,
             [nameof(DATAPOOL.cheat_detected)] = outcome.IsCheat ? 1 : 0,
         };
     }
 
     /// <summary>Ends the player's last battle when they start something else.</summary>
-    public static void Settle(Call call)
+    public static void GiveUpRunning(Call call)
     {
         if (call.Player.Battle.IsRunning)
-            Watcher(call).GiveUp(call);
+            GetTracker(call).GiveUp(call);
     }
 
     /// <summary>
     /// Also removes the player from their room, so that nobody there begins a battle with them. A refusal would not undo this, so it comes after
     /// everything that may refuse.
     /// </summary>
-    static void GoElsewhere(Call call)
+    static void LeaveBattleAndRoom(Call call)
     {
-        Settle(call);
-        call.Rooms.GiveUp(call.Player.Uid);
+        GiveUpRunning(call);
+        call.Rooms.Leave(call.Player.Uid);
     }
 
     /// <summary>Books a battle between people that ended without a call from either player, or that was lost when the server restarted.</summary>
-    public static void CatchUp(Call call)
+    public static void RecordIfOver(Call call)
     {
         if (call.Player.Battle is { IsRunning: true, Computer: 0 })
-            call.Duels.CatchUp(call);
+            call.Duels.RecordIfOver(call);
     }
 
     /// <summary>The start data for the game. Both players get the same, apart from who they are.</summary>
-    static Answer Started(Call call, battle_init_data start)
+    static Answer ToStartAnswer(Call call, battle_init_data start)
     {
         var own = Json.Read<battle_init_data>(Json.Write(start));
         own.uid = call.Player.Uid;
         return new Answer { [nameof(DATAPOOL.battleinit)] = own }.WithPlayer(call);
     }
 
-    static BattleRecord Asked(Call call, string id) => id is not "" && id == call.Player.Battle.Id ? call.Player.Battle : throw new Refusal(ErrorCode.Battle);
+    static BattleRecord GetBattle(Call call, string id) =>
+        id is not "" && id == call.Player.Battle.Id ? call.Player.Battle : throw new Refusal(ErrorCode.Battle);
 
-    static IFights Watcher(Call call) => call.Player.Battle.Computer != 0 ? call.ComputerBattles : call.Duels;
+    static IBattleTracker GetTracker(Call call) => call.Player.Battle.Computer != 0 ? call.ComputerBattles : call.Duels;
 }

@@ -35,19 +35,19 @@ static class Cards
     public static Answer SellSelected(Call call, CardsParam param) => Sell(call, param.cards);
 
     public static Answer SellSurplus(Call call) =>
-        Sell(call, [.. SurplusOf(call).Select(surplus => new CardNumber { card_id = surplus.Card.ID, card_num = surplus.Number })]);
+        Sell(call, [.. GetSurplus(call).Select(surplus => new CardNumber { card_id = surplus.Card.ID, card_num = surplus.Number })]);
 
     public static Answer Surplus(Call call) => new()
     {
         [nameof(DATAPOOL.card_surplus_sell)] =
-            (from surplus in SurplusOf(call)
+            (from surplus in GetSurplus(call)
              group surplus by surplus.Card.rarity into rarity
              orderby rarity.Key
              select new card_surplus_sell
              {
                  rarity = rarity.Key,
                  num = rarity.Sum(surplus => surplus.Number),
-                 sell = rarity.Sum(surplus => surplus.Number * Price(call, surplus.Card)),
+                 sell = rarity.Sum(surplus => surplus.Number * GetPrice(call, surplus.Card)),
              }).ToArray(),
     };
 
@@ -70,18 +70,18 @@ static class Cards
             if (call.Data.FindCard(sale.card_id) is not { } card || !card.IsTradable() || owned.IsProtected(card.ID))
                 throw new Refusal(ErrorCode.Card);
 
-            owned.Take(card.ID, sale.card_num);
-            call.Player.Purse.Add(ItemKind.Merit, 0, Price(call, card) * sale.card_num, call.Now);
+            owned.Remove(card.ID, sale.card_num);
+            call.Player.Purse.Add(ItemKind.Merit, 0, GetPrice(call, card) * sale.card_num, call.Now);
         }
         return new Answer().WithPlayer(call).WithChangedCards(call);
     }
 
     /// <summary>Copies beyond the number that a deck may hold.</summary>
-    static IEnumerable<(Card Card, int Number)> SurplusOf(Call call) =>
+    static IEnumerable<(Card Card, int Number)> GetSurplus(Call call) =>
         from owned in call.Player.Cards.Owned
         let card = call.Data.FindCard(owned.card_id)
         where card is not null && card.IsTradable() && owned.protection == 0 && owned.card_num > card.deck_limit
         select (card, owned.card_num - card.deck_limit);
 
-    static int Price(Call call, Card card) => Array.Find(call.Data.sd_Rarity, row => row.ID == card.rarity)?.sell_price ?? 0;
+    static int GetPrice(Call call, Card card) => Array.Find(call.Data.sd_Rarity, row => row.ID == card.rarity)?.sell_price ?? 0;
 }

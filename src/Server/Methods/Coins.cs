@@ -20,9 +20,9 @@ sealed class PurchaseParam : BaseParam
 /// <summary>Sells coins. The store is part of the game and takes play money, so its receipts are trusted.</summary>
 static class Coins
 {
-    public static Answer Products(Call call) => new() { [nameof(DATAPOOL.purchase)] = OnSale(call).Select(row => Offer(call, row)).ToArray() };
+    public static Answer Products(Call call) => new() { [nameof(DATAPOOL.purchase)] = GetAvailable(call).Select(row => ToOffer(call, row)).ToArray() };
 
-    public static Answer Details(Call call) => new() { [nameof(DATAPOOL.details)] = PlayerCard.Coins(call) };
+    public static Answer Details(Call call) => new() { [nameof(DATAPOOL.details)] = PlayerSummary.GetPurchaseDetails(call) };
 
     public static Answer SetBirth(Call call, BirthParam param)
     {
@@ -42,8 +42,8 @@ static class Coins
     public static Answer Order(Call call, PurchaseParam param)
     {
         var orders = call.Player.Orders;
-        var order = param.data is "" ? null : orders.FindPaid(DigestOf(param.data)) ?? orders.FindOpen(param.pid);
-        order ??= NewOrder(call, param.pid);
+        var order = param.data is "" ? null : orders.FindCredited(Digest(param.data)) ?? orders.FindOpen(param.pid);
+        order ??= CreateOrder(call, param.pid);
         return new Answer { [nameof(DATAPOOL.param)] = new purchase_start_result { tr_id = order.Id.ToString(CultureInfo.InvariantCulture) } };
     }
 
@@ -53,13 +53,13 @@ static class Coins
         if (param.data is "")
             throw new Refusal(ErrorCode.Purchase);
 
-        var receipt = DigestOf(param.data);
-        if (call.Player.Orders.FindPaid(receipt) is null)
+        var receipt = Digest(param.data);
+        if (call.Player.Orders.FindCredited(receipt) is null)
         {
             var order = call.Player.Orders.Orders.Find(order => order.Id == param.tr_id && order.Credited == 0);
             var product = Array.Find(call.Data.sd_ItemPurchase, row => row.product_id == order?.Product);
             // Other orders may have been paid since this one was opened. After this refusal the game keeps the receipt and sends it again.
-            if (order is null || product is null || IsBeyondAge(call, order.Price))
+            if (order is null || product is null || ExceedsMonthlyLimit(call, order.Price))
                 throw new Refusal(ErrorCode.Product);
             call.Player.Purse.PaidCoins += product.coin_cp;
             call.Player.Purse.FreeCoins += product.coin_free;
@@ -68,24 +68,24 @@ static class Coins
         return Products(call).WithPlayer(call);
     }
 
-    static Order NewOrder(Call call, string productId)
+    static Order CreateOrder(Call call, string productId)
     {
-        var product = Array.Find(OnSale(call), row => row.product_id == productId) ?? throw new Refusal(ErrorCode.Product);
-        if (!IsLeft(call, product))
+        var product = Array.Find(GetAvailable(call), row => row.product_id == productId) ?? throw new Refusal(ErrorCode.Product);
+        if (!IsUnderBuyLimit(call, product))
             throw new Refusal(ErrorCode.Product);
-        if (IsBeyondAge(call, product.price))
+        if (ExceedsMonthlyLimit(call, product.price))
             throw new Refusal(ErrorCode.AgeLimit, message: "That is more than you can spend in a month at your age.");
         return call.Player.Orders.Open(product.product_id, product.price);
     }
 
-    static bool IsBeyondAge(Call call, int price) => MonthlyLimit(call) is { } limit && call.Player.Orders.SpentInMonth(call.Now) + price > limit;
+    static bool ExceedsMonthlyLimit(Call call, int price) => GetMonthlyLimit(call) is { } limit && call.Player.Orders.SpentInMonth(call.Now) + price > limit;
 
-    static string DigestOf(string receipt) => Convert.ToHexStringLower(SHA256.HashData(receipt.GetBytes()));
+    static string Digest(string receipt) => Convert.ToHexStringLower(SHA256.HashData(receipt.GetBytes()));
 
-    static ItemPurchase[] OnSale(Call call) =>
+    static ItemPurchase[] GetAvailable(Call call) =>
         Array.FindAll(call.Data.sd_ItemPurchase, row => row.is_enable != 0 && row.is_development == 0 && call.IsOpen(row.begin, row.end));
 
-    static purchase_data Offer(Call call, ItemPurchase row) => new()
+    static purchase_data ToOffer(Call call, ItemPurchase row) => new()
     {
         ID = row.ID,
         is_enable = row.is_enable,
@@ -105,14 +105,15 @@ static class Coins
         buy_limit = row.buy_limit,
         begin = row.begin,
         end = row.end,
-        buy_possible = IsLeft(call, row) ? 1 : 0,
+        buy_possible = IsUnderBuyLimit(call, row) ? 1 : 0,
         time_over = row.end,
     };
 
-    static bool IsLeft(Call call, ItemPurchase row) => row.buy_limit == 0 || call.Player.Orders.BoughtInMonth(row.product_id, call.Now) < row.buy_limit;
+    static bool IsUnderBuyLimit(Call call, ItemPurchase row) =>
+        row.buy_limit == 0 || call.Player.Orders.BoughtInMonth(row.product_id, call.Now) < row.buy_limit;
 
     /// <summary>The monthly limit for minors; null for adults, and for players who did not enter their age.</summary>
-    static int? MonthlyLimit(Call call)
+    static int? GetMonthlyLimit(Call call)
     {
         if (call.Player.BirthMonth is "")
             return null;

@@ -29,11 +29,11 @@ static class Decks
         DeckRules.Check(deck, call.Player, call.Data);
         if (deck.deck_id != 0)
             call.Player.Decks.Replace(deck);
-        else if (call.Player.Decks.Decks.Count < DeckRoom.Of(call.Data))
+        else if (call.Player.Decks.Decks.Count < DeckLimit.Of(call.Data))
             call.Player.Decks.Add(deck);
         else
             throw new Refusal(ErrorCode.Deck, message: "There is no room for another deck.");
-        return Updated(deck);
+        return ToUpdateAnswer(deck);
     }
 
     public static Answer Rename(Call call, DeckParam param)
@@ -41,7 +41,7 @@ static class Decks
         DeckRules.CheckName(param.deck_name);
         var deck = call.Player.Decks[param.deck_id];
         deck.deck_name = param.deck_name;
-        return Updated(deck);
+        return ToUpdateAnswer(deck);
     }
 
     public static Answer ChangeSleeve(Call call, DeckParam param)
@@ -49,7 +49,7 @@ static class Decks
         DeckRules.CheckSleeve(param.sleeve, call.Player);
         var deck = call.Player.Decks[param.deck_id];
         deck.sleeve = param.sleeve;
-        return Updated(deck);
+        return ToUpdateAnswer(deck);
     }
 
     public static Answer Delete(Call call, DeckParam param)
@@ -70,24 +70,24 @@ static class Decks
         });
         var code = Code.Of(record);
         if (call.Db.Execute($"INSERT OR IGNORE INTO deck_code (code, deck) VALUES ({code}, {record})") > 0)
-            call.Limits.DeckCodes.Take(call.Sender);
+            call.Limits.NewDeckCodes.Acquire(call.Sender);
         return new Answer { [nameof(DATAPOOL.deck_code)] = code };
     }
 
     public static Answer FromCode(Call call, DeckParam param)
     {
         var code = Code.Clean(param.deck_code);
-        if (code.Length > 0 && Array.Find(call.Data.sd_ConstructionDeck, deck => deck.deck_code == code) is { } finished)
-            return Created(finished.ToUserDeck());
+        if (code.Length > 0 && Array.Find(call.Data.sd_ConstructionDeck, deck => deck.deck_code == code) is { } prebuilt)
+            return ToCreateAnswer(prebuilt.ToUserDeck());
         var record = call.Db.Value<string>($"SELECT deck FROM deck_code WHERE code = {code}") ?? throw new Refusal(ErrorCode.DeckCode);
-        return Created(Json.Read<user_decks>(record));
+        return ToCreateAnswer(Json.Read<user_decks>(record));
     }
 
-    public static Answer Auto(Call call, DeckParam param) => Created(DeckBuilder.Build(param.general_card_id, call.Player, call.Data));
+    public static Answer AutoBuild(Call call, DeckParam param) => ToCreateAnswer(DeckBuilder.Build(param.general_card_id, call.Player, call.Data));
 
-    static Answer Updated(user_decks deck) => new() { [nameof(DATAPOOL.update_deck)] = deck };
+    static Answer ToUpdateAnswer(user_decks deck) => new() { [nameof(DATAPOOL.update_deck)] = deck };
 
-    static Answer Created(user_decks deck)
+    static Answer ToCreateAnswer(user_decks deck)
     {
         deck.sleeve = 1;
         return new() { [nameof(DATAPOOL.create_deck)] = deck };

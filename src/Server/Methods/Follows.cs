@@ -9,27 +9,29 @@ sealed class FollowParam : BaseParam
 
 static class Follows
 {
-    const int Most = 50;
+    const int MaxFollows = 50;
 
     /// <summary>The followed players, oldest first since the game reverses them, and the past opponents.</summary>
     public static Answer List(Call call) => new()
     {
-        [nameof(DATAPOOL.user_follow)] = call.Player.Follows.Select(uid => Face.Find(call.Db, uid)).OfType<Face>().Select(face => Row(call, face)).ToArray(),
-        [nameof(DATAPOOL.opponent_history)] = call.Player.Encounters.Select(met => Row(met, Face.Find(call.Db, met.Uid))).OfType<opponent_history>().ToArray(),
+        [nameof(DATAPOOL.user_follow)] = call.Player.Follows
+            .Select(uid => PublicProfile.Find(call.Db, uid)).OfType<PublicProfile>().Select(profile => ToRow(call, profile)).ToArray(),
+        [nameof(DATAPOOL.opponent_history)] = call.Player.Encounters
+            .Select(encounter => ToRow(encounter, PublicProfile.Find(call.Db, encounter.Uid))).OfType<opponent_history>().ToArray(),
     };
 
     public static Answer Add(Call call, FollowParam param)
     {
         var follows = call.Player.Follows;
-        if (Face.Find(call.Db, param.target_uid) is not { } other || other.Uid == call.Player.Uid)
+        if (PublicProfile.Find(call.Db, param.target_uid) is not { } other || other.Uid == call.Player.Uid)
             throw new Refusal(ErrorCode.Player);
 
         var isNew = !follows.Contains(other.Uid);
-        if (isNew && follows.Count >= Most)
+        if (isNew && follows.Count >= MaxFollows)
             throw new Refusal(ErrorCode.FollowLimit);
         if (isNew)
             follows.Add(other.Uid);
-        return new Answer { [nameof(DATAPOOL.add_follow_user)] = isNew ? Row(call, other) : null };
+        return new Answer { [nameof(DATAPOOL.add_follow_user)] = isNew ? ToRow(call, other) : null };
     }
 
     public static Answer Remove(Call call, FollowParam param)
@@ -38,14 +40,15 @@ static class Follows
         return new Answer { [nameof(DATAPOOL.delete_follow_id)] = param.target_uid };
     }
 
-    static opponent_history? Row(Encounter met, Face? face) => face is null ? null : new()
+    static opponent_history? ToRow(Encounter encounter, PublicProfile? profile) => profile is null ? null : new()
     {
-        uid = face.Uid, name = face.Name, emblem = face.Emblem, title = face.Title, rank = face.Rank, type = (int)met.Kind, time = met.Time,
+        uid = profile.Uid, name = profile.Name, emblem = profile.Emblem, title = profile.Title,
+        rank = profile.Rank, type = (int)encounter.Kind, time = encounter.Time,
     };
 
-    static follow_list Row(Call call, Face face) => new()
+    static follow_list ToRow(Call call, PublicProfile profile) => new()
     {
-        uid = face.Uid, name = face.Name, emblem = face.Emblem, title = face.Title, rank = face.Rank,
-        last_update_time = call.Rooms.HasLine(face.Uid) ? call.Time : face.LastSeen,
+        uid = profile.Uid, name = profile.Name, emblem = profile.Emblem, title = profile.Title, rank = profile.Rank,
+        last_update_time = call.Rooms.IsConnected(profile.Uid) ? call.Time : profile.LastSeen,
     };
 }

@@ -12,20 +12,20 @@ static class Home
     /// <summary>Data that the game loads once after each login, and discards on the title screen.</summary>
     public static Answer Collection(Call call)
     {
-        Battles.Settle(call);
+        Battles.GiveUpRunning(call);
         return new Answer
         {
             [nameof(DATAPOOL.version)] = new version { data_version = call.DataVersion, lang = "en" },
             [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned.Where(owned => call.Data.FindCard(owned.card_id) is not null), // others were removed from the game
-            [nameof(DATAPOOL.practice_list)] = Opponents.Open(call),
-        }.WithBelongings(call);
+            [nameof(DATAPOOL.practice_list)] = Opponents.GetUnlocked(call),
+        }.WithInventory(call);
     }
 
     public static Answer Index(Call call, HomeParam param)
     {
-        var bonus = param.login_bonus_flag == 1 ? RollCall.Stamp(call) : [];
-        call.Player.Places = Places.Count(call, call.Player);
-        Battles.CatchUp(call);
+        var bonus = param.login_bonus_flag == 1 ? LoginRewards.GiveBonus(call) : [];
+        call.Player.Places = LeaderboardPlaces.Compute(call, call.Player);
+        Battles.RecordIfOver(call);
         var answer = new Answer
         {
             [nameof(DATAPOOL.login_bonus)] = bonus,
@@ -35,10 +35,10 @@ static class Home
                 { Kind: BattleKind.ROOM_MATCHI } => LastBattle.Friendly,
                 { Outcome: var outcome } => outcome.Ending,
             },
-            [nameof(DATAPOOL.user_present_count)] = call.Player.Presents.Valid(call.Time).Length,
+            [nameof(DATAPOOL.user_present_count)] = call.Player.Presents.GetValid(call.Time).Length,
         }.WithPlayer(call);
-        return bonus is [] ? answer : answer.WithBelongings(call);
+        return bonus is [] ? answer : answer.WithInventory(call);
     }
 
-    public static Answer Received(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };
+    public static Answer ReceivedItems(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };
 }

@@ -17,20 +17,20 @@ static class Login
 {
     public static Answer Addresses(Call call)
     {
-        var (here, pages) = (call.Address, call.Address + "pages/");
-        var newGame = call.Line.Address + "pages/update.html"; // invitations send this address to friends on other machines
+        var (baseUrl, pages) = (call.ServerAddress, call.ServerAddress + "pages/");
+        var updateUrl = call.LineForFriends.Address + "pages/update.html"; // invitations send this address to friends on other machines
         return new Answer
         {
             [nameof(DATAPOOL.name)] = "Morvesk",
-            [nameof(DATAPOOL.gameserverurl)] = here,
-            [nameof(DATAPOOL.assetbundleurl)] = here + "content/",
-            [nameof(DATAPOOL.staticdataurl)] = here + "data/",
-            [nameof(DATAPOOL.iosstoreurl)] = newGame,
-            [nameof(DATAPOOL.androidstoreurl)] = newGame,
+            [nameof(DATAPOOL.gameserverurl)] = baseUrl,
+            [nameof(DATAPOOL.assetbundleurl)] = baseUrl + "content/",
+            [nameof(DATAPOOL.staticdataurl)] = baseUrl + "data/",
+            [nameof(DATAPOOL.iosstoreurl)] = updateUrl,
+            [nameof(DATAPOOL.androidstoreurl)] = updateUrl,
             // The game replaces {0} with its device type.
-            [nameof(DATAPOOL.plonvantleurl)] = here + "account/session",
-            [nameof(DATAPOOL.plonvantleupdateurl)] = here + "account/transfer?device={0}",
-            [nameof(DATAPOOL.plonvantleregurl)] = here + "account/code?device={0}",
+            [nameof(DATAPOOL.plonvantleurl)] = baseUrl + "account/session",
+            [nameof(DATAPOOL.plonvantleupdateurl)] = baseUrl + "account/transfer?device={0}",
+            [nameof(DATAPOOL.plonvantleregurl)] = baseUrl + "account/code?device={0}",
             [nameof(DATAPOOL.plonvantlewebsiteurl)] = pages + "website.html",
             [nameof(DATAPOOL.webviewurl)] = pages,
             [nameof(DATAPOOL.policy)] = pages + "policy.html",
@@ -42,18 +42,18 @@ static class Login
 
     public static Answer Token(Call call) => new()
     {
-        [nameof(DATAPOOL.native_token)] = call.Secrets.NewToken(call.Now),
+        [nameof(DATAPOOL.native_token)] = call.Secrets.CreateToken(call.Now),
         [nameof(DATAPOOL.crash_report)] = false, // nobody collects crash reports
     };
 
-    /// <summary>Tells whether the account has a player yet.</summary>
-    public static Answer Find(Call call, LoginParam param)
+    /// <summary>Tells whether the account has a player yet, and sets the call's session and player.</summary>
+    public static Answer FindPlayer(Call call, LoginParam param)
     {
         if (!call.Accounts.HasSession(param.nsid))
             throw new Refusal(ErrorCode.Session);
 
         call.Session = param.nsid;
-        var player = call.Players.OfSession(param.nsid);
+        var player = call.Players.FindBySession(param.nsid);
         if (player is not null)
             call.Player = player;
         return new Answer { [nameof(DATAPOOL.create)] = player is null };
@@ -65,8 +65,8 @@ static class Login
         if (!call.HasPlayer)
         {
             Profile.CheckName(param.name);
-            call.Limits.Players.Take(call.Sender);
-            call.Player = NewPlayer.Make(param.name, call);
+            call.Limits.NewPlayers.Acquire(call.Sender);
+            call.Player = NewPlayer.Create(param.name, call);
             call.Players.Add(call.Player, call.Session);
         }
         return new Answer { [nameof(DATAPOOL.create)] = false }.WithPlayer(call);
@@ -79,5 +79,5 @@ static class Login
     }
 
     /// <summary>Accounts live on this server alone, so there is nowhere else to register them.</summary>
-    public static Answer IsRegistered(Call call) => new() { [nameof(DATAPOOL.is_formal_registered)] = 0 };
+    public static Answer CheckRegistration(Call call) => new() { [nameof(DATAPOOL.is_formal_registered)] = 0 };
 }

@@ -12,7 +12,7 @@ sealed class MatchingParam : BaseParam
 static class Matches
 {
     /// <summary>The path of the relay.</summary>
-    public const string Relay = "/rooms";
+    public const string RelayPath = "/rooms";
 
     public static Answer Find(Call call, MatchingParam param)
     {
@@ -23,23 +23,23 @@ static class Matches
             MatchKind.ROOM_MATCHI or MatchKind.URL_MATCHI => BattleKind.ROOM_MATCHI,
             _ => throw new Refusal(ErrorCode.Battle),
         };
-        var ticket = new Ticket(Face.Of(call.Player), kind, kind.IsSearch() ? "" : param.matcing_pass);
-        call.Rooms.GiveUp(call.Player.Uid);
-        var match = new MatchingResponse { room_name = RoomsFor(call, ticket) };
+        var ticket = new Ticket(PublicProfile.Of(call.Player), kind, kind.IsSearch() ? "" : param.matcing_pass);
+        call.Rooms.Leave(call.Player.Uid);
+        var match = new MatchingResponse { room_name = FindRooms(call, ticket) };
         if (!kind.IsSearch() && match.room_name is [])
         {
             if (param is { battle_type: MatchKind.ROOM_MATCHI, matcing_pass: not "" })
                 throw new Refusal(ErrorCode.Room);
-            ticket = ticket with { Code = call.Rooms.With(() => call.Rooms.Numbers.Take(call.Player.Uid)) ?? throw new Refusal(ErrorCode.Room) };
+            ticket = ticket with { Code = call.Rooms.RunLocked(() => call.Rooms.Numbers.Reserve(call.Player.Uid)) ?? throw new Refusal(ErrorCode.Room) };
         }
 
         // If nobody else could join, don't let the player wait.
-        if (!kind.IsSearch() || call.IsSomebodyThere)
-            (match.addr, match.custom_auth_pass) = (call.Address + Relay[1..], call.Rooms.Tickets.Issue(ticket));
+        if (!kind.IsSearch() || call.IsOpponentAvailable)
+            (match.addr, match.custom_auth_pass) = (call.ServerAddress + RelayPath[1..], call.Rooms.Tickets.Issue(ticket));
         match.matching_pass = ticket.Code;
         if (kind == BattleKind.RANK_MATCHI)
         {
-            call.Player.Places = Places.Count(call, call.Player);
+            call.Player.Places = LeaderboardPlaces.Compute(call, call.Player);
             if (new Ladder(call.Player, call.Data.sd_RankTable) is { IsInSeries: true } ladder)
                 (match.promotion, match.first_promotion) = (ladder.Promotion, call.Player.Series.Count == 0 ? 1 : 0);
         }
@@ -48,23 +48,23 @@ static class Matches
     }
 
     /// <summary>The command that a friend types to join the room that the player requested last.</summary>
-    public static Answer Link(Call call)
+    public static Answer GetInvitation(Call call)
     {
-        var code = call.Rooms.Tickets.Of(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);
-        return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server \"{call.Line}\" invitation={code}" } };
+        var code = call.Rooms.Tickets.FindByUid(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);
+        return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server \"{call.LineForFriends}\" invitation={code}" } };
     }
 
     /// <summary>Whoever tries too many wrong numbers finds no room, not even with a right one.</summary>
-    static string[] RoomsFor(Call call, Ticket ticket)
+    static string[] FindRooms(Call call, Ticket ticket)
     {
         if (ticket.Code is "")
-            return call.Rooms.Offer(ticket);
-        var wrong = call.Limits.WrongNumbers;
-        if (wrong.IsReached(call.Sender))
+            return call.Rooms.FindJoinable(ticket);
+        var guesses = call.Limits.RoomGuesses;
+        if (guesses.IsReached(call.Sender))
             return [];
-        var rooms = call.Rooms.Offer(ticket);
+        var rooms = call.Rooms.FindJoinable(ticket);
         if (rooms is [])
-            wrong.Add(call.Sender, ticket.Code);
+            guesses.Add(call.Sender, ticket.Code);
         return rooms;
     }
 }

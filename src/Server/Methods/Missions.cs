@@ -11,7 +11,7 @@ static class Missions
 {
     public static Answer List(Call call) => new()
     {
-        [nameof(DATAPOOL.mission)] = Overview(new MissionBoard(call), call, opened: []),
+        [nameof(DATAPOOL.mission)] = CreateOverview(new MissionBoard(call), call, opened: []),
         [nameof(DATAPOOL.advanced_missions)] = Array.Empty<advanced_missions>(), // only sent after battles
     };
 
@@ -22,38 +22,38 @@ static class Missions
         var before = board.Open.ToHashSet();
         var result = new received_items
         {
-            expire = call.Data.sd_Mission.Any(mission => param.mission_ids.Contains(mission.ID) && board.IsOver(mission)) ? 1 : 0,
+            expire = call.Data.sd_Mission.Any(mission => param.mission_ids.Contains(mission.ID) && board.IsClaimTooLate(mission)) ? 1 : 0,
         };
         List<item> taken = [];
         List<int> claimed = [];
         foreach (var mission in before.Where(mission => param.mission_ids.Contains(mission.ID) && board.IsClaimable(mission)))
         {
             var rewards = Items.Of(mission.reward_item_type, mission.reward_item_id, mission.reward_num);
-            if (!rewards.All(item => call.CanTake(item.item_type, item.item_id, item.item_num)))
+            if (!rewards.All(item => call.CanReceive(item.item_type, item.item_id, item.item_num)))
             {
                 result.over_possess = 1;
                 continue;
             }
 
             foreach (var item in rewards)
-                call.Reward(item, RewardFrom.Mission);
-            board.Claim(mission);
+                call.Reward(item, RewardSource.Mission);
+            board.MarkAsClaimed(mission);
             taken.AddRange(rewards);
             claimed.Add(mission.ID);
         }
-        result.items = Items.Together(taken);
+        result.items = Items.Merge(taken);
 
         return new Answer
         {
             [nameof(DATAPOOL.received_items)] = result,
             [nameof(DATAPOOL.rewarded_mission_ids)] = claimed,
-            [nameof(DATAPOOL.mission)] = Overview(board, call, board.Open.Except(before)),
-        }.WithPlayer(call).WithBelongings(call).WithChangedCards(call);
+            [nameof(DATAPOOL.mission)] = CreateOverview(board, call, board.Open.Except(before)),
+        }.WithPlayer(call).WithInventory(call).WithChangedCards(call);
     }
 
-    static mission Overview(MissionBoard board, Call call, IEnumerable<Mission> opened)
+    static mission CreateOverview(MissionBoard board, Call call, IEnumerable<Mission> opened)
     {
-        var tabs = board.Open.ToLookup(MissionBoard.KindOf);
+        var tabs = board.Open.ToLookup(MissionBoard.GetKind);
         return new mission
         {
             total_bp_value = call.Player.BattlePoints,
@@ -62,11 +62,11 @@ static class Missions
             receivable_achievement_num = tabs[MissionKind.Achievement].Count(board.IsClaimable),
             receivable_total_bp_num = tabs[MissionKind.TotalBattlePoints].Count(board.IsClaimable),
             receivable_event_bp_num = tabs[MissionKind.EventBattlePoints].Count(board.IsClaimable),
-            cyclic = [.. tabs[MissionKind.Daily].Select(board.Detail)],
-            achievements = [.. tabs[MissionKind.Achievement].Select(board.Detail)],
-            total_bp = [.. tabs[MissionKind.TotalBattlePoints].Select(board.Detail)],
-            event_bp = [.. tabs[MissionKind.EventBattlePoints].Select(board.Detail)],
-            opened_missions = [.. opened.Select(board.Detail)],
+            cyclic = [.. tabs[MissionKind.Daily].Select(board.GetDetail)],
+            achievements = [.. tabs[MissionKind.Achievement].Select(board.GetDetail)],
+            total_bp = [.. tabs[MissionKind.TotalBattlePoints].Select(board.GetDetail)],
+            event_bp = [.. tabs[MissionKind.EventBattlePoints].Select(board.GetDetail)],
+            opened_missions = [.. opened.Select(board.GetDetail)],
         };
     }
 }

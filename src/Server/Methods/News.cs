@@ -11,7 +11,7 @@ sealed class NewsParam : BaseParam
 static class News
 {
     const int Update = 1, Event = 8, Other = 10; // each has its own tab
-    const int MostPictures = 8; // shown above the list
+    const int MaxPictures = 8; // shown above the list
 
     /// <summary>Give new articles a date, such as <c>new(2027, 1, 31)</c>. Those that came with the game need none.</summary>
     static readonly (int Id, DateTime Day, int Category, string CategoryName, string Title)[] items =
@@ -31,7 +31,7 @@ static class News
         {
             info_category_id = item.info_category_id,
             info_category_name = item.info_category_name,
-            info_image_url = PictureOf(call, item.info_id),
+            info_image_url = GetPictureUrl(call, item.info_id),
             info_title = item.info_title,
             info_id = item.info_id,
             info_body = WebPages.Read($"News/{item.info_id}.html")!,
@@ -51,9 +51,9 @@ static class News
                 info_category_id = item.Category, info_category_name = item.CategoryName, info_title = item.Title, info_id = item.Id,
                 start = (int)Math.Max(new DateTimeOffset(item.Day, TimeSpan.Zero).ToUnixTimeSeconds(), call.Player.Joined),
             })],
-            banner = [.. latestFirst.Take(MostPictures).Select(item => new information_banner { info_id = item.Id, info_image_url = PictureOf(call, item.Id) })],
+            banner = [.. latestFirst.Take(MaxPictures).Select(item => new information_banner { info_id = item.Id, info_image_url = GetPictureUrl(call, item.Id) })],
         };
     }
 
-    static string PictureOf(Call call, int id) => $"{call.Address}news/{id}.png";
+    static string GetPictureUrl(Call call, int id) => $"{call.ServerAddress}news/{id}.png";
 }

@@ -11,7 +11,7 @@ static class Presents
 {
     public static Answer List(Call call) => new()
     {
-        [nameof(DATAPOOL.user_present)] = Shown(call.Player.Presents.Valid(call.Time)),
+        [nameof(DATAPOOL.user_present)] = Truncate(call.Player.Presents.GetValid(call.Time)),
         [nameof(DATAPOOL.user_present_history)] = call.Player.Presents.Taken,
     };
 
@@ -34,28 +34,28 @@ static class Presents
             {
                 result.expire = 1;
             }
-            else if (!call.CanTake(present.item_type, present.item_id, present.item_num))
+            else if (!call.CanReceive(present.item_type, present.item_id, present.item_num))
             {
                 result.over_possess = 1;
             }
             else
             {
                 var item = new item { item_type = present.item_type, item_id = present.item_id, item_num = present.item_num };
-                call.Reward(item, RewardFrom.Present);
-                box.Take(present, call.Time);
+                call.Reward(item, RewardSource.Present);
+                box.MarkAsTaken(present, call.Time);
                 taken.Add(item);
             }
         }
-        result.items = Items.Together(taken);
+        result.items = Items.Merge(taken);
 
-        var answer = List(call).WithPlayer(call).WithBelongings(call).WithChangedCards(call);
+        var answer = List(call).WithPlayer(call).WithInventory(call).WithChangedCards(call);
         answer[nameof(DATAPOOL.received_items)] = result;
-        answer[nameof(DATAPOOL.user_present_count)] = box.Valid(call.Time).Length;
+        answer[nameof(DATAPOOL.user_present_count)] = box.GetValid(call.Time).Length;
         return answer;
     }
 
     /// <summary>The screen has a maximum length. If more presents are waiting, the first entry says so.</summary>
-    static user_present[] Shown(user_present[] waiting) => waiting.Length <= PresentBox.LongestHistory
+    static user_present[] Truncate(user_present[] waiting) => waiting.Length <= PresentBox.MaxHistoryLength
         ? waiting
-        : [new user_present { item_type = ItemKind.Note }, .. waiting.Take(PresentBox.LongestHistory - 1)];
+        : [new user_present { item_type = ItemKind.PresentNote }, .. waiting.Take(PresentBox.MaxHistoryLength - 1)];
 }

@@ -15,13 +15,13 @@ sealed class OtherParam : BaseParam
 
 static class Profile
 {
-    const int LongestName = 12;
+    const int MaxNameLength = 12;
     const string Blanks = "\u115F\u1160\u2800\u3164\uFFA0"; // count as letters or symbols, but nobody sees them
 
     public static Answer Own(Call call)
     {
         var player = call.Player;
-        player.Places = Places.Count(call, player);
+        player.Places = LeaderboardPlaces.Compute(call, player);
         return new Answer
         {
             [nameof(DATAPOOL.profile_info)] = new profile_info
@@ -33,7 +33,7 @@ static class Profile
                     rank_match_win = Results(record => record.Wins),
                     leaders_battle_point = Results(record => record.BattlePoints),
                     rank_match_win_monthly = Results(record => record.MonthlyWins),
-                    most_win = MostWins(player),
+                    most_win = GetBestLeader(player),
                 },
             },
         }.WithPlayer(call);
@@ -45,7 +45,7 @@ static class Profile
     public static Answer Other(Call call, OtherParam param)
     {
         var other = call.Players.Find(param.other_uid) ?? throw new Refusal(ErrorCode.Player);
-        var places = Places.Count(call, other);
+        var places = LeaderboardPlaces.Compute(call, other);
         return new Answer
         {
             [nameof(DATAPOOL.other_profile)] = new other_profile
@@ -58,13 +58,13 @@ static class Profile
                 ranking = places.InTier,
                 player_match_win = other.PlayerMatchWins,
                 rank_match_win = other.Leaders.Sum(record => record.Wins),
-                most_win = MostWins(other),
+                most_win = GetBestLeader(other),
                 follow_flag = call.Player.Follows.Contains(other.Uid) ? 1 : 0,
                 promotion_flg = new Ladder(other, call.Data.sd_RankTable).IsInSeries ? 1 : 0,
                 master_rank_point = other.MasterPoints,
                 master_rank_diff = places.MasterGap,
                 master_ranking = places.AmongMasters,
-                master_ranking_over = places.IsBeyondList(call.Data.sd_RankTable.IsMaster(other)) ? 1 : 0,
+                master_ranking_over = places.IsUnlisted(call.Data.sd_RankTable.IsMaster(other)) ? 1 : 0,
             },
         };
     }
@@ -76,34 +76,35 @@ static class Profile
         return new Answer().WithPlayer(call);
     }
 
-    public static Answer WearEmblem(Call call, WearParam param)
+    public static Answer SetEmblem(Call call, WearParam param)
     {
-        call.Player.Emblem = Owned(call.Player.Emblems, param.emblem);
+        call.Player.Emblem = RequireOwned(call.Player.Emblems, param.emblem);
         return new Answer().WithPlayer(call);
     }
 
-    public static Answer WearTitle(Call call, WearParam param)
+    public static Answer SetTitle(Call call, WearParam param)
     {
-        call.Player.Title = Owned(call.Player.Titles, param.title);
+        call.Player.Title = RequireOwned(call.Player.Titles, param.title);
         return new Answer().WithPlayer(call);
     }
 
     /// <summary>Allows up to twelve letters of any language, within the basic plane: the game's fonts have no others.</summary>
     public static void CheckName(string name)
     {
-        if (name.Length > LongestName || !name.Any(IsVisible) || name.Any(letter => char.IsControl(letter) || char.IsSurrogate(letter) || TurnsWriting(letter)))
+        if (name.Length > MaxNameLength || !name.Any(IsPrintable)
+            || name.Any(letter => char.IsControl(letter) || char.IsSurrogate(letter) || IsBidiControl(letter)))
             throw new Refusal(ErrorCode.PlayerName);
     }
 
-    static bool IsVisible(char letter) =>
+    static bool IsPrintable(char letter) =>
         (char.IsLetterOrDigit(letter) || char.IsPunctuation(letter) || char.IsSymbol(letter)) && !Blanks.Contains(letter);
 
     /// <summary>Whether the character can reverse the text after it, even the rest of its row in a list.</summary>
-    static bool TurnsWriting(char letter) => letter is '\u061C' or '\u200E' or '\u200F' or (>= '\u202A' and <= '\u202E') or (>= '\u2066' and <= '\u2069');
+    static bool IsBidiControl(char letter) => letter is '\u061C' or '\u200E' or '\u200F' or (>= '\u202A' and <= '\u202E') or (>= '\u2066' and <= '\u2069');
 
-    static int Owned(List<int> items, int id) => items.Contains(id) ? id : throw new Refusal(ErrorCode.Item);
+    static int RequireOwned(List<int> items, int id) => items.Contains(id) ? id : throw new Refusal(ErrorCode.Item);
 
-    static leader_point MostWins(Player player) => player.Leaders.MaxBy(record => record.Wins) is { Wins: > 0 } most
-        ? new leader_point { leader_id = most.Leader, num = most.Wins }
+    static leader_point GetBestLeader(Player player) => player.Leaders.MaxBy(record => record.Wins) is { Wins: > 0 } best
+        ? new leader_point { leader_id = best.Leader, num = best.Wins }
         : new leader_point();
 }

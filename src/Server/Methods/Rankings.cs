@@ -17,35 +17,36 @@ static class Rankings
     public static Answer List(Call call, RankingParam param)
     {
         var month = param.season == LastSeason ? call.Month - 1 : call.Month;
-        var (rows, own) = (Board)param.genre == Board.Cards ? (CardUse.Top(call, month), null) : Players(call, param, month);
+        var (rows, own) = (Board)param.genre == Board.Cards ? (CardUsage.GetTopRows(call, month), null) : GetPlayerRows(call, param, month);
         return new Answer
         {
             [nameof(DATAPOOL.RankingInfo)] = rows,
             [nameof(DATAPOOL.OwnProfile)] = own,
             [nameof(DATAPOOL.own_rank)] = own is null ? 0 : 1 + Array.FindIndex(rows, row => row.uid == own.uid), // the game scrolls to this row
-            [nameof(DATAPOOL.first_month)] = call.Calendar.BeginOf(month),
-            [nameof(DATAPOOL.end_month)] = call.Calendar.BeginOf(month + 1) - 1,
+            [nameof(DATAPOOL.first_month)] = call.Calendar.GetMonthStart(month),
+            [nameof(DATAPOOL.end_month)] = call.Calendar.GetMonthStart(month + 1) - 1,
         };
     }
 
-    static (ranking_info[] Rows, ranking_info? Own) Players(Call call, RankingParam param, int month)
+    static (ranking_info[] Rows, ranking_info? Own) GetPlayerRows(Call call, RankingParam param, int month)
     {
         var (board, player) = ((Board)param.genre, call.Player);
         var part = board switch
         {
-            Board.RankPoints => call.Data.sd_RankTable.TierOf(player),
+            Board.RankPoints => call.Data.sd_RankTable.GetTier(player),
             Board.Leader => param.general_id,
             _ => 0,
         };
         var ranking = new Leaderboard(call.Db, month, board, part);
-        var score = ranking.ScoreOf(player);
+        var score = ranking.GetScore(player);
         if (score == 0)
-            return (ranking.Top(), null);
+            return (ranking.GetTopRows(), null);
 
-        var rows = param.around == AroundPlayer ? ranking.Around(player, score) : ranking.Top();
+        var rows = param.around == AroundPlayer ? ranking.GetRowsAround(player, score) : ranking.GetTopRows();
         var own = Array.Find(rows, row => row.uid == player.Uid) ?? new()
         {
-            rank = ranking.Place(score), uid = player.Uid, name = player.Name, rid = player.Rank, emblem = player.Emblem, title = player.Title, score = score,
+            rank = ranking.GetPlace(score), uid = player.Uid, name = player.Name, rid = player.Rank,
+            emblem = player.Emblem, title = player.Title, score = score,
         };
         return (rows, own);
     }

@@ -14,26 +14,26 @@ sealed class ShopParam : BaseParam
 
 static class Shop
 {
-    const int MostAtOnce = 10;
+    const int MaxPerPurchase = 10;
 
     public static Answer List(Call call) => new()
     {
-        [nameof(DATAPOOL.shop_list)] = OnSale(call)
+        [nameof(DATAPOOL.shop_list)] = GetAvailable(call)
             .Select(row => new shop_list { shop_master_id = row.ID, shop_type_id = row.shop_type_id, shop_category_id = row.shop_category_id }).ToArray(),
     };
 
     public static Answer Goods(Call call, ShopParam param) => new()
     {
         [nameof(DATAPOOL.shop_data)] =
-            (from row in OnSale(call)
+            (from row in GetAvailable(call)
              where row.shop_type_id == param.shop_type_id && (param.shop_category_id == 0 || row.shop_category_id == param.shop_category_id)
              let product = Product.Find(call.Data, row.shop_item_id)
              where product is not null
              select new shop_data
              {
                  shop_item_id = row.shop_item_id,
-                 buy_possible = product.Left(call) > 0 ? 1 : 0,
-                 buy_count = product.Bought(call),
+                 buy_possible = product.CountRemaining(call) > 0 ? 1 : 0,
+                 buy_count = product.CountBought(call),
                  time_over = row.shop_end,
                  shop_master_id = row.ID,
                  shop_type_id = row.shop_type_id,
@@ -47,27 +47,27 @@ static class Shop
     {
         if (Product.Find(call.Data, param.shop_item_id) is not { } product || !call.Data.sd_ShopMaster.Any(row => row.shop_item_id == product.Id))
             throw new Refusal(ErrorCode.Product);
-        if (OnSale(call).All(row => row.shop_item_id != product.Id))
+        if (GetAvailable(call).All(row => row.shop_item_id != product.Id))
             throw new Refusal(ErrorCode.SaleIsOver);
 
         var number = param.buy_item_num;
-        if (number is < 1 or > MostAtOnce || number > product.Left(call))
+        if (number is < 1 or > MaxPerPurchase || number > product.CountRemaining(call))
             throw new Refusal(ErrorCode.Product);
         if (param.cost_idx < 0 || param.cost_idx >= product.Prices.Length || product.Prices[param.cost_idx] is var price && (price.Kind != param.cost_type || price.Number < 1))
             throw new Refusal(ErrorCode.Product);
 
         call.Player.Purse.Pay(price.Kind, price.Id, (long)price.Number * number, call.Now);
-        product.CountSale(call, number);
+        product.RecordPurchase(call, number);
         return new Answer
         {
             [nameof(DATAPOOL.buy_result)] = new buy_result
             {
                 shop_item_id = product.Id,
-                buy_possible = product.Left(call) > 0 ? 1 : 0,
-                buy_count = product.Bought(call),
+                buy_possible = product.CountRemaining(call) > 0 ? 1 : 0,
+                buy_count = product.CountBought(call),
                 card_list = Deliver(call, product, number),
             },
-        }.WithPlayer(call).WithBelongings(call).WithChangedCards(call);
+        }.WithPlayer(call).WithInventory(call).WithChangedCards(call);
     }
 
     /// <returns>The cards of each pack.</returns>
@@ -83,9 +83,9 @@ static class Shop
         var packs = Enumerable.Range(1, number).Select(pack.Open).ToArray();
         foreach (var card in packs.SelectMany(pack => pack.card_ids))
             call.Player.Cards.Add(card, 1);
-        Tutorial.NotePacks(call);
+        Tutorial.CompletePackStep(call);
         return packs;
     }
 
-    static ShopMaster[] OnSale(Call call) => Array.FindAll(call.Data.sd_ShopMaster, row => call.IsOpen(row.shop_start, row.shop_end));
+    static ShopMaster[] GetAvailable(Call call) => Array.FindAll(call.Data.sd_ShopMaster, row => call.IsOpen(row.shop_start, row.shop_end));
 }

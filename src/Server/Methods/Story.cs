@@ -21,97 +21,98 @@ static class Story
 {
     public static Answer Progress(Call call)
     {
-        foreach (var place in call.Player.Story.Campaigns)
-            if (place.status == StoryState.Cleared && Stage(call, place.story_id) is { } last)
-                GoOn(call, last, place); // stages may have been added since
+        foreach (var progress in call.Player.Story.Campaigns)
+            if (progress.status == StoryState.Cleared && FindStage(call, progress.story_id) is { } last)
+                Advance(call, last, progress); // stages may have been added since
         OpenCampaigns(call);
-        return Standing(call);
+        return CreateAnswer(call);
     }
 
     public static Answer Proceed(Call call, StoryParam param)
     {
         var story = call.Player.Story;
-        var stage = Stage(call, param.story_id) ?? throw new Refusal(ErrorCode.Story);
-        var place = Place(call, stage.scenario_id);
-        if (place is null || !IsReached(call, stage, place.story_id))
+        var stage = FindStage(call, param.story_id) ?? throw new Refusal(ErrorCode.Story);
+        var progress = FindProgress(call, stage.scenario_id);
+        if (progress is null || !IsReached(call, stage, progress.story_id))
             throw new Refusal(ErrorCode.Story);
 
         // A player who won the battle but has not finished the stage continues after the battle, even if they played other stages since.
         var isWon = story.Won.Contains(stage.ID);
-        var done = isWon ? BattleIn(call, stage) : -1;
-        if (param.exec_type != 0 && story.Stage == stage.ID && !HasBattle(call))
-            done = Math.Max(done, story.Step);
+        var completedStep = isWon ? FindBattleStep(call, stage) : -1;
+        if (param.exec_type != 0 && story.Stage == stage.ID && !IsAtBattle(call))
+            completedStep = Math.Max(completedStep, story.Step);
         else if (param.exec_type != 0 && !isWon)
             throw new Refusal(ErrorCode.Story, message: "The battle has not been won.");
-        (story.Stage, story.Step) = (stage.ID, done + 1);
+        (story.Stage, story.Step) = (stage.ID, completedStep + 1);
         if (story.Step >= stage.action_id.Length)
             throw new Refusal(ErrorCode.Story, message: "The stage is over.");
 
-        var step = Step(call, stage, story.Step);
-        var isFirstTime = place.story_id == stage.ID && place.status != StoryState.Cleared;
-        var clears = step.event_type.Contains(StoryEvent.Clear) || step.event_type is [] && story.Step == stage.action_id.Length - 1;
-        if (!isFirstTime || clears)
+        var step = GetStep(call, stage, story.Step);
+        var isFirstTime = progress.story_id == stage.ID && progress.status != StoryState.Cleared;
+        var clearsStage = step.event_type.Contains(StoryEvent.Clear) || step.event_type is [] && story.Step == stage.action_id.Length - 1;
+        if (!isFirstTime || clearsStage)
             story.Won.Remove(stage.ID);
         var detail = new story_detail
         {
             action_id = step.ID,
-            type = step.event_type.Contains(StoryEvent.Ending) ? StoryEvent.Ending : clears ? StoryEvent.Clear : step.event_type.FirstOrDefault(),
+            type = step.event_type.Contains(StoryEvent.Ending) ? StoryEvent.Ending : clearsStage ? StoryEvent.Clear : step.event_type.FirstOrDefault(),
             new_flag = isFirstTime,
-            end_flag = clears,
+            end_flag = clearsStage,
             battle_data = new battle_data { ID = step.event_type.Contains(StoryEvent.Battle) ? stage.ID : 0 },
         };
         if (isFirstTime)
-            Note(call, step.ID, place);
-        if (isFirstTime && clears)
-            detail.reward = Finish(call, stage, place);
+            RecordStep(call, step.ID, progress);
+        if (isFirstTime && clearsStage)
+            detail.reward = Finish(call, stage, progress);
 
-        var answer = Standing(call).WithPlayer(call).WithBelongings(call).WithChangedCards(call);
+        var answer = CreateAnswer(call).WithPlayer(call).WithInventory(call).WithChangedCards(call);
         answer[nameof(DATAPOOL.story_detail)] = detail;
-        answer[nameof(DATAPOOL.adventure_data)] = SceneOf(call, step);
+        answer[nameof(DATAPOOL.adventure_data)] = GetScene(call, step);
         return answer;
     }
 
     /// <summary>Returns a scene by its id, for scenes outside the current stage.</summary>
     public static Answer Adventure(Call call, AdventureParam param) => new()
     {
-        [nameof(DATAPOOL.adventure_data)] = call.Stories.Scene(param.adventure_id) ?? throw new Refusal(ErrorCode.Story, message: "There is no such scene."),
+        [nameof(DATAPOOL.adventure_data)] = call.Stories.FindScene(param.adventure_id)
+            ?? throw new Refusal(ErrorCode.Story, message: "There is no such scene."),
     };
 
     /// <summary>Finds a battle that the player has reached.</summary>
     /// <param name="id">SingleStage id.</param>
     /// <returns>Includes the card id of the leader who must fight it.</returns>
-    public static (StoryBattle Battle, int Leader) BattleOf(Call call, int id) =>
-        IsWaiting(call, id) && call.Stories.Battles.FirstOrDefault(battle => battle.Stage == id) is { } found
-            ? (found, Stage(call, id)!.leader_id)
+    public static (StoryBattle Battle, int Leader) GetBattle(Call call, int id) =>
+        IsBattlePending(call, id) && call.Stories.Battles.FirstOrDefault(battle => battle.Stage == id) is { } found
+            ? (found, FindStage(call, id)!.leader_id)
             : throw new Refusal(ErrorCode.Story, message: "The story has not reached this battle.");
 
     /// <summary>The number of different steps that the player has seen in all stories.</summary>
-    public static int StepsOf(Call call) =>
+    public static int CountSteps(Call call) =>
         call.Player.Story.Steps.Count + call.Data.sd_SingleStage.Where(stage => IsCleared(call, stage)).Sum(stage => stage.action_id.Length);
 
     /// <summary>Records a victory, even if the player has opened another stage since.</summary>
-    public static void Win(Call call, int stage)
+    public static void RecordVictory(Call call, int stage)
     {
         var won = call.Player.Story.Won;
         if (!won.Contains(stage)) // the previous attempt may have been won just as this one began
             won.Add(stage);
     }
 
-    static bool IsWaiting(Call call, int stage) => call.Player.Story.Stage == stage && HasBattle(call) && !call.Player.Story.Won.Contains(stage);
+    static bool IsBattlePending(Call call, int stage) => call.Player.Story.Stage == stage && IsAtBattle(call) && !call.Player.Story.Won.Contains(stage);
 
-    static Answer Standing(Call call) => new()
+    static Answer CreateAnswer(Call call) => new()
     {
         [nameof(DATAPOOL.user_play_data)] = call.Player.Story.Campaigns,
         [nameof(DATAPOOL.continue_id)] = call.Player.Story.Stage,
     };
 
-    static adventure_data[] SceneOf(Call call, SingleStageClient step) =>
+    static adventure_data[] GetScene(Call call, SingleStageClient step) =>
         step.event_type.Zip(step.event_detail).Where(next => next.First is StoryEvent.Scene or StoryEvent.Ending)
-            .Select(next => call.Stories.Scene(next.Second)).FirstOrDefault() ?? [];
+            .Select(next => call.Stories.FindScene(next.Second)).FirstOrDefault() ?? [];
 
-    static void Note(Call call, int step, user_play_data place)
+    static void RecordStep(Call call, int step, user_play_data progress)
     {
-        place.status = StoryState.Begun;
+        progress.status = StoryState.Begun;
         if (call.Player.Story.Steps.Contains(step))
             return;
         call.Player.Story.Steps.Add(step);
@@ -119,25 +120,25 @@ static class Story
     }
 
     /// <returns>The reward.</returns>
-    static item[] Finish(Call call, SingleStage stage, user_play_data place)
+    static item[] Finish(Call call, SingleStage stage, user_play_data progress)
     {
         call.Player.Story.Steps.RemoveAll(stage.action_id.Contains);
-        GoOn(call, stage, place);
+        Advance(call, stage, progress);
         OpenCampaigns(call);
 
         var reward = Items.Of(stage.reward_type, stage.reward_id, stage.reward_num);
         foreach (var item in reward)
-            call.Reward(item, RewardFrom.Story);
+            call.Reward(item, RewardSource.Story);
         return reward;
     }
 
     /// <param name="cleared">The last stage that the player has cleared.</param>
-    static void GoOn(Call call, SingleStage cleared, user_play_data place)
+    static void Advance(Call call, SingleStage cleared, user_play_data progress)
     {
-        var next = Next(call, cleared);
+        var next = FindNextStage(call, cleared);
         while (next?.menu_type == StoryStageKind.Heading)
-            next = Next(call, next);
-        (place.story_id, place.status) = next is null ? (cleared.ID, StoryState.Cleared) : (next.ID, StoryState.New);
+            next = FindNextStage(call, next);
+        (progress.story_id, progress.status) = next is null ? (cleared.ID, StoryState.Cleared) : (next.ID, StoryState.New);
     }
 
     /// <summary>
@@ -145,7 +146,8 @@ static class Story
     /// </summary>
     static void OpenCampaigns(Call call)
     {
-        foreach (var campaign in call.Data.sd_SingleScenario.Where(campaign => Place(call, campaign.ID) is null && call.IsOpen(campaign.begin, campaign.end)))
+        foreach (var campaign in call.Data.sd_SingleScenario
+            .Where(campaign => FindProgress(call, campaign.ID) is null && call.IsOpen(campaign.begin, campaign.end)))
         {
             var before = Array.FindAll(call.Data.sd_SingleStage, stage => stage.release_id.Contains(campaign.ID));
             if ((before is [] || before.Any(stage => IsCleared(call, stage)))
@@ -155,34 +157,34 @@ static class Story
     }
 
     /// <summary>The player's progress in a campaign.</summary>
-    static user_play_data? Place(Call call, int campaign) =>
-        call.Player.Story.Campaigns.Find(place => Stage(call, place.story_id)?.scenario_id == campaign);
+    static user_play_data? FindProgress(Call call, int campaign) =>
+        call.Player.Story.Campaigns.Find(progress => FindStage(call, progress.story_id)?.scenario_id == campaign);
 
     static bool IsCleared(Call call, SingleStage stage) =>
-        Place(call, stage.scenario_id) is { } place && IsReached(call, stage, place.story_id) && (place.story_id != stage.ID || place.status == StoryState.Cleared);
+        FindProgress(call, stage.scenario_id) is { } progress && IsReached(call, stage, progress.story_id) && (progress.story_id != stage.ID || progress.status == StoryState.Cleared);
 
     /// <summary>Whether the stage is the furthest one or an earlier one.</summary>
     static bool IsReached(Call call, SingleStage stage, int furthest)
     {
-        for (var at = Stage(call, furthest); at is not null; at = Stage(call, at.conditions.FirstOrDefault()))
+        for (var at = FindStage(call, furthest); at is not null; at = FindStage(call, at.conditions.FirstOrDefault()))
             if (at.ID == stage.ID)
                 return true;
         return false;
     }
 
-    static SingleStage? Stage(Call call, int id) => Array.Find(call.Data.sd_SingleStage, row => row.ID == id);
+    static SingleStage? FindStage(Call call, int id) => Array.Find(call.Data.sd_SingleStage, row => row.ID == id);
 
-    static SingleStage? Next(Call call, SingleStage stage) =>
+    static SingleStage? FindNextStage(Call call, SingleStage stage) =>
         Array.Find(call.Data.sd_SingleStage, row => row.scenario_id == stage.scenario_id && row.conditions.Contains(stage.ID));
 
-    static SingleStageClient Step(Call call, SingleStage stage, int step) =>
+    static SingleStageClient GetStep(Call call, SingleStage stage, int step) =>
         Array.Find(call.Data.sd_SingleStageClient, row => row.ID == stage.action_id[step]) ?? new() { ID = stage.action_id[step] };
 
     /// <summary>Whether the current step is a battle.</summary>
-    static bool HasBattle(Call call) =>
-        Stage(call, call.Player.Story.Stage) is { } stage && call.Player.Story.Step == BattleIn(call, stage);
+    static bool IsAtBattle(Call call) =>
+        FindStage(call, call.Player.Story.Stage) is { } stage && call.Player.Story.Step == FindBattleStep(call, stage);
 
     /// <returns>The index of the stage's battle step, or -1.</returns>
-    static int BattleIn(Call call, SingleStage stage) =>
+    static int FindBattleStep(Call call, SingleStage stage) =>
         Array.FindIndex(stage.action_id, id => Array.Find(call.Data.sd_SingleStageClient, row => row.ID == id)?.event_type.Contains(StoryEvent.Battle) == true);
 }

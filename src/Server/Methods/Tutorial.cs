@@ -22,7 +22,7 @@ static class Tutorial
         if (param.tstep > step || param.tstep == step && step == TutorialStep.GACHA)
             throw new Refusal(ErrorCode.Tutorial);
         if (param.tstep == step)
-            GoOn(call);
+            CompleteStep(call);
         return new Answer().WithPlayer(call);
     }
 
@@ -35,13 +35,13 @@ static class Tutorial
     }
 
     /// <summary>Completes the step with the packs when the player has opened some.</summary>
-    public static void NotePacks(Call call)
+    public static void CompletePackStep(Call call)
     {
         if (call.Player.TutorialId == TutorialStep.GACHA)
-            GoOn(call);
+            CompleteStep(call);
     }
 
-    static void GoOn(Call call)
+    static void CompleteStep(Call call)
     {
         var step = Array.Find(call.Data.sd_TutorialProgress, row => row.ID == call.Player.TutorialId) ?? throw new Refusal(ErrorCode.Tutorial);
         if (step.ID == TutorialStep.BATTLE_3RD_STEP)

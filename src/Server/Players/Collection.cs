@@ -21,9 +21,9 @@ sealed class Collection
     }
 
     /// <summary>Adds copies until the player has at least this many.</summary>
-    public void RaiseTo(int card, int number) => Add(card, Math.Max(0, number - Count(card)));
+    public void EnsureCount(int card, int number) => Add(card, Math.Max(0, number - Count(card)));
 
-    public void Take(int card, int number)
+    public void Remove(int card, int number)
     {
         if (number < 1 || number > Count(card))
             throw new Refusal(ErrorCode.Card);
@@ -38,7 +38,7 @@ sealed class Collection
     }
 
     /// <summary>The cards that this call changed.</summary>
-    public user_cards[] Changes() => [.. Owned.Where(owned => changed.Contains(owned.card_id))];
+    public user_cards[] GetChanged() => [.. Owned.Where(owned => changed.Contains(owned.card_id))];
 
     user_cards? Find(int card) => Owned.Find(owned => owned.card_id == card);
 }

@@ -13,7 +13,7 @@ static class DeckBuilder
         if (data.FindCard(leader) is not { attribute: Soldier.Leader } || player.Cards.Count(leader) == 0)
             throw new Refusal(ErrorCode.Deck);
 
-        var best = Candidates(leader, player, data);
+        var best = GetCandidates(leader, player, data);
         var subLeader = best.Find(card => card.sub_general != 0);
         if (subLeader is not null)
             best.Remove(subLeader);
@@ -32,7 +32,7 @@ static class DeckBuilder
     }
 
     /// <summary>Every copy that may go into the deck, the best first.</summary>
-    static List<Card> Candidates(int leader, Player player, DATAPOOL data)
+    static List<Card> GetCandidates(int leader, Player player, DATAPOOL data)
     {
         var clans = data.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID).Append(0).ToHashSet();
         var copies =
@@ -44,6 +44,6 @@ static class DeckBuilder
             select copy;
 
         var treasures = 0;
-        return [.. copies.Where(card => card.attribute != Soldier.Treasure || ++treasures <= DeckRules.MostTreasures)];
+        return [.. copies.Where(card => card.attribute != Soldier.Treasure || ++treasures <= DeckRules.MaxTreasures)];
     }
 }

@@ -5,10 +5,10 @@ namespace Morvesk.Server;
 /// <summary>Checks decks before they are saved. An unfinished deck with fewer than 30 cards can be saved, but not played.</summary>
 static class DeckRules
 {
-    public const int MostTreasures = 4;
+    public const int MaxTreasures = 4;
 
-    const int MostCards = 40;
-    const int LongestName = 24;
+    const int MaxCards = 40;
+    const int MaxNameLength = 24;
 
     /// <exception cref="Refusal">The deck breaks a rule, or contains something that the player does not own.</exception>
     public static void Check(user_decks deck, Player player, DATAPOOL data)
@@ -22,7 +22,7 @@ static class DeckRules
         if (deck.adjutant_general_card_ids.Length > 1 || subLeaders.Any(id => data.FindCard(id) is not { sub_general: not 0 }))
             throw new Refusal(ErrorCode.Deck, message: "This card is not a sub-leader.");
 
-        if (deck.deck_card_ids.Length > MostCards || deck.deck_card_ids.Count(id => data.FindCard(id)?.attribute == Soldier.Treasure) > MostTreasures)
+        if (deck.deck_card_ids.Length > MaxCards || deck.deck_card_ids.Count(id => data.FindCard(id)?.attribute == Soldier.Treasure) > MaxTreasures)
             throw new Refusal(ErrorCode.Deck, message: "There are too many cards.");
         foreach (var copies in deck.deck_card_ids.Concat(subLeaders).CountBy(id => id))
         {
@@ -39,7 +39,7 @@ static class DeckRules
 
     public static void CheckName(string name)
     {
-        if (string.IsNullOrWhiteSpace(name) || name.Length > LongestName || name.Any(char.IsControl))
+        if (string.IsNullOrWhiteSpace(name) || name.Length > MaxNameLength || name.Any(char.IsControl))
             throw new Refusal(ErrorCode.DeckName);
     }
 }

@@ -13,7 +13,7 @@ static class NewPlayer
 
     static readonly (int Currency, int Number)[] purse = [(ItemKind.Copper, 1000), (ItemKind.Jade, 100), (ItemKind.Tickets, 10), (ItemKind.Merit, 500)];
 
-    public static Player Make(string name, Call call)
+    public static Player Create(string name, Call call)
     {
         var data = call.Data;
         var player = new Player
@@ -21,8 +21,8 @@ static class NewPlayer
             Name = name,
             Joined = call.Time,
             LastSeen = call.Time,
-            TutorialId = call.FirstStep,
-            TipsRead = call.FirstStep == TutorialStep.TUTORIAL_FINISH ? TipsPage.OfFirstVisits : [],
+            TutorialId = call.FirstTutorialStep,
+            TipsRead = call.FirstTutorialStep == TutorialStep.TUTORIAL_FINISH ? TipsPage.FirstVisitPages : [],
             Rank = data.sd_RankTable.MinBy(rank => rank.ID)?.ID ?? 1,
             Sleeves = [Sleeve],
             Emblems = [.. data.sd_ItemEmblem.Take(1).Select(emblem => emblem.ID)],
@@ -34,8 +34,8 @@ static class NewPlayer
         GiveLeaders(player, data);
         foreach (var deck in data.sd_ConstructionDeck.Where(deck => deck.login_create != 0))
         {
-            foreach (var (card, copies) in deck.Cards().CountBy(id => id))
-                player.Cards.RaiseTo(card, copies);
+            foreach (var (card, copies) in deck.GetCardIds().CountBy(id => id))
+                player.Cards.EnsureCount(card, copies);
             player.Decks.Add(deck.ToUserDeck());
         }
         player.Decks.LastUsed = player.Decks.Decks.Find(deck => deck.general_card_id == FirstLeader)?.deck_id ?? player.Decks.LastUsed;
@@ -50,6 +50,6 @@ static class NewPlayer
     public static void GiveLeaders(Player player, DATAPOOL data)
     {
         foreach (var leader in data.sd_Leader)
-            player.Cards.RaiseTo(leader.card_id, 1);
+            player.Cards.EnsureCount(leader.card_id, 1);
     }
 }

@@ -19,7 +19,7 @@ sealed class OrderBook
     public List<Order> Orders = [];
     public int NextId = 1;
 
-    public IEnumerable<Order> Paid => Orders.Where(order => order.Credited != 0);
+    public IEnumerable<Order> Credited => Orders.Where(order => order.Credited != 0);
 
     public Order? FindOpen(string product) => Orders.Find(order => order.Credited == 0 && order.Product == product);
 
@@ -33,15 +33,15 @@ sealed class OrderBook
     }
 
     /// <param name="receipt">The store's receipt; each is credited only once.</param>
-    public Order? FindPaid(string receipt) => Paid.FirstOrDefault(order => order.Receipt == receipt);
+    public Order? FindCredited(string receipt) => Credited.FirstOrDefault(order => order.Receipt == receipt);
 
-    public int SpentInMonth(DateTimeOffset now) => PaidInMonth(now).Sum(order => order.Price);
+    public int SpentInMonth(DateTimeOffset now) => CreditedInMonth(now).Sum(order => order.Price);
 
-    public int BoughtInMonth(string product, DateTimeOffset now) => PaidInMonth(now).Count(order => order.Product == product);
+    public int BoughtInMonth(string product, DateTimeOffset now) => CreditedInMonth(now).Count(order => order.Product == product);
 
-    IEnumerable<Order> PaidInMonth(DateTimeOffset now)
+    IEnumerable<Order> CreditedInMonth(DateTimeOffset now)
     {
         var begin = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, now.Offset).ToUnixTimeSeconds();
-        return Paid.Where(order => order.Credited >= begin);
+        return Credited.Where(order => order.Credited >= begin);
     }
 }

@@ -21,9 +21,9 @@ sealed class Player
     public int BattlePoints;
     public int MonthlyPoints; // battle points earned in Month
     public int Month; // month of the last call; see Calendar
-    public Places Places = new();
+    public LeaderboardPlaces Places = new();
     public List<int> Series = []; // the current promotion series: 1 for each battle won, 2 for each lost
-    public int PlayerMatchWins;
+    public int PlayerMatchWins; // only free matches against people
     public List<Streak> Streaks = [];
     public List<LeaderRecord> Leaders = [];
     public BattleRecord Battle = new();
@@ -33,7 +33,7 @@ sealed class Player
 
     public Purse Purse = new();
     public Collection Cards = new();
-    public DeckShelf Decks = new();
+    public PlayerDecks Decks = new();
     public List<int> Sleeves = [];
     public List<int> Emblems = [];
     public List<int> Titles = [];
@@ -54,25 +54,25 @@ sealed class Player
     public string Uid => $"{Id}";
 
     /// <summary>The player's record as it is in the database now.</summary>
-    public string Record { get; set; } = "";
+    public string SavedJson { get; set; } = "";
 
     /// <summary>Updates <see cref="LastSeen"/> at most once a minute, or every call would have to save the player.</summary>
-    public void See(int now)
+    public void UpdateLastSeen(int now)
     {
         if (now - LastSeen is >= 60 or < 0) // negative if the clock was ahead
             LastSeen = now;
     }
 
     /// <summary>Records a battle against another player.</summary>
-    public void Meet(string uid, BattleKind kind, int now)
+    public void AddEncounter(string uid, BattleKind kind, int now)
     {
         Encounters.Insert(0, new() { Uid = uid, Kind = kind, Time = now });
-        if (Encounters.Count > Encounter.Most)
-            Encounters.RemoveAt(Encounter.Most);
+        if (Encounters.Count > Encounter.MaxCount)
+            Encounters.RemoveAt(Encounter.MaxCount);
     }
 
     /// <summary>Resets the monthly counts when a new month begins.</summary>
-    public void Enter(int month)
+    public void UpdateMonth(int month)
     {
         if (month == Month)
             return;
@@ -84,7 +84,7 @@ sealed class Player
     /// <param name="leader">Card id.</param>
     public void EarnBattlePoints(int points, int leader)
     {
-        var record = LeaderRecord(leader);
+        var record = GetOrAddLeaderRecord(leader);
         BattlePoints += points;
         MonthlyPoints += points;
         record.BattlePoints += points;
@@ -92,10 +92,10 @@ sealed class Player
     }
 
     /// <param name="leader">Card id.</param>
-    public LeaderRecord LeaderRecord(int leader)
+    public LeaderRecord GetOrAddLeaderRecord(int leader)
     {
-        if (Leaders.Find(record => record.Leader == leader) is { } known)
-            return known;
+        if (Leaders.Find(record => record.Leader == leader) is { } existing)
+            return existing;
         var record = new LeaderRecord { Leader = leader };
         Leaders.Add(record);
         return record;
@@ -106,7 +106,7 @@ sealed class Player
 sealed class Encounter
 {
     /// <summary>The number of battles remembered.</summary>
-    public const int Most = 50;
+    public const int MaxCount = 50;
 
     public string Uid = "";
     public BattleKind Kind;

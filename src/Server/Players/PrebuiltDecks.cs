@@ -3,7 +3,7 @@ namespace Morvesk.Server;
 static class PrebuiltDecks
 {
     /// <summary>All cards of the deck, one entry per copy.</summary>
-    public static IEnumerable<int> Cards(this ConstructionDeck deck) =>
+    public static IEnumerable<int> GetCardIds(this ConstructionDeck deck) =>
         deck.deck_card_ids.Concat(deck.adjutant_general_card_ids).Append(deck.general_card_id).Where(id => id != 0);
 
     public static user_decks ToUserDeck(this ConstructionDeck deck) => new()

@@ -4,7 +4,7 @@ namespace Morvesk.Server;
 sealed class PresentBox
 {
     /// <summary>The maximum number of entries in any history on screen.</summary>
-    public const int LongestHistory = 200;
+    public const int MaxHistoryLength = 200;
 
     public List<user_present> Waiting = [];
     public List<user_present_history> Taken = [];
@@ -15,9 +15,9 @@ sealed class PresentBox
         present_id = NextId++, present_text = text, item_type = kind, item_id = id, item_num = number, create_time = now,
     });
 
-    public user_present[] Valid(int now) => [.. Waiting.Where(present => !present.IsOver(now))];
+    public user_present[] GetValid(int now) => [.. Waiting.Where(present => !present.IsOver(now))];
 
-    public void Take(user_present present, int now)
+    public void MarkAsTaken(user_present present, int now)
     {
         Waiting.Remove(present);
         Taken.Insert(0, new user_present_history
@@ -32,8 +32,8 @@ sealed class PresentBox
             create_time = present.create_time,
             receive_time = now,
         });
-        if (Taken.Count > LongestHistory)
-            Taken.RemoveAt(LongestHistory);
+        if (Taken.Count > MaxHistoryLength)
+            Taken.RemoveAt(MaxHistoryLength);
     }
 }
 

@@ -18,19 +18,19 @@ sealed record Product(int Id, int Limit, bool IsDaily, (int Kind, int Id, int Nu
         return null;
     }
 
-    public int Bought(Call call) => Count(call)?.Number ?? 0;
+    public int CountBought(Call call) => FindCount(call)?.Number ?? 0;
 
     /// <summary>How many more the player may buy. Sleeves, emblems and titles can be bought only once.</summary>
-    public int Left(Call call)
+    public int CountRemaining(Call call)
     {
-        var left = Limit == 0 ? int.MaxValue : Limit - Bought(call);
+        var left = Limit == 0 ? int.MaxValue : Limit - CountBought(call);
         var unique = Contents.Where(item => ItemKind.IsUnique(item.Kind)).ToArray();
         return unique is [] ? left : unique.All(item => call.Owns(item.Kind, item.Id)) ? 0 : Math.Min(left, 1);
     }
 
-    public void CountSale(Call call, int number)
+    public void RecordPurchase(Call call, int number)
     {
-        if (Count(call) is { } count)
+        if (FindCount(call) is { } count)
         {
             count.Number += number;
             return;
@@ -39,5 +39,5 @@ sealed record Product(int Id, int Limit, bool IsDaily, (int Kind, int Id, int Nu
         call.Player.Bought.Add(new ProductCount { Product = Id, Number = number, Day = call.Day });
     }
 
-    ProductCount? Count(Call call) => call.Player.Bought.Find(count => count.Product == Id && (!IsDaily || count.Day == call.Day));
+    ProductCount? FindCount(Call call) => call.Player.Bought.Find(count => count.Product == Id && (!IsDaily || count.Day == call.Day));
 }

@@ -4,9 +4,9 @@ namespace Morvesk.Server;
 sealed class Purse
 {
     /// <summary>The maximum for everything that is earned or given. Only bought jade may exceed it.</summary>
-    public const int Most = 9_999_999;
+    public const int MaxAmount = 9_999_999;
 
-    const int MonthsOfEp = 3;
+    const int EpMonths = 3;
 
     public int Cp;
     public int PaidCoins;
@@ -19,11 +19,11 @@ sealed class Purse
     /// <param name="kind">An <see cref="ItemKind"/> that is a currency.</param>
     /// <param name="id">Only used for tickets.</param>
     /// <param name="now">Some currencies expire.</param>
-    public int Held(int kind, int id, DateTimeOffset now) => kind switch
+    public int GetBalance(int kind, int id, DateTimeOffset now) => kind switch
     {
         ItemKind.Copper => Cp,
         ItemKind.Jade => Coins,
-        ItemKind.Merit => ValidEp(now).Sum(lot => lot.num),
+        ItemKind.Merit => GetValidEp(now).Sum(lot => lot.num),
         ItemKind.Tickets => Tickets.Find(ticket => ticket.ticket_id == id)?.ticket_num ?? 0,
         _ => 0,
     };
@@ -31,13 +31,13 @@ sealed class Purse
     /// <summary>Adds an amount. Anything above the maximum is lost.</summary>
     public void Add(int kind, int id, int number, DateTimeOffset now)
     {
-        number = Math.Clamp(Most - Held(kind, id, now), 0, number);
+        number = Math.Clamp(MaxAmount - GetBalance(kind, id, now), 0, number);
         switch (kind)
         {
             case ItemKind.Copper: Cp += number; break;
             case ItemKind.Jade: FreeCoins += number; break;
-            case ItemKind.Merit: EpOf(now).num += number; break;
-            case ItemKind.Tickets: TicketOf(id).ticket_num += number; break;
+            case ItemKind.Merit: GetOrAddEp(now).num += number; break;
+            case ItemKind.Tickets: GetOrAddTicket(id).ticket_num += number; break;
             default: throw new ArgumentOutOfRangeException(nameof(kind), kind, "This is not a currency.");
         }
     }
@@ -45,7 +45,7 @@ sealed class Purse
     /// <summary>Pays a price, or refuses if the player can't afford it.</summary>
     public void Pay(int kind, int id, long price, DateTimeOffset now)
     {
-        if (price < 0 || price > Held(kind, id, now))
+        if (price < 0 || price > GetBalance(kind, id, now))
             throw new Refusal(ErrorCode.TooExpensive);
 
         var rest = (int)price;
@@ -60,7 +60,7 @@ sealed class Purse
                 PaidCoins -= rest - free;
                 break;
             case ItemKind.Merit:
-                foreach (var lot in ValidEp(now).OrderBy(lot => lot.limit))
+                foreach (var lot in GetValidEp(now).OrderBy(lot => lot.limit))
                 {
                     var part = Math.Min(rest, lot.num);
                     lot.num -= part;
@@ -68,27 +68,27 @@ sealed class Purse
                 }
                 break;
             case ItemKind.Tickets:
-                TicketOf(id).ticket_num -= rest;
+                GetOrAddTicket(id).ticket_num -= rest;
                 break;
         }
     }
 
-    public IEnumerable<material_momo> ValidEp(DateTimeOffset now) => Ep.Where(lot => lot.limit >= now.ToUnixTimeSeconds());
+    public IEnumerable<material_momo> GetValidEp(DateTimeOffset now) => Ep.Where(lot => lot.limit >= now.ToUnixTimeSeconds());
 
     /// <summary>This month's earnings. They expire at the end of the month after next.</summary>
-    material_momo EpOf(DateTimeOffset now)
+    material_momo GetOrAddEp(DateTimeOffset now)
     {
         Ep.RemoveAll(lot => lot.limit < now.ToUnixTimeSeconds());
         if (Ep.Find(lot => lot.month == now.Month) is { } lot)
             return lot;
 
-        var end = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, now.Offset).AddMonths(MonthsOfEp).AddSeconds(-1);
+        var end = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, now.Offset).AddMonths(EpMonths).AddSeconds(-1);
         lot = new material_momo { month = now.Month, limit = (int)end.ToUnixTimeSeconds() };
         Ep.Add(lot);
         return lot;
     }
 
-    gacha_ticket TicketOf(int id)
+    gacha_ticket GetOrAddTicket(int id)
     {
         if (Tickets.Find(ticket => ticket.ticket_id == id) is { } held)
             return held;

@@ -10,13 +10,13 @@ interface IRoomBattle
 
     /// <summary>A member sends an operation.</summary>
     /// <returns>The operation to send to both players; null if it is refused.</returns>
-    RoomCall? Take(Member sender, RoomCall call);
+    RoomCall? Receive(Member sender, RoomCall call);
 
     /// <summary>A player has lost their connection, and their place is kept.</summary>
-    void Leave(Member member);
+    void OnPlayerAway(Member member);
 
-    void Return(Member member);
+    void OnPlayerReturned(Member member);
 
     /// <summary>A player has given up their place, or it is no longer kept.</summary>
-    void End(Member member);
+    void OnPlayerGone(Member member);
 }

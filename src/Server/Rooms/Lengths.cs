@@ -6,11 +6,11 @@ namespace Morvesk.Server;
 static class Lengths
 {
     /// <summary>The overhead of each message.</summary>
-    const int Frame = 100;
+    const int Overhead = 100;
 
-    extension(RoomTable table)
+    extension(RoomProperties properties)
     {
-        public int Length => table.Sum(entry => entry.Key.Length + $"{entry.Value}".Length);
+        public int Length => properties.Sum(entry => entry.Key.Length + $"{entry.Value}".Length);
     }
 
     extension(RoomCall call)
@@ -20,7 +20,7 @@ static class Lengths
 
     extension(RoomNews news)
     {
-        public int Length => Frame + news switch
+        public int Length => Overhead + news switch
         {
             RoomCalled called => called.Call.Length,
             RoomEntered entered => entered.Properties.Length + entered.Players.Sum(player => player.Properties.Length),

@@ -3,23 +3,23 @@ using RoomRx;
 namespace Morvesk.Server;
 
 /// <summary>A player with a place in a room.</summary>
-sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateTimeOffset since)
+sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateTimeOffset entryTime)
 {
     public int Number => number;
     public Ticket Ticket => ticket;
     public string Uid => ticket.Uid;
 
     /// <summary>When they entered.</summary>
-    public DateTimeOffset Since => since;
+    public DateTimeOffset EntryTime => entryTime;
 
     /// <summary>Their current room. The relay may move them to another player's room.</summary>
     public Room Room { get; set; } = room;
 
     /// <summary>The name of the room that they entered. It stays valid when they are moved.</summary>
-    public string RoomName { get; } = room.Name;
+    public string OriginalRoomName { get; } = room.Name;
 
     /// <summary>null while the connection is lost.</summary>
-    public ILine? Line { get; set; }
+    public IPlayerConnection? Connection { get; set; }
 
     /// <summary>When the connection was lost.</summary>
     public DateTimeOffset AwaySince { get; set; }
@@ -28,21 +28,21 @@ sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateT
     public bool IsReady { get; set; }
 
     /// <summary>The timer that ends when their place is no longer kept.</summary>
-    public ITimer? Patience { get; set; }
+    public ITimer? AwayTimer { get; set; }
 
-    public RoomTable Properties { get; set; } = Own(ticket, login.Properties);
+    public RoomProperties Properties { get; set; } = WithIdentity(ticket, login.Properties);
 
     /// <summary>The id of the chosen deck; 0 for none.</summary>
-    public int Deck => Properties.Number("deck");
+    public int Deck => Properties.GetNumber("deck");
 
-    public RoomPlayer Shown => new(number, ticket.Player.Name, Properties, Line is null);
+    public RoomPlayer PublicState => new(number, ticket.Player.Name, Properties, Connection is null);
 
     /// <summary>Players can't choose their own identity.</summary>
-    public static RoomTable Own(Ticket ticket, RoomTable properties) => new(properties)
+    public static RoomProperties WithIdentity(Ticket ticket, RoomProperties properties) => new(properties)
     {
-        [RoomTable.OwnerId] = ticket.Uid,
-        [RoomTable.Emblem] = $"{ticket.Player.Emblem}",
-        [RoomTable.Title] = $"{ticket.Player.Title}",
-        [RoomTable.Rank] = $"{ticket.Player.Rank}",
+        [RoomProperties.OwnerId] = ticket.Uid,
+        [RoomProperties.Emblem] = $"{ticket.Player.Emblem}",
+        [RoomProperties.Title] = $"{ticket.Player.Title}",
+        [RoomProperties.Rank] = $"{ticket.Player.Rank}",
     };
 }

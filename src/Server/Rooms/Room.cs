@@ -3,49 +3,50 @@ using RoomRx;
 namespace Morvesk.Server;
 
 /// <summary>A room for two. Both players must receive all events in the same order, so every call here needs the lock of <see cref="Rooms"/>.</summary>
-sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties)
+sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties properties)
 {
-    public const int Places = 2;
+    public const int Capacity = 2;
 
     /// <summary>How long a player's place is kept after the connection is lost.</summary>
-    static readonly TimeSpan Usual = TimeSpan.FromSeconds(10), InBattle = TimeSpan.FromSeconds(90);
+    static readonly TimeSpan DefaultTimeout = TimeSpan.FromSeconds(10), BattleTimeout = TimeSpan.FromSeconds(90);
 
     /// <summary>
     /// Limits for reporting ready, counted from when two players meet in a search. Games report ready after one second, and leave after three if the
     /// other one does not. They ignore reports outside these limits.
     /// </summary>
-    static readonly TimeSpan SoonReady = TimeSpan.FromSeconds(0.5), LongUnready = TimeSpan.FromSeconds(2.5);
+    static readonly TimeSpan MinReadyTime = TimeSpan.FromSeconds(0.5), MaxReadyTime = TimeSpan.FromSeconds(2.5);
 
     /// <summary>
     /// The time until a player can be matched again after the other one has left. A game that noticed the visit is ready or has left by then. One
     /// that was frozen keeps waiting as if nobody had come.
     /// </summary>
-    static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan ResumeDelay = TimeSpan.FromSeconds(5);
 
     readonly List<Member> members = [];
     readonly List<string> names = [name];
     readonly List<RoomCalled> buffer = [];
-    RoomTable properties = Own(founder, properties);
-    DateTimeOffset? met; // when the second player entered
+    RoomProperties properties = WithFounder(founder, properties);
+    DateTimeOffset? meetingTime; // when the second player entered
 
     public string Name => name;
 
     /// <summary>All names that lead here: its own, and those of rooms whose players were moved in.</summary>
     public IReadOnlyList<string> Names => names;
 
-    public RoomTable Properties => properties;
+    public RoomProperties Properties => properties;
     public Ticket Founder => founder;
     public IReadOnlyList<Member> Members => members;
 
     /// <summary>The member who has been here longest owns the room.</summary>
     public int Master => members is [var first, ..] ? first.Number : 0;
 
+    /// <summary>Stays set after the battle has ended.</summary>
     public IRoomBattle? Battle { get; private set; }
 
-    public Agreement Agreement { get; private set; } = new(rooms);
+    public ReadyCheck ReadyCheck { get; private set; } = new(rooms);
 
     /// <summary>Whether somebody waits here alone for any suitable opponent. A game that has already met one leaves instead of waiting for the next.</summary>
-    public bool IsSearching => members is [{ Line: not null, IsReady: false }] && met is null && Battle is null && founder.Kind.IsSearch();
+    public bool IsSearching => members is [{ Connection: not null, IsReady: false }] && meetingTime is null && Battle is null && founder.Kind.IsSearch();
 
     bool IsFighting => Battle is { IsRunning: true };
 
@@ -59,19 +60,19 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     }
 
     /// <summary>Whether somebody is waiting here who suits this player.</summary>
-    public bool IsFor(Ticket ticket) => IsSearching && !rooms.IsAside(ticket.Uid) && !rooms.IsAside(members[0].Uid)
-        && members[0].Ticket.Suits(ticket, rooms.Now - members[0].Since);
+    public bool CanMatch(Ticket ticket) => IsSearching && !rooms.IsExcluded(ticket.Uid) && !rooms.IsExcluded(members[0].Uid)
+        && members[0].Ticket.CanMatch(ticket, rooms.Now - members[0].EntryTime);
 
-    public Member Enter(Ticket ticket, RoomLogin login, ILine line)
+    public Member Enter(Ticket ticket, RoomLogin login, IPlayerConnection connection)
     {
-        var member = new Member(rooms.NextNumber(), this, ticket, login, rooms.Now) { Line = line };
-        rooms.Seat(member);
+        var member = new Member(rooms.CreateMemberNumber(), this, ticket, login, rooms.Now) { Connection = connection };
+        rooms.AddMember(member);
         Add(member);
         return member;
     }
 
     /// <summary>Moves in the player who waits alone in another room. To them it looks as if somebody had joined.</summary>
-    public void TakeIn(Room other)
+    public void Merge(Room other)
     {
         var member = other.members[0];
         other.members.Clear();
@@ -81,89 +82,89 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     }
 
     /// <summary>A player returns to the place that was kept for them.</summary>
-    /// <param name="table">Their current properties.</param>
-    public void Return(Member member, ILine line, RoomTable table)
+    /// <param name="properties">Their current properties.</param>
+    public void Return(Member member, IPlayerConnection connection, RoomProperties properties)
     {
-        member.Patience?.Dispose();
-        member.Line = line;
-        Change(member, table);
-        Welcome(member);
-        Tell(new PlayerReturned(member.Number));
-        Battle?.Return(member);
-        Wait();
+        member.AwayTimer?.Dispose();
+        member.Connection = connection;
+        SetPlayerProperties(member, properties);
+        SendState(member);
+        Broadcast(new PlayerReconnected(member.Number));
+        Battle?.OnPlayerReturned(member);
+        MatchIfSearching();
     }
 
     /// <summary>A player has lost their connection. Their place is kept for a while.</summary>
-    public void Cut(Member member)
+    public void MarkAway(Member member)
     {
-        member.Line = null;
+        member.Connection = null;
         member.AwaySince = rooms.Now;
-        TellOthers(member, new PlayerAway(member.Number));
-        Battle?.Leave(member);
-        var patience = IsFighting && founder.Kind.IsSearch() ? InBattle : Usual;
-        member.Patience = rooms.After(patience, () =>
+        SendToOthers(member, new PlayerDisconnected(member.Number));
+        Battle?.OnPlayerAway(member);
+        var timeout = IsFighting && founder.Kind.IsSearch() ? BattleTimeout : DefaultTimeout;
+        member.AwayTimer = rooms.RunAfter(timeout, () =>
         {
-            if (member.Line is null)
+            if (member.Connection is null)
                 Leave(member);
         });
     }
 
-    /// <param name="cause">The member who removed this one, if any.</param>
-    public void Leave(Member member, Member? cause = null)
+    /// <param name="removedBy">The member who removed this one, if any.</param>
+    public void Leave(Member member, Member? removedBy = null)
     {
         if (!members.Contains(member))
             return;
         if (Battle is null && founder.Kind.IsSearch())
-            Judge(cause ?? member);
+            AssignBlame(removedBy ?? member);
         var master = Master;
-        member.Patience?.Dispose();
-        member.Line?.Tell(new RoomLeft());
-        member.Line = null;
+        member.AwayTimer?.Dispose();
+        member.Connection?.Send(new RoomLeft());
+        member.Connection = null;
         members.Remove(member);
-        rooms.Unseat(member);
-        Tell(new PlayerGone(member.Number));
+        rooms.RemoveMember(member);
+        Broadcast(new PlayerLeft(member.Number));
         if (Master != master && members.Count > 0)
-            Tell(new MasterChanged(Master));
-        Battle?.End(member);
+            Broadcast(new MasterChanged(Master));
+        Battle?.OnPlayerGone(member);
         if (members.Count == 0)
             rooms.Close(this);
         else if (founder.Kind.IsSearch())
-            rooms.After(Unnoticed, () =>
+            rooms.RunAfter(ResumeDelay, () =>
             {
-                (met, Agreement) = (null, new(rooms));
-                Wait();
+                (meetingTime, ReadyCheck) = (null, new(rooms));
+                MatchIfSearching();
             });
     }
 
-    public void Change(Member member, RoomTable table)
+    public void SetPlayerProperties(Member member, RoomProperties properties)
     {
-        var changed = Difference(member.Properties, table);
-        member.Properties = table;
+        var changed = GetChanges(member.Properties, properties);
+        member.Properties = properties;
         if (changed.Count > 0)
-            TellOthers(member, new PlayerChanged(member.Number, changed));
+            SendToOthers(member, new PlayerChanged(member.Number, changed));
     }
 
-    public void Change(RoomTable table)
+    public void SetRoomProperties(RoomProperties newProperties)
     {
         if (IsFighting)
             return;
-        table = Own(founder, table);
-        var changed = Difference(properties, table);
-        properties = table;
+        newProperties = WithFounder(founder, newProperties);
+        var changed = GetChanges(properties, newProperties);
+        properties = newProperties;
         if (changed.Count > 0)
-            Tell(new RoomChanged(changed));
+            Broadcast(new RoomChanged(changed));
     }
 
     /// <returns>Whether the call was accepted.</returns>
     public bool Call(Member sender, RoomCall call)
     {
         // Only operations are buffered: a battle has a limited number of them. Anything else could fill the server's memory.
-        var judged = call.Name == RoomCall.ReceiveLog ? Battle?.Take(sender, call) : call with { IsBuffered = false };
-        if (judged is null)
+        var accepted = call.Name == RoomCall.ReceiveLog ? Battle?.Receive(sender, call) : call with { IsBuffered = false };
+        if (accepted is null)
             return false;
-        var since = rooms.Now - met;
-        sender.IsReady |= call is { Name: RoomCall.SyncGameStart, Arguments: [] } && since >= SoonReady && since < LongUnready;
-        Relay(sender, judged);
+        var elapsed = rooms.Now - meetingTime;
+        sender.IsReady |= call is { Name: RoomCall.SyncGameStart, Arguments: [] } && elapsed >= MinReadyTime && elapsed < MaxReadyTime;
+        Relay(sender, accepted);
         return true;
     }
 
@@ -174,15 +175,15 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
         if (call.IsBuffered)
             buffer.Add(called);
         if (call.ToAll)
-            Tell(called);
+            Broadcast(called);
         else
-            TellOthers(sender, called);
+            SendToOthers(sender, called);
     }
 
     public void Remove(int number)
     {
         if (!IsFighting && members.Find(member => member.Number == number) is { } member)
-            Leave(member, cause: members[0]);
+            Leave(member, removedBy: members[0]);
     }
 
     public void ClearBuffer()
@@ -192,58 +193,58 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomTable properties
     }
 
     /// <summary>Called when somebody leaves before the battle. If two players had met in a search, decides which of them is to blame.</summary>
-    void Judge(Member leaver)
+    void AssignBlame(Member leaver)
     {
         if (members.Find(member => member != leaver) is not { } other)
             return;
-        if (other.IsReady || rooms.Now - met < LongUnready)
+        if (other.IsReady || rooms.Now - meetingTime < MaxReadyTime)
         {
-            if (!rooms.IsAside(other.Uid))
-                rooms.NoteLeaver(leaver.Uid);
+            if (!rooms.IsExcluded(other.Uid))
+                rooms.RecordLeaver(leaver.Uid);
         }
         else if (leaver.IsReady)
-            rooms.SetAside(other.Uid);
+            rooms.Exclude(other.Uid);
     }
 
     void Add(Member member)
     {
         members.Add(member);
-        if (members.Count == Places)
-            met = rooms.Now;
-        Welcome(member);
-        TellOthers(member, new PlayerJoined(member.Shown));
-        Wait();
+        if (members.Count == Capacity)
+            meetingTime = rooms.Now;
+        SendState(member);
+        SendToOthers(member, new PlayerJoined(member.PublicState));
+        MatchIfSearching();
     }
 
-    void Wait()
+    void MatchIfSearching()
     {
         if (IsSearching)
-            rooms.BringTogether();
+            rooms.MatchPlayers();
     }
 
-    void Welcome(Member member)
+    void SendState(Member member)
     {
-        member.Line!.Tell(new RoomEntered(member.RoomName, member.Number, Master, properties, [.. members.Select(each => each.Shown)]));
+        member.Connection!.Send(new RoomEntered(member.OriginalRoomName, member.Number, Master, properties, [.. members.Select(each => each.PublicState)]));
         foreach (var call in buffer)
-            member.Line.Tell(call);
+            member.Connection.Send(call);
     }
 
-    void Tell(RoomNews news)
+    void Broadcast(RoomNews news)
     {
         foreach (var member in members)
-            member.Line?.Tell(news);
+            member.Connection?.Send(news);
     }
 
-    void TellOthers(Member sender, RoomNews news)
+    void SendToOthers(Member sender, RoomNews news)
     {
         foreach (var member in members.Where(member => member != sender))
-            member.Line?.Tell(news);
+            member.Connection?.Send(news);
     }
 
     /// <summary>Sets the founder and the kind of battle, whatever the player sent.</summary>
-    static RoomTable Own(Ticket founder, RoomTable properties) =>
+    static RoomProperties WithFounder(Ticket founder, RoomProperties properties) =>
         new(properties) { ["o"] = founder.Uid, ["battle_type"] = (int)founder.Kind };
 
-    static RoomTable Difference(RoomTable before, RoomTable after) =>
+    static RoomProperties GetChanges(RoomProperties before, RoomProperties after) =>
         new(after.Where(entry => !before.TryGetValue(entry.Key, out var value) || value != entry.Value));
 }

@@ -6,31 +6,31 @@ namespace Morvesk.Server;
 /// <summary>Connects players to the rooms over the network. It contains no logic.</summary>
 sealed class RoomHub(Rooms rooms) : Hub
 {
-    IRoomService Visitor => (Visitor)Context.Items[typeof(Visitor)]!;
+    IRoomService Service => (RoomService)Context.Items[typeof(RoomService)]!;
 
     public override Task OnConnectedAsync()
     {
-        var line = new HubLine(Clients.Caller, Context.Abort);
-        Context.Items[typeof(Visitor)] = rooms.Enter(line);
-        Context.Items[typeof(HubLine)] = line;
+        var connection = new SignalRConnection(Clients.Caller, Context.Abort);
+        Context.Items[typeof(RoomService)] = rooms.Connect(connection);
+        Context.Items[typeof(SignalRConnection)] = connection;
         return Task.CompletedTask;
     }
 
     public override Task OnDisconnectedAsync(Exception? error)
     {
-        ((Visitor)Visitor).Cut();
-        ((HubLine)Context.Items[typeof(HubLine)]!).Dispose();
+        ((RoomService)Service).HandleDisconnect();
+        ((SignalRConnection)Context.Items[typeof(SignalRConnection)]!).Dispose();
         return Task.CompletedTask;
     }
 
-    public Task<RoomRefusal?> Connect(RoomLogin login) => Visitor.Connect(login);
-    public Task<RoomRefusal?> Create(RoomTable properties) => Visitor.Create(properties);
-    public Task<RoomRefusal?> Join(string room) => Visitor.Join(room);
-    public Task<RoomRefusal?> Rejoin(string room) => Visitor.Rejoin(room);
-    public Task Leave() => Visitor.Leave();
-    public Task SetPlayerProperties(RoomTable properties) => Visitor.SetPlayerProperties(properties);
-    public Task SetRoomProperties(RoomTable properties) => Visitor.SetRoomProperties(properties);
-    public Task<bool> Call(RoomCall call) => Visitor.Call(call);
-    public Task Remove(int player) => Visitor.Remove(player);
-    public Task ClearBuffer() => Visitor.ClearBuffer();
+    public Task<RoomRefusal?> Connect(RoomLogin login) => Service.Connect(login);
+    public Task<RoomRefusal?> Create(RoomProperties properties) => Service.Create(properties);
+    public Task<RoomRefusal?> Join(string room) => Service.Join(room);
+    public Task<RoomRefusal?> Rejoin(string room) => Service.Rejoin(room);
+    public Task Leave() => Service.Leave();
+    public Task SetPlayerProperties(RoomProperties properties) => Service.SetPlayerProperties(properties);
+    public Task SetRoomProperties(RoomProperties properties) => Service.SetRoomProperties(properties);
+    public Task<bool> Call(RoomCall call) => Service.Call(call);
+    public Task Remove(int player) => Service.Remove(player);
+    public Task ClearBuffer() => Service.ClearBuffer();
 }

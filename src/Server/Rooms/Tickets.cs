@@ -24,7 +24,7 @@ sealed class Tickets(TimeProvider clock)
     }
 
     /// <summary>The player's latest request.</summary>
-    public Ticket? Of(string uid)
+    public Ticket? FindByUid(string uid)
     {
         lock (tickets)
             return tickets.TryGetValue(uid, out var found) && found.Issued + Lifetime >= clock.GetUtcNow() ? found.Ticket : null;

@@ -10,12 +10,12 @@ sealed class Database : IDisposable
     const int Damaged = 11, NoDatabase = 26; // SQLite's own codes
 
     readonly SqliteConnection connection;
-    readonly SemaphoreSlim turn = new(1);
+    readonly SemaphoreSlim gate = new(1);
 
     /// <exception cref="DamagedPlayersException">The file is damaged, or not a database.</exception>
     public Database(string file)
     {
-        KeepFromOthers(file);
+        RestrictAccess(file);
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         try
         {
@@ -39,7 +39,7 @@ sealed class Database : IDisposable
     /// <summary>Runs an action in its own transaction, one at a time. An exception rolls it back.</summary>
     public async Task<T> Run<T>(Func<SqliteConnection, T> work)
     {
-        await turn.WaitAsync();
+        await gate.WaitAsync();
         try
         {
             using var transaction = connection.BeginTransaction();
@@ -49,7 +49,7 @@ sealed class Database : IDisposable
         }
         finally
         {
-            turn.Release();
+            gate.Release();
         }
     }
 
@@ -69,9 +69,9 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Lets only the server's own user read the database, including the files that SQLite puts beside it.</summary>
-    static void KeepFromOthers(string file)
+    static void RestrictAccess(string file)
     {
-        const UnixFileMode Mine = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         if (OperatingSystem.IsWindows())
             return;
         foreach (var part in (string[])[file, file + "-wal", file + "-shm"])
@@ -79,10 +79,10 @@ sealed class Database : IDisposable
             if (part != file && !File.Exists(part))
                 continue;
             // If the file can't be written, this error contains its name; SQLite's does not.
-            new FileStream(part, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = Mine }).Dispose();
+            new FileStream(part, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = OwnerOnly }).Dispose();
             try
             {
-                File.SetUnixFileMode(part, Mine);
+                File.SetUnixFileMode(part, OwnerOnly);
             }
             catch (Exception error) when (error is UnauthorizedAccessException or IOException)
             {
@@ -94,7 +94,7 @@ sealed class Database : IDisposable
     /// <summary>Waits for the current transaction.</summary>
     public void Dispose()
     {
-        turn.Wait();
+        gate.Wait();
         connection.Dispose();
     }
 }

@@ -6,7 +6,7 @@ namespace Morvesk.Server;
 static class Schema
 {
     /// <summary>Never change or move a migration that a server has run. Add new ones at the end, even after a merge.</summary>
-    static readonly string[] steps =
+    static readonly string[] migrations =
     [
         """
         CREATE TABLE player (
@@ -117,10 +117,10 @@ static class Schema
     {
         using var transaction = db.BeginTransaction();
         var version = db.Value<long>($"PRAGMA user_version");
-        if (version > steps.Length)
+        if (version > migrations.Length)
             throw new InvalidDataException($"{db.DataSource} was written by a newer version of the server.");
 
-        foreach (var step in steps[(int)version..].Append($"PRAGMA user_version = {steps.Length}"))
+        foreach (var step in migrations[(int)version..].Append($"PRAGMA user_version = {migrations.Length}"))
         {
             using var command = db.CreateCommand();
             command.CommandText = step;

@@ -18,7 +18,7 @@ static class BattleFrames
     /// <summary>At this speed a battle takes less than a minute.</summary>
     const int FastForward = 20;
 
-    static readonly string Game = Path.GetFullPath("../../Desktop/release/Morvesk.Desktop", AppContext.BaseDirectory);
+    static readonly string GamePath = Path.GetFullPath("../../Desktop/release/Morvesk.Desktop", AppContext.BaseDirectory);
 
     static readonly Tour ToVersus = new("to the battles",
         "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait \"The battle is over\" within 30", "tap Button_C", // the last one was closed in the middle
@@ -29,13 +29,13 @@ static class BattleFrames
         "clock", "tap SceneSelectBoardConfirm/Button_Accept", "wait SceneGame within 60", "time From the tap to the board");
 
     /// <summary>Twenty units, and a full hand.</summary>
-    static readonly string Crowd = Path.Combine(AppContext.BaseDirectory, "Situations", "crowd.txt");
+    static readonly string CrowdFile = Path.Combine(AppContext.BaseDirectory, "Situations", "crowd.txt");
 
     public static Task<int> Run(DirectoryInfo data)
     {
         // Another build paints its own pictures.
         Memory.Run(data.CreateSubdirectory("memory"));
-        return Open(data.CreateSubdirectory("frames"), TellFrames);
+        return Open(data.CreateSubdirectory("frames"), MeasureFrames);
     }
 
     /// <summary>Whether battles leave anything behind: memory after the last one must be that after the second.</summary>
@@ -47,18 +47,18 @@ static class BattleFrames
             stage.Clock.Scale = 1;
             stage.Instance<SceneManager>().GoHome(PartsMenu.PARTSMENUTYPE.MULTI);
             await Wait.Seconds(3);
-            Console.WriteLine($"after battle {battle}: {await Memory.Tell(stage)}");
+            Console.WriteLine($"after battle {battle}: {await Memory.Describe(stage)}");
         }
         return $"{battles} battles";
     });
 
-    static async Task<string> TellFrames(Stage stage)
+    static async Task<string> MeasureFrames(Stage stage)
     {
-        await Play(stage, () => stage.One<GameManager>().game.data.currentTurn >= Turns);
+        await Play(stage, () => stage.Get<GameManager>().game.data.currentTurn >= Turns);
         stage.Clock.Scale = 1;
-        WrittenBattle.Open(stage, File.ReadAllText(Crowd));
+        ScenarioBattle.Open(stage, File.ReadAllText(CrowdFile));
         await Wait.Seconds(5);
-        var battle = $"battle with {stage.One<GameManager>().UnitsOnField().Count()} units: {await Frames.Compare(stage, Rounds)}";
+        var battle = $"battle with {stage.Get<GameManager>().GetUnitsOnField().Count()} units: {await Frames.Compare(stage, Rounds)}";
         OpenFights(stage);
         await Wait.Seconds(5);
         return $"{battle}\nclose-up with 20 figures in a storm: {await Frames.Compare(stage, Rounds)}";
@@ -68,26 +68,26 @@ static class BattleFrames
     static void OpenFights(Stage stage)
     {
         stage.Scenes.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
-        stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), new CloseUpScene.Show(static async scene =>
+        stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), new CloseUpScene.Demo(static async scene =>
         {
             while (true)
-                await scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage: 1, answer: 1, isRanged: false);
-        }, Picture: Storm));
+                await scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage: 1, counterDamage: 1, isRanged: false);
+        }, FieldNumber: Storm));
     }
 
     static async Task<int> Open(DirectoryInfo data, Func<Stage, Task<string>> measure)
     {
-        Starts.Play(Game, "tests/Benchmarks/Window/battle.tour", data);
+        Starts.Play(GamePath, "tests/Benchmarks/Window/battle.tour", data);
         await using var launch = new Launch();
         return MeasuredGame.Open(data, launch.Open, ToVersus, measure, launch.Prepare);
     }
 
     /// <summary>Lets the computer play both sides.</summary>
-    static async Task Play(Stage stage, Func<bool> isEnough)
+    static async Task Play(Stage stage, Func<bool> condition)
     {
         await ToBattle.Play(stage, "");
         _ = new AutomaticPlayer(stage.Instance<SceneManager>().GetCurrentScene()!.Node);
         stage.Clock.Scale = FastForward;
-        await Wait.Until(isEnough);
+        await Wait.Until(condition);
     }
 }

@@ -6,13 +6,13 @@ using Morvesk.Platform;
 namespace Morvesk.Benchmarks;
 
 /// <summary>
-/// Turns the pages of a collection of 5,000 kinds without rest. Goals: a frame at most three times an empty window's, none longer than 33 ms,
+/// Turns the pages of a collection of 5,000 cards without rest. Goals: a frame at most three times an empty window's, none longer than 33 ms,
 /// no garbage collection above generation 0, at most 5 ms of work for another filter, half a second until the card book is seen for the first
 /// time, and 0.2 s from a tap to the card's page.
 /// </summary>
 static class CardFrames
 {
-    const int Kinds = 5000;
+    const int CardCount = 5000;
     const double Seconds = 10;
 
     public static async Task<int> Run(DirectoryInfo data)
@@ -23,7 +23,7 @@ static class CardFrames
 
     static async Task<string> Measure(Stage stage)
     {
-        Enlarge(stage);
+        AddCards(stage);
         // The first visit paints the pictures.
         var (first, second) = (await OpenBook(stage), await OpenBook(stage));
         var details = await OpenDetails(stage);
@@ -40,10 +40,10 @@ static class CardFrames
                 await Wait.Seconds(0.25f);
             }
         });
-        var frames = await Frames.Watch(Seconds);
+        var frames = await Frames.Measure(Seconds);
         (all, old) = (GC.CollectionCount(0) - all, GC.CollectionCount(1) - old);
         turning.Stop();
-        var empty = await Frames.WatchEmpty(stage, 2);
+        var empty = await Frames.MeasureEmpty(stage, 2);
 
         var filters = new List<double>();
         for (var i = 0; i < 10; i++)
@@ -67,9 +67,9 @@ static class CardFrames
         scenes.SetScene(SceneName.SceneCardBook);
         await Wait.Until(() => scenes.GetCurrentScene() is CardListBase { SceneID: SceneName.SceneCardBook, Node.ActiveInTree: true } book
             && book.GetCurretPageList().TrueForAll(tile => tile.GetSprite() is not null));
-        var seen = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        var elapsed = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         await Wait.Until(() => scenes.GetCurrentScene() is { IsCompleteInitialize: true } && !scenes.isLock());
-        return seen;
+        return elapsed;
     }
 
     /// <returns>Milliseconds from the tap on a card until its page is seen, for the cards of the book's first page.</returns>
@@ -92,16 +92,16 @@ static class CardFrames
     }
 
     /// <summary>Adds copies of the game's cards under other ids.</summary>
-    static void Enlarge(Stage stage)
+    static void AddCards(Stage stage)
     {
-        var known = stage.SD.sd_Card.Where(card => card.illust_id != 0).ToArray();
+        var originals = stage.SD.sd_Card.Where(card => card.illust_id != 0).ToArray();
         var options = new JsonSerializerOptions { IncludeFields = true };
         stage.SD.sd_Card =
         [
             .. stage.SD.sd_Card,
-            .. Enumerable.Range(0, Kinds - known.Length).Select(number =>
+            .. Enumerable.Range(0, CardCount - originals.Length).Select(number =>
             {
-                var card = JsonSerializer.Deserialize<staticdata.Card>(JsonSerializer.Serialize(known[number % known.Length], options), options)!;
+                var card = JsonSerializer.Deserialize<staticdata.Card>(JsonSerializer.Serialize(originals[number % originals.Length], options), options)!;
                 card.ID = 900_000 + number;
                 return card;
             }),

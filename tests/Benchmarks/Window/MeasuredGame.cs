@@ -9,13 +9,13 @@ static class MeasuredGame
     /// <param name="data">Keeps the player, and is empty at first.</param>
     /// <param name="first">Opens the first screen.</param>
     /// <param name="measure">Gives a line to print.</param>
-    /// <param name="meanwhile">Starts what can run while the window opens.</param>
+    /// <param name="prepare">Starts what can run while the window opens.</param>
     /// <returns>The exit code.</returns>
     public static int Open(
-        DirectoryInfo data, Action<Stage, Options> first, Tour way, Func<Stage, Task<string>> measure, Action<Options>? meanwhile = null)
+        DirectoryInfo data, Action<Stage, Options> first, Tour tour, Func<Stage, Task<string>> measure, Action<Options>? prepare = null)
     {
         string? result = null;
-        GameWindow.Open(["--tutorial", "403", "--data", data.FullName], Begin, meanwhile);
+        GameWindow.Open(["--tutorial", "403", "--data", data.FullName], Begin, prepare);
         if (result is null)
             return 1;
         Console.WriteLine(result);
@@ -26,7 +26,7 @@ static class MeasuredGame
             first(stage, options);
             stage.Run(async () =>
             {
-                if (await way.Play(stage, data.FullName))
+                if (await tour.Play(stage, data.FullName))
                     result = await measure(stage);
                 stage.Device.Quit();
             });

@@ -14,37 +14,37 @@ static class Memory
     {
         // The first launch builds the game, makes the player and paints the pictures.
         Starts.Play("./play", "tests/Benchmarks/Window/battle.tour", data);
-        Starts.Play(Starts.Game, "tests/Benchmarks/Window/memory.tour", data, Look);
+        Starts.Play(Starts.GamePath, "tests/Benchmarks/Window/memory.tour", data, Report);
         return 0;
 
-        // At each of these places the tour waits for an answer.
-        static void Look(Process game, string place)
+        // At each of these steps the tour waits for an answer.
+        static void Report(Process game, string step)
         {
-            Console.WriteLine($"{place}: {Of($"{game.Id}")}");
+            Console.WriteLine($"{step}: {DescribeProcess($"{game.Id}")}");
             game.StandardInput.WriteLine();
         }
     }
 
     /// <summary>Of this process. What a full collection frees was held by things that nobody has disposed of.</summary>
-    public static async Task<string> Tell(Stage stage)
+    public static async Task<string> Describe(Stage stage)
     {
-        var before = Now();
+        var before = DescribeNow();
         GC.Collect(2, GCCollectionMode.Aggressive, true, true);
         GC.WaitForPendingFinalizers();
         await Wait.Seconds(1);
         var (pixels, textures) = stage.Assets.PictureBytes;
-        return $"{before}\nafter a full collection: {Now()}\npictures: {pixels / 1e6:0} MB of pixels, {textures / 1e6:0} MB of textures";
+        return $"{before}\nafter a full collection: {DescribeNow()}\npictures: {pixels / 1e6:0} MB of pixels, {textures / 1e6:0} MB of textures";
     }
 
-    static string Now() =>
-        $"{Of("self")}; the collector holds {GC.GetGCMemoryInfo().TotalCommittedBytes / 1e6:0}, {GC.GetTotalMemory(false) / 1e6:0} in use";
+    static string DescribeNow() =>
+        $"{DescribeProcess("self")}; the collector holds {GC.GetGCMemoryInfo().TotalCommittedBytes / 1e6:0}, {GC.GetTotalMemory(false) / 1e6:0} in use";
 
-    static string Of(string process)
+    static string DescribeProcess(string process)
     {
-        var kernel = File.ReadLines($"/proc/{process}/smaps_rollup").Skip(1)
-            .Select(line => line.Split(':')).ToDictionary(line => line[0], line => Megabytes(line[1]));
-        return $"{kernel["Anonymous"]:0} MB of its own, {kernel["Rss"]:0} with mapped files";
+        var sizes = File.ReadLines($"/proc/{process}/smaps_rollup").Skip(1)
+            .Select(line => line.Split(':')).ToDictionary(line => line[0], line => ToMegabytes(line[1]));
+        return $"{sizes["Anonymous"]:0} MB of its own, {sizes["Rss"]:0} with mapped files";
     }
 
-    static double Megabytes(string kilobytes) => double.Parse(kilobytes.Trim().Split(' ')[0]) * 1024 / 1e6;
+    static double ToMegabytes(string kilobytes) => double.Parse(kilobytes.Trim().Split(' ')[0]) * 1024 / 1e6;
 }

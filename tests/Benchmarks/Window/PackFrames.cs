@@ -12,7 +12,7 @@ static class PackFrames
     const int Rare = 3, Epic = 4, Openings = 20;
 
     /// <summary>From the first pack that is lifted until the stars have faded.</summary>
-    const double Show = 3;
+    const double ShowSeconds = 3;
 
     static readonly Tour ToPacks = new("to the packs", "size 640x1136", "wait Button_Open within 30");
 
@@ -33,15 +33,15 @@ static class PackFrames
         {
             await Open(stage, Epic);
             (stage.Clock.Scale, stage.FrameRate) = (1, 0);
-            foreach (var pack in stage.Root.AndBelow().Select(static node => node.Get<PackResultObject>()).OfType<PackResultObject>())
+            foreach (var pack in stage.Root.DescendantsAndSelf().Select(static node => node.Get<PackResultObject>()).OfType<PackResultObject>())
                 pack.PullUp();
-            full.AddRange(await Frames.Watch(Show));
-            empty.AddRange(await Frames.WatchEmpty(stage, seconds: 1));
+            full.AddRange(await Frames.Measure(ShowSeconds));
+            empty.AddRange(await Frames.MeasureEmpty(stage, seconds: 1));
             await Play(stage, ToResults);
         }
 
-        var first = await Left(stage, 1);
-        var last = await Left(stage, Openings - 1);
+        var first = await MeasureLeftovers(stage, 1);
+        var last = await MeasureLeftovers(stage, Openings - 1);
         return $"ten epic cards at once: {full.Median():0.0} ms a frame, the longest {full.Max():0.0} ms, {full.Median() / empty.Median():0.0} times an empty window's; "
             + $"{first.Nodes} nodes after an opening and {last.Nodes} after {Openings}, {last.Megabytes - first.Megabytes:0.0} MB more";
     }
@@ -59,7 +59,7 @@ static class PackFrames
     }
 
     /// <summary>What is there after some more openings.</summary>
-    static async Task<(int Nodes, double Megabytes)> Left(Stage stage, int openings)
+    static async Task<(int Nodes, double Megabytes)> MeasureLeftovers(Stage stage, int openings)
     {
         for (var opening = 0; opening < openings; opening++)
         {
@@ -71,8 +71,8 @@ static class PackFrames
         GC.Collect(2, GCCollectionMode.Aggressive, true, true);
         GC.WaitForPendingFinalizers();
         // The home screen does so too. Their memory is given back a little later.
-        stage.Assets.DropUnused();
+        stage.Assets.UnloadUnused();
         await Wait.RealSeconds(3);
-        return (stage.Root.AndBelow().Count(), Environment.WorkingSet / 1e6);
+        return (stage.Root.DescendantsAndSelf().Count(), Environment.WorkingSet / 1e6);
     }
 }

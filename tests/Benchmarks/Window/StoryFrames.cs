@@ -9,17 +9,17 @@ static class StoryFrames
 {
     const int Rounds = 10;
 
-    const string Way = "tests/Benchmarks/Window/story.tour";
+    const string TourFile = "tests/Benchmarks/Window/story.tour";
 
     /// <summary>Xiang Yu, Liu Bang and Fan Zeng at one table.</summary>
-    const string ThreeAtOnce = "1030-1";
+    const string ThreeFigureScene = "1030-1";
 
     static readonly Tour ToScene = new("to a scene", "tap BUTTON_STAGE-1020-1");
 
     public static async Task<int> Run(DirectoryInfo data)
     {
         await using var launch = new Launch();
-        return MeasuredGame.Open(data, launch.Open, new(Way, File.ReadLines(Way), GameWords.All), Measure, launch.Prepare);
+        return MeasuredGame.Open(data, launch.Open, new(TourFile, File.ReadLines(TourFile), GameTourCommands.All), Measure, launch.Prepare);
     }
 
     static async Task<string> Measure(Stage stage)
@@ -30,9 +30,9 @@ static class StoryFrames
         var land = await Frames.Compare(stage, Rounds);
 
         var screens = stage.Instance<SceneManager>();
-        await screens.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(ThreeAtOnce, null, null, issingle: false, maskalpha: 0.4f));
+        await screens.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(ThreeFigureScene, null, null, issingle: false, maskalpha: 0.4f));
         // As when the story opens it.
-        var story = stage.Root.GetAll<SceneStory>().First();
+        var story = stage.Root.GetAllInChildren<SceneStory>().First();
         story.IsCovered = true;
         await Wait.Seconds(5);
         var scene = await Frames.Compare(stage, Rounds);
@@ -42,8 +42,8 @@ static class StoryFrames
         await Wait.Seconds(1);
 
         await ToScene.Play(stage, "");
-        var first = await FirstLetter(stage);
-        var next = await NextLetters(stage);
+        var first = await MeasureFirstLetter(stage);
+        var next = await MeasureNextLetters(stage);
         return $"""
             story screen: {land}
             scene with three figures: {scene}
@@ -52,24 +52,24 @@ static class StoryFrames
             """;
     }
 
-    static async Task<double> FirstLetter(Stage stage)
+    static async Task<double> MeasureFirstLetter(Stage stage)
     {
-        var army = stage.Root.GetAll<StoryArmy>().First().Node;
-        var (place, arrival) = (army.LocalPosition, Stopwatch.GetTimestamp());
+        var army = stage.Root.GetAllInChildren<StoryArmy>().First().Node;
+        var (position, arrival) = (army.LocalPosition, Stopwatch.GetTimestamp());
         await Wait.Until(() =>
         {
-            if (army.LocalPosition != place)
-                (place, arrival) = (army.LocalPosition, Stopwatch.GetTimestamp());
+            if (army.LocalPosition != position)
+                (position, arrival) = (army.LocalPosition, Stopwatch.GetTimestamp());
             return IsSpeaking(stage);
         });
         return Stopwatch.GetElapsedTime(arrival).TotalSeconds;
     }
 
     /// <summary>Taps through the whole scene.</summary>
-    static async Task<List<double>> NextLetters(Stage stage)
+    static async Task<List<double>> MeasureNextLetters(Stage stage)
     {
         var times = new List<double>();
-        var player = stage.Root.GetAll<AdventurePlayer>().First();
+        var player = stage.Root.GetAllInChildren<AdventurePlayer>().First();
         while (true)
         {
             await Wait.Seconds(1);
@@ -85,5 +85,6 @@ static class StoryFrames
         }
     }
 
-    static bool IsSpeaking(Stage stage) => stage.Root.GetAll<AdventureStage>().FirstOrDefault() is { Line: { Value.Length: > 0, Shown: > 0 } };
+    static bool IsSpeaking(Stage stage) =>
+        stage.Root.GetAllInChildren<AdventureStage>().FirstOrDefault() is { Line: { Value.Length: > 0, VisibleLength: > 0 } };
 }

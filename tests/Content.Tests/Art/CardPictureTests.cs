@@ -25,10 +25,10 @@ public class CardPictureTests
     [InlineData("Guan Yu", 401, true, Weapon.Bow)]
     [InlineData("Somebody", 301, true, null)]
     [InlineData("Somebody", 401, true, Weapon.Bow)]
-    public void A_figure_rides_and_shoots_as_its_soldier_type_does(string name, int type, bool rides, Weapon? weapon)
+    public void A_figure_rides_and_shoots_as_its_soldier_type_does(string name, int type, bool isMounted, Weapon? weapon)
     {
-        var look = CardCasting.Cast(new Card { ID = 7, name = name, attribute = type, rarity = 2 }).Figure!;
-        Assert.Equal(rides, look.Horse is not null);
+        var look = CardArtSelector.Choose(new Card { ID = 7, name = name, attribute = type, rarity = 2 }).Figure!;
+        Assert.Equal(isMounted, look.Horse is not null);
         Assert.True(weapon is null || look.Weapon == weapon, $"holds a {look.Weapon}");
     }
 
@@ -36,10 +36,10 @@ public class CardPictureTests
     public void The_same_card_looks_the_same_whatever_is_painted_beside_it()
     {
         var cards = Enumerable.Range(1, 24).Select(id => new Card { ID = id, name = $"Card {id}", attribute = 101 + id % 6 * 100, belonging = id % 5, rarity = id % 4 + 1 }).ToList();
-        var alone = cards.Select(Paint).ToList();
-        var together = cards.AsParallel().AsOrdered().Select(Paint).ToList();
-        Assert.Equal(alone, together);
-        Assert.Equal(cards.Count, alone.Distinct().Count());
+        var sequential = cards.Select(Paint).ToList();
+        var parallel = cards.AsParallel().AsOrdered().Select(Paint).ToList();
+        Assert.Equal(sequential, parallel);
+        Assert.Equal(cards.Count, sequential.Distinct().Count());
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public class CardPictureTests
 
     static string Paint(Card card)
     {
-        using var pixels = new Painting("card", 150, 200, (canvas, box) => CardFace.Paint(canvas, box, CardCasting.Cast(card))).Paint();
+        using var pixels = new Painting("card", 150, 200, (canvas, box) => CardFace.Paint(canvas, box, CardArtSelector.Choose(card))).Paint();
         return Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(pixels.GetPixelSpan()));
     }
 
@@ -84,7 +84,8 @@ public class CardPictureTests
         {
             var parent = part.Parent < 0 ? SKMatrix.CreateTranslation(pose.Shift.X, pose.Shift.Y) : joints[part.Parent];
             var joint = parent.MapPoint(part.Pivot);
-            joints.Add((part.IsLevel ? SKMatrix.CreateTranslation(joint.X, joint.Y) : parent.PreConcat(SKMatrix.CreateTranslation(part.Pivot.X, part.Pivot.Y)))
+            joints.Add((part.KeepsAngle ? SKMatrix.CreateTranslation(joint.X, joint.Y)
+                    : parent.PreConcat(SKMatrix.CreateTranslation(part.Pivot.X, part.Pivot.Y)))
                 .PreConcat(SKMatrix.CreateRotationDegrees(pose[part.Bone])));
         }
         using var image = SKImage.FromBitmap(atlas.Pixels);

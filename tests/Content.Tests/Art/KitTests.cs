@@ -50,16 +50,16 @@ public class KitTests
     [Fact]
     public void Shadows_and_rims_are_not_cut_off()
     {
-        var free = Kit.All.Where(picture => picture.Name.Split('-')[0] is "icon" or "button" or "round" or "panel" or "dialog" or "row" or "seal" or "badge" or "stat");
-        var cut = free.Where(picture => picture.Name is not ("panel-sheet" or "panel-inset")).AsParallel().Where(picture =>
+        var candidates = Kit.All.Where(picture => picture.Name.Split('-')[0] is "icon" or "button" or "round" or "panel" or "dialog" or "row" or "seal" or "badge" or "stat");
+        var cut = candidates.Where(picture => picture.Name is not ("panel-sheet" or "panel-inset")).AsParallel().Where(picture =>
         {
             using var pixels = picture.Paint();
-            return Edge(pixels).Max(pixel => pixel.Alpha) > 40;
+            return GetEdgePixels(pixels).Max(pixel => pixel.Alpha) > 40;
         });
         Assert.Empty(cut.Select(picture => picture.Name));
     }
 
-    static IEnumerable<SKColor> Edge(SKBitmap pixels)
+    static IEnumerable<SKColor> GetEdgePixels(SKBitmap pixels)
     {
         for (var x = 0; x < pixels.Width; x++)
         {

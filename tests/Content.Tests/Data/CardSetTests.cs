@@ -28,14 +28,14 @@ public class CardSetTests
     [Fact]
     public void Every_state_is_given_by_some_card_formation_or_weather()
     {
-        var given = data.sd_AbilityEffect.SelectMany(effect => effect.effect switch
+        var givenStates = data.sd_AbilityEffect.SelectMany(effect => effect.effect switch
         {
             2 => effect.value[..1],
             17 => [effect.value[0] < 0 ? 1015 : 1014, effect.value[1] > 0 ? 1016 : 1014],
             26 => effect.value,
             _ => [],
         });
-        Assert.Empty(data.sd_AbilityContents.Select(state => state.ID).Where(id => id is < 1100 and not Cover).Except(given));
+        Assert.Empty(data.sd_AbilityContents.Select(state => state.ID).Where(id => id is < 1100 and not Cover).Except(givenStates));
     }
 
     [Fact]
@@ -51,9 +51,9 @@ public class CardSetTests
     public void No_skill_is_too_long_for_its_place_on_the_screen()
     {
         // A line of the log, and four lines under the picture of a card.
-        const int longestName = 28, longestText = 160;
-        Assert.All(data.sd_AbilityList, entry => Assert.InRange(entry.name.Length, 1, longestName));
-        Assert.All(data.sd_Ability.Where(ability => ability.ui_visible == 1).Select(ability => ability.text), text => Assert.InRange(text.Length, 1, longestText));
+        const int maxNameLength = 28, maxTextLength = 160;
+        Assert.All(data.sd_AbilityList, entry => Assert.InRange(entry.name.Length, 1, maxNameLength));
+        Assert.All(data.sd_Ability.Where(ability => ability.ui_visible == 1).Select(ability => ability.text), text => Assert.InRange(text.Length, 1, maxTextLength));
     }
 
     // They stand on the board before anybody can point at a target.

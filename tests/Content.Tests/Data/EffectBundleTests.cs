@@ -15,7 +15,7 @@ public sealed class EffectBundleTests
     {
         var data = GameData.Build();
         var bundles = new EffectBundles(data);
-        var files = bundles.Manifest.bundles.ToDictionary(bundle => bundle.name, bundle => bundles.Make(bundle.name));
+        var files = bundles.Manifest.bundles.ToDictionary(bundle => bundle.name, bundle => bundles.Build(bundle.name));
         IEnumerable<(string Bundle, string Name)> shown =
         [
             .. data.sd_AbilityEffect.Select(effect => (effect.AssetBundleDirector(), effect.asset)),

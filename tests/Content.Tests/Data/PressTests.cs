@@ -12,11 +12,11 @@ public class PressTests
     public void A_new_card_renumbers_nothing()
     {
         var alone = Print(Card(200));
-        var inCompany = Print(Card(100), Card(200), Card(300));
+        var withOthers = Print(Card(100), Card(200), Card(300));
 
-        Assert.Empty(alone.sd_Ability.Select(row => row.ID).Except(inCompany.sd_Ability.Select(row => row.ID)));
-        Assert.Empty(alone.sd_AbilityEffect.Select(row => row.ID).Except(inCompany.sd_AbilityEffect.Select(row => row.ID)));
-        Assert.Empty(alone.sd_AbilityTarget.Select(row => row.ID).Except(inCompany.sd_AbilityTarget.Select(row => row.ID)));
+        Assert.Empty(alone.sd_Ability.Select(row => row.ID).Except(withOthers.sd_Ability.Select(row => row.ID)));
+        Assert.Empty(alone.sd_AbilityEffect.Select(row => row.ID).Except(withOthers.sd_AbilityEffect.Select(row => row.ID)));
+        Assert.Empty(alone.sd_AbilityTarget.Select(row => row.ID).Except(withOthers.sd_AbilityTarget.Select(row => row.ID)));
     }
 
     [Fact]
@@ -24,7 +24,7 @@ public class PressTests
     {
         Target[] targets =
         [
-            AnEnemy, AnEnemyUnit, AnEnemyUnit.Of(Riders), AnEnemyUnit.Except(Sworn), UpTo(2, AnEnemyUnit), ARandomEnemyUnit, RandomEnemyUnits(2), YourUnits.Of(Units),
+            AnEnemy, AnEnemyUnit, AnEnemyUnit.Of(Riders), AnEnemyUnit.Except(Sworn), UpTo(2, AnEnemyUnit), RandomEnemyUnit, RandomEnemyUnits(2), YourUnits.Of(Units),
             YourOtherUnits, EnemiesIn(Ahead), EnemiesIn(Around), EnemyUnitsIn(Around),
         ];
         var pool = Print(Unit(1, "Archer", "弓", "gōng", Archers, Common, cost: 1, attack: 1, health: 1)
@@ -48,14 +48,14 @@ public class PressTests
     public void A_unit_that_defects_as_a_ruse_says_what_it_does_on_the_other_side()
     {
         var pool = Print(Unit(1, "General", "將", "jiàng", Infantry, Common, cost: 1, attack: 1, health: 1)
-            .When(Played, Draw(1), SurrenderFalsely()).Called("Ruse"));
+            .When(Played, Draw(1), FeignSurrender()).WithAbilityName("Ruse"));
 
         Assert.Equal(("Ruse", "When played: This unit joins the opponent at once."), (pool.sd_AbilityList[^1].name, pool.sd_AbilityList[^1].description));
     }
 
     [Fact]
     public void Cells_are_read_as_they_are_drawn() =>
-        Assert.Equal([(0, 0), (-1, -1), (0, -1), (1, 1)], Drawing.Cells(
+        Assert.Equal([(0, 0), (-1, -1), (0, -1), (1, 1)], CellDiagram.Cells(
             "xx.",
             ".@.",
             "..x"));
@@ -66,9 +66,9 @@ public class PressTests
 
     static DATAPOOL Print(params CardDraft[] cards)
     {
-        var press = new Press();
-        var pool = new DATAPOOL { sd_Card = [.. cards.Select(card => new Card { ID = card.Id, ability = press.Print(card) })] };
-        press.Fill(pool);
+        var converter = new AbilityConverter();
+        var pool = new DATAPOOL { sd_Card = [.. cards.Select(card => new Card { ID = card.Id, ability = converter.AddAbilities(card) })] };
+        converter.Fill(pool);
         return pool;
     }
 }

@@ -15,11 +15,11 @@ public sealed class SoundCacheTests : IDisposable
     {
         var fresh = Sounds.Render(Thunder)!;
         new SoundCache(folder).Get(Thunder);
-        var file = Assert.Single(Files());
-        var written = File.GetLastWriteTimeUtc(file);
+        var file = Assert.Single(GetFiles());
+        var writeTime = File.GetLastWriteTimeUtc(file);
 
-        Assert.Equal(fresh.Samples, Samples(new SoundCache(folder).Get(Thunder)));
-        Assert.Equal(written, File.GetLastWriteTimeUtc(file));
+        Assert.Equal(fresh.Samples, GetSamples(new SoundCache(folder).Get(Thunder)));
+        Assert.Equal(writeTime, File.GetLastWriteTimeUtc(file));
         Assert.True(new FileInfo(file).Length < fresh.Samples.Length * 0.7);
     }
 
@@ -30,12 +30,12 @@ public sealed class SoundCacheTests : IDisposable
     [InlineData(-1)]
     public void A_damaged_file_is_made_again(int length)
     {
-        var samples = Samples(new SoundCache(folder).Get(Thunder));
-        var file = Assert.Single(Files());
+        var samples = GetSamples(new SoundCache(folder).Get(Thunder));
+        var file = Assert.Single(GetFiles());
         var bytes = File.ReadAllBytes(file);
         File.WriteAllBytes(file, length >= 0 ? bytes[..length] : [.. bytes.Select((value, at) => at == 2000 ? (byte)~value : value)]);
 
-        Assert.Equal(samples, Samples(new SoundCache(folder).Get(Thunder)));
+        Assert.Equal(samples, GetSamples(new SoundCache(folder).Get(Thunder)));
         Assert.Equal(bytes, File.ReadAllBytes(file));
     }
 
@@ -59,7 +59,7 @@ public sealed class SoundCacheTests : IDisposable
         Assert.True(Directory.Exists(other));
     }
 
-    static byte[] Samples(StoredSound? sound) => [.. sound!.Pieces.SelectMany(piece => piece)];
+    static byte[] GetSamples(StoredSound? sound) => [.. sound!.Chunks.SelectMany(piece => piece)];
 
-    string[] Files() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
+    string[] GetFiles() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
 }

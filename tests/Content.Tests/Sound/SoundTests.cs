@@ -11,7 +11,7 @@ public class SoundTests
     public void Every_short_sound_is_heard_and_none_is_clipped()
     {
         var wrong = CueList.All.Where(cue => cue.Kind != CueKind.Music).AsParallel().Where(cue =>
-            Peak(Sounds.Render(cue.Number)!) is < 2000 or > 28000);
+            GetPeak(Sounds.Render(cue.Number)!) is < 2000 or > 28000);
         Assert.Empty(wrong.Select(cue => cue.Name));
     }
 
@@ -23,10 +23,10 @@ public class SoundTests
         Assert.Equal(music.Samples, Sounds.Render(143)!.Samples);
 
         var frames = MemoryMarshal.Cast<byte, short>(music.Samples.AsSpan());
-        var largestStep = 0;
+        var maxStep = 0;
         for (var i = 2; i < frames.Length; i++)
-            largestStep = Math.Max(largestStep, Math.Abs(frames[i] - frames[i - 2]));
-        Assert.InRange(Math.Abs(frames[0] - frames[^2]), 0, largestStep / 4);
+            maxStep = Math.Max(maxStep, Math.Abs(frames[i] - frames[i - 2]));
+        Assert.InRange(Math.Abs(frames[0] - frames[^2]), 0, maxStep / 4);
     }
 
     [Fact]
@@ -42,11 +42,11 @@ public class SoundTests
         var ids = Enumerable.Range(2000, 77).Concat(Enumerable.Range(20000, 24));
         Assert.All(ids, id => Assert.Contains(id, GameSounds.Effects));
         var cues = GameSounds.Effects.Values.Concat(GameSounds.Music.Values).Concat(GameSounds.TitleCalls)
-            .Concat(Enumerable.Range(10, 30).Select(line => GameSounds.CallOf(line * 10)));
+            .Concat(Enumerable.Range(10, 30).Select(line => GameSounds.GetCallCue(line * 10)));
         Assert.All(cues, cue => Assert.NotNull(CueList.Find(cue)));
     }
 
-    static int Peak(Pcm sound)
+    static int GetPeak(Pcm sound)
     {
         var peak = 0;
         foreach (var value in MemoryMarshal.Cast<byte, short>(sound.Samples.AsSpan()))

@@ -20,8 +20,8 @@ public class PuzzleBookTests
     {
         var start = PuzzleBook.Read(data).Puzzles.Single(puzzle => puzzle.Name == "The Lane").Start(new() { playerid = "me" }, seed: 1);
 
-        Assert.Equal(["Xiang Yu 3/1 on 2,3", "Chu Lancers on 1,2", "Repeating Crossbows on 3,2", "Chu Lancers", "Fan of the East Wind", "Poisoned Wine"], Pieces(start.decks[0]));
-        Assert.Equal(["Liu Bang 2/7 on 2,0", "Han Spearmen on 3,1", "Han Swordsmen on 0,0", "Han Swordsmen on 4,0"], Pieces(start.decks[1]));
+        Assert.Equal(["Xiang Yu 3/1 on 2,3", "Chu Lancers on 1,2", "Repeating Crossbows on 3,2", "Chu Lancers", "Fan of the East Wind", "Poisoned Wine"], DescribeCards(start.decks[0]));
+        Assert.Equal(["Liu Bang 2/7 on 2,0", "Han Spearmen on 3,1", "Han Swordsmen on 0,0", "Han Swordsmen on 4,0"], DescribeCards(start.decks[1]));
     }
 
     [Fact]
@@ -46,7 +46,7 @@ public class PuzzleBookTests
         Assert.Equal([6, 7, 10, 8, 12], mistakes.Select(mistake => int.Parse(mistake.Split("line ")[1].Split(':')[0])));
     }
 
-    static IEnumerable<string> Pieces(battle_user side) =>
+    static IEnumerable<string> DescribeCards(battle_user side) =>
         from held in side.deck
         let card = data.sd_Card.First(row => row.ID == held.id)
         let isChanged = data.sd_Card.First(row => row.name == card.name) is var printed && (printed.atk, printed.hp) != (card.atk, card.hp)

@@ -46,20 +46,20 @@ public class StoryBookTests
             """).Campaigns[0];
 
         var (dingtao, julu) = (night.Stages[0].main_area_id, night.Stages[1].main_area_id);
-        Assert.Equal(["5,4,1", "7,2", "1", "10,6,3"], StepsOf(1020).Select(step => string.Join(',', step.event_type)));
-        Assert.Equal([julu, $"{dingtao},{julu}", "1020-1"], StepsOf(1020)[0].event_detail);
-        Assert.Equal(["1020-3", julu, ""], StepsOf(1020)[^1].event_detail);
+        Assert.Equal(["5,4,1", "7,2", "1", "10,6,3"], GetSteps(1020).Select(step => string.Join(',', step.event_type)));
+        Assert.Equal([julu, $"{dingtao},{julu}", "1020-1"], GetSteps(1020)[0].event_detail);
+        Assert.Equal(["1020-3", julu, ""], GetSteps(1020)[^1].event_detail);
         Assert.Equal((1010, 2, 2), (night.Stages[1].conditions[0], night.Stages[1].menu_type, night.Stages[1].chapter_end));
         Assert.Equal(["4 x2", "2 x50"], night.Stages[1].reward_type.Zip(night.Stages[1].reward_num, (type, number) => $"{type} x{number}"));
 
-        staticdata.SingleStageClient[] StepsOf(int stage) =>
+        staticdata.SingleStageClient[] GetSteps(int stage) =>
             [.. night.Stages.First(row => row.ID == stage).action_id.Select(id => night.Steps.First(step => step.ID == id))];
     }
 
     [Fact]
     public void Nobody_changes_places_when_others_come_and_go()
     {
-        var rows = Scene(
+        var rows = ReadScene(
             """
             Xiang Yu left, Fan Zeng right
             Fan Zeng: One.
@@ -81,7 +81,7 @@ public class StoryBookTests
     [Fact]
     public void A_line_carries_its_tips_and_its_effects()
     {
-        var rows = Scene(
+        var rows = ReadScene(
             """
             Xiang Yu left
             Xiang Yu: *shake* They call me [Hegemon] now.
@@ -102,7 +102,7 @@ public class StoryBookTests
           scene camp
             Wick right
             Wick: Who is there?
-        """)]).Scene("tutorial1")![0].message);
+        """)]).FindScene("tutorial1")![0].message);
 
     [Fact]
     public void Every_mistake_is_named_with_its_line()
@@ -183,7 +183,7 @@ public class StoryBookTests
         Assert.Equal(1, book.Campaigns[0].Campaign.ID);
     }
 
-    static adventure_data[] Scene(string lines) => Read(
+    static adventure_data[] ReadScene(string lines) => Read(
         $"""
         stage 1010 Rain
           at Dingtao
@@ -194,7 +194,7 @@ public class StoryBookTests
         ending
           Wick right
           Wick: Who?
-        """).Scene("1010-1")!;
+        """).FindScene("1010-1")!;
 
     static StoryBook Read(string lines) => StoryBook.Check(data, [("night.txt", "night 1 Xiang Yu: Sunk Boats\n" + lines)]);
 }

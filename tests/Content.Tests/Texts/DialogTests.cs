@@ -16,24 +16,24 @@ public class DialogTests
     }
 
     [Fact]
-    public void Every_dialog_that_the_game_opens_is_there_with_the_buttons_that_the_game_uses() => Assert.All(Called.Read(Called.Dialogs), call =>
+    public void Every_dialog_that_the_game_opens_is_there_with_the_buttons_that_the_game_uses() => Assert.All(TextUsage.Parse(TextUsage.Dialogs), call =>
     {
         Assert.NotEmpty(call.Fill(dialogs[call.Id].message));
-        Assert.All(call.Buttons, button => Assert.NotEmpty(Labels(dialogs[call.Id])[button]));
+        Assert.All(call.Buttons, button => Assert.NotEmpty(GetLabels(dialogs[call.Id])[button]));
     });
 
     [Fact]
     public void Every_gap_in_a_text_is_filled_by_the_game() => Assert.All(
-        dialogs.Values.Where(dialog => dialog.message.Contains("{0}")).Select(dialog => dialog.noticeid).Except(Called.Read(Called.Dialogs).Select(call => call.Id)),
+        dialogs.Values.Where(dialog => dialog.message.Contains("{0}")).Select(dialog => dialog.noticeid).Except(TextUsage.Parse(TextUsage.Dialogs).Select(call => call.Id)),
         id => Assert.Fail($"The player would read \"{{0}}\" in {id}: fill it on the screen, and add it to Called.Dialogs with the number of values."));
 
     [Fact]
     public void Every_button_without_a_function_is_handled_by_a_screen() => Assert.All(
         from dialog in dialogs.Values
         from button in "LCR"
-        where Labels(dialog)[button].Length > 0 && FunctionOf(dialog, button).Length == 0
+        where GetLabels(dialog)[button].Length > 0 && GetFunction(dialog, button).Length == 0
         select (dialog.noticeid, button),
-        tapped => Assert.True(Called.Read(Called.Dialogs).Any(call => call.Id == tapped.noticeid && call.Buttons.Contains(tapped.button)),
+        tapped => Assert.True(TextUsage.Parse(TextUsage.Dialogs).Any(call => call.Id == tapped.noticeid && call.Buttons.Contains(tapped.button)),
             $"Nothing would happen: let the screen do it when its player taps {tapped.button}, and add {tapped.noticeid}:{tapped.button} to Called.Dialogs."));
 
     [Theory]
@@ -52,9 +52,9 @@ public class DialogTests
     [Fact]
     public void Titles_and_labels_fit_their_places() => Assert.All(dialogs.Values, dialog =>
     {
-        Assert.InRange(WidthOf(dialog.title, 30), 0, 330);
-        var labels = Labels(dialog).Values.Where(label => label.Length > 0).ToList();
-        Assert.All(labels, label => Assert.InRange(WidthOf(label.TrimStart('_'), 30), 0, labels.Count == 3 ? 130 : 200));
+        Assert.InRange(EstimateWidth(dialog.title, 30), 0, 330);
+        var labels = GetLabels(dialog).Values.Where(label => label.Length > 0).ToList();
+        Assert.All(labels, label => Assert.InRange(EstimateWidth(label.TrimStart('_'), 30), 0, labels.Count == 3 ? 130 : 200));
     });
 
     [Fact]
@@ -62,7 +62,7 @@ public class DialogTests
         Assert.All(data.sd_ErrorListData, row => Assert.True(row.noticeid == "ERR_UNDEFINED" || dialogs.ContainsKey(row.noticeid), row.error_code));
 
     /// <summary>About as wide as the game writes it, whatever fonts this machine has.</summary>
-    static float WidthOf(string text, float size) => size * text.Sum(letter => letter switch
+    static float EstimateWidth(string text, float size) => size * text.Sum(letter => letter switch
     {
         'f' or 'i' or 'j' or 'l' or 'r' or 't' or '.' or ',' or '\'' or '!' or ':' or ' ' => 0.35f,
         'm' or 'w' or 'M' or 'W' => 0.95f,
@@ -70,9 +70,9 @@ public class DialogTests
         _ => 0.6f,
     });
 
-    static string FunctionOf(DialogCommon dialog, char button) =>
+    static string GetFunction(DialogCommon dialog, char button) =>
         button switch { 'L' => dialog.function_left, 'C' => dialog.function_center, _ => dialog.function_right };
 
-    static Dictionary<char, string> Labels(DialogCommon dialog) =>
+    static Dictionary<char, string> GetLabels(DialogCommon dialog) =>
         new() { ['L'] = dialog.button_left, ['C'] = dialog.button_center, ['R'] = dialog.button_right };
 }

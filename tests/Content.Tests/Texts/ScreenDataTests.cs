@@ -37,16 +37,16 @@ public class ScreenDataTests
     [Fact]
     public void Every_title_can_be_won()
     {
-        var won = data.sd_Mission.SelectMany(row => row.reward_item_type.Zip(row.reward_item_id)).Where(reward => reward.First == ItemKind.Title);
+        var titleRewards = data.sd_Mission.SelectMany(row => row.reward_item_type.Zip(row.reward_item_id)).Where(reward => reward.First == ItemKind.Title);
         // Everybody begins with the first, and the last one stands for those not yet won.
-        Assert.Empty(data.sd_ItemTitle[1..^1].ExceptBy(won.Select(reward => reward.Second), title => title.ID).Select(title => title.name));
+        Assert.Empty(data.sd_ItemTitle[1..^1].ExceptBy(titleRewards.Select(reward => reward.Second), title => title.ID).Select(title => title.name));
     }
 
     [Fact]
     public void Every_sound_that_the_game_calls_by_number_is_there()
     {
-        AssertHeard(typeof(BGM), data.sd_Bgm.Select(row => row.ID));
-        AssertHeard(typeof(SE), data.sd_Se.Select(row => row.ID));
+        AssertSoundsExist(typeof(BGM), data.sd_Bgm.Select(row => row.ID));
+        AssertSoundsExist(typeof(SE), data.sd_Se.Select(row => row.ID));
         Assert.Empty(Enumerable.Range(20000, 24).Except(data.sd_Se.Select(row => row.ID))); // cut-scenes count on these
         Assert.Equal([1, 2], data.sd_Se.Select(row => row.type).Distinct().Order()); // menus and battles each look for a sheet of their own
     }
@@ -63,7 +63,7 @@ public class ScreenDataTests
         Assert.All(names.Where(name => name.Length > 0).Distinct(), name => Assert.NotNull(Kit.Find(name)));
     }
 
-    static void AssertHeard(Type sounds, IEnumerable<int> known) => Assert.All(
+    static void AssertSoundsExist(Type sounds, IEnumerable<int> known) => Assert.All(
         sounds.GetFields().ExceptBy(known, sound => (int)sound.GetRawConstantValue()!),
         sound => Assert.Fail($"Nobody would hear {sounds.Name}.{sound.Name}: give GameSounds a cue for it."));
 

@@ -49,8 +49,8 @@ public class ShopTests
     [Fact]
     public void What_nobody_has_from_the_start_is_on_sale()
     {
-        Assert.Equal(["Waves", "Tiger", "Old Soldiers", "War Drum"], data.sd_ShopItem.Select(ware => ware.name));
-        var products = data.sd_ShopItem.Select(ware => ware.shop_item_id).Concat(data.sd_ShopGacha.Select(pack => pack.shop_item_id)).Order();
+        Assert.Equal(["Waves", "Tiger", "Old Soldiers", "War Drum"], data.sd_ShopItem.Select(product => product.name));
+        var products = data.sd_ShopItem.Select(product => product.shop_item_id).Concat(data.sd_ShopGacha.Select(pack => pack.shop_item_id)).Order();
         Assert.Equal(products, data.sd_ShopMaster.Select(row => row.shop_item_id).Order());
     }
 

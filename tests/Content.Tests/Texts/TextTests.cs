@@ -17,7 +17,7 @@ public class TextTests
         TableText[] rows = table switch { "TOP" => data.sd_TableTextTop, "HOME" => data.sd_TableTextHome, _ => data.sd_TableTextGame };
         var texts = rows.ToDictionary(row => row.text_id, row => row.message);
 
-        var calls = Called.Read(Called.Texts[table]).ToArray();
+        var calls = TextUsage.Parse(TextUsage.Texts[table]).ToArray();
         Assert.All(calls, call => Assert.NotEmpty(call.Fill(texts[call.Id])));
         Assert.All(texts.Where(text => text.Value.Contains("{0}")).Select(text => text.Key).Except(calls.Select(call => call.Id)),
             id => Assert.Fail($"Whoever shows {id} must fill its \"{{0}}\": add it to Called.Texts with the number of values."));

@@ -7,20 +7,20 @@ namespace Morvesk.Gallery;
 public sealed class AutomaticPlayer(Node node) : BattleComponent(node)
 {
     /// <summary>Whether it also exchanges the opening hand and ends its turns.</summary>
-    public bool DoesEverything { get; set; } = true;
+    public bool IsFullyAutomatic { get; set; } = true;
 
     protected override void OnUpdate()
     {
         var game = GameManager.game;
         if (BattleOperationCore.WaitOperation || !BattleCommandManager.IsEmpty || !BattleCommandManager.EndCommand() || game.data.isGameEnd)
             return;
-        if (InitializeDraw.MayAccept && DoesEverything)
-            Exchange(game);
+        if (InitializeDraw.CanAccept && IsFullyAutomatic)
+            ExchangeHand(game);
         else if (InitializeDraw.CheckFinish() && game.data.turnPlayer == game.data.myActor)
-            Move(game);
+            MakeMove(game);
     }
 
-    void Exchange(QaGameManager game)
+    void ExchangeHand(QaGameManager game)
     {
         if (new NewAI(game, game.data.myActor).DoOperation() is not OpMarigan exchange)
             return;
@@ -29,17 +29,17 @@ public sealed class AutomaticPlayer(Node node) : BattleComponent(node)
         InitializeDraw.Accept();
     }
 
-    void Move(QaGameManager game)
+    void MakeMove(QaGameManager game)
     {
         var operation = new NewAI(game, game.data.myActor).DoOperation();
         if (operation is null or OpTurnEnd)
         {
-            if (DoesEverything)
+            if (IsFullyAutomatic)
                 GameManager.EndTurn();
             return;
         }
         BattleOperationCore.OperationCore(operation);
-        if (BattleCommandManager.IsEmpty && !BattleOperationCore.WaitOperation && DoesEverything)
+        if (BattleCommandManager.IsEmpty && !BattleOperationCore.WaitOperation && IsFullyAutomatic)
             GameManager.EndTurn(); // the engine has refused it
     }
 }

@@ -5,14 +5,15 @@ namespace Morvesk.Gallery;
 /// <summary>How long the screen will take for what a battle waits for, in seconds.</summary>
 static class Durations
 {
-    const float CellLength = BattleField.CellSize, Speed = UnitActionController.Speed, Turning = UnitActionController.TurnSeconds;
+    const float CellLength = BattleField.CellSize, Speed = UnitActionController.Speed, TurnSeconds = UnitActionController.TurnSeconds;
 
-    public static float Of(string called, object?[] arguments) => called switch
+    public static float GetSeconds(string method, object?[] arguments) => method switch
     {
-        "BoradStraightMove" => Length(Cells(arguments)) / Speed + (Cells(arguments) is var way && way[0].x != way[^1].x ? Turning : 0),
-        "BoradAttackMove" => arguments[1] is true ? Length(Cells(arguments)) / Speed : Turning + MathF.Max(0, Length(Cells(arguments)) - CellLength) / Speed,
-        "UnitForwardRotate" => Turning,
-        "MoveCursorPos" => Cells(arguments).Length is > 1 and var steps ? Turning * steps : 0.95f,
+        "BoradStraightMove" => GetDistance(GetCells(arguments)) / Speed + (GetCells(arguments) is var path && path[0].x != path[^1].x ? TurnSeconds : 0),
+        "BoradAttackMove" => arguments[1] is true ? GetDistance(GetCells(arguments)) / Speed
+            : TurnSeconds + MathF.Max(0, GetDistance(GetCells(arguments)) - CellLength) / Speed,
+        "UnitForwardRotate" => TurnSeconds,
+        "MoveCursorPos" => GetCells(arguments).Length is > 1 and var steps ? TurnSeconds * steps : 0.95f,
         "FrontTile" => 1.25f,
         "ViewUI" => arguments[0] is true ? 0.35f : 0.5f,
         "PlayCutscene" or "PlayOpeningCutscene" => 1.5f,
@@ -24,9 +25,9 @@ static class Durations
         _ => 0,
     };
 
-    static Position[] Cells(object?[] arguments) =>
+    static Position[] GetCells(object?[] arguments) =>
         [.. arguments.OfType<IEnumerable<Position>>().SelectMany(cells => cells), .. arguments.OfType<Position>()];
 
-    static float Length(Position[] cells) =>
+    static float GetDistance(Position[] cells) =>
         CellLength * MathF.Sqrt(MathF.Pow(cells[0].x - cells[^1].x, 2) + MathF.Pow(cells[0].y - cells[^1].y, 2));
 }

@@ -16,16 +16,16 @@ public sealed class HeadlessBattle : IDisposable, IStaticDataPool
     /// <param name="takesTime">Whether the show lasts as long as on the screen.</param>
     public HeadlessBattle(battle_init_data start, Action<string>? journal = null, bool takesTime = false)
     {
-        Stage.Put<IStaticDataPool>(this);
+        Stage.Register<IStaticDataPool>(this);
         Stage.DATA.common = new() { uid = start.uid };
         Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         Stage.BattleSettings.battle_type = BattleKind.FREE;
         Stage.Assets.Source = new PlainEffects();
         var node = new Node("Battle", Stage.Root);
-        Stage.Put<ITutorialManager>(new TutorialManager(node));
+        Stage.Register<ITutorialManager>(new TutorialManager(node));
         _ = new RoomServiceManager(node);
-        Silence.Put(Stage, journal, takesTime);
-        Stage.Put<ICallScreens>(new NoScreens(journal));
+        Silence.RegisterAll(Stage, journal, takesTime);
+        Stage.Register<ICallScreens>(new NoScreens(journal));
         Stage.Instance<RoomServiceManager>().offlineMode();
         Run = new(node, start);
         Player = new(node);
@@ -41,7 +41,7 @@ public sealed class HeadlessBattle : IDisposable, IStaticDataPool
 
     public AutomaticPlayer Player { get; }
 
-    public GameManager GameManager => Stage.One<GameManager>();
+    public GameManager GameManager => Stage.Get<GameManager>();
 
     public QaGameManager Game => GameManager.game;
 

@@ -3,17 +3,17 @@ namespace Morvesk.Gallery;
 /// <summary>Notes which screens a battle asks for.</summary>
 sealed class NoScreens(Action<string>? journal) : ICallScreens
 {
-    public void Lock(bool isLocked)
+    public void SetLocked(bool isLocked)
     {
     }
 
-    public Task Tell(string noticeid, string title = "", string message = "")
+    public Task ShowNotice(string noticeid, string title = "", string message = "")
     {
         journal?.Invoke($"Tell {noticeid}");
         return Task.CompletedTask;
     }
 
-    public Task<bool> Ask(string noticeid) => Task.FromResult(false);
+    public Task<bool> Confirm(string noticeid) => Task.FromResult(false);
 
     public void SetScene(string sceneid, object? argument = null) => journal?.Invoke($"SetScene {sceneid}");
 

@@ -9,18 +9,18 @@ namespace Morvesk.Gallery;
 /// <summary>Start data of battles between the computer's decks, always the same for the same number.</summary>
 public static class PracticeBattles
 {
-    static readonly Matchmaker Matches = new(GameData.Build(), seed: 1);
+    static readonly Matchmaker Matchmaker = new(GameData.Build(), seed: 1);
 
     /// <summary>The leader and sub-leader, who come first in every deck.</summary>
-    const int Generals = 2;
+    const int GeneralCount = 2;
 
     /// <param name="cards">What the player's deck consists of besides its generals, in turn; none for a usual deck.</param>
-    public static battle_init_data Start(int number, params string[] cards)
+    public static battle_init_data Create(int number, params string[] cards)
     {
-        var start = Matches.Pair(number).Start;
+        var start = Matchmaker.CreateMatch(number).StartData;
         var deck = start.decks[0].deck;
-        for (var i = Generals; i < deck.Length && cards.Length > 0; i++)
-            deck[i].id = Array.Find(Matches.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
+        for (var i = GeneralCount; i < deck.Length && cards.Length > 0; i++)
+            deck[i].id = Array.Find(Matchmaker.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
         // This device's player is a person, whoever moves the cards.
         start.decks[0].ai = 0;
         foreach (var side in start.decks)
@@ -29,14 +29,14 @@ public static class PracticeBattles
     }
 
     /// <summary>A battle of a story. The computer moves for both sides.</summary>
-    public static battle_init_data OfStory(int stage, bool playerBegins) =>
-        StoryBook.Read(Matches.SD).Battles.First(battle => battle.Stage == stage).StartForBeginner(Matches.SD, playerBegins, seed: stage);
+    public static battle_init_data CreateForStory(int stage, bool playerBegins) =>
+        StoryBook.Read(Matchmaker.SD).Battles.First(battle => battle.Stage == stage).StartForSelfPlay(Matchmaker.SD, playerBegins, seed: stage);
 
     /// <summary>A puzzle. The computer moves for both sides.</summary>
-    public static battle_init_data OfPuzzle(int number)
+    public static battle_init_data CreateForPuzzle(int number)
     {
-        var start = PuzzleBook.Read(Matches.SD).Find(number)!.Start(new() { playerid = "player" }, seed: number);
-        (start.uid, start.battleId, start.decks[0].ai) = ("player", $"puzzle {number}", (short)Matches.SD.sd_AIPattern[0].ID);
+        var start = PuzzleBook.Read(Matchmaker.SD).Find(number)!.Start(new() { playerid = "player" }, seed: number);
+        (start.uid, start.battleId, start.decks[0].ai) = ("player", $"puzzle {number}", (short)Matchmaker.SD.sd_AIPattern[0].ID);
         return start;
     }
 }

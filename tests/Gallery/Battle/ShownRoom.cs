@@ -9,14 +9,14 @@ public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
     const int Me = 1;
 
     RoomPlayer player = new(Me, "", []);
-    RoomTable table = [];
+    RoomProperties roomProperties = [];
 
-    public event Action<RoomNews>? Told;
+    public event Action<RoomNews>? NewsReceived;
 
     /// <summary>What the player has called so far.</summary>
     public List<RoomCall> Calls { get; } = [];
 
-    public void Tell(RoomNews news) => Told?.Invoke(news);
+    public void Send(RoomNews news) => NewsReceived?.Invoke(news);
 
     public Task Open(string address) => Task.CompletedTask;
 
@@ -26,28 +26,28 @@ public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
         return Task.FromResult<RoomRefusal?>(null);
     }
 
-    public Task<RoomRefusal?> Create(RoomTable properties)
+    public Task<RoomRefusal?> Create(RoomProperties properties)
     {
-        table = properties;
-        Tell(new RoomEntered("shown", Me, Me, properties, guest is null ? [player] : [player, guest]));
+        roomProperties = properties;
+        Send(new RoomEntered("shown", Me, Me, properties, guest is null ? [player] : [player, guest]));
         return Task.FromResult<RoomRefusal?>(null);
     }
 
-    public Task<RoomRefusal?> Join(string room) => Create(table);
+    public Task<RoomRefusal?> Join(string room) => Create(roomProperties);
 
-    public Task<RoomRefusal?> Rejoin(string room) => Create(table);
+    public Task<RoomRefusal?> Rejoin(string room) => Create(roomProperties);
 
     public Task Leave()
     {
-        Tell(new RoomLeft());
+        Send(new RoomLeft());
         return Task.CompletedTask;
     }
 
-    public Task SetPlayerProperties(RoomTable properties) => Task.CompletedTask;
+    public Task SetPlayerProperties(RoomProperties properties) => Task.CompletedTask;
 
-    public Task SetRoomProperties(RoomTable properties)
+    public Task SetRoomProperties(RoomProperties properties)
     {
-        Tell(new RoomChanged(properties));
+        Send(new RoomChanged(properties));
         return Task.CompletedTask;
     }
 
@@ -59,7 +59,7 @@ public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
 
     public Task Remove(int number)
     {
-        Tell(new PlayerGone(number));
+        Send(new PlayerLeft(number));
         return Task.CompletedTask;
     }
 

@@ -8,9 +8,9 @@ namespace Morvesk.Gallery;
 /// </summary>
 public class Silence : DispatchProxy
 {
-    static readonly MethodInfo PutOne = typeof(Silence).GetMethod(nameof(PutSilence), BindingFlags.Static | BindingFlags.NonPublic)!;
+    static readonly MethodInfo RegisterMethod = typeof(Silence).GetMethod(nameof(Register), BindingFlags.Static | BindingFlags.NonPublic)!;
 
-    readonly Dictionary<string, object?> remembered = [];
+    readonly Dictionary<string, object?> propertyValues = [];
     Action<string>? journal;
     bool takesTime;
     string name = "";
@@ -18,56 +18,56 @@ public class Silence : DispatchProxy
     /// <summary>Puts a stand-in behind every boundary of a battle. To use the real thing, put it there afterwards.</summary>
     /// <param name="journal">Hears lines such as "CanvasCardUI.AddUnit Han Spearmen 12 PLAYER".</param>
     /// <param name="takesTime">Whether tasks last as long as those of the screen.</param>
-    public static void Put(Stage stage, Action<string>? journal = null, bool takesTime = false)
+    public static void RegisterAll(Stage stage, Action<string>? journal = null, bool takesTime = false)
     {
-        var borders = typeof(BattleComponent).GetProperties(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        var interfaces = typeof(BattleComponent).GetProperties(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             .Select(property => property.PropertyType).Where(type => type.IsInterface && type != typeof(ICallScreens));
-        foreach (var border in borders)
-            PutOne.MakeGenericMethod(border).Invoke(null, [stage, journal, takesTime]);
+        foreach (var interfaceType in interfaces)
+            RegisterMethod.MakeGenericMethod(interfaceType).Invoke(null, [stage, journal, takesTime]);
     }
 
     protected override object? Invoke(MethodInfo? method, object?[]? arguments)
     {
-        var called = method!.Name;
-        if (called.StartsWith("set_"))
+        var methodName = method!.Name;
+        if (methodName.StartsWith("set_"))
         {
-            remembered[called[4..]] = arguments![0];
+            propertyValues[methodName[4..]] = arguments![0];
             return null;
         }
         var result = method.ReturnType;
-        if (called.StartsWith("get_"))
-            return remembered.TryGetValue(called[4..], out var value) ? value : Default(result);
-        journal?.Invoke($"{name}.{called} {string.Join(' ', arguments!.Select(Tell))}".TrimEnd());
+        if (methodName.StartsWith("get_"))
+            return propertyValues.TryGetValue(methodName[4..], out var value) ? value : GetDefault(result);
+        journal?.Invoke($"{name}.{methodName} {string.Join(' ', arguments!.Select(Format))}".TrimEnd());
         if (result == typeof(Task<IUnitView?>))
-            return Task.FromResult<IUnitView?>(Make<IUnitView>(null, takesTime));
+            return Task.FromResult<IUnitView?>(CreateProxy<IUnitView>(null, takesTime));
         if (result == typeof(Task<bool>))
             return Task.FromResult(true);
         if (result != typeof(Task))
-            return Default(result);
+            return GetDefault(result);
         // What is called at a scene's end belongs to the battle, not to the scene.
         foreach (var end in arguments!.OfType<Action>())
             end();
-        return takesTime && Durations.Of(called, arguments!) is > 0 and var seconds ? (Task)Seconds(seconds) : Task.CompletedTask;
+        return takesTime && Durations.GetSeconds(methodName, arguments!) is > 0 and var seconds ? (Task)Seconds(seconds) : Task.CompletedTask;
     }
 
-    static void PutSilence<T>(Stage stage, Action<string>? journal, bool takesTime) where T : class => stage.Put(Make<T>(journal, takesTime));
+    static void Register<T>(Stage stage, Action<string>? journal, bool takesTime) where T : class => stage.Register(CreateProxy<T>(journal, takesTime));
 
-    static T Make<T>(Action<string>? journal, bool takesTime) where T : class
+    static T CreateProxy<T>(Action<string>? journal, bool takesTime) where T : class
     {
-        var made = Create<T, Silence>();
-        var silence = (Silence)(object)made;
+        var proxy = Create<T, Silence>();
+        var silence = (Silence)(object)proxy;
         (silence.journal, silence.takesTime, silence.name) = (journal, takesTime, typeof(T).Name[1..]);
-        return made;
+        return proxy;
     }
 
-    static object? Default(Type type) =>
+    static object? GetDefault(Type type) =>
         type == typeof(void) ? null : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0) : type.IsValueType ? Activator.CreateInstance(type) : null;
 
-    static string Tell(object? argument) => argument switch
+    static string Format(object? argument) => argument switch
     {
         null => "–",
         string text => text,
-        System.Collections.IEnumerable many => string.Join(' ', many.Cast<object?>().Select(Tell)),
+        System.Collections.IEnumerable items => string.Join(' ', items.Cast<object?>().Select(Format)),
         _ => $"{argument}",
     };
 }

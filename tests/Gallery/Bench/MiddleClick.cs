@@ -9,7 +9,7 @@ abstract class MiddleClick(Node node) : Component(node)
 
     protected override void OnUpdate()
     {
-        foreach (var input in Stage.Inputs.Now.Where(static input => input.Button == PointerButton.Middle))
+        foreach (var input in Stage.Inputs.ThisFrame.Where(static input => input.Button == PointerButton.Middle))
         {
             IsHeld = input.Kind == InputKind.PointerPressed || IsHeld && input.Kind != InputKind.PointerReleased;
             if (input.Kind == InputKind.PointerPressed)

@@ -16,9 +16,9 @@ sealed class ObjectMoveTest(Node node, Node obj, Node obj2, Node fromPoint, Node
         var (from, to) = (fromPoint.Position, toPoint.Position);
         var moving = Spawn(obj, from);
         await Seconds(WaitTime_AfterSpawn_Obj);
-        for (var share = 0f; share < 1; share += Stage.Clock.Delta / MoveTime + share * EaseValue)
+        for (var progress = 0f; progress < 1; progress += Stage.Clock.Delta / MoveTime + progress * EaseValue)
         {
-            moving.Position = Vector2.Lerp(from, to, share);
+            moving.Position = Vector2.Lerp(from, to, progress);
             await NextFrame;
         }
         moving.Destroy();

@@ -20,7 +20,7 @@ sealed class SampleAnimator(Node node) : Component(node)
 {
     public Animator animator => field ??= Node.Get<Animator>()!;
 
-    public void State() => Stage.Log.Write("warning", animator.State().Name);
+    public void State() => Stage.Log.Write("warning", animator.GetState().Name);
 }
 
 /// <summary>Plays a clip as soon as it is made.</summary>
@@ -48,7 +48,7 @@ sealed class SceneController : GameComponent
     public SceneController(Node node) : base(node)
     {
         Stage.Scenes.Define(nameof(CloseUpScene), static root => new CloseUpScene(root));
-        SceneManager.SetScene(nameof(CloseUpScene), new CloseUpScene.Show(
-            static battle => battle.Fight(isOwn: true, "Sword Dancers", "Black Steed Riders", damage: 1, answer: 1, isRanged: false), Picture: 1));
+        SceneManager.SetScene(nameof(CloseUpScene), new CloseUpScene.Demo(
+            static battle => battle.Fight(isOwn: true, "Sword Dancers", "Black Steed Riders", damage: 1, counterDamage: 1, isRanged: false), FieldNumber: 1));
     }
 }

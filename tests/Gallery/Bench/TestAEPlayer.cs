@@ -11,10 +11,10 @@ sealed class TestAEPlayer : Component
     public TestAEPlayer(Node page, params AEPlayer[] players) : base(page)
     {
         this.players = players;
-        var foot = page.Bottom(92).Row();
-        slider = foot.Slider(width: 360);
-        slider.Value.Skip(1).Subscribe(OnSlider).EndWith(this);
-        foot.DarkButton("Button_Play", "Play", "play", OnClick, width: 180);
+        var footer = page.Bottom(92).Row();
+        slider = footer.Slider(width: 360);
+        slider.Value.Skip(1).Subscribe(OnSlider).DisposeWith(this);
+        footer.DarkButton("Button_Play", "Play", "play", OnClick, width: 180);
         OnClick();
     }
 

@@ -29,7 +29,7 @@ sealed class UnitController(ModelViewer anim) : Component(anim.Node)
 
     protected override void OnUpdate()
     {
-        foreach (var input in Stage.Inputs.Now.Where(static input => input.Kind == InputKind.KeyPressed))
+        foreach (var input in Stage.Inputs.ThisFrame.Where(static input => input.Kind == InputKind.KeyPressed))
         {
             if (input.Key == Key.Z)
                 BoardAttack();

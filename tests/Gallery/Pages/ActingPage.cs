@@ -10,39 +10,39 @@ static class ActingPage
     public static void Build(Node page)
     {
         var table = page.Column(gap: 0);
-        var heads = table.Place(630, 30).Row(gap: 0);
+        var header = table.Box(630, 30).Row(gap: 0);
         foreach (var trigger in Triggers)
-            heads.Place(105, 30).Label(trigger, 18);
+            header.Box(105, 30).Label(trigger, 18);
         foreach (var card in page.Stage.SD.sd_Card.Where(card => card.bushou_id > 0).DistinctBy(card => card.attribute).OrderBy(card => card.attribute))
         {
-            var row = table.Place(630, 126).Row(gap: 0);
+            var row = table.Box(630, 126).Row(gap: 0);
             foreach (var trigger in Triggers)
             {
-                var place = row.Place(105, 126);
+                var place = row.Box(105, 126);
                 place.Run(() => Act(place, card, trigger));
             }
         }
     }
 
-    static async Task Act(Node place, staticdata.Card card, string trigger)
+    static async Task Act(Node parent, staticdata.Card card, string trigger)
     {
-        var puppet = new Puppet(new Node("Puppet", place) { Anchor = Anchor.Bottom, Position = new(0, 8), Scale = new(Scale) });
+        var puppet = new Puppet(new Node("Puppet", parent) { Anchor = Anchor.Bottom, Position = new(0, 8), Scale = new(Scale) });
         if (!await puppet.Load(card.AssetBundleCutin(), $"{card.gra_id}_board"))
             return;
-        var acting = new Acting(puppet);
-        _ = new Follower(puppet.Node, acting);
+        var animator = new PuppetAnimator(puppet);
+        _ = new Follower(puppet.Node, animator);
         while (true)
         {
-            acting.Trigger(trigger);
+            animator.Trigger(trigger);
             await Seconds(trigger == "charge" ? 1.2f : 1.6f);
-            acting.Trigger("idle");
+            animator.Trigger("idle");
             await Seconds(0.5f);
         }
     }
 
     /// <summary>Lets its blows carry it forward.</summary>
-    sealed class Follower(Node node, Acting acting) : Component(node)
+    sealed class Follower(Node node, PuppetAnimator animator) : Component(node)
     {
-        protected override void OnLateUpdate() => Node.Position = Node.Position with { X = acting.Reach * Lunge };
+        protected override void OnLateUpdate() => Node.Position = Node.Position with { X = animator.Reach * Lunge };
     }
 }

@@ -20,18 +20,18 @@ static class BattlePage
         Add(battles, "Cards", () => Open(page.Stage, isWatched: false, "The Art of War"));
         Add(battles, "Skills", () => OpenSkills(page.Stage));
         Add(battles, "Fields", () => OpenFields(page.Stage));
-        foreach (var lesson in page.Stage.One<IStaticDataPool>().SD.sd_TutorialBattle)
+        foreach (var lesson in page.Stage.Get<IStaticDataPool>().SD.sd_TutorialBattle)
             Add(battles, $"Lesson-{lesson.ID}", () => OpenLesson(page.Stage, lesson));
 
-        var situations = page.Rest().Parchment().Scroll().Grid(172, 56, columns: 3, gap: 4);
+        var situations = page.RemainingSpace().Parchment().ScrollList().Grid(172, 56, columns: 3, gap: 4);
         foreach (var file in Directory.GetFiles(Folder, "*.txt").Order(StringComparer.Ordinal))
         {
             var name = Path.GetFileNameWithoutExtension(file);
-            situations.FlatButton($"Button_{name}", name, "", () => Begin(page.Stage, () => OpenWritten(page.Stage, name)), width: 172, height: 56);
+            situations.FlatButton($"Button_{name}", name, "", () => Begin(page.Stage, () => OpenScenario(page.Stage, name)), width: 172, height: 56);
         }
     }
 
-    static void Add(Node place, string name, Action open) => place.DarkButton($"Button_{name}", name, "", () => Begin(place.Stage, open));
+    static void Add(Node parent, string name, Action open) => parent.DarkButton($"Button_{name}", name, "", () => Begin(parent.Stage, open));
 
     static void Begin(Stage stage, Action open)
     {
@@ -39,7 +39,7 @@ static class BattlePage
         open();
     }
 
-    static void OpenWritten(Stage stage, string name) => WrittenBattle.Open(stage, File.ReadAllText(Path.Combine(Folder, $"{name}.txt")));
+    static void OpenScenario(Stage stage, string name) => ScenarioBattle.Open(stage, File.ReadAllText(Path.Combine(Folder, $"{name}.txt")));
 
     static void OpenSkills(Stage stage)
     {
@@ -49,14 +49,14 @@ static class BattlePage
 
     static void OpenFields(Stage stage)
     {
-        OpenWritten(stage, "dummy");
+        OpenScenario(stage, "dummy");
         stage.Run(async () =>
         {
             await Until(() => IsBattleOpen(stage));
-            var fields = new BattleDebugManager(stage.One<BattleLayers>().Shows) { debug = true };
+            var fields = new BattleDebugManager(stage.Get<BattleLayers>().Overlay) { debug = true };
             await fields.Run(fields.AllStageSetAsync);
             fields.StageScrollActive();
-            stage.One<BattleLayers>().Shows.RoundButton("Button_Fields", "menu", fields.StageScrollActive, size: 76).At(0, 514);
+            stage.Get<BattleLayers>().Overlay.RoundButton("Button_Fields", "menu", fields.StageScrollActive, size: 76).At(0, 514);
         });
     }
 
@@ -68,7 +68,7 @@ static class BattlePage
         foreach (var next in (string[])[SceneName.SceneTutorialBg, SceneName.SceneHome])
             stage.Scenes.Define(next, static node => new ToGallery(node));
         stage.BattleSettings.tutorial_type = lesson.ID;
-        Open(stage, lesson.Create(stage.One<IStaticDataPool>().SD, "player"), BattleKind.TUTORIAL);
+        Open(stage, lesson.Create(stage.Get<IStaticDataPool>().SD, "player"), BattleKind.TUTORIAL);
     }
 
     static void Open(Stage stage, battle_init_data start, BattleKind kind)
@@ -78,14 +78,14 @@ static class BattlePage
         stage.DATA.battleinit = start;
         stage.BattleSettings.battle_type = kind;
         stage.BattleSettings.Solo();
-        stage.Put<IBattleServer>(new SilentServer());
+        stage.Register<IBattleServer>(new SilentServer());
         stage.Instance<RoomServiceManager>().offlineMode();
         stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
     }
 
     static void Open(Stage stage, bool isWatched, params string[] cards)
     {
-        var start = PracticeBattles.Start(cards.Length > 0 ? 1 : stage.Random.Next(1000), cards);
+        var start = PracticeBattles.Create(cards.Length > 0 ? 1 : stage.Random.Next(1000), cards);
         if (isWatched)
             start.decks[0].ai = start.decks[1].ai;
         Open(stage, start, BattleKind.FREE);

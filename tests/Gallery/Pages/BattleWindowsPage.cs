@@ -8,21 +8,21 @@ static class BattleWindowsPage
     public static void Build(Node page)
     {
         var stage = page.Stage;
-        var start = PracticeBattles.Start(3);
+        var start = PracticeBattles.Create(3);
         stage.DATA.common = new() { uid = start.uid };
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         stage.BattleSettings.battle_type = BattleKind.FREE;
         stage.BattleSettings.Solo();
         stage.Instance<RoomServiceManager>().offlineMode();
-        Silence.Put(stage, takesTime: true);
+        Silence.RegisterAll(stage, takesTime: true);
 
         var choices = page.Bottom(70).Row();
         var log = new BattleLogTableViewController(page);
         var waiting = new WaitMariganView(page);
-        var line = new DisconnectView(page);
+        var disconnectView = new DisconnectView(page);
         Add("Log", log.ShowOrHide);
-        Add("Connection", () => page.Run(LoseLine));
-        Add("Waiting", () => page.Run(Wait));
+        Add("Connection", () => page.Run(ShowConnectionLoss));
+        Add("Waiting", () => page.Run(ShowWaiting));
 
         page.Run(async () =>
         {
@@ -36,18 +36,18 @@ static class BattleWindowsPage
 
         void Add(string name, Action open) => choices.FlatButton($"Button_{name}", name, "", open, width: 190);
 
-        async Task LoseLine()
+        async Task ShowConnectionLoss()
         {
-            line.Show("Your connection is lost.");
+            disconnectView.Show("Your connection is lost.");
             for (var left = 3; left > 0; left--)
             {
-                line.SetTime($"{left} s left");
+                disconnectView.SetTime($"{left} s left");
                 await Platform.Wait.Seconds(1);
             }
-            line.Hide();
+            disconnectView.Hide();
         }
 
-        async Task Wait()
+        async Task ShowWaiting()
         {
             waiting.UpdateWaitMarigan(true);
             await Platform.Wait.Seconds(3);

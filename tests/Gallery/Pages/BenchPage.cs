@@ -1,4 +1,4 @@
-using static Morvesk.Platform.When;
+using static Morvesk.Platform.ExitCondition;
 
 namespace Morvesk.Gallery;
 
@@ -6,13 +6,13 @@ namespace Morvesk.Gallery;
 static class BenchPage
 {
     static readonly StateMachine Nodding = new StateMachine().State("Standby").To("Scene", Fired("SceneStart"))
-        .State("Scene", new Motion("Scene").Turn("Sign", (0, 0), (0.2f, 20), (0.4f, -20), (0.6f, 0))).To("Standby", Ended);
+        .State("Scene", new Motion("Scene").Rotate("Sign", (0, 0), (0.2f, 20), (0.4f, -20), (0.6f, 0))).To("Standby", Ended);
 
     public static void Build(Node page)
     {
         var buttons = page.Bottom(240).Grid(190, 56, columns: 3, gap: 8);
-        var bench = page.Rest();
-        var (lamp, burst) = (Template(bench, "glow-lamp"), Template(bench, "burst"));
+        var bench = page.RemainingSpace();
+        var (lamp, burst) = (CreateTemplate(bench, "glow-lamp"), CreateTemplate(bench, "burst"));
         Node from = new("From", bench) { Position = new(-220, 260) }, to = new("To", bench) { Position = new(220, 260) };
         Add("Move", new ObjectMoveTest(new("Moves", bench), lamp, burst, from, to).Press);
         Add("Create", new Test_CreateObject(new("Copies", bench), burst, new(0, 140), objectRotate: 30).Press);
@@ -42,12 +42,12 @@ static class BenchPage
         Add("Banner", new CutsceneStarter(KeyframeClips.All[3].Build(banner)).CutscenePlay);
         Add("Fight", () => _ = new SceneController(page));
 
-        void Add(string name, Action act) => buttons.FlatButton($"Button_{name}", name, "", act, 190, 56);
+        void Add(string name, Action action) => buttons.FlatButton($"Button_{name}", name, "", action, 190, 56);
     }
 
-    static Node Template(Node place, string picture)
+    static Node CreateTemplate(Node parent, string picture)
     {
-        var template = place.Picture(picture, 110, 110).Node;
+        var template = parent.Picture(picture, 110, 110).Node;
         template.Hide();
         return template;
     }

@@ -7,18 +7,18 @@ static class CardFlipPage
     {
         var table = page.Grid(280, 380, columns: 2);
         for (var i = 0; i < 4; i++)
-            _ = new Card(table.Place(270, 360, $"Card_{i + 1}"), $"{page.Stage.SD.sd_Card[i * 3].gra_id}", page.Stage.SD.sd_ItemSleeve[i].gra_id);
+            _ = new Card(table.Box(270, 360, $"Card_{i + 1}"), $"{page.Stage.SD.sd_Card[i * 3].gra_id}", page.Stage.SD.sd_ItemSleeve[i].gra_id);
     }
 
-    sealed class Card : Component, IClick
+    sealed class Card : Component, IClickHandler
     {
         readonly Node front;
         readonly Node back;
-        bool isOpen;
+        bool isFaceUp;
 
         public Card(Node node, string card, string sleeve) : base(node)
         {
-            _ = new Zone(node);
+            _ = new HitArea(node);
             front = node.Picture(270, 360).Show("card-bundle@v1", card).Node;
             // Its own half turn makes it upright when the card shows it.
             back = node.Picture(270, 360).Show("user-bundle@v1", sleeve).Node;
@@ -28,8 +28,8 @@ static class CardFlipPage
 
         public void OnClick(Pointer pointer)
         {
-            isOpen = !isOpen;
-            Node.Spin(new(0, isOpen ? 360 : 180, 0), 0.5f, Ease.InOutQuad);
+            isFaceUp = !isFaceUp;
+            Node.Spin(new(0, isFaceUp ? 360 : 180, 0), 0.5f, Ease.InOutQuad);
         }
 
         protected override void OnLateUpdate()

@@ -11,12 +11,12 @@ static class CardsPage
         var small = page.Top(240).Row(12);
         foreach (var (i, kind) in Kinds.Index())
         {
-            var tile = Tile(small, cards[i * 31], 138);
+            var tile = CreateTile(small, cards[i * 31], 138);
             tile.SetCardInfoType(kind);
             tile.SetNumber(number: 3 - i, maxnumber: 3);
         }
         var middle = page.Top(410).Row(16);
-        Tile(middle, cards[^1], 280);
+        CreateTile(middle, cards[^1], 280);
         var column = middle.Column(20);
         var graph = new CostGraph(column, 280, 120);
         graph.Initialize();
@@ -24,12 +24,12 @@ static class CardsPage
         new CardMovePosition(column).SetPosition(401);
     }
 
-    static CardInformation Tile(Node place, Card card, float width)
+    static CardInformation CreateTile(Node parent, Card card, float width)
     {
-        var tile = new CardInformation(place, width);
+        var tile = new CardInformation(parent, width);
         tile.Initialize(card.ID, my_card: true);
         _ = tile.SetCardAsync();
-        new Button(tile.Node).Clicked += () => place.Stage.Instance<SceneManager>().AddScene(SceneName.SceneCardImage, card);
+        new Button(tile.Node).Clicked += () => parent.Stage.Instance<SceneManager>().AddScene(SceneName.SceneCardImage, card);
         return tile;
     }
 }

@@ -8,20 +8,20 @@ static class CutscenesPage
     public static void Build(Node page)
     {
         var stage = page.Stage;
-        Silence.Put(stage);
-        var game = new QaGameManager(stage.One<IStaticDataPool>(), PracticeBattles.Start(3));
+        Silence.RegisterAll(stage);
+        var game = new QaGameManager(stage.Get<IStaticDataPool>(), PracticeBattles.Create(3));
         var leaders = game.data.players.Select(player => new UnitParams(player.leader, null, new(Actor.PLAYER, 6))).ToArray();
 
         var choices = page.Bottom(300).Grid(190, 56, columns: 3, gap: 6);
-        var shows = new Node("Shows", page);
-        var scenes = new CutsceneAnimator(shows, page);
-        var banners = new BattleAEManager(shows);
+        var effects = new Node("Shows", page);
+        var scenes = new CutsceneAnimator(effects, page);
+        var banners = new BattleAEManager(effects);
 
         Add("Opening", async () =>
         {
             foreach (var (slot, leader) in ((int, UnitParams)[])[(0, leaders[0]), (4, leaders[1])])
             {
-                scenes.SetCutin(CutsceneName.Opening, slot, leader, right: slot == 0);
+                scenes.SetCutin(CutsceneName.Opening, slot, leader, facesRight: slot == 0);
                 scenes.SetText(CutsceneName.Opening, slot == 0 ? 4 : 5, leader.GetCardData().name);
             }
             scenes.SetText(CutsceneName.Opening, 2, game.data.stage.sdata.name);
@@ -34,13 +34,13 @@ static class CutscenesPage
         Add("Order", () =>
         {
             var sleeve = game.data.players[Actor.PLAYER].Sleeve!;
-            scenes.SetImage(CutsceneName.Order, 0, sleeve.AssetBundle(), sleeve.Asset());
-            scenes.SetImage(CutsceneName.Order, 1, sleeve.AssetBundle(), sleeve.Asset());
-            scenes.SetParameter(CutsceneName.Order, "Player", 1);
-            return scenes.PlayCutscene(CutsceneName.Order);
+            scenes.SetImage(CutsceneName.TurnOrder, 0, sleeve.AssetBundle(), sleeve.Asset());
+            scenes.SetImage(CutsceneName.TurnOrder, 1, sleeve.AssetBundle(), sleeve.Asset());
+            scenes.SetParameter(CutsceneName.TurnOrder, "Player", 1);
+            return scenes.PlayCutscene(CutsceneName.TurnOrder);
         });
-        Add("Turn", () => Turn(isOwn: true, isLast: false));
-        Add("Last turns", () => Turn(isOwn: false, isLast: true));
+        Add("Turn", () => PlayTurnChange(isOwn: true, isLast: false));
+        Add("Last turns", () => PlayTurnChange(isOwn: false, isLast: true));
         Add("Call", () =>
         {
             scenes.SetBattleImage(CutsceneName.FormationBefore, 0, leaders[0], player: true);
@@ -49,17 +49,17 @@ static class CutscenesPage
         });
         Add("Great card", () =>
         {
-            scenes.SetCutin(CutsceneName.SummonEpic, 0, leaders[1], right: true);
+            scenes.SetCutin(CutsceneName.SummonEpic, 0, leaders[1], facesRight: true);
             return scenes.PlayCutscene(CutsceneName.SummonEpic);
         });
-        Add("Victory", () => End("94900_win"));
-        Add("Defeat", () => End("94900_lose"));
+        Add("Victory", () => PlayEnding("94900_win"));
+        Add("Defeat", () => PlayEnding("94900_lose"));
         Add("Deck out", () => banners.PlayAE("90550_deckout"));
 
         void Add(string name, Func<Task> play) =>
             choices.FlatButton($"Button_{name.Replace(" ", "")}", name, "", play, width: 190, height: 56);
 
-        Task Turn(bool isOwn, bool isLast)
+        Task PlayTurnChange(bool isOwn, bool isLast)
         {
             scenes.SetText(CutsceneName.TurnChange, 0, "4");
             scenes.SetText(CutsceneName.TurnChange, 1, isLast ? "3" : "5");
@@ -68,7 +68,7 @@ static class CutscenesPage
             return scenes.PlayCutscene(CutsceneName.TurnChange);
         }
 
-        async Task End(string name)
+        async Task PlayEnding(string name)
         {
             banners.SetText(name, 0, "Heaven itself marches with me!");
             banners.SetText(name, 1, "Zhou Yu has felled Liu Bang.");

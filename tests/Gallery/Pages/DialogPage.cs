@@ -5,12 +5,12 @@ static class DialogPage
 {
     public static void Build(Node page)
     {
-        var said = page.Bottom(50).Label();
+        var status = page.Bottom(50).Label();
         var column = page.Column(20);
         foreach (var (name, notice) in ((string, string)[])[("One button", "DATA_TRANSFER_FINISH"), ("Two buttons", "CACHE_CLEAR"), ("Three buttons", "DECK_CHANGED")])
         {
             column.DarkButton($"Button_{notice}", name, "", async () =>
-                said.Value = $"{await page.Stage.Instance<DialogManager>().SetCommonAsync(notice)}", width: 360);
+                status.Value = $"{await page.Stage.Instance<DialogManager>().SetCommonAsync(notice)}", width: 360);
         }
     }
 }

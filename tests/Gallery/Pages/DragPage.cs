@@ -3,24 +3,24 @@ namespace Morvesk.Gallery;
 /// <summary>Generals to drag by their pictures from a list into a camp. A drag that begins beside a picture scrolls the list.</summary>
 static class DragPage
 {
-    public static void Build(Node page) => page.Run(new Muster(page.Inside(0, 0, 0, 0)).Open);
+    public static void Build(Node page) => page.Run(new Muster(page.Inset(0, 0, 0, 0)).Open);
 
     sealed class Muster : SceneBase
     {
         readonly Node camp;
         readonly ScrollController list;
-        readonly Image carried;
+        readonly Image dragPreview;
         Image? dragged;
 
         public Muster(Node node) : base(node)
         {
-            var zone = node.Top(170).Board().Place(540, 126, "Camp");
-            _ = new Zone(zone);
+            var zone = node.Top(170).Board().Box(540, 126, "Camp");
+            _ = new HitArea(zone);
             _ = new CustomButtonEvent(zone) { use_OnDrop = true };
             camp = zone.Row();
-            list = new(node.Rest().Tray(), rows => new General(rows)) { totalItem = 200, limitItem = 200 };
-            carried = node.Picture(90, 90);
-            carried.Node.Hide();
+            list = new(node.RemainingSpace().Tray(), rows => new General(rows)) { totalItem = 200, limitItem = 200 };
+            dragPreview = node.Picture(90, 90);
+            dragPreview.Node.Hide();
         }
 
         public async Task Open()
@@ -32,24 +32,24 @@ static class DragPage
         public override void OnBeginDrag(Node element, Pointer pointer)
         {
             dragged = element.Get<Image>()!;
-            carried.Sprite = dragged.Sprite;
-            carried.Node.Show();
+            dragPreview.Sprite = dragged.Sprite;
+            dragPreview.Node.Show();
             OnDrag(element, pointer);
         }
 
-        public override void OnDrag(Node element, Pointer pointer) => carried.Node.WorldPosition = new(pointer.Point, 0);
+        public override void OnDrag(Node element, Pointer pointer) => dragPreview.Node.WorldPosition = new(pointer.Point, 0);
 
         // It comes before the end of the drag, and also when the list was scrolled as far as the camp.
         public override void OnDrop(Node element, Pointer pointer)
         {
             if (dragged is not null && camp.Children.Count < 6)
-                camp.Picture(72, 72).Sprite = carried.Sprite;
+                camp.Picture(72, 72).Sprite = dragPreview.Sprite;
         }
 
         public override void OnEndDrag(Node element, Pointer pointer)
         {
             dragged = null;
-            carried.Node.Hide();
+            dragPreview.Node.Hide();
         }
     }
 
@@ -58,7 +58,7 @@ static class DragPage
         readonly Image picture;
         readonly Text name;
 
-        public General(Node list) : base(list.Place(560, 108, "General"))
+        public General(Node list) : base(list.Box(560, 108, "General"))
         {
             var row = Node.ListRow(540, 98);
             picture = row.Picture(72, 72).At(Anchor.Left);

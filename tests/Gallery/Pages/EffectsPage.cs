@@ -7,7 +7,7 @@ static class EffectsPage
     {
         var (stage, screens) = (page.Stage, page.Stage.Instance<SceneManager>());
         await Until(() => screens.GetCurrentScene() is { IsCompleteInitialize: true });
-        WrittenBattle.Open(stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", "dummy.txt")));
+        ScenarioBattle.Open(stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", "dummy.txt")));
         await Until(() => screens.GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true });
         _ = new EffectDoon(screens.GetCurrentScene()!.Node);
     });

@@ -5,7 +5,7 @@ namespace Morvesk.Gallery;
 /// <summary>Friends and past opponents: nobody, a few, and as many as there can be.</summary>
 static class FriendsPage
 {
-    const int Minute = 60;
+    const int SecondsPerMinute = 60;
 
     static readonly string[] Names = ["Mei of Wu", "Old Crane", "Tarek", "<size=90>Wei", "諸葛亮", "Wwwwwwwwwwww", "Nine Reeds"];
 
@@ -13,7 +13,7 @@ static class FriendsPage
     {
         var stage = page.Stage;
         stage.Scenes.Define(SceneName.SceneHome, static node => new WayBack(node, "Friends"));
-        stage.Put(new HttpClient(new ScriptedServer { Result = static _ => "{}" }));
+        stage.Register(new HttpClient(new ScriptedServer { Result = static _ => "{}" }));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         var column = page.Column(gap: 20);
@@ -27,7 +27,7 @@ static class FriendsPage
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         stage.DATA.user_follow = [.. Enumerable.Range(0, count).Select(i => new follow_list
         {
-            uid = $"{i}", name = Names[i % Names.Length], emblem = 1 + i % 24, title = 1 + i % 14, rank = 1 + i % 16, last_update_time = now - i * i * 7 * Minute,
+            uid = $"{i}", name = Names[i % Names.Length], emblem = 1 + i % 24, title = 1 + i % 14, rank = 1 + i % 16, last_update_time = now - i * i * 7 * SecondsPerMinute,
         })];
         stage.Instance<SceneManager>().SetScene(SceneName.SceneOtherFriend);
     }

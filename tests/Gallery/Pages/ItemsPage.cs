@@ -15,11 +15,11 @@ static class ItemsPage
             page.Run(() => new ItemCommon(items).InitializeAsync(type, num));
 
         var buying = page.Top(180).Parchment().Row(20);
-        var ways = new ItemDetail { cost = [new(1, 1, 300), new(2, 2, 12), new(13, 13, 1000)], buy_possible = 1 };
-        for (var way = 0; way < ways.cost.Count; way++)
-            new PartsButtonBuyItem(buying, (_, _) => Task.CompletedTask).UpdateButton(way, ways, idx: way);
+        var item = new ItemDetail { cost = [new(1, 1, 300), new(2, 2, 12), new(13, 13, 1000)], buy_possible = 1 };
+        for (var costIndex = 0; costIndex < item.cost.Count; costIndex++)
+            new PartsButtonBuyItem(buying, (_, _) => Task.CompletedTask).UpdateButton(costIndex, item, idx: costIndex);
 
-        var sheet = page.Rest().Parchment().Column();
+        var sheet = page.RemainingSpace().Parchment().Column();
         var count = new PartsCountNumber(sheet, () => { });
         count.Initialize(0, 10, 9);
         new PartsMomo(sheet).SetText(7, 1500, 1800000000);

@@ -10,7 +10,7 @@ static class KeyframesPage
         [
             new("light", 120, 120)
             {
-                baseposition = new(60, 60), scale = AETrack.Both((0, 20), (0.4f, 100, Ease.OutCubic), (1.2f, 30)),
+                baseposition = new(60, 60), scale = AETrack.Uniform((0, 20), (0.4f, 100, Ease.OutCubic), (1.2f, 30)),
                 alpha = AETrack.Of((0, 0), (0.3f, 100), (1.2f, 0)), rotation = AETrack.Of((0, 0), (1.2f, 180)),
             },
         ],
@@ -29,7 +29,7 @@ static class KeyframesPage
             new("seal", 160, 176)
             {
                 starttime = 0.3f, position = AETrack.Of([(0.3f, 300)], [(0.3f, 20), (0.55f, 120, Ease.InQuad)]),
-                scale = AETrack.Both((0.3f, 400), (0.55f, 100, Ease.InQuad)), alpha = AETrack.Of((0.3f, 0), (0.5f, 100), (2.7f, 100), (3, 0)),
+                scale = AETrack.Uniform((0.3f, 400), (0.55f, 100, Ease.InQuad)), alpha = AETrack.Of((0.3f, 0), (0.5f, 100), (2.7f, 100), (3, 0)),
                 baserotation = -6,
             },
             new("sparkle", 120, 120) { starttime = 0.6f, baseposition = new(430, 90) },
@@ -39,11 +39,11 @@ static class KeyframesPage
 
     public static void Build(Node page)
     {
-        var banner = new AEPlayer(page.Place(0, 0, "Banner"), Banner);
-        banner.Layer("ribbon").Picture("ribbon-red@560x110", 560, 110);
-        banner.Layer("ribbon").Title("VICTORY");
-        banner.Layer("seal").Picture("seal-victory@160x176", 160, 176);
-        new AEPlayer(banner.Layer("sparkle"), Sparkle).Layer("light").Picture("spark", 120, 120);
+        var banner = new AEPlayer(page.Box(0, 0, "Banner"), Banner);
+        banner.GetLayer("ribbon").Picture("ribbon-red@560x110", 560, 110);
+        banner.GetLayer("ribbon").Title("VICTORY");
+        banner.GetLayer("seal").Picture("seal-victory@160x176", 160, 176);
+        new AEPlayer(banner.GetLayer("sparkle"), Sparkle).GetLayer("light").Picture("spark", 120, 120);
         banner.Initialize();
         _ = new TestAEPlayer(page, banner);
     }

@@ -8,10 +8,10 @@ static class LayoutPage
         var column = page.Column(24);
         var row = column.Row();
         for (var i = 1; i <= 4; i++)
-            Cell(row, 50 + 20 * i, 70, $"{i}");
+            AddCell(row, 50 + 20 * i, 70, $"{i}");
         var grid = column.Grid(120, 60, columns: 4);
         for (var i = 1; i <= 7; i++)
-            Cell(grid, 120, 60, $"{i}");
+            AddCell(grid, 120, 60, $"{i}");
 
         var sheet = new Node("Sheet", column) { Size = new(560, 100) };
         new Image(sheet).Show("", "panel-sheet");
@@ -29,5 +29,5 @@ static class LayoutPage
         });
     }
 
-    static void Cell(Node parent, float width, float height, string words) => parent.Place(width, height).Board().Label(words);
+    static void AddCell(Node parent, float width, float height, string text) => parent.Box(width, height).Board().Label(text);
 }

@@ -7,10 +7,10 @@ static class LoginBonusPage
 
     static readonly (string Name, login_bonus Bonus)[] days =
     [
-        ("First", Of(Welcome, 1, Welcome, 2)),
-        ("Middle", Of(RollCall, 4, RollCall, 5)),
-        ("Last", Of(Welcome, 7, RollCall, 1)),
-        ("Only", Of(RollCall, 10, 0, 0)),
+        ("First", CreateBonus(Welcome, 1, Welcome, 2)),
+        ("Middle", CreateBonus(RollCall, 4, RollCall, 5)),
+        ("Last", CreateBonus(Welcome, 7, RollCall, 1)),
+        ("Only", CreateBonus(RollCall, 10, 0, 0)),
     ];
 
     public static void Build(Node page)
@@ -20,5 +20,5 @@ static class LoginBonusPage
             grid.DarkButton($"Button_{name}", name, "", () => page.Stage.Instance<SceneManager>().AddScene(SceneName.SceneLoginBonusNormal, bonus), width: 260);
     }
 
-    static login_bonus Of(int sheet, int day, int nextSheet, int nextDay) => new() { id = sheet, count = day, next = new() { id = nextSheet, count = nextDay } };
+    static login_bonus CreateBonus(int sheet, int day, int nextSheet, int nextDay) => new() { id = sheet, count = day, next = new() { id = nextSheet, count = nextDay } };
 }

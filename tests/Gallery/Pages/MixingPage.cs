@@ -3,22 +3,22 @@ namespace Morvesk.Gallery;
 /// <summary>What becomes of a treasure over the fire, with any number of copies and either outcome.</summary>
 static class MixingPage
 {
-    static readonly int[] Copies = [1, 3, 10];
+    static readonly int[] CopyCounts = [1, 3, 10];
 
     public static void Build(Node page)
     {
-        new Image(new Node("Night", page) { Size = WindowArea.LargestCanvas }) { TakesInput = false }.SetColor(Colours.Lacquer);
+        new Image(new Node("Night", page) { Size = WindowArea.MaxCanvasSize }) { TakesInput = false }.SetColor(Colours.Lacquer);
         var ground = new Backdrop(page, "", "ground-forge");
         ground.Node.Show();
         _ = ground.Load();
-        ground.Look.Opacity = 0.35f;
+        ground.Group.Opacity = 0.35f;
         var place = new Node("Place", page);
         var treasures = page.Stage.SD.sd_Card.Where(card => card.houmotsu_lv == 1).ToArray();
         var number = 0;
         foreach (var success in (bool[])[true, false])
         {
             var row = page.Bottom(92, gap: 0).Row(10);
-            foreach (var copies in Copies)
+            foreach (var copies in CopyCounts)
             {
                 row.DarkButton($"Button_{(success ? "Rises" : "Fails")}_{copies}", $"{(success ? "Rises" : "Fails")}, {copies}", "",
                     () => Show(place, treasures[number++ % treasures.Length], success, copies), width: 190);
@@ -26,14 +26,14 @@ static class MixingPage
         }
     }
 
-    static async Task Show(Node place, staticdata.Card treasure, bool success, int copies)
+    static async Task Show(Node parent, staticdata.Card treasure, bool success, int copies)
     {
-        foreach (var old in place.Children.ToArray())
+        foreach (var old in parent.Children.ToArray())
             old.Destroy();
-        var stage = place.Stage;
+        var stage = parent.Stage;
         var result = success ? stage.SD.sd_Card.First(card => card.same_unit == treasure.same_unit && card.houmotsu_lv == 2) : treasure;
-        var words = new Group(place.Place(580, 190).At(Anchor.Middle, 0, -236)) { Opacity = 0 };
-        var show = new MixingShow(place, words.Node);
+        var caption = new Group(parent.Box(580, 190).At(Anchor.Middle, 0, -236)) { Opacity = 0 };
+        var show = new MixingShow(parent, caption.Node);
         show.Card.Initialize(treasure.ID, my_card: true);
         _ = show.Card.SetCardAsync();
         show.Orbs.Show(copies);
@@ -42,7 +42,7 @@ static class MixingPage
         await Seconds(0.5f);
         show.Start(success, level: 2, copies);
         await Until(() => show.HasEnded);
-        _ = words.Fade(1, 0.34f);
-        await show.Result.Look.Fade(1, 0.34f);
+        _ = caption.Fade(1, 0.34f);
+        await show.Result.Group.Fade(1, 0.34f);
     }
 }

@@ -5,28 +5,28 @@ static class MotionPage
 {
     public static void Build(Node page)
     {
-        Loops(page.Top(150).Board().Row(40));
+        AddLoops(page.Top(150).Board().Row(40));
 
         var slides = page.Top(110).Tray().Row();
-        Node[][] groups = [.. Enumerable.Range(0, 4).Select(_ => new[] { slides.Place(120, 80).Icon("cards", 80).Node })];
+        Node[][] groups = [.. Enumerable.Range(0, 4).Select(_ => new[] { slides.Box(120, 80).Icon("cards", 80).Node })];
         var slide = new TweenSlideAnimation(slides, groups);
         slide.Initialize();
 
         var group = page.Top(110).Tray().Row();
         _ = new CustomTweenController(group)
         {
-            customtween = [.. Enumerable.Range(0, 4).Select(_ => In(group.Place(120, 80).Icon("star", 80).Node))], waitframes = [0, 0.3f, 0.6f, 0.9f],
+            customtween = [.. Enumerable.Range(0, 4).Select(_ => CreateEntrance(group.Box(120, 80).Icon("star", 80).Node))], waitframes = [0, 0.3f, 0.6f, 0.9f],
         };
 
-        var picture = page.Top(260).Place(560, 240);
+        var picture = page.Top(260).Box(560, 240);
         picture.Picture("ground-camp", 560, 240);
         var mask = new TextureCutoutMask(picture);
         mask.RangeSet(0);
 
-        var rest = page.Rest();
-        var blurred = rest.Place(180, 180).At(Anchor.Left, 20);
+        var rest = page.RemainingSpace();
+        var blurred = rest.Box(180, 180).At(Anchor.Left, 20);
         var blur = new TextureBlur(blurred) { virtical = 5, horizontal = 5 };
-        _ = new Background(rest.Place(300, 180).At(Anchor.Right, -20), "icon-jade-ring@64");
+        _ = new Background(rest.Box(300, 180).At(Anchor.Right, -20), "icon-jade-ring@64");
         page.Run(async () =>
         {
             blur.target = await page.Stage.Assets.Load<Sprite>("", "seal-story@180x180");
@@ -41,21 +41,21 @@ static class MotionPage
         });
     }
 
-    static CustomTween In(Node node) => new(node) { canvasgroup = new(node), posS = new(0, -40), scaleS = 0.5f, frames = 0.4f };
+    static CustomTween CreateEntrance(Node node) => new(node) { canvasgroup = new(node), posS = new(0, -40), scaleS = 0.5f, frames = 0.4f };
 
-    static void Loops(Node row)
+    static void AddLoops(Node row)
     {
-        _ = new DoNew(Place("present"));
-        _ = new DoPositionX(Place("next")) { pingpong = true };
-        var ring = Place("jade-ring");
+        _ = new DoNew(AddIcon("present"));
+        _ = new DoPositionX(AddIcon("next")) { pingpong = true };
+        var ring = AddIcon("jade-ring");
         _ = new DoScale(ring) { canvasgroup = new(ring) };
-        _ = new DoRotation(Place("settings"));
-        _ = new Rotate_Z(Place("timer")) { RotateSpeed = 30 };
-        var bell = Place("star");
+        _ = new DoRotation(AddIcon("settings"));
+        _ = new Rotate_Z(AddIcon("timer")) { RotateSpeed = 30 };
+        var bell = AddIcon("star");
         var wiggle = new WiggleUI(bell) { Wiggle_Intensity = 8, Scale_X = true, Scale_Y = true };
-        new Button(new Zone(bell).Node).Clicked += wiggle.PlayWiggle;
+        new Button(new HitArea(bell).Node).Clicked += wiggle.PlayWiggle;
         wiggle.PlayWiggle();
 
-        Node Place(string icon) => row.Place(60, 60).Icon(icon, 60).Node;
+        Node AddIcon(string icon) => row.Box(60, 60).Icon(icon, 60).Node;
     }
 }

@@ -5,26 +5,26 @@ static class PageSnapPage
 {
     public static void Build(Node page)
     {
-        var foot = page.Bottom(92).Row();
-        var said = page.Bottom(50).Label();
-        var pages = new PageSnap(page.Rest());
-        var made = 0;
+        var footer = page.Bottom(92).Row();
+        var status = page.Bottom(50).Label();
+        var pages = new PageSnap(page.RemainingSpace());
+        var createdCount = 0;
         for (var i = 0; i < 4; i++)
             Add();
         pages.Begin(1);
-        pages.TurnEnded += Tell;
-        Tell();
+        pages.TurnEnded += UpdateStatus;
+        UpdateStatus();
 
-        Button("Button_Less", "Less", Remove);
-        Button("Button_Previous", "Back", pages.Previous);
-        Button("Button_Next", "On", pages.Next);
-        Button("Button_More", "More", Add);
+        AddButton("Button_Less", "Less", Remove);
+        AddButton("Button_Previous", "Back", pages.Previous);
+        AddButton("Button_Next", "On", pages.Next);
+        AddButton("Button_More", "More", Add);
 
         void Add()
         {
-            var leaf = new Node($"Leaf_{++made}", page.Stage.Root) { Size = new(600, 700) };
-            leaf.Inside(20, 20, 20, 20).Parchment().Title($"Page {made}");
-            pages.Add(leaf);
+            var newPage = new Node($"Leaf_{++createdCount}", page.Stage.Root) { Size = new(600, 700) };
+            newPage.Inset(20, 20, 20, 20).Parchment().Title($"Page {createdCount}");
+            pages.Add(newPage);
         }
 
         void Remove()
@@ -33,12 +33,12 @@ static class PageSnapPage
                 pages.RemoveAt(pages.Pages.Count - 1).Destroy();
         }
 
-        void Tell() => said.Value = $"{pages.Current + 1} of {pages.Pages.Count}";
+        void UpdateStatus() => status.Value = $"{pages.Current + 1} of {pages.Pages.Count}";
 
-        void Button(string name, string words, Action action) => foot.DarkButton(name, words, "", () =>
+        void AddButton(string name, string label, Action action) => footer.DarkButton(name, label, "", () =>
         {
             action();
-            Tell();
+            UpdateStatus();
         }, width: 140);
     }
 }

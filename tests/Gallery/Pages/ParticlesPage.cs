@@ -2,18 +2,18 @@ using SkiaSharp;
 
 namespace Morvesk.Gallery;
 
-/// <summary>Bursts of several recipes, each again every two seconds. A tap anywhere sparkles.</summary>
+/// <summary>Bursts with different settings, each again every two seconds. A tap anywhere sparkles.</summary>
 static class ParticlesPage
 {
     public static void Build(Node page)
     {
-        var (glow, leaf) = (Paint(page, Glow), Paint(page, Leaf));
-        var sparks = new Recipe
+        var (glow, leaf) = (CreateSprite(page, PaintGlow), CreateSprite(page, PaintLeaf));
+        var sparks = new ParticleSettings
         {
-            Sprite = glow, IsAdditive = true, Count = 24, Speed = (120, 420), Drag = 4, Pull = new(0, -260),
+            Sprite = glow, IsAdditive = true, Count = 24, Speed = (120, 420), Drag = 4, Acceleration = new(0, -260),
             Sizes = [26, 14, 0], Colors = [Color.White, Color.Hex(0xFFC060), Color.Hex(0xC03010)],
         };
-        (string Name, Recipe Recipe)[] recipes =
+        (string Name, ParticleSettings Settings)[] examples =
         [
             ("Sparks", sparks),
             ("Dust", new()
@@ -23,22 +23,23 @@ static class ParticlesPage
             }),
             ("Petals", new()
             {
-                Sprite = leaf, Count = 30, Duration = 1, Area = new(180, 20), Direction = (250, 290), Speed = (20, 50), Pull = new(12, -30), Life = (1.4f, 2),
+                Sprite = leaf, Count = 30, Duration = 1, Area = new(180, 20), Direction = (250, 290), Speed = (20, 50),
+                Acceleration = new(12, -30), Life = (1.4f, 2),
                 Angle = (0, 360), Spin = (-200, 200), Sizes = [16], Scale = (0.7f, 1.3f), Colors = [Color.White, Color.White, Color.Clear],
             }),
-            ("Fountain", sparks with { Count = 60, Duration = 1.2f, Direction = (75, 105), Speed = (260, 380), Drag = 0, Pull = new(0, -520), Life = (1, 1.3f), IsAimed = true, Sizes = [20] }),
+            ("Fountain", sparks with { Count = 60, Duration = 1.2f, Direction = (75, 105), Speed = (260, 380), Drag = 0, Acceleration = new(0, -520), Life = (1, 1.3f), AlignsToVelocity = true, Sizes = [20] }),
         ];
 
         var grid = page.Grid(270, 330, columns: 2, gap: 14);
-        foreach (var (name, recipe) in recipes)
+        foreach (var (name, settings) in examples)
         {
-            var cell = grid.Place(270, 330);
+            var cell = grid.Box(270, 330);
             _ = new Image(cell) { Tint = Color.Hex(0x241014) };
             cell.Label(name).At(Anchor.Bottom);
-            Repeat(new(cell.Place(0, 0), recipe));
+            Repeat(new(cell.Box(0, 0), settings));
         }
-        Trail(page, sparks with { IsTrail = true, Count = 60, Duration = 2, Speed = (0, 30), Pull = default });
-        _ = new Touch(page.Place(0, 0), sparks with { Count = 8 });
+        AddTrail(page, sparks with { IsTrail = true, Count = 60, Duration = 2, Speed = (0, 30), Acceleration = default });
+        _ = new Touch(page.Box(0, 0), sparks with { Count = 8 });
     }
 
     static void Repeat(Particles particles) => particles.Run(async () =>
@@ -51,37 +52,37 @@ static class ParticlesPage
     });
 
     /// <summary>What flies past leaves its light behind.</summary>
-    static void Trail(Node page, Recipe recipe)
+    static void AddTrail(Node page, ParticleSettings settings)
     {
-        var comet = new Particles(page.Place(0, 0), recipe);
+        var comet = new Particles(page.Box(0, 0), settings);
         comet.Node.Position = new(-280, 0);
-        comet.Node.MoveX(280, 2, Ease.InOutSine).Swing();
+        comet.Node.MoveX(280, 2, Ease.InOutSine).PingPong();
         Repeat(comet);
     }
 
-    static Sprite Paint(Node page, Action<SKCanvas> paint)
+    static Sprite CreateSprite(Node page, Action<SKCanvas> paint)
     {
         var picture = Picture.Paint(64, 64, paint);
-        page.Keep(picture);
+        page.RegisterForDispose(picture);
         return new(picture);
     }
 
-    static void Glow(SKCanvas canvas)
+    static void PaintGlow(SKCanvas canvas)
     {
         using var shader = SKShader.CreateRadialGradient(new(32, 32), 32, [SKColors.White, SKColors.White.WithAlpha(90), SKColors.Transparent], [0, 0.35f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawPaint(paint);
     }
 
-    static void Leaf(SKCanvas canvas)
+    static void PaintLeaf(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsAntialias = true, Color = new(0xF0, 0xA0, 0xB4) };
         canvas.DrawOval(32, 32, 28, 14, paint);
     }
 
-    sealed class Touch(Node node, Recipe recipe) : Component(node)
+    sealed class Touch(Node node, ParticleSettings settings) : Component(node)
     {
-        readonly Particles particles = new(node, recipe);
+        readonly Particles particles = new(node, settings);
 
         protected override void OnUpdate()
         {

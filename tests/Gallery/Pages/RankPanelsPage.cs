@@ -16,5 +16,5 @@ static class RankPanelsPage
         Show(column, new() { rank = Master, master_ranking_over = 1 });
     }
 
-    static void Show(Node column, pc player) => new RankPanels(column.Place(302, 130).Board()).Show(player);
+    static void Show(Node column, pc player) => new RankPanels(column.Box(302, 130).Board()).Show(player);
 }

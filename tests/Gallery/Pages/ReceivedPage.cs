@@ -7,11 +7,11 @@ static class ReceivedPage
 
     static readonly (string Name, received_items Received)[] claims =
     [
-        ("One", Of((Copper, 1, 180))),
-        ("Three", Of((Copper, 1, 300), (Title, 2, 1), (Ticket, 12, 2))),
-        ("Eleven", Of((Copper, 1, 1200), (Jade, 2, 50), (Ticket, 12, 5), (Merit, 13, 300), (Title, 2, 1), (Title, 3, 1), (Title, 4, 1),
+        ("One", CreateItems((Copper, 1, 180))),
+        ("Three", CreateItems((Copper, 1, 300), (Title, 2, 1), (Ticket, 12, 2))),
+        ("Eleven", CreateItems((Copper, 1, 1200), (Jade, 2, 50), (Ticket, 12, 5), (Merit, 13, 300), (Title, 2, 1), (Title, 3, 1), (Title, 4, 1),
             (Sleeve, 2, 1), (Sleeve, 3, 1), (Card, 100001, 1), (Card, 1000012, 2))),
-        ("Rest", Of((Jade, 2, 20))),
+        ("Rest", CreateItems((Jade, 2, 20))),
     ];
 
     public static void Build(Node page)
@@ -23,11 +23,11 @@ static class ReceivedPage
             grid.DarkButton($"Button_{name}", name, "", () =>
             {
                 stage.DATA.received_items = received;
-                _ = stage.ItemReceiptResultList.SetResultMission();
+                _ = stage.ItemReceiptResultList.SetMissionResult();
                 stage.Instance<SceneManager>().AddScene(SceneName.SceneHomeMissionConfirm);
             }, width: 260);
     }
 
-    static received_items Of(params (int Type, int Id, int Number)[] items) =>
+    static received_items CreateItems(params (int Type, int Id, int Number)[] items) =>
         new() { items = [.. items.Select(item => new item { item_type = item.Type, item_id = item.Id, item_num = item.Number })] };
 }

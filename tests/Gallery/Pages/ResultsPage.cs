@@ -3,19 +3,19 @@ namespace Morvesk.Gallery;
 /// <summary>All ways in which a battle can end, without the battle.</summary>
 static class ResultsPage
 {
-    const int Private = 1, Officer = 2, SeriesAhead = 3, Master = 16, Opponent = 1000012;
+    const int Private = 1, Officer = 2, RankBeforeSeries = 3, Master = 16, Opponent = 1000012;
 
-    static readonly (string Name, bool IsWon, int Rank, BattleResultInfo Info, int[] New)[] Endings =
+    static readonly (string Name, bool IsWon, int Rank, BattleResultInfo Info, int[] NewOpponents)[] Endings =
     [
         ("Victory", true, Private, new(), [Opponent]),
         ("Defeat", false, Private, new(), []),
         ("Ranked", true, Private, new() { before = 25, after = 40, wsb = 5, winning_num = 3 }, []),
         ("Up", true, Private, new() { before = 85, after = 100, wsb = 5, examination = "up", winning_num = 7 }, []),
         ("Down", false, Officer, new() { before = 103, after = 98, examination = "down" }, []),
-        ("Begins", true, SeriesAhead, new() { before = 295, after = 300, winning_num = 21, promotions = Series(0, 0, 0, 0) }, []),
-        ("GoesOn", true, SeriesAhead, new() { before = 300, after = 300, promotions = Series(0, 1, 0, 0) }, []),
-        ("Won", true, SeriesAhead, new() { before = 300, after = 300, promotions = Series(1, 1, 2, 1) }, []),
-        ("Lost", false, SeriesAhead, new() { before = 300, after = 250, promotions = Series(2, 1, 2, 2) }, []),
+        ("Begins", true, RankBeforeSeries, new() { before = 295, after = 300, winning_num = 21, promotions = CreateSeries(0, 0, 0, 0) }, []),
+        ("GoesOn", true, RankBeforeSeries, new() { before = 300, after = 300, promotions = CreateSeries(0, 1, 0, 0) }, []),
+        ("Won", true, RankBeforeSeries, new() { before = 300, after = 300, promotions = CreateSeries(1, 1, 2, 1) }, []),
+        ("Lost", false, RankBeforeSeries, new() { before = 300, after = 250, promotions = CreateSeries(2, 1, 2, 2) }, []),
         ("Master", true, Master, new() { before = 40, after = 50, master = 1 }, []),
         ("CutOff", false, Private, new(), []),
     ];
@@ -45,5 +45,5 @@ static class ResultsPage
         }
     }
 
-    static promotion Series(int result, params int[] condition) => new() { clear_num = 3, condition_num = 2, condition = condition, result = result };
+    static promotion CreateSeries(int result, params int[] condition) => new() { clear_num = 3, condition_num = 2, condition = condition, result = result };
 }

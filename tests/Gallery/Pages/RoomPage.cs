@@ -16,7 +16,7 @@ static class RoomPage
     {
         var stage = page.Stage;
         stage.Scenes.Define(SceneName.SceneHome, static node => new WayBack(node, "Room"));
-        stage.Put(new HttpClient(new ScriptedServer { Result = static _ => $$"""{"schema":{"url":{{JsonSerializer.Serialize(Invitation)}}} }""" }));
+        stage.Register(new HttpClient(new ScriptedServer { Result = static _ => $$"""{"schema":{"url":{{JsonSerializer.Serialize(Invitation)}}} }""" }));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         var column = page.Column(gap: 20);
@@ -35,10 +35,10 @@ static class RoomPage
         stage.DATA.pc = new() { name = "Liu", rank = 5, tutorial_id = int.MaxValue };
         (stage.RPCPc.GetPC().emblem.Value, stage.RPCPc.GetPC().title.Value) = (4, 10);
         stage.DATA.MatchingResponse = new() { matching_pass = "48213" };
-        var (settings, rooms, line) = (stage.BattleSettings, stage.Instance<RoomServiceManager>(), new ShownRoom(guest));
+        var (settings, rooms, client) = (stage.BattleSettings, stage.Instance<RoomServiceManager>(), new ShownRoom(guest));
         settings.Initialize();
         settings.Multi();
-        rooms.NewClient = () => line;
+        rooms.NewClient = () => client;
         rooms.SetRoomServiceSetting(settings.CreateRoomServiceSetting());
         await rooms.CreateRoomAsync(new() { ["o"] = Uid, ["board"] = 4, ["stage"] = settings.StageID!.Value });
         settings.deckplayer = deck == 0 ? 0 : stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID();
@@ -48,12 +48,12 @@ static class RoomPage
             _ = stage.Run(async () =>
             {
                 await Until(() => !rooms.Player().IsReady && stage.Instance<SceneManager>().GetCurrentScene() is SceneMultiRoom { IsCompleteInitialize: true });
-                line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+                client.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
             });
     }
 
     static RoomPlayer Player(string name, int message, int win = 1) => new(Guest, name, new()
     {
-        [RoomTable.OwnerId] = GuestUid, [RoomTable.Emblem] = "17", [RoomTable.Title] = "12", [RoomTable.Rank] = "8", ["message"] = $"{message}", ["win"] = $"{win}",
+        [RoomProperties.OwnerId] = GuestUid, [RoomProperties.Emblem] = "17", [RoomProperties.Title] = "12", [RoomProperties.Rank] = "8", ["message"] = $"{message}", ["win"] = $"{win}",
     });
 }

@@ -11,7 +11,7 @@ static class ScenesPage
         // As for a player who knows the game, and so has all buttons.
         stage.DATA.pc ??= new() { tutorial_id = 403 };
         var book = StoryBook.Read(stage.SD);
-        var list = page.Parchment().Scroll();
+        var list = page.Parchment().ScrollList();
         foreach (var line in book.Scenes.Chunk(3))
         {
             var row = list.Row();
@@ -21,7 +21,7 @@ static class ScenesPage
 
         void Play(string id)
         {
-            stage.DATA.adventure_data = book.Scene(id);
+            stage.DATA.adventure_data = book.FindScene(id);
             stage.Instance<SceneManager>().AddScene(SceneName.SceneAdventure, new AdvParts(id, null, null, issingle: true, maskalpha: 0.4f));
         }
     }

@@ -5,7 +5,7 @@ static class ScrollControllerPage
 {
     public static void Build(Node page)
     {
-        var list = new ScrollController(page.Board(), place => new FriendItem(place)) { totalItem = 5000, limitItem = 5000 };
+        var list = new ScrollController(page.Board(), parent => new FriendItem(parent)) { totalItem = 5000, limitItem = 5000 };
         page.Run(list.Init);
     }
 
@@ -15,7 +15,7 @@ static class ScrollControllerPage
         readonly Text name;
         readonly Text rank;
 
-        public FriendItem(Node list) : base(list.Place(540, 108, "Friend"))
+        public FriendItem(Node list) : base(list.Box(540, 108, "Friend"))
         {
             var row = Node.ListRow(540, 98);
             icon = row.Picture(72, 72).At(Anchor.Left);

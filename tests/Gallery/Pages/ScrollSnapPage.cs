@@ -5,11 +5,11 @@ static class ScrollSnapPage
 {
     public static void Build(Node page)
     {
-        Carousel(new(page.Top(300), pages => pages.PicturePage(560, 188)) { AUTO_DURATION = 4 }, count: 3, isLoop: true);
-        Carousel(new(page.Top(340), pages => pages.PicturePage(360, 120), pagewidth: 300), count: 5, isLoop: false);
+        FillCarousel(new(page.Top(300), pages => pages.PicturePage(560, 188)) { AUTO_DURATION = 4 }, count: 3, isLoop: true);
+        FillCarousel(new(page.Top(340), pages => pages.PicturePage(360, 120), pagewidth: 300), count: 5, isLoop: false);
     }
 
-    static void Carousel(ScrollSnapController carousel, int count, bool isLoop)
+    static void FillCarousel(ScrollSnapController carousel, int count, bool isLoop)
     {
         carousel.viewpage.isloop = isLoop;
         carousel.SetSceneName("");

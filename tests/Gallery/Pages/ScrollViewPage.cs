@@ -5,20 +5,20 @@ static class ScrollViewPage
 {
     public static void Build(Node page)
     {
-        var list = page.Board().Scroll();
+        var list = page.Board().ScrollList();
         for (var i = 1; i <= 30; i++)
         {
             if (i == 4)
-                Strip(list);
+                AddStrip(list);
             var row = list.ListRow(540);
             row.Label($"Row {i}").At(Anchor.Left);
             row.FlatButton($"Button_{i}", "Tap", "", () => { }).At(Anchor.Right);
         }
     }
 
-    static void Strip(Node list)
+    static void AddStrip(Node list)
     {
-        var strip = new ScrollView(list.Place(540, 200, "Strip"), isHorizontal: true);
+        var strip = new ScrollView(list.Box(540, 200, "Strip"), isHorizontal: true);
         _ = new Row(strip.Content) { Spacing = 12 };
         _ = new FitContent(strip.Content) { Height = false };
         foreach (var card in list.Stage.SD.sd_Card.Take(12))

@@ -19,21 +19,21 @@ static class SearchPage
         var stage = page.Stage;
         stage.DATA.pc = new() { rank = name == "Series" ? 3 : 5, rank_point = 442, ranking = 38, bp = 1250, tutorial_id = int.MaxValue };
         stage.DATA.MatchingResponse = new() { promotion = name == "Series" ? new() { clear_num = 3, condition_num = 2, condition = [1, 0, 0] } : null };
-        var layer = new Node("Search", page.GetAbove<SceneBase>()!.Node).Fill();
-        _ = new Canvas(layer) { Order = DrawingOrder.AddMask - 1 };
+        var layer = new Node("Search", page.GetInParents<SceneBase>()!.Node).Fill();
+        _ = new Canvas(layer) { Order = DrawingOrder.LockMask - 1 };
         var ground = new Backdrop(layer, "", "ground-search");
         var view = new SearchView(layer, () =>
         {
             layer.Destroy();
             return Task.CompletedTask;
         });
-        view.Say("MATCHING_SEARCH", note);
+        view.ShowStatus("MATCHING_SEARCH", note);
         view.ShowSeconds(seconds);
         await All(ground.Load(), view.Show(kind, stage.Data.Card.GetCardData(stage.SD.sd_Leader[0].card_id)!));
         ground.Node.Show();
         if (name != "Found")
             return;
-        view.Say("MATCHING_END", "MATCHING_BEGINS");
+        view.ShowStatus("MATCHING_END", "MATCHING_BEGINS");
         view.Reveal("Mei of Wu");
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk.Gallery;
 /// <summary>The shell at work without a server: tabs, bars, grounds, dialogs, overlays.</summary>
 sealed class Showcase : SceneBase
 {
-    static readonly (string Id, string Words)[] Tabs =
+    static readonly (string Id, string Heading)[] Tabs =
     [
         (SceneName.SceneHomeMyPage, "The stage is yours."), (SceneName.SceneHomeSoloPlay, "Battles against the computer"),
         (SceneName.SceneHomeMulti, "Battles against each other"), (SceneName.SceneHomeCard, "Cards and decks"),
@@ -11,12 +11,12 @@ sealed class Showcase : SceneBase
     ];
 
     readonly SceneBase[] tabs;
-    SceneBase shown;
+    SceneBase currentTab;
 
     public Showcase(Node node) : base(node)
     {
-        tabs = [.. Tabs.Select(tab => new Tab(new Node(tab.Id, node).Fill(), tab.Words) { SceneID = tab.Id })];
-        shown = tabs[0];
+        tabs = [.. Tabs.Select(tab => new Tab(new Node(tab.Id, node).Fill(), tab.Heading) { SceneID = tab.Id })];
+        currentTab = tabs[0];
     }
 
     /// <summary>Puts it in the place of the home screen.</summary>
@@ -27,14 +27,14 @@ sealed class Showcase : SceneBase
         stage.Scenes.Define(SceneName.SceneHelp, static node => new Overlay(node, ""));
     }
 
-    public override SceneBase GetCurrentSceneHome() => shown;
+    public override SceneBase GetCurrentSceneHome() => currentTab;
 
     public override void SetCurrentSceneHome(string currentscenehomename, bool needupdate)
     {
-        shown.Node.Hide();
-        shown = Array.Find(tabs, tab => tab.SceneID == currentscenehomename) ?? shown;
-        shown.Node.Show();
-        SceneManager.SetParts(SceneManager.PARTSTYPE.HOME, shown.SceneID);
+        currentTab.Node.Hide();
+        currentTab = Array.Find(tabs, tab => tab.SceneID == currentscenehomename) ?? currentTab;
+        currentTab.Node.Show();
+        SceneManager.SetParts(SceneManager.PARTSTYPE.HOME, currentTab.SceneID);
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -45,19 +45,19 @@ sealed class Showcase : SceneBase
             await tab.PrepareAsync();
         }
         await LoadPartsAsync();
-        SetCurrentSceneHome(shown.SceneID, needupdate: false);
+        SetCurrentSceneHome(currentTab.SceneID, needupdate: false);
     }
 
     sealed class Tab : SceneBase
     {
-        public Tab(Node node, string words) : base(node)
+        public Tab(Node node, string heading) : base(node)
         {
-            var sheet = Page().Place(600, 560).Parchment();
-            sheet.Top(50).Heading(words);
+            var sheet = Page().Box(600, 560).Parchment();
+            sheet.Top(50).Heading(heading);
             var row = sheet.Bottom(92).Row();
             row.DarkButton("Button_Dialog", "A dialog", "", ShowDialog, width: 230);
             row.GoldButton("Button_Overlay", "A window", "", ShowWindow, width: 230);
-            sheet.Rest().Sentence("Choose another tab below, or see what lies over this page.", width: 460);
+            sheet.RemainingSpace().Paragraph("Choose another tab below, or see what lies over this page.", width: 460);
         }
 
         public override Task OnBack()
@@ -90,11 +90,11 @@ sealed class Showcase : SceneBase
             var window = Window(next.Length > 0 ? "A window" : "Another one", next.Length > 0 ? 700 : 460);
             window.CloseButton(Cancel);
             if (next.Length > 0)
-                window.Inside.Bottom(92).GoldButton("Button_Next", "One more", "", GoOn);
-            window.Inside.Rest().Sentence("It lies over everything before it, and closes without a trace.", width: 460);
+                window.Content.Bottom(92).GoldButton("Button_Next", "One more", "", OpenNext);
+            window.Content.RemainingSpace().Paragraph("It lies over everything before it, and closes without a trace.", width: 460);
         }
 
-        void GoOn()
+        void OpenNext()
         {
             SoundManager.PlaySE(SE.Cancel);
             SceneManager.AddScene(next);

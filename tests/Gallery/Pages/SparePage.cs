@@ -20,7 +20,7 @@ static class SparePage
 
         var packs = stage.SD.sd_ShopGacha;
         var server = new ScriptedServer { Result = _ => $$"""{"shop_data":[{{string.Join(',', packs.Select(static pack => $$"""{"shop_item_id":{{pack.shop_item_id}}}"""))}}]}""" };
-        stage.Put(new HttpClient(server));
+        stage.Register(new HttpClient(server));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         Add("Packs", SceneName.SceneShopGachaList);

@@ -9,38 +9,38 @@ static class StoryPage
     {
         var leaders = page.Stage.SD.sd_Leader.Select(leader => page.Stage.Data.Card.GetCardData(leader.card_id)!.bushou_id).ToArray();
         var shown = 0;
-        var turned = Viewer("Turned", -150, isTurnedByDrag: true);
-        var turning = Viewer("Turning", 150, isTurnedByDrag: false);
+        var draggable = CreateViewer("Turned", -150, isDraggable: true);
+        var rotating = CreateViewer("Turning", 150, isDraggable: false);
         Next();
 
         var triggers = page.Grid(170, 76, columns: 3, gap: 10).At(Anchor.Middle, 0, -130);
         foreach (var trigger in Triggers)
-            triggers.DarkButton($"Button_{trigger}", trigger, "", () => turned.SetTrigger(trigger), width: 170);
+            triggers.DarkButton($"Button_{trigger}", trigger, "", () => draggable.SetTrigger(trigger), width: 170);
 
         var map = new StoryMapButton(new Node("Land", page));
         map.Initialize(page.Stage.SD.sd_StoryMap[0].ID);
         map.Node.Position = new(-200, -300);
         var status = 0;
         var telop = new StoryTelop(new Node("Telop", page));
-        var told = new SelectLeaderAction(new Node("Shows", page).Fill());
+        var ending = new SelectLeaderAction(new Node("Shows", page).Fill());
         var row = page.Row(10).At(Anchor.Middle, 0, -420);
         row.DarkButton("Button_Next", "Next", "", Next, width: 140);
         row.DarkButton("Button_Land", "Land", "", () => map.SetStatus(status = (status + 1) % 3), width: 140);
         row.DarkButton("Button_Telop", "Strip", "", () => telop.TelpAction("The road goes on"), width: 140);
-        row.DarkButton("Button_Told", "Ending", "", told.CompAEPlay, width: 150);
+        row.DarkButton("Button_Told", "Ending", "", ending.CompAEPlay, width: 150);
 
-        ModelViewer Viewer(string name, float x, bool isTurnedByDrag)
+        ModelViewer CreateViewer(string name, float x, bool isDraggable)
         {
-            var place = page.Place(280, 420, name).At(Anchor.Middle, x, 200);
-            _ = new Zone(place);
-            return new(place) { isHorizontal = isTurnedByDrag, autoRotate = !isTurnedByDrag, autoRotateSpeed = 45, unitScale = 0.7f };
+            var place = page.Box(280, 420, name).At(Anchor.Middle, x, 200);
+            _ = new HitArea(place);
+            return new(place) { isHorizontal = isDraggable, autoRotate = !isDraggable, autoRotateSpeed = 45, unitScale = 0.7f };
         }
 
         void Next()
         {
             var leader = leaders[shown++ % leaders.Length];
-            _ = turned.Run(() => turned.ChangeModel(leader));
-            _ = turning.Run(() => turning.ChangeModel(leader));
+            _ = draggable.Run(() => draggable.ChangeModel(leader));
+            _ = rotating.Run(() => rotating.ChangeModel(leader));
         }
     }
 }

@@ -7,20 +7,20 @@ static class TabSelectPage
 
     public static void Build(Node page)
     {
-        var lit = page.Bottom(80).Row();
+        var toggles = page.Bottom(80).Row();
         foreach (var name in Names)
-            _ = new ToggleText(lit, $"Toggle_{name}", name, () => { }) { isOn = name == Names[0] };
+            _ = new ToggleText(toggles, $"Toggle_{name}", name, () => { }) { isOn = name == Names[0] };
 
         var strip = page.Top(62, gap: 0).Row(0);
-        var sheet = page.Rest().Parchment();
+        var sheet = page.RemainingSpace().Parchment();
         TabSelect tabs = null!;
-        tabs = new(strip, [.. Names.Select((name, index) => new TabSelect.TabSelectData(strip.Tab($"Tab_{name}", name, () => tabs.SelectView(index)), PageOf(sheet, name)))]);
+        tabs = new(strip, [.. Names.Select((name, index) => new TabSelect.TabSelectData(strip.Tab($"Tab_{name}", name, () => tabs.SelectView(index)), CreatePage(sheet, name)))]);
         tabs.SelectView(0);
     }
 
-    static Node PageOf(Node sheet, string name)
+    static Node CreatePage(Node sheet, string name)
     {
-        var place = sheet.Inside(0, 0, 0, 0, name);
+        var place = sheet.Inset(0, 0, 0, 0, name);
         place.Heading(name);
         return place;
     }

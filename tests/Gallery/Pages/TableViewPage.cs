@@ -11,26 +11,26 @@ static class TableViewPage
 
         protected override void OnStart() => Run(async () =>
         {
-            tableData.AddRange(Enumerable.Range(1, 30).Select(Line));
+            tableData.AddRange(Enumerable.Range(1, 30).Select(DescribeTurn));
             Open();
             for (var turn = 31; ; turn++)
             {
                 await Seconds(1);
-                tableData.Add(Line(turn));
+                tableData.Add(DescribeTurn(turn));
                 if (tableData.Count > 50)
                     tableData.RemoveAt(0);
                 UpdateContents();
             }
         });
 
-        static string Line(int turn) => $"Turn {turn}: the spears take {turn * 7 % 5 + 1} damage";
+        static string DescribeTurn(int turn) => $"Turn {turn}: the spears take {turn * 7 % 5 + 1} damage";
     }
 
     sealed class LogCell : TableViewCell<string>
     {
         readonly Text text;
 
-        public LogCell(Node list) : base(list.Place(540, 68, "Line")) => text = Node.ListRow(540, 68).Label("", 22).At(Anchor.Left);
+        public LogCell(Node list) : base(list.Box(540, 68, "Line")) => text = Node.ListRow(540, 68).Label("", 22).At(Anchor.Left);
 
         public override void UpdateContent(string item) => text.Value = item;
     }

@@ -13,19 +13,19 @@ static class TextPage
         sheet.Top(38).Heading("Heading 戦いの前に");
         sheet.Top(32).Label("Name 諸葛亮 <color=#c8321f>new</color>  <size=36>3</size>/5");
         sheet.Top(30).Note("A note in the smallest letters, 小さな文字も読める。").IsUnderlined = true;
-        sheet.Top(130).Sentence(English);
-        sheet.Top(130).Sentence(Japanese);
+        sheet.Top(130).Paragraph(English);
+        sheet.Top(130).Paragraph(Japanese);
 
         var board = sheet.Top(120).Board();
         var rim = board.Label("Shadow and rim", 34);
         (rim.Outline, rim.Shadow) = (new(Colours.Vermilion, 2), new(Color.Black, new(3, -4), 5));
 
-        var told = sheet.Rest().Sentence("This sentence is told, letter by letter.");
+        var sentence = sheet.RemainingSpace().Paragraph("This sentence is told, letter by letter.");
         page.Run(async () =>
         {
             while (true)
             {
-                for (told.Shown = 0; told.Shown < told.Length; told.Shown++)
+                for (sentence.VisibleLength = 0; sentence.VisibleLength < sentence.Length; sentence.VisibleLength++)
                     await Seconds(0.05f);
                 await Seconds(1);
             }

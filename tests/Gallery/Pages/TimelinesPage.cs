@@ -7,9 +7,9 @@ static class TimelinesPage
     {
         var stage = page.Stage;
         var choices = page.Bottom(150).Grid(300, 64, columns: 2, gap: 8);
-        var shows = new Node("Shows", page);
-        var manager = new CutsceneManager(shows);
-        var movies = stage.Run(manager.customMovieInitialize);
+        var effects = new Node("Shows", page);
+        var manager = new CutsceneManager(effects);
+        var loading = stage.Run(manager.customMovieInitialize);
 
         Add("Order", async () =>
         {
@@ -20,7 +20,7 @@ static class TimelinesPage
         foreach (var formation in stage.SD.sd_Formation.Where(static row => row.cutscene is "formation-1" or "formation-3" or "formation-5").DistinctBy(static row => row.cutscene))
             Add(formation.name, async () =>
             {
-                await movies;
+                await loading;
                 await manager.LoadFormationCutscene(formation);
                 await Wait.All(formation.fpos_c.Select(name => manager.LoadFormationName(name, formation.AssetBundle())));
                 manager.ChangeFormationTexture(formation);

@@ -3,7 +3,7 @@ namespace Morvesk.Gallery;
 /// <summary>Sleeves to choose from. Every seventh cannot be chosen.</summary>
 static class ToggleScrollerPage
 {
-    public static void Build(Node page) => page.Run(new SleeveChoice(page.Inside(0, 0, 0, 0)).Open);
+    public static void Build(Node page) => page.Run(new SleeveChoice(page.Inset(0, 0, 0, 0)).Open);
 
     sealed class SleeveChoice : ToggleScrollerBase
     {
@@ -11,7 +11,7 @@ static class ToggleScrollerPage
         {
             buttonaccept = node.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept).At(Anchor.Right);
             buttonaccept.Interactable = false;
-            scrollcontroller = ToggleGrid(node.Rest().Tray(), line => new(line, 160, 80, hasName: true));
+            scrollcontroller = ToggleGrid(node.RemainingSpace().Tray(), line => new(line, 160, 80, hasName: true));
         }
 
         protected override ScrollController scrollcontroller { get; }

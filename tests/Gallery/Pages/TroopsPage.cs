@@ -5,14 +5,14 @@ static class TroopsPage
 {
     public static void Build(Node page)
     {
-        var foot = page.Bottom(92).Row();
+        var footer = page.Bottom(92).Row();
         var test = new UnitSizeTest(page);
         var labels = new Node("Labels", page) { Position = test.Troop.Position - new System.Numerics.Vector2(0, 24) };
         _ = new LabelView(test.General, labels);
         var manager = new TestManager(labels);
-        foot.DarkButton("Button_General", "General", "", test.BushouSelect, width: 170);
-        foot.DarkButton("Button_Soldiers", "Soldiers", "", test.ZouhyouSelect, width: 170);
-        foot.DarkButton("Button_Names", "Names", "", manager.ChangeCanvsActive, width: 170);
-        _ = new CameraRotate(test.General.GetAll<ModelViewer>().First());
+        footer.DarkButton("Button_General", "General", "", test.BushouSelect, width: 170);
+        footer.DarkButton("Button_Soldiers", "Soldiers", "", test.ZouhyouSelect, width: 170);
+        footer.DarkButton("Button_Names", "Names", "", manager.ChangeCanvsActive, width: 170);
+        _ = new CameraRotate(test.General.GetAllInChildren<ModelViewer>().First());
     }
 }

@@ -5,7 +5,7 @@ static class ViewPage
 {
     const int Columns = 5, Rows = 6;
 
-    static readonly (Vector3 Place, float Angle, float Tilt)[] Views =
+    static readonly (Vector3 Position, float Angle, float Tilt)[] Views =
     [
         (new(0, 34.15f, -8.75f), 77, 0.22f), (new(0, 30, -13), 69.8f, 0.2f), (new(0, 26, -18.6f), 58, 0.14f),
         (new(0, 22, -23), 45, 0.06f), (new(0, 18, -25), 38, 0),
@@ -16,7 +16,7 @@ static class ViewPage
         var world = new Node("World", page);
         var camera = new Camera(world);
         var view = 0;
-        Look(camera, Views[view]);
+        SetView(camera, Views[view]);
 
         var figures = new List<Node>();
         for (var row = 0; row < Rows; row++)
@@ -34,30 +34,30 @@ static class ViewPage
             }
         }
         foreach (var card in page.Stage.SD.sd_Card.Where(card => card.attribute is 1 or 301 or 501).DistinctBy(card => card.name).Take(6))
-            figures.Add(Stand(world, card, figures.Count));
+            figures.Add(AddFigure(world, card, figures.Count));
 
         page.GoldButton("Button_View", "Next view", "", () =>
         {
             view = (view + 1) % Views.Length;
-            Look(camera, Views[view]);
+            SetView(camera, Views[view]);
         }).At(Anchor.Bottom, 0, 60);
     }
 
-    static void Look(Camera camera, (Vector3 Place, float Angle, float Tilt) view)
+    static void SetView(Camera camera, (Vector3 Position, float Angle, float Tilt) view)
     {
-        (camera.Eye.LocalPosition, camera.Eye.Rotation, camera.Tilt) = (view.Place, new(view.Angle, 0, 0), view.Tilt);
-        camera.Fit(Rect.Around(new Vector2(Columns, Rows) * 2), Rect.Around(new(600, 700)));
+        (camera.Eye.LocalPosition, camera.Eye.Rotation, camera.TiltAmount) = (view.Position, new(view.Angle, 0, 0), view.Tilt);
+        camera.Fit(Rect.Centered(new Vector2(Columns, Rows) * 2), Rect.Centered(new(600, 700)));
     }
 
-    static Node Stand(Node world, staticdata.Card card, int index)
+    static Node AddFigure(Node world, staticdata.Card card, int index)
     {
         var figure = new Node(card.name, world) { LocalPosition = new(index % 3 * 4 - 4, 0, index < 3 ? 3 : -3), Scale = new(0.0065f) };
-        _ = new Upright(figure);
-        var puppet = new Puppet(figure.Place(0, 0));
+        _ = new Billboard(figure);
+        var puppet = new Puppet(figure.Box(0, 0));
         puppet.Run(() => puppet.Load(card.AssetBundleCutin(), card.AssetPuppet()));
         figure.Label(card.name, 40).At(Anchor.Middle, 0, -40);
         return figure;
     }
 
-    static float Distance(Node one, Node other) => Vector3.Distance(one.WorldPosition, other.WorldPosition);
+    static float Distance(Node node, Node other) => Vector3.Distance(node.WorldPosition, other.WorldPosition);
 }

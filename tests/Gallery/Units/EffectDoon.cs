@@ -6,22 +6,22 @@ namespace Morvesk.Gallery;
 /// <summary>A button for each effect that an ability can have. It plays on a unit in the middle of the board, and disappears by itself.</summary>
 sealed class EffectDoon : Component
 {
-    const float Slow = 0.25f;
+    const float SlowScale = 0.25f;
 
     public EffectDoon(Node battle) : base(battle)
     {
         var strip = new Node("EffectButtons", battle) { Anchor = Anchor.Bottom, Position = new(0, 104), Size = new(880, 270), Scale = new(0.7f) }.Grid(170, 60, columns: 5, gap: 4);
-        Add("slow", () => battle.Stage.Clock.Scale = battle.Stage.Clock.Scale < 1 ? 1 : Slow);
+        Add("slow", () => battle.Stage.Clock.Scale = battle.Stage.Clock.Scale < 1 ? 1 : SlowScale);
         foreach (var name in EffectList.Names)
             Add(name, () => Play(battle.Stage, name));
 
-        void Add(string name, Action act) => strip.FlatButton($"Button_{name}", name, "", act, width: 170, height: 60);
+        void Add(string name, Action action) => strip.FlatButton($"Button_{name}", name, "", action, width: 170, height: 60);
     }
 
     static void Play(Stage stage, string name)
     {
-        var game = stage.One<GameManager>();
-        var dummy = game.PlayerParams(Actor.PLAYER).unitparams.First(unit => unit.IsShown && !unit.qaUnit.soldier.IsLeader());
+        var game = stage.Get<GameManager>();
+        var dummy = game.PlayerParams(Actor.PLAYER).unitparams.First(unit => unit.IsModelVisible && !unit.qaUnit.soldier.IsLeader());
         var change = new QaValue(dummy.qaUnit.Copy());
         switch (name)
         {
@@ -37,7 +37,7 @@ sealed class EffectDoon : Component
         }
         var effect = EffectList.Find(name)!;
         foreach (var particle in effect.particleObject)
-            stage.One<IParticlePlayer>().LoadParticle(particle);
-        _ = game.Run(() => stage.One<IPlayEffectAbility>().PlayingAbility(effect, new(change, dummy), null!));
+            stage.Get<IParticlePlayer>().LoadParticle(particle);
+        _ = game.Run(() => stage.Get<IPlayEffectAbility>().PlayingAbility(effect, new(change, dummy), null!));
     }
 }

@@ -14,41 +14,42 @@ sealed class FormationPool(Node node) : GameComponent(node)
 
     const float shineitai_zdiff = -0.7f, zouhyou_zdiff = -1.5f;
 
-    public void BushouFormation(Node place, Model model, int count) => Form(place, model, count, static _ => default);
+    public void BushouFormation(Node parent, Model model, int count) => PlaceFigures(parent, model, count, static _ => default);
 
-    public void ShineitaiFormation(Node place, Model model, int count) => Form(place, model, count, static n => new(shineitai_xdiff[n % 2], shineitai_zdiff));
+    public void ShineitaiFormation(Node parent, Model model, int count) =>
+        PlaceFigures(parent, model, count, static n => new(shineitai_xdiff[n % 2], shineitai_zdiff));
 
     /// <param name="anchors">Each member stands on one of them, at random, and moves with it.</param>
-    public void ZouhyouFormation(Node place, IReadOnlyList<Node> anchors, Model model, int count)
+    public void ZouhyouFormation(Node parent, IReadOnlyList<Node> anchors, Model model, int count)
     {
-        foreach (var member in Form(place, model, count, Soldier))
+        foreach (var member in PlaceFigures(parent, model, count, GetSoldierPosition))
         {
             if (anchors.Count > 0)
-                member.MoveTo(anchors[Stage.Random.Next(anchors.Count)], keepPlace: true);
+                member.SetParent(anchors[Stage.Random.Next(anchors.Count)], keepWorldTransform: true);
         }
 
         // The middle files stand half a step back.
-        static Vector2 Soldier(int n) => new(zouhyou_xdiff[n / 4 % 2][n % 4], n / 4 * zouhyou_zdiff - (n % 4 is 1 or 2 ? 0.5f : 0));
+        static Vector2 GetSoldierPosition(int n) => new(zouhyou_xdiff[n / 4 % 2][n % 4], n / 4 * zouhyou_zdiff - (n % 4 is 1 or 2 ? 0.5f : 0));
     }
 
     /// <summary>Takes back all that stand there.</summary>
-    public void ReturnBushou(Node place)
+    public void ReturnBushou(Node parent)
     {
-        foreach (var member in place.Children.ToArray())
+        foreach (var member in parent.Children.ToArray())
         {
-            member.MoveTo(Node);
+            member.SetParent(Node);
             member.Hide();
         }
     }
 
     /// <summary>Far ones first, since later ones are drawn over them.</summary>
-    List<Node> Form(Node place, Model model, int count, Func<int, Vector2> placeOf)
+    List<Node> PlaceFigures(Node parent, Model model, int count, Func<int, Vector2> getPosition)
     {
         var members = new List<Node>();
-        foreach (var at in Enumerable.Range(0, count).Select(placeOf).OrderBy(static at => at.Y))
+        foreach (var at in Enumerable.Range(0, count).Select(getPosition).OrderBy(static at => at.Y))
         {
-            var member = Free(model);
-            member.MoveTo(place);
+            var member = GetOrAddFigure(model);
+            member.SetParent(parent);
             (member.Position, member.Scale) = (at * Step, new(1));
             member.Show();
             members.Add(member);
@@ -56,7 +57,7 @@ sealed class FormationPool(Node node) : GameComponent(node)
         return members;
     }
 
-    Node Free(Model model)
+    Node GetOrAddFigure(Model model)
     {
         var name = model.player_unit;
         if (Node.Children.FirstOrDefault(member => member.Name == name) is { } free)

@@ -13,10 +13,10 @@ sealed class CameraRotate(ModelViewer looktarget) : Component(looktarget.Node)
 /// <summary>Writes the name of something below it.</summary>
 sealed class LabelView : Component
 {
-    public LabelView(Node place, Node labelParent) : base(place)
+    public LabelView(Node parent, Node labelParent) : base(parent)
     {
-        var label = labelParent.Label(place.Name, 18);
-        label.Node.Position = place.Position;
+        var label = labelParent.Label(parent.Name, 18);
+        label.Node.Position = parent.Position;
     }
 }
 

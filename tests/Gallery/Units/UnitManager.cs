@@ -27,7 +27,7 @@ sealed class UnitManager : GameComponent
         AddAnimation(buttons, "Move", PlayMove, 3);
         AddAnimation(buttons, "Attack", PlayAttack, 2);
         AddAnimation(buttons, "Down", PlayDown, 2);
-        anim = new(new Node("Figure", page.Rest()) { Position = new(0, -240) }) { unitScale = 0.8f };
+        anim = new(new Node("Figure", page.RemainingSpace()) { Position = new(0, -240) }) { unitScale = 0.8f };
         UnitView();
     }
 
@@ -58,13 +58,13 @@ sealed class UnitManager : GameComponent
     {
         await EndOfFrame;
         var path = Path.Combine(Stage.Device.Folder, change == 0 ? "bushou" : "zouhyou", $"{unitText.Value}.png");
-        Stage.One<ITourWindow>().SavePicture(path);
+        Stage.Get<ITourWindow>().SavePicture(path);
         Stage.Log.Write("warning", $" screenshot to {path}");
     }
 
     protected override void OnUpdate()
     {
-        foreach (var input in Stage.Inputs.Now.Where(static input => input.Kind == InputKind.KeyPressed))
+        foreach (var input in Stage.Inputs.ThisFrame.Where(static input => input.Kind == InputKind.KeyPressed))
         {
             Action act = input.Key switch
             {
@@ -78,9 +78,9 @@ sealed class UnitManager : GameComponent
         }
     }
 
-    void Select(int wanted)
+    void Select(int index)
     {
-        select = (wanted + temp.Length) % temp.Length;
+        select = (index + temp.Length) % temp.Length;
         UnitView();
     }
 
@@ -98,10 +98,10 @@ sealed class UnitManager : GameComponent
     async Task SetAnimButton(PushButton button, float duration)
     {
         button.Interactable = false;
-        var filling = button.Node.Gauge("gold", 150).At(Anchor.Bottom, 0, -20);
-        filling.Amount = 0;
-        await filling.FillTo(1, duration);
-        filling.Node.Parent!.Parent!.Destroy();
+        var gauge = button.Node.Gauge("gold", 150).At(Anchor.Bottom, 0, -20);
+        gauge.FillAmount = 0;
+        await gauge.FillTo(1, duration);
+        gauge.Node.Parent!.Parent!.Destroy();
         button.Interactable = true;
         PlayIdle();
     }

@@ -72,7 +72,7 @@ sealed class UnitSizeTest : GameComponent
 
     protected override void OnUpdate()
     {
-        foreach (var input in Stage.Inputs.Now)
+        foreach (var input in Stage.Inputs.ThisFrame)
         {
             if (input is { Kind: InputKind.KeyPressed, Key: Key.Left })
                 BushouSelect();
@@ -89,9 +89,9 @@ sealed class UnitSizeTest : GameComponent
         change(10);
     }
 
-    static void Rescale(Node[] places, float scale, Text text)
+    static void Rescale(Node[] parents, float scale, Text text)
     {
-        foreach (var member in places.SelectMany(static place => place.Children))
+        foreach (var member in parents.SelectMany(static parent => parent.Children))
             member.Scale = new(scale / 10);
         text.Value = $"{scale / 10:0.##}";
     }
@@ -101,7 +101,7 @@ sealed class UnitSizeTest : GameComponent
         var line = Node.Top(60);
         var slider = line.Slider($"Slider_{name}", 30, 0, 250);
         slider.At(60, 0);
-        slider.Value.Skip(1).Subscribe(change).EndWith(this);
-        return (line.Label("", 22).Within(200).At(Anchor.Left), slider, line.Label("", 24).At(Anchor.Right));
+        slider.Value.Skip(1).Subscribe(change).DisposeWith(this);
+        return (line.Label("", 22).FitWidth(200).At(Anchor.Left), slider, line.Label("", 24).At(Anchor.Right));
     }
 }

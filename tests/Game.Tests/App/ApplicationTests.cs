@@ -11,10 +11,10 @@ public sealed class ApplicationTests
     public void The_resolution_changes_the_picture_and_not_the_window(ScreenHeightType type, int width, int height)
     {
         using var test = GameStage.Start();
-        test.Do(Input.Resize(new(1080, 1920)));
+        test.Send(Input.Resize(new(1080, 1920)));
         test.Stage.ChangeScreenResolution(type);
-        Assert.Equal(new Vector2(width, height), test.Stage.Window.Picture);
-        Assert.Equal(new Vector2(1080, 1920), test.Stage.Window.Pixels);
+        Assert.Equal(new Vector2(width, height), test.Stage.Window.PictureSize);
+        Assert.Equal(new Vector2(1080, 1920), test.Stage.Window.PixelSize);
     }
 
     [Fact]

@@ -11,13 +11,13 @@ public sealed class BatteryTests
     public void A_battery_shows_its_level_and_warns_when_it_is_low(int level, bool isCharging, string text, bool isWarning)
     {
         using var test = GameStage.Start();
-        test.Stage.Put<IMachine>(new NoMachine { Battery = level, IsCharging = isCharging });
+        test.Stage.Register<IMachine>(new NoMachine { Battery = level, IsCharging = isCharging });
         test.SceneManager.AddParts("PartsBattery");
         test.Until(() => test.Texts.Any());
         Assert.Equal([$"{text}<size=16>%</size>"], test.Texts);
         var parts = test.Root.Find("PartsBattery")!;
-        Assert.Equal(isWarning, parts.GetAll<Text>().Single().Tint != Color.White);
-        Assert.Equal(isCharging, parts.GetAll<Image>().First().IsActive);
+        Assert.Equal(isWarning, parts.GetAllInChildren<Text>().Single().Tint != Color.White);
+        Assert.Equal(isCharging, parts.GetAllInChildren<Image>().First().IsActive);
     }
 
     [Fact]

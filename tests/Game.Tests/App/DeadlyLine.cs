@@ -6,40 +6,40 @@ namespace Morvesk.Tests;
 /// </summary>
 sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
 {
-    const int LongestAbsence = 5;
+    const int MaxFailures = 5;
 
-    readonly SemaphoreSlim turn = new(1);
-    int away;
+    readonly SemaphoreSlim callLock = new(1);
+    int failuresLeft;
 
     /// <summary>How likely a call is the server's last, from 0 to 1.</summary>
-    public double Danger { get; set; }
+    public double CrashChance { get; set; }
 
-    public int Deaths { get; private set; }
+    public int CrashCount { get; private set; }
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
     {
         // The caller may be gone before the answer comes, and the next one must not wait for it.
-        await turn.WaitAsync(end).ConfigureAwait(false);
+        await callLock.WaitAsync(end).ConfigureAwait(false);
         try
         {
-            if (away > 0)
+            if (failuresLeft > 0)
             {
-                away--;
+                failuresLeft--;
                 throw new HttpRequestException("Nobody is there.");
             }
-            if (random.NextDouble() >= Danger)
+            if (random.NextDouble() >= CrashChance)
                 return await base.SendAsync(request, end).ConfigureAwait(false);
             if (random.Next(2) == 0)
                 (await base.SendAsync(request, end).ConfigureAwait(false)).Dispose();
-            Deaths++;
+            CrashCount++;
             server.Stop();
             server.Start();
-            away = random.Next(LongestAbsence);
+            failuresLeft = random.Next(MaxFailures);
             throw new HttpRequestException("The line is dead.");
         }
         finally
         {
-            turn.Release();
+            callLock.Release();
         }
     }
 }

@@ -10,7 +10,7 @@ public sealed class DeadlyServerTests
         using var server = new PlayedServer();
         using var line = new DeadlyLine(server, new(1));
         using var game = new LaunchedGame(server) { Line = line, HasHome = true };
-        var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(row => row.cost_num[PriceOf(row)])!;
+        var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(row => row.cost_num[GetPriceIndex(row)])!;
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         var (player, money, jade, cards) = (Player(), Money() - Received().Money, Jade() - Received().Jade, Cards());
@@ -19,51 +19,52 @@ public sealed class DeadlyServerTests
         var (price, drawn) = (before - Money(), Cards() - cards);
         (money, cards) = (money - price, Cards());
 
-        line.Danger = 0.3;
-        for (var day = 2; line.Deaths < 100; day++)
+        line.CrashChance = 0.3;
+        for (var day = 2; line.CrashCount < 100; day++)
         {
             server.Clock.Advance(TimeSpan.FromDays(1));
             game.Launch();
             game.PlayTo("SceneHomeMyPage");
-            game.Play(() => game.Stage.RPCs.PresentReceiptAsync(Welcome));
-            game.Play(() => game.Stage.RPCs.MissionReceiptAsync(ChooseYourName));
+            game.Run(() => game.Stage.RPCs.PresentReceiptAsync(Welcome));
+            game.Run(() => game.Stage.RPCs.MissionReceiptAsync(ChooseYourName));
             if (Money() >= price)
             {
                 Buy();
                 (money, cards) = (money - price, cards + drawn);
             }
             jade += BuyJade($"receipt {day}");
-            game.Play(() => game.Stage.RPCPc.UpdatePlayerName($"Liu {day}"));
-            var (things, copper, rings) = Received();
-            Assert.Equal((player, $"Liu {day}", money + copper, jade + rings, cards), (Player(), game.Stage.DATA.pc!.name, Money(), Jade(), Cards()));
-            Assert.Equal(day + 1 + (day > 2 ? 1 : 0), things); // a gift for each day, the present, and the reward of the mission, which is done on the second
+            game.Run(() => game.Stage.RPCPc.UpdatePlayerName($"Liu {day}"));
+            var (itemCount, receivedMoney, receivedJade) = Received();
+            Assert.Equal((player, $"Liu {day}", money + receivedMoney, jade + receivedJade, cards),
+                (Player(), game.Stage.DATA.pc!.name, Money(), Jade(), Cards()));
+            Assert.Equal(day + 1 + (day > 2 ? 1 : 0), itemCount); // a gift for each day, the present, and the reward of the mission, which is done on the second
         }
 
-        void Buy() => game.Play(() => game.Stage.RPCs.ShopBuyGoodsAsync(pack.shop_item_id, PriceOf(pack), Cp, 1));
+        void Buy() => game.Run(() => game.Stage.RPCs.ShopBuyGoodsAsync(pack.shop_item_id, GetPriceIndex(pack), Cp, 1));
         string Player() => game.Stage.DATA.pc!.user_code;
         int Money() => game.Stage.DATA.pc!.cp;
         int Jade() => game.Stage.DATA.pc!.mp;
         int Cards() => game.Stage.DATA.user_cards!.Sum(card => card.card_num);
-        static int PriceOf(staticdata.ShopGacha pack) => Array.IndexOf(pack.cost_type, Cp);
+        static int GetPriceIndex(staticdata.ShopGacha pack) => Array.IndexOf(pack.cost_type, Cp);
 
         // Each product once a month.
         int BuyJade(string receipt)
         {
-            game.Play(() => game.Stage.RPCs.GetPurchaseList());
+            game.Run(() => game.Stage.RPCs.GetPurchaseList());
             if (Array.Find(game.Stage.DATA.purchase!, product => product.buy_possible != 0) is not { } product)
                 return 0;
-            game.Play(() => game.Stage.RPCs.PurchaseStart(product.product_id, ""));
-            game.Play(() => game.Stage.RPCs.PurchaseRegister(int.Parse(game.Stage.DATA.param!.tr_id), receipt));
+            game.Run(() => game.Stage.RPCs.PurchaseStart(product.product_id, ""));
+            game.Run(() => game.Stage.RPCs.PurchaseRegister(int.Parse(game.Stage.DATA.param!.tr_id), receipt));
             return product.coin;
         }
 
-        (int Things, int Money, int Jade) Received()
+        (int Count, int Money, int Jade) Received()
         {
-            game.Play(() => game.Stage.RPCPc.ReceivedItemList());
+            game.Run(() => game.Stage.RPCPc.ReceivedItemList());
             var list = game.Stage.DATA.received_item_list!;
-            return (list.Length, NumberOf(Cp), NumberOf(Mp));
+            return (list.Length, GetAmount(Cp), GetAmount(Mp));
 
-            int NumberOf(int currency) => list.Where(item => item.item_type == currency).Sum(item => item.item_num);
+            int GetAmount(int currency) => list.Where(item => item.item_type == currency).Sum(item => item.item_num);
         }
     }
 }

@@ -18,7 +18,8 @@ public sealed class DownloadTests : IDisposable
     TestStage Test => game.Test;
 
     /// <summary>The name of the tip that is seen; none while the page turns.</summary>
-    string? Tip => Test.Root.GetAll<ScrollSnapPartsTips>().FirstOrDefault(tip => tip.canvasgroup.Opacity == 1)?.Node.GetAll<Text>().First().Value;
+    string? Tip => Test.Root.GetAllInChildren<ScrollSnapPartsTips>()
+        .FirstOrDefault(tip => tip.canvasgroup.Opacity == 1)?.Node.GetAllInChildren<Text>().First().Value;
 
     public void Dispose() => game.Dispose();
 
@@ -27,30 +28,30 @@ public sealed class DownloadTests : IDisposable
     {
         Test.Tap("Button_R");
         game.WaitFor("SceneDownload");
-        Assert.True(game.Stage.Device.StaysAwake);
-        Test.Rate = 60;
+        Assert.True(game.Stage.Device.KeepScreenOn);
+        Test.FrameRate = 60;
         var first = Tip;
         Test.Tap("Button_Next");
-        var second = NextTip();
+        var second = WaitForNextTip();
 
         Swipe(from: 40, to: -30); // too short
         Swipe(from: -80, to: 40);
-        Assert.Equal(first, NextTip());
-        Assert.Equal(second, NextTip());
+        Assert.Equal(first, WaitForNextTip());
+        Assert.Equal(second, WaitForNextTip());
 
-        line.Bundles.SetResult(HttpStatusCode.OK);
+        line.BundleStatus.SetResult(HttpStatusCode.OK);
         game.WaitFor("SceneHome");
-        Assert.False(game.Stage.Device.StaysAwake);
+        Assert.False(game.Stage.Device.KeepScreenOn);
     }
 
     [Fact]
     public void A_failed_download_is_tried_again()
     {
-        line.Bundles.SetResult(HttpStatusCode.ServiceUnavailable);
+        line.BundleStatus.SetResult(HttpStatusCode.ServiceUnavailable);
         Test.Tap("Button_R");
         game.Until(() => Test.Texts.Contains("Some pictures did not arrive."));
-        line.Bundles = new();
-        line.Bundles.SetResult(HttpStatusCode.OK);
+        line.BundleStatus = new();
+        line.BundleStatus.SetResult(HttpStatusCode.OK);
         game.PlayTo("SceneHome");
     }
 
@@ -58,28 +59,28 @@ public sealed class DownloadTests : IDisposable
     public void Without_space_for_the_pictures_the_game_returns_to_the_title()
     {
         File.WriteAllText(Path.Combine(game.Stage.Device.Folder, "bundles"), "a file where the folder should be");
-        line.Bundles.SetResult(HttpStatusCode.OK);
+        line.BundleStatus.SetResult(HttpStatusCode.OK);
         Test.Tap("Button_R");
-        game.Answer("Not enough space", "Button_C");
+        game.AnswerDialog("Not enough space", "Button_C");
         game.WaitFor("SceneTitle");
     }
 
     [Fact]
     public void The_gauge_follows_the_count_and_never_falls_back_between_two_bundles()
     {
-        Test.Rate = 60;
+        Test.FrameRate = 60;
         var bar = new Image(new Node("Bar", Test.Root));
         var gauge = new DownloadGauge(bar, new Text(new Node("Percent", Test.Root)));
         gauge.Set(0);
         gauge.Count(0, 4);
         gauge.Report(0.5f);
         Test.Seconds(1);
-        Assert.Equal(0.125f, bar.Amount, 0.001f);
+        Assert.Equal(0.125f, bar.FillAmount, 0.001f);
         gauge.Report(1);
         gauge.Count(1, 4);
         gauge.Report(0);
         Test.Seconds(1);
-        Assert.Equal(0.25f, bar.Amount, 0.001f);
+        Assert.Equal(0.25f, bar.FillAmount, 0.001f);
 
         // Usually a report comes in every frame.
         Test.Run(async () =>
@@ -90,10 +91,10 @@ public sealed class DownloadTests : IDisposable
                 await NextFrame;
             }
         });
-        Assert.Equal(0.45f, bar.Amount, 0.001f);
+        Assert.Equal(0.45f, bar.FillAmount, 0.001f);
     }
 
-    string? NextTip()
+    string? WaitForNextTip()
     {
         var before = Tip;
         game.Until(() => Tip is not null && Tip != before);
@@ -102,7 +103,7 @@ public sealed class DownloadTests : IDisposable
 
     void Swipe(float from, float to)
     {
-        Test.Do(Input.Press(game.Stage.Window.ToPixels(new(from, 0))));
+        Test.Send(Input.Press(game.Stage.Window.ToPixels(new(from, 0))));
         Test.Move(new Vector2(to - from, 0));
         Test.Release();
     }
@@ -110,13 +111,13 @@ public sealed class DownloadTests : IDisposable
     /// <summary>Holds the bundles back until the test says what becomes of them.</summary>
     sealed class SlowLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
-        public TaskCompletionSource<HttpStatusCode> Bundles { get; set; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        public TaskCompletionSource<HttpStatusCode> BundleStatus { get; set; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
             if (!request.RequestUri!.AbsolutePath.EndsWith(PlayedServer.Bundle))
                 return await base.SendAsync(request, end);
-            var status = await Bundles.Task.WaitAsync(end);
+            var status = await BundleStatus.Task.WaitAsync(end);
             return status == HttpStatusCode.OK ? await base.SendAsync(request, end) : new(status);
         }
     }

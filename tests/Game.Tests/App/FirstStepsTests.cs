@@ -32,7 +32,8 @@ public sealed class FirstStepsTests : IDisposable
         Begin(TutorialStep.GACHA);
         game.Until(() => Buttons.tutorialbutton == "Button_Cost_0", act: true);
         Node[] buttons = [];
-        game.Until(() => (buttons = [.. game.Stage.Root.AndBelow().Where(node => node is { Name: "Button_Cost_0", ActiveInTree: true })]).Length == 2);
+        game.Until(() => (buttons = [.. game.Stage.Root.DescendantsAndSelf()
+            .Where(node => node is { Name: "Button_Cost_0", ActiveInTree: true })]).Length == 2);
         game.Test.Seconds(1);
         Assert.Equal(buttons[0].Bounds.Size.X, buttons[1].Bounds.Size.X, 0.1f);
     }
@@ -43,9 +44,9 @@ public sealed class FirstStepsTests : IDisposable
         Begin(TutorialStep.GACHA);
         game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
         game.Test.Seconds(1);
-        game.Test.Do(Input.Resize(new(1080, 1300)));
+        game.Test.Send(Input.Resize(new(1080, 1300)));
         game.Test.Seconds(0.5);
-        Node[] buttons = [.. game.Stage.Root.AndBelow().Where(node => node is { Name: "Button_Gacha" })];
+        Node[] buttons = [.. game.Stage.Root.DescendantsAndSelf().Where(node => node is { Name: "Button_Gacha" })];
         Assert.Equal(2, buttons.Length);
         Assert.Equal(buttons[0].Bounds.Center.X, buttons[1].Bounds.Center.X, 1f);
         Assert.Equal(buttons[0].Bounds.Center.Y, buttons[1].Bounds.Center.Y, 1f);
@@ -59,7 +60,7 @@ public sealed class FirstStepsTests : IDisposable
     {
         Begin(lesson);
         game.PlayTo("SceneGame");
-        var battle = game.Stage.One<GameManager>();
+        var battle = game.Stage.Get<GameManager>();
         game.Until(() => battle.game.data.isGameEnd, act: true);
         game.Until(() => game.Calls.Contains("Tutorial/next"));
         Assert.False(battle.CheckFinishGame());
@@ -72,13 +73,13 @@ public sealed class FirstStepsTests : IDisposable
     [Theory]
     [InlineData("SceneTutorialReward", false)]
     [InlineData("SceneInputText", true)]
-    public void Music_plays_after_the_last_lesson(string scene, bool hasHadEnough)
+    public void Music_plays_after_the_last_lesson(string scene, bool hasRetired)
     {
         Begin(TutorialStep.BATTLE_3RD_STEP);
         game.PlayTo("SceneGame");
-        if (hasHadEnough)
+        if (hasRetired)
         {
-            game.Until(() => game.Stage.One<TutorialCursor>().IsSpeaking);
+            game.Until(() => game.Stage.Get<TutorialCursor>().IsSpeaking);
             game.Test.Back();
             game.WaitFor("SceneGameMenu");
             game.Test.Tap("SceneGameMenu/Button_Retire");
@@ -96,7 +97,7 @@ public sealed class FirstStepsTests : IDisposable
         game.PlayTo("SceneInputText");
         game.Test.Type("   ");
         game.Test.Tap("Button_Accept");
-        game.Answer("Choose another", "Button_C");
+        game.AnswerDialog("Choose another", "Button_C");
         game.WaitFor("SceneInputText");
         game.Launch();
         game.PlayTo("SceneInputText");
@@ -107,17 +108,17 @@ public sealed class FirstStepsTests : IDisposable
     [Theory]
     [InlineData("Button_R", false)]
     [InlineData("Button_L", true)]
-    public void Nobody_is_asked_about_the_pictures_twice_in_one_evening(string answer, bool isAskedTheNextTime)
+    public void Nobody_is_asked_about_the_pictures_twice_in_one_evening(string answer, bool isAskedNextTime)
     {
         game.Server.Manifest.bundles = [.. game.Server.Manifest.bundles, new() { name = "later@v1", hash = "1" }];
         Begin(TutorialStep.INPUT_NAME);
         game.Until(() => game.Test.Texts.Contains("New pictures"), act: true);
-        game.Answer("New pictures", answer);
+        game.AnswerDialog("New pictures", answer);
         game.WaitFor("SceneInputText");
         game.Test.Type("Liu");
         game.Test.Tap("Button_Accept");
         game.WaitFor("SceneLoginBonusNormal");
-        Assert.Equal(isAskedTheNextTime, game.Stage.AssetBundleManager.IsNewDownloadData());
+        Assert.Equal(isAskedNextTime, game.Stage.AssetBundleManager.IsNewDownloadData());
     }
 
     [Fact]
@@ -136,7 +137,7 @@ public sealed class FirstStepsTests : IDisposable
         Begin(TutorialStep.GACHA);
         game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
         game.Stage.Instance<DialogManager>().SetCommon("RETURN_TO_TITLE");
-        game.Answer("Back to the title?", "Button_R");
+        game.AnswerDialog("Back to the title?", "Button_R");
         game.WaitFor("SceneTitle");
         Assert.Empty(Buttons.tutorialbutton);
         game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
@@ -161,7 +162,7 @@ public sealed class FirstStepsTests : IDisposable
         game.PlayTo("SceneInputText");
         game.Server.Stop();
         game.Stage.Instance<TutorialManager>().CompleteStep(TutorialStep.INPUT_NAME);
-        game.Answer("No connection", "Button_L");
+        game.AnswerDialog("No connection", "Button_L");
         game.WaitFor("SceneTitle");
         game.Server.Start();
         game.PlayTo("SceneInputText");

@@ -18,10 +18,11 @@ public sealed class FriendsServerTests : IDisposable
         await using var friend = await Open("friend");
         await using var stranger = await Open("stranger");
 
-        var server = await Visit(friend.Line);
-        Assert.Equal(friend.Line, server.Line);
-        var trouble = await Assert.ThrowsAsync<NoServer>(() => Visit(stranger.Line with { Fingerprint = friend.Line.Fingerprint }));
-        Assert.Equal("OTHER_SERVER", trouble.NoticeId);
+        var server = await Connect(friend.LineForFriends);
+        Assert.Equal(friend.LineForFriends, server.Line);
+        var error = await Assert.ThrowsAsync<NoServerException>(() =>
+            Connect(stranger.LineForFriends with { Fingerprint = friend.LineForFriends.Fingerprint }));
+        Assert.Equal("OTHER_SERVER", error.NoticeId);
     }
 
     [Fact]
@@ -30,22 +31,22 @@ public sealed class FriendsServerTests : IDisposable
         ServerLine line;
         await using (var server = await Open("friend"))
         {
-            line = server.Line;
+            line = server.LineForFriends;
             await Assert.ThrowsAsync<FolderInUseException>(() => Open("friend"));
-            Assert.Equal(server.Address, ServerFolder.FindServer(FolderOf("friend"))!.Address);
+            Assert.Equal(server.LocalAddress, ServerFolder.FindServer(GetFolder("friend"))!.Address);
         }
         await using var next = await Open("friend");
-        Assert.Equal(line.Fingerprint, next.Line.Fingerprint);
+        Assert.Equal(line.Fingerprint, next.LineForFriends.Fingerprint);
     }
 
     [Fact]
     public async Task Friends_can_reach_the_server_at_the_address_of_its_router()
     {
         await using var server = await Open("friend", "203.0.113.9");
-        var (line, port) = (server.Line, new Uri(server.Line.Address).Port);
+        var (line, port) = (server.LineForFriends, new Uri(server.LineForFriends.Address).Port);
         Assert.Equal($"https://203.0.113.9:{port}/", line.Address);
-        await Visit(line with { Address = $"https://127.0.0.1:{port}/" }); // where the router leads them
-        await Visit(server.LineInHouse!);
+        await Connect(line with { Address = $"https://127.0.0.1:{port}/" }); // where the router leads them
+        await Connect(server.LocalNetworkLine!);
     }
 
     [Fact]
@@ -55,31 +56,31 @@ public sealed class FriendsServerTests : IDisposable
         await using var server = await Open(Path.Combine("game", "server"));
         using var test = GameStage.Start();
         await using var launch = new Launch();
-        var options = Options.Read("--data", game, "--tutorial", "403");
+        var options = Options.Parse("--data", game, "--tutorial", "403");
         launch.Prepare(options);
         launch.Open(test.Stage, options);
-        Assert.Equal(new FoundServer(new(server.Address)), await test.Stage.One<FindServer>()());
+        Assert.Equal(new FoundServer(new(server.LocalAddress)), await test.Stage.Get<FindServer>()());
     }
 
     [Fact]
     public void A_game_with_the_same_rules_is_let_in()
     {
-        using var game = new LaunchedGame { IsServerElsewhere = true, HasHome = true };
+        using var game = new LaunchedGame { IsServerRemote = true, HasHome = true };
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         Assert.Contains("Home/index", game.Calls);
     }
 
     /// <summary>Looks for the server like a game that was started with its line, and opens a connection to its rooms.</summary>
-    async Task<FoundServer> Visit(ServerLine line)
+    async Task<FoundServer> Connect(ServerLine line)
     {
         using var test = GameStage.Start();
         await using var launch = new Launch();
-        var options = Options.Read("--data", FolderOf("guest"), "--server", $"{line}");
+        var options = Options.Parse("--data", GetFolder("guest"), "--server", $"{line}");
         launch.Prepare(options);
         launch.Open(test.Stage, options);
         using var relay = new RelayClient(test.Stage);
-        var found = test.Stage.One<FindServer>()();
+        var found = test.Stage.Get<FindServer>()();
         await Task.WhenAny(found);
         if (found.IsCompletedSuccessfully)
             await relay.Open(line.Address + "rooms");
@@ -89,7 +90,7 @@ public sealed class FriendsServerTests : IDisposable
     }
 
     Task<GameServer> Open(string name, string host = "127.0.0.1") =>
-        GameServer.StartAsync(new(FolderOf(name), new GameContent()) { Urls = $"https://{host}:0;http://127.0.0.1:0" });
+        GameServer.StartAsync(new(GetFolder(name), new GameContent()) { Urls = $"https://{host}:0;http://127.0.0.1:0" });
 
-    string FolderOf(string name) => Path.Combine(folder.FullName, name);
+    string GetFolder(string name) => Path.Combine(folder.FullName, name);
 }

@@ -18,15 +18,15 @@ public sealed class LaunchTests : IDisposable
     public void Only_safe_server_addresses_are_accepted(string address, bool isSafe)
     {
         if (isSafe)
-            Assert.NotNull(Options.Read("--server", address).Server);
+            Assert.NotNull(Options.Parse("--server", address).Server);
         else
-            Assert.Throws<FormatException>(() => Options.Read("--server", address));
+            Assert.Throws<FormatException>(() => Options.Parse("--server", address));
     }
 
     [Fact]
     public async Task A_folder_belongs_to_one_game_at_a_time()
     {
-        var options = Options.Read("--data", folder.FullName, "--server", "http://localhost");
+        var options = Options.Parse("--data", folder.FullName, "--server", "http://localhost");
         await using (var first = new Launch())
         {
             first.Prepare(options);

@@ -6,14 +6,14 @@ namespace Morvesk.Tests;
 /// The whole game from its launch on, without a window, on a real server and a device that keeps what is stored. A player who wants
 /// to play taps whatever leads on.
 /// </summary>
-/// <param name="shared">The server of another game.</param>
-sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
+/// <param name="sharedServer">The server of another game.</param>
+sealed class LaunchedGame(PlayedServer? sharedServer = null) : IDisposable
 {
     /// <summary>Where "yes" is: on the right, or else in the middle.</summary>
-    static readonly string[] Answers = ["Button_R", "Button_C"];
+    static readonly string[] ConfirmButtons = ["Button_R", "Button_C"];
 
     readonly string folder = Directory.CreateTempSubdirectory("morvesk-launched-").FullName;
-    readonly PlayedServer server = shared ?? new();
+    readonly PlayedServer server = sharedServer ?? new();
     TestStage? test;
 
     /// <summary>Between the game and its server.</summary>
@@ -23,7 +23,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     public bool HasHome { get; init; }
 
     /// <summary>Whether the server must be shown that the game has the same rules.</summary>
-    public bool IsServerElsewhere { get; init; }
+    public bool IsServerRemote { get; init; }
 
     public PlayedServer Server => server;
 
@@ -39,17 +39,17 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     {
         test?.Dispose();
         test = GameStage.Start();
-        test.Rate = 1; // a refused call is repeated after 10 s, and animations pass no faster
+        test.FrameRate = 1; // a refused call is repeated after 10 s, and animations pass no faster
         var http = new HttpClient(Line, disposeHandler: false);
-        Stage.Put(http);
-        Stage.Put(new ObservableUniWebRequest(http, new ManualClock())); // a busy machine may answer later than the game would wait
-        Stage.Put(new Device(Stage, folder));
-        Stage.Put(new LocalStore(Path.Combine(folder, "store")));
+        Stage.Register(http);
+        Stage.Register(new ObservableUniWebRequest(http, new ManualClock())); // a busy machine may answer later than the game would wait
+        Stage.Register(new Device(Stage, folder));
+        Stage.Register(new LocalStore(Path.Combine(folder, "store")));
         var data = new StaticDataManager(Stage.LocalStore, folder, http, TimeProvider.System) { BuiltIn = Stage.SD };
-        Stage.Put(data);
-        Stage.Put<IStaticDataPool>(data);
-        Stage.Put<FindServer>(() => Task.FromResult(new FoundServer(new(Server.Address), IsInside: !IsServerElsewhere)));
-        Stage.Put(new LaunchLink(link));
+        Stage.Register(data);
+        Stage.Register<IStaticDataPool>(data);
+        Stage.Register<FindServer>(() => Task.FromResult(new FoundServer(new(Server.Address), IsBuiltIn: !IsServerRemote)));
+        Stage.Register(new LaunchLink(link));
         if (!HasHome)
             test.Define("SceneHome", static node => new Home(node));
         Stage.Instance<ApplicationManager>().Begin();
@@ -59,7 +59,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     public void PlayTo(string sceneid) => Until(() => IsOpen(sceneid), act: true);
 
     /// <summary>Makes a call, and does whatever completes it.</summary>
-    public void Play(Func<Routine> call)
+    public void Run(Func<Routine> call)
     {
         var running = Stage.Run(async () => await call());
         Until(() => running.IsDone, act: true);
@@ -69,7 +69,7 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     public void WaitFor(string sceneid) => Until(() => IsOpen(sceneid));
 
     /// <summary>Waits for the dialog with this title and taps a button of it.</summary>
-    public void Answer(string title, string button)
+    public void AnswerDialog(string title, string button)
     {
         Until(() => IsDialogOpen && Test.Texts.Contains(title));
         Test.Tap(button);
@@ -77,27 +77,27 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
 
     public void Tap(string element)
     {
-        Until(() => TakesInput && Test.Root.AndBelow().Any(node => node.Name == element && node.ActiveInTree));
+        Until(() => TakesInput && Test.Root.DescendantsAndSelf().Any(node => node.Name == element && node.ActiveInTree));
         Test.Tap(element);
     }
 
     public void Until(Func<bool> condition, bool act = false)
     {
-        Test.UntilServed(condition, act ? GoOn : null);
-        Test.Frames(); // a window that has just come in still moves, and a tap would miss its buttons
+        Test.WaitForServer(condition, act ? Continue : null);
+        Test.RunFrames(); // a window that has just come in still moves, and a tap would miss its buttons
     }
 
     public void Dispose()
     {
         test?.Dispose();
-        if (shared is null)
+        if (sharedServer is null)
             server.Dispose();
         Line.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>The button to which the tutorial leads.</summary>
-    string Lit => Stage.Instance<ButtonManager>().tutorialbutton;
+    string HighlightedButton => Stage.Instance<ButtonManager>().tutorialbutton;
 
     public bool IsDialogOpen => Test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true };
 
@@ -106,10 +106,10 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
     bool IsOpen(string sceneid) => TakesInput && Test.Screen!.SceneID == sceneid;
 
     /// <summary>What leads on, once.</summary>
-    public void GoOn()
+    public void Continue()
     {
         if (IsDialogOpen)
-            Test.Tap(Answers.First(button => Test.Root.Find(button) is { ActiveInTree: true }));
+            Test.Tap(ConfirmButtons.First(button => Test.Root.Find(button) is { ActiveInTree: true }));
         else if (IsOpen("SceneTitle"))
             Test.Tap("Button_Start");
         else if (IsOpen("SceneTerms"))
@@ -120,32 +120,32 @@ sealed class LaunchedGame(PlayedServer? shared = null) : IDisposable
             Test.Tap("Button_Close");
         else if (IsOpen("SceneAdventure"))
             Test.Tap("TouchArea");
-        else if (IsOpen("SceneInputText") && Stage.Keyboard.Field is not null)
+        else if (IsOpen("SceneInputText") && Stage.Keyboard.FocusedField is not null)
         {
             Test.Type("Liu");
             Test.Tap("Button_Accept");
         }
         else if (IsOpen("SceneGame"))
-            Learn(Stage.One<TutorialCursor>());
-        else if (TakesInput && Lit.Length > 0)
-            Test.Tap(Lit);
+            FollowLesson(Stage.Get<TutorialCursor>());
+        else if (TakesInput && HighlightedButton.Length > 0)
+            Test.Tap(HighlightedButton);
         else if (Test.Root.Find("SkipButton") is { ActiveInTree: true })
             Test.Tap("SkipButton"); // of the show when packs are opened
     }
 
     /// <summary>Does what the lesson says. Left alone, the player only ends turns, and wins all the same.</summary>
-    void Learn(TutorialCursor lesson)
+    void FollowLesson(TutorialCursor lesson)
     {
         if (lesson.IsSpeaking)
             Test.Tap("EmoteMask");
         else if (lesson.Gesture is { } gesture)
         {
-            Test.Do(Input.Press(Stage.Window.ToPixels(gesture.From)));
+            Test.Send(Input.Press(Stage.Window.ToPixels(gesture.From)));
             if (gesture.To is { } goal)
                 Test.Move(goal - gesture.From, frames: 10);
             Test.Release();
         }
-        else if (lesson.IsFree && Test.Root.Find("Button_TurnEnd") is { ActiveInTree: true })
+        else if (lesson.IsFreePlay && Test.Root.Find("Button_TurnEnd") is { ActiveInTree: true })
             Test.Tap("Button_TurnEnd");
     }
 

@@ -17,11 +17,11 @@ public sealed class RestlessNewcomerTests
     [InlineData(3)]
     public void Nobody_is_ever_stuck(int seed)
     {
-        var dice = new Random(seed);
+        var random = new Random(seed);
         using var server = new PlayedServer { FirstStep = TutorialStep.INIT_DOWNLOAD };
         server.Stop();
         server.Start();
-        using var line = new DeadlyLine(server, new(seed)) { Danger = 0.05 };
+        using var line = new DeadlyLine(server, new(seed)) { CrashChance = 0.05 };
         using var game = new LaunchedGame(server) { Line = line, HasHome = true };
         game.Launch();
         game.Until(() => game.Stage.DATA.user_cards is not null, act: true);
@@ -31,7 +31,7 @@ public sealed class RestlessNewcomerTests
         while (game.Stage.DATA.pc?.tutorial_id != TutorialStep.TUTORIAL_FINISH || game.Test.Screen?.SceneID != SceneName.SceneHomeMyPage)
         {
             Assert.True(watch.Elapsed < TimeSpan.FromMinutes(3), $"At step {game.Stage.DATA.pc?.tutorial_id} there is: {string.Join(" | ", game.Test.Texts)}");
-            switch (dice.Next(400))
+            switch (random.Next(400))
             {
                 case 0:
                     game.Launch();
@@ -40,13 +40,13 @@ public sealed class RestlessNewcomerTests
                     game.Test.Back();
                     break;
                 case < 150:
-                    game.GoOn();
+                    game.Continue();
                     break;
                 default:
-                    Touch(game.Test, dice);
+                    Touch(game.Test, random);
                     break;
             }
-            game.Test.Frames(dice.Next(1, 20));
+            game.Test.RunFrames(random.Next(1, 20));
             Thread.Sleep(1);
         }
         Assert.Equal((cards + Packs, Presents), (Cards(), game.Stage.DATA.user_present_count));
@@ -54,11 +54,11 @@ public sealed class RestlessNewcomerTests
         int Cards() => game.Stage.DATA.user_cards!.Sum(card => card.card_num);
     }
 
-    static void Touch(TestStage test, Random dice)
+    static void Touch(TestStage test, Random random)
     {
-        test.Do(Input.Press(test.Stage.Window.ToPixels(new(dice.Next(-320, 320), dice.Next(-568, 568)))));
-        if (dice.Next(3) == 0)
-            test.Move(new Vector2(dice.Next(-200, 200), dice.Next(-300, 300)), frames: dice.Next(1, 10));
+        test.Send(Input.Press(test.Stage.Window.ToPixels(new(random.Next(-320, 320), random.Next(-568, 568)))));
+        if (random.Next(3) == 0)
+            test.Move(new Vector2(random.Next(-200, 200), random.Next(-300, 300)), frames: random.Next(1, 10));
         test.Release();
     }
 }

@@ -33,11 +33,11 @@ public sealed class RoadTests : IDisposable
     {
         game.Launch();
         game.Tap("Button_Start");
-        game.Answer("Before you play", "Button_L");
+        game.AnswerDialog("Before you play", "Button_L");
         game.WaitFor("SceneTitle");
 
         game.Tap("Button_Start");
-        game.Answer("Before you play", "Button_R");
+        game.AnswerDialog("Before you play", "Button_R");
         game.WaitFor("SceneTerms");
         Test.Back();
         game.WaitFor("SceneTitle");
@@ -49,7 +49,7 @@ public sealed class RoadTests : IDisposable
     {
         game.Launch();
         game.Tap("Button_Start");
-        game.Answer("Before you play", "Button_R");
+        game.AnswerDialog("Before you play", "Button_R");
         game.Tap("Button_Terms");
         game.WaitFor("SceneWebView");
         game.Until(() => Test.Texts.Contains("Fair play"));
@@ -76,7 +76,7 @@ public sealed class RoadTests : IDisposable
     {
         game.Server.Stop();
         game.Launch();
-        game.Answer("No connection", "Button_L");
+        game.AnswerDialog("No connection", "Button_L");
         game.WaitFor("SceneTitle");
 
         game.Server.Start();
@@ -91,9 +91,9 @@ public sealed class RoadTests : IDisposable
         game.WaitFor("SceneTitle");
         game.Server.Stop();
         using var other = new PlayedServer();
-        game.Stage.Put<FindServer>(() => Task.FromResult(new FoundServer(new(other.Address))));
+        game.Stage.Register<FindServer>(() => Task.FromResult(new FoundServer(new(other.Address))));
         game.Tap("Button_Start");
-        game.Answer("No connection", "Button_L");
+        game.AnswerDialog("No connection", "Button_L");
         game.PlayTo("SceneHome");
     }
 
@@ -101,12 +101,12 @@ public sealed class RoadTests : IDisposable
     public void The_player_learns_why_their_own_server_does_not_start()
     {
         game.Launch();
-        game.Stage.Put<FindServer>(() => Task.FromException<FoundServer>(new Failure("The disk is full.")));
+        game.Stage.Register<FindServer>(() => Task.FromException<FoundServer>(new Failure("The disk is full.")));
         game.Until(() => Test.Texts.Contains("The disk is full."));
-        game.Stage.Put<FindServer>(() => Task.FromException<FoundServer>(new NoServer("PLAYERS_DAMAGED", "/home/ada/players.db")));
+        game.Stage.Register<FindServer>(() => Task.FromException<FoundServer>(new NoServerException("PLAYERS_DAMAGED", "/home/ada/players.db")));
         Test.Tap("Button_C");
         game.Until(() => Test.Texts.Any(text => text.Contains("/home/ada/players.db")));
-        game.Stage.Put<FindServer>(() => Task.FromResult(new FoundServer(new(game.Server.Address))));
+        game.Stage.Register<FindServer>(() => Task.FromResult(new FoundServer(new(game.Server.Address))));
         game.PlayTo("SceneHome");
     }
 
@@ -176,7 +176,7 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHome");
         if (isLostOnServer)
-            game.Server.LosePlayers();
+            game.Server.DeletePlayers();
         else
         {
             game.Stage.LocalStore.Delete("UUID");
@@ -185,13 +185,13 @@ public sealed class RoadTests : IDisposable
 
         game.Launch();
         game.Tap("Button_Start");
-        game.Answer("Begin anew?", "Button_L");
+        game.AnswerDialog("Begin anew?", "Button_L");
         game.WaitFor("SceneTitle");
         Assert.True(Test.Root.Find("Button_DataTransfer") is { ActiveInTree: true });
         Assert.DoesNotContain("login/Register", game.Calls);
 
         game.Tap("Button_Start");
-        game.Answer("Begin anew?", "Button_R");
+        game.AnswerDialog("Begin anew?", "Button_R");
         game.PlayTo("SceneHome");
         Assert.False(game.Stage.LocalStore.HasLostPlayer);
     }
@@ -202,15 +202,15 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHome");
 
-        game.Server.Change("2");
+        game.Server.ChangeBundle("2");
         game.Launch();
         game.Tap("Button_Start");
-        game.Answer("New pictures", "Button_L");
+        game.AnswerDialog("New pictures", "Button_L");
         game.WaitFor("SceneHome");
 
         game.Launch();
         game.Tap("Button_Start");
-        game.Answer("New pictures", "Button_R");
+        game.AnswerDialog("New pictures", "Button_R");
         game.Until(() => Test.Texts.Contains("1/1"));
         game.WaitFor("SceneHome");
     }
@@ -221,12 +221,12 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHome");
         game.Server.MasterData.sd_Tips[0].message = "The wind has turned.";
-        game.Server.Change("2");
+        game.Server.ChangeBundle("2");
 
         var call = game.Stage.Run(async () => await game.Stage.RPCPc.HomeIndex());
         game.Until(() => game.Stage.SD.sd_Tips[0].message == "The wind has turned.", act: true);
         game.PlayTo("SceneHome");
-        game.Play(() => game.Stage.RPCPc.HomeIndex());
+        game.Run(() => game.Stage.RPCPc.HomeIndex());
         Assert.False(call.IsDone);
     }
 
@@ -239,14 +239,14 @@ public sealed class RoadTests : IDisposable
 
         Test.SetScene("SceneTitle");
         game.Tap("Button_CacheClear");
-        game.Answer("Refresh the game?", "Button_R");
-        game.Answer("Done", "Button_C");
+        game.AnswerDialog("Refresh the game?", "Button_R");
+        game.AnswerDialog("Done", "Button_C");
         game.WaitFor("SceneTitle");
         Assert.Equal("0", game.Stage.LocalStore.GetStaticDataVersion());
         Assert.Equal(2, Test.Scenes.Count(scene => scene == "SceneBoot"));
 
         game.Tap("Button_Start");
-        game.Answer("New pictures", "Button_R");
+        game.AnswerDialog("New pictures", "Button_R");
         game.WaitFor("SceneHome");
         Assert.Equal(version, game.Stage.LocalStore.GetStaticDataVersion());
     }
@@ -258,8 +258,8 @@ public sealed class RoadTests : IDisposable
         game.PlayTo("SceneHome");
         Test.AddScene("SceneTitleMenu");
         game.Tap("Button_CacheClear");
-        game.Answer("Refresh the game?", "Button_R");
-        game.Answer("Done", "Button_C");
+        game.AnswerDialog("Refresh the game?", "Button_R");
+        game.AnswerDialog("Done", "Button_C");
         game.Tap("Button_Close");
         game.WaitFor("SceneHome");
         Assert.Equal("0", game.Stage.LocalStore.GetStaticDataVersion());
@@ -281,7 +281,7 @@ public sealed class RoadTests : IDisposable
         var accounts = new SilentAccounts();
         var closed = new LaunchedGame { Line = accounts };
         closed.Launch();
-        closed.Until(() => accounts.IsAsked, act: true);
+        closed.Until(() => accounts.WasCalled, act: true);
         // Errors in the log surface now.
         Assert.Null(Record.Exception(closed.Dispose));
     }
@@ -290,7 +290,7 @@ public sealed class RoadTests : IDisposable
     public void A_games_service_that_keeps_silent_holds_nobody_up()
     {
         game.Launch();
-        game.Stage.Put<IGamesService>(new SilentService());
+        game.Stage.Register<IGamesService>(new SilentService());
         game.PlayTo("SceneHome");
         Assert.False(game.Stage.LocalStore.GetAndroidSignin());
     }
@@ -303,19 +303,19 @@ public sealed class RoadTests : IDisposable
         game.Launch("invitation=12345=6");
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
         game.Until(() => Test.Scenes.Contains("SceneLoading"));
-        LookAway();
+        Refocus();
         game.WaitFor("SceneURLMatching");
         Assert.Equal("12345", game.Stage.Instance<ApplicationManager>().urlschema);
 
-        game.Stage.Put(new LaunchLink("invitation=7"));
-        LookAway();
+        game.Stage.Register(new LaunchLink("invitation=7"));
+        Refocus();
         game.Until(() => Test.Scenes.Count(scene => scene == "SceneURLMatching") == 2);
         Assert.Equal("7", game.Stage.Instance<ApplicationManager>().urlschema);
 
         game.Stage.Instance<ApplicationManager>().SetSchemeLockOff();
         game.Stage.Instance<RoomServiceManager>().offlineMode();
-        game.Stage.Put(new LaunchLink("invitation=8"));
-        LookAway();
+        game.Stage.Register(new LaunchLink("invitation=8"));
+        Refocus();
         game.Until(() => Test.Texts.Contains("You are busy"));
         Assert.Equal(("", 2), (game.Stage.Instance<ApplicationManager>().urlschema, Test.Scenes.Count(scene => scene == "SceneURLMatching")));
     }
@@ -326,7 +326,7 @@ public sealed class RoadTests : IDisposable
         game.Launch("invitation=12345");
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
         game.PlayTo("SceneURLMatching");
-        LookAway();
+        Refocus();
         game.WaitFor("SceneURLMatching");
         Assert.Equal(("12345", 1), (game.Stage.Instance<ApplicationManager>().urlschema, Test.Scenes.Count(scene => scene == "SceneTitle")));
     }
@@ -355,21 +355,21 @@ public sealed class RoadTests : IDisposable
         game.WaitFor("SceneHome");
     }
 
-    void LookAway()
+    void Refocus()
     {
-        Test.Do(new(InputKind.FocusLost));
-        Test.Do(new(InputKind.FocusGained));
+        Test.Send(new(InputKind.FocusLost));
+        Test.Send(new(InputKind.FocusGained));
     }
 
     /// <summary>The account service never answers.</summary>
     sealed class SilentAccounts() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
-        public bool IsAsked { get; private set; }
+        public bool WasCalled { get; private set; }
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
-            IsAsked |= request.RequestUri!.AbsolutePath.StartsWith("/account/");
-            if (IsAsked)
+            WasCalled |= request.RequestUri!.AbsolutePath.StartsWith("/account/");
+            if (WasCalled)
                 await Task.Delay(Timeout.Infinite, end);
             return await base.SendAsync(request, end);
         }

@@ -8,7 +8,7 @@ public sealed class WebViewTests : IDisposable
     readonly TestStage test = GameStage.Start();
     readonly NoMachine machine = new();
 
-    public WebViewTests() => test.Stage.Put<IMachine>(machine);
+    public WebViewTests() => test.Stage.Register<IMachine>(machine);
 
     public void Dispose() => test.Dispose();
 
@@ -33,14 +33,14 @@ public sealed class WebViewTests : IDisposable
     {
         Open($"<p>See <a href='{link}'>this</a>.</p>");
         test.Tap("Button_Link");
-        Assert.Equal(opened, machine.Opened?.ToString());
+        Assert.Equal(opened, machine.OpenedPage?.ToString());
     }
 
     [Fact]
     public void A_link_covers_all_of_its_lines_and_no_others()
     {
         Open("<a href='https://elsewhere.example/'><h2>One</h2><p>Two<br>Three</p></a><p>Four</p>");
-        var links = test.Root.GetAll<Text>().Where(text => text.Node.Name == "Button_Link").Select(text => text.Value);
+        var links = test.Root.GetAllInChildren<Text>().Where(text => text.Node.Name == "Button_Link").Select(text => text.Value);
         Assert.Equal(["One", "Two", "Three"], links.Select(text => text.Split('<', '>')[2]));
     }
 
@@ -48,19 +48,19 @@ public sealed class WebViewTests : IDisposable
     public void Pages_of_the_server_open_in_the_same_window_with_a_way_back()
     {
         using var server = new PlayedServer();
-        test.Stage.Put(new HttpClient());
+        test.Stage.Register(new HttpClient());
         test.SceneManager.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"{server.Address}pages/website.html"));
-        test.UntilServed(() => test.Root.Find("Button_Link") is { ActiveInTree: true });
+        test.WaitForServer(() => test.Root.Find("Button_Link") is { ActiveInTree: true });
         test.WaitFor("SceneWebView");
-        test.Frames(); // a page that comes late makes the window taller
+        test.RunFrames(); // a page that comes late makes the window taller
         test.Tap("Button_Link");
-        test.UntilServed(() => test.Texts.Contains("Help") && test.Root.Find("Button_Link") is not { ActiveInTree: true });
+        test.WaitForServer(() => test.Texts.Contains("Help") && test.Root.Find("Button_Link") is not { ActiveInTree: true });
         test.WaitFor("SceneWebView");
         test.Tap("Button_Prev");
         Assert.NotNull(test.Root.Find("Button_Link"));
         test.Tap("Button_Next");
         Assert.Null(test.Root.Find("Button_Link"));
-        Assert.Null(machine.Opened);
+        Assert.Null(machine.OpenedPage);
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public sealed class WebViewTests : IDisposable
     {
         using var silent = new TcpListener(IPAddress.Loopback, 0);
         silent.Start();
-        test.Stage.Put(new HttpClient());
+        test.Stage.Register(new HttpClient());
         test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"http://{silent.LocalEndpoint}/"));
         Assert.Contains("This page is on its way…", test.Texts);
         test.Back();

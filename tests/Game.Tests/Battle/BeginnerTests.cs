@@ -18,10 +18,10 @@ public sealed class BeginnerTests
     {
         try
         {
-            using var battle = new TouchedBattle(PracticeBattles.Start(number));
+            using var battle = new InteractiveBattle(PracticeBattles.Create(number));
             battle.Finish();
 
-            var second = new QaGameManager(battle.Stage.One<IStaticDataPool>(), PracticeBattles.Start(number));
+            var second = new QaGameManager(battle.Stage.Get<IStaticDataPool>(), PracticeBattles.Create(number));
             foreach (var operation in battle.Game.GetAllOperations().ToReportOperations().ToOpBase())
                 second.PostOperation(operation);
             return second.GameHash() == battle.Game.GameHash() ? null : $"{number}: another engine comes to another end";

@@ -38,58 +38,58 @@ sealed class BrokenDuel : IDisposable
     }
 
     /// <returns>For each player what they read last, and what the server says afterwards.</returns>
-    public (string Read, string Booked)[] Fight()
+    public (string ShownResult, string ServerResult)[] Fight()
     {
         foreach (var player in players)
             player.Open();
-        Until(() => players.All(player => player.IsIn));
-        Meet();
-        var breaks = Enumerable.Range(0, random.Next(1, 3)).Select(_ => (Time: now + random.NextDouble() * 40, What: Break())).OrderBy(entry => entry.Time).ToList();
-        for (var end = now + 260; now < end && !(breaks.Count == 0 && players.All(player => player.Read is not "")); Pass())
+        Until(() => players.All(player => player.IsLoggedIn));
+        StartBattle();
+        var disruptions = Enumerable.Range(0, random.Next(1, 3)).Select(_ => (Time: now + random.NextDouble() * 40, Trigger: PickDisruption())).OrderBy(entry => entry.Time).ToList();
+        for (var end = now + 260; now < end && !(disruptions.Count == 0 && players.All(player => player.ShownResult is not "")); Advance())
         {
-            foreach (var (_, what) in breaks.Where(entry => entry.Time <= now).ToArray())
-                what();
-            breaks.RemoveAll(entry => entry.Time <= now);
+            foreach (var (_, trigger) in disruptions.Where(entry => entry.Time <= now).ToArray())
+                trigger();
+            disruptions.RemoveAll(entry => entry.Time <= now);
         }
         Array.ForEach(players, player => player.GoHome());
-        Until(() => players.All(player => player.Booked is not ""));
-        return [.. players.Select(player => (player.Read, player.Booked))];
+        Until(() => players.All(player => player.ServerResult is not ""));
+        return [.. players.Select(player => (player.ShownResult, player.ServerResult))];
     }
 
-    Action Break()
+    Action PickDisruption()
     {
-        var one = players[random.Next(2)];
+        var victim = players[random.Next(2)];
         var seconds = random.Next(3) == 0 ? 1000 : random.Next(1, 120);
         return random.Next(6) switch
         {
-            0 => () => one.Cut(seconds),
-            1 => () => Array.ForEach(players, player => player.Cut(random.Next(1, 120))),
-            2 => () => one.Close(random.Next(1, 120)),
+            0 => () => victim.Disconnect(seconds),
+            1 => () => Array.ForEach(players, player => player.Disconnect(random.Next(1, 120))),
+            2 => () => victim.Close(random.Next(1, 120)),
             3 => () => Array.ForEach(players, player => player.Close(random.Next(1, 120))),
-            4 => one.GiveUp,
+            4 => victim.GiveUp,
             _ => () =>
             {
-                Tell("The server dies");
+                Log("The server dies");
                 server.Stop();
                 for (var end = now + random.Next(1, 60); now < end;)
-                    Pass();
+                    Advance();
                 server.Start();
-                Tell("The server is back");
+                Log("The server is back");
             },
         };
     }
 
-    void Meet()
+    void StartBattle()
     {
         foreach (var player in players)
-            Finish(player.Enter());
-        Finish([.. players.Select(player => player.Begin())]);
+            WaitFor(player.EnterRoom());
+        WaitFor([.. players.Select(player => player.Begin())]);
         foreach (var player in players)
             player.Fight();
     }
 
     /// <summary>Time nearly stands still meanwhile: all of this must be done within a few seconds, and a busy machine answers late.</summary>
-    void Finish(params Task[] tasks)
+    void WaitFor(params Task[] tasks)
     {
         Until(() =>
         {
@@ -101,22 +101,22 @@ sealed class BrokenDuel : IDisposable
 
     void Until(Func<bool> condition, double step = Step)
     {
-        for (var began = Environment.TickCount64; !condition(); Pass(step))
-            if (Environment.TickCount64 - began > 60_000)
+        for (var startTime = Environment.TickCount64; !condition(); Advance(step))
+            if (Environment.TickCount64 - startTime > 60_000)
                 throw new TimeoutException($"It did not happen.\n{Story}");
     }
 
     /// <param name="step">Seconds of the server's clock.</param>
-    void Pass(double step = Step)
+    void Advance(double step = Step)
     {
         now += step;
         clock.Advance(TimeSpan.FromSeconds(step));
         foreach (var player in players)
-            player.Pass();
+            player.Advance();
         Thread.Sleep(1); // the network takes its own time
     }
 
-    void Tell(string what) => story.Add($"{now,6:0.0} {what}");
+    void Log(string what) => story.Add($"{now,6:0.0} {what}");
 
     sealed class Player(BrokenDuel duel, string name)
     {
@@ -126,17 +126,17 @@ sealed class BrokenDuel : IDisposable
         BreakableLine? line;
         Task login = Task.CompletedTask;
         string room = "";
-        int opened;
+        int screenIndex;
         bool goesHome;
         Routine? visit;
 
         /// <summary>What the player last read about the battle.</summary>
-        public string Read { get; private set; } = "";
+        public string ShownResult { get; private set; } = "";
 
         /// <summary>How the server has booked it; empty while the battle goes on.</summary>
-        public string Booked { get; private set; } = "";
+        public string ServerResult { get; private set; } = "";
 
-        public bool IsIn { get; private set; }
+        public bool IsLoggedIn { get; private set; }
 
         bool IsCut => duel.now < cutUntil;
 
@@ -144,20 +144,20 @@ sealed class BrokenDuel : IDisposable
 
         public void Open()
         {
-            game = new(duel.server.MasterData) { ChoosesRight = _ => true };
-            Stage.CurrentServer.Enter(new(duel.server.Line, IsInside: true));
-            Stage.Put(new HttpClient(new Net(Stage.CurrentServer, () => IsCut)));
+            game = new(duel.server.MasterData) { TapsRightButton = _ => true };
+            Stage.CurrentServer.Set(new(duel.server.Line, IsBuiltIn: true));
+            Stage.Register(new HttpClient(new Net(Stage.CurrentServer, () => IsCut)));
             Stage.DefineURL.GAMESERVER_URL = duel.server.Address;
             Stage.Instance<RoomServiceManager>().NewClient = () => line = new(new(Stage), () => IsCut);
             Stage.Assets.Source = new PlainEffects();
-            Stage.Put<ITutorialManager>(new TutorialManager(Stage.Root));
+            Stage.Register<ITutorialManager>(new TutorialManager(Stage.Root));
             _ = new SceneManager(Stage.Root);
-            Morvesk.Gallery.Silence.Put(Stage);
-            Stage.Put<IBattleServer>(Stage.RPCBattle);
-            (opened, IsIn, login) = (0, false, Stage.Begin(() => Stage.LogIn(uuid)));
+            Morvesk.Gallery.Silence.RegisterAll(Stage);
+            Stage.Register<IBattleServer>(Stage.RPCBattle);
+            (screenIndex, IsLoggedIn, login) = (0, false, Stage.Begin(() => Stage.LogIn(uuid)));
         }
 
-        public Task Enter()
+        public Task EnterRoom()
         {
             var (settings, rooms) = (Stage.BattleSettings, Stage.Instance<RoomServiceManager>());
             settings.Multi();
@@ -178,7 +178,7 @@ sealed class BrokenDuel : IDisposable
         public void Fight()
         {
             var node = new Node("Battle", Stage.Root);
-            var run = new BattleRun(node, game!.DATA.battleinit!.WithCharacter(game.MasterData.sd_AIPattern[0]));
+            var run = new BattleRun(node, game!.DATA.battleinit!.WithAIPattern(game.MasterData.sd_AIPattern[0]));
             _ = new AutomaticPlayer(node);
             Stage.Clock.Scale = 60;
             _ = Stage.Run(async () =>
@@ -189,28 +189,28 @@ sealed class BrokenDuel : IDisposable
             });
         }
 
-        public void Cut(double seconds)
+        public void Disconnect(double seconds)
         {
-            duel.Tell($"{name}'s line is cut for {seconds} s");
+            duel.Log($"{name}'s line is cut for {seconds} s");
             cutUntil = duel.now + seconds;
             line?.Dispose();
         }
 
         public void GiveUp()
         {
-            if (game is null || Read is not "")
+            if (game is null || ShownResult is not "")
                 return;
-            duel.Tell($"{name} gives up");
+            duel.Log($"{name} gives up");
             Stage.Run(() =>
             {
-                Stage.One<BattleOperationCore>().OperationCore(new OpRetire(Stage.One<GameManager>().game.data.myActor, 0));
+                Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(Stage.Get<GameManager>().game.data.myActor, 0));
                 return Task.CompletedTask;
             });
         }
 
         public void Close(double seconds)
         {
-            duel.Tell($"{name} closes the window for {seconds} s");
+            duel.Log($"{name} closes the window for {seconds} s");
             Close();
             closedUntil = duel.now + seconds;
         }
@@ -218,10 +218,10 @@ sealed class BrokenDuel : IDisposable
         public void Close()
         {
             game?.Dispose();
-            (game, line, visit, IsIn) = (null, null, null, false);
+            (game, line, visit, IsLoggedIn) = (null, null, null, false);
         }
 
-        public void Pass()
+        public void Advance()
         {
             if (game is null)
             {
@@ -230,55 +230,55 @@ sealed class BrokenDuel : IDisposable
                 return;
             }
             game.Seconds(Step);
-            if (!IsIn)
+            if (!IsLoggedIn)
             {
                 if (login.IsCompletedSuccessfully)
-                    Arrive();
+                    HandleLogin();
                 else if (login.IsCompleted)
                     login = Stage.Begin(() => Stage.LogIn(uuid)); // nobody was there
                 return;
             }
-            if (goesHome && Booked is "" && visit is null or { IsDone: true })
-                Visit();
-            if (game.Opened.Count == opened)
+            if (goesHome && ServerResult is "" && visit is null or { IsDone: true })
+                VisitHome();
+            if (game.OpenedScreens.Count == screenIndex)
                 return;
-            var screen = game.Opened[opened++].Trim();
+            var screen = game.OpenedScreens[screenIndex++].Trim();
             if (screen == SceneName.SceneGameResult)
-                Hear(Stage.One<GameManager>().battleResult ? LastBattle.Won : LastBattle.Lost, "as the result");
+                RecordResult(Stage.Get<GameManager>().battleResult ? LastBattle.Won : LastBattle.Lost, "as the result");
             else if (screen == SceneName.SceneHome)
-                Visit();
+                VisitHome();
         }
 
         /// <summary>Whatever is still open, the player hears at the next visit.</summary>
         public void GoHome() => (cutUntil, closedUntil, goesHome) = (0, 0, true);
 
-        void Arrive()
+        void HandleLogin()
         {
-            IsIn = true;
+            IsLoggedIn = true;
             if (room is not "")
-                Visit();
+                VisitHome();
         }
 
-        void Visit() => visit = Stage.Run(async () =>
+        void VisitHome() => visit = Stage.Run(async () =>
         {
             await Stage.RPCPc.HomeIndex();
-            if (Read is "")
-                Hear(game!.DATA.last_battle, "at home");
+            if (ShownResult is "")
+                RecordResult(game!.DATA.last_battle, "at home");
             if (goesHome)
-                Booked = game!.DATA.last_battle;
+                ServerResult = game!.DATA.last_battle;
         });
 
-        void Hear(string ending, string where)
+        void RecordResult(string result, string where)
         {
-            duel.Tell($"{name} reads \"{ending}\" {where}");
-            Read = ending;
+            duel.Log($"{name} reads \"{result}\" {where}");
+            ShownResult = result;
         }
     }
 
     /// <summary>The way to the game server. While it is cut, nothing arrives.</summary>
     sealed class Net(CurrentServer server, Func<bool> isCut) : DelegatingHandler(new SocketsHttpHandler
     {
-        UseProxy = false, SslOptions = { RemoteCertificateValidationCallback = server.Accepts },
+        UseProxy = false, SslOptions = { RemoteCertificateValidationCallback = server.ValidateCertificate },
     })
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>

@@ -11,15 +11,16 @@ public sealed class BrokenDuelTests
     [Fact]
     public void A_broken_duel_has_one_winner_or_none_and_both_hear_the_truth()
     {
-        var lies = new ConcurrentBag<string>();
+        var failures = new ConcurrentBag<string>();
         Parallel.For(1, Count + 1, new() { MaxDegreeOfParallelism = 4 }, seed =>
         {
             using var duel = new BrokenDuel(seed);
-            var heard = duel.Fight();
-            if (heard.Any(player => player.Read != player.Booked)
-                || heard.Select(player => player.Booked).Order().ToArray() is not ([LastBattle.Lost, LastBattle.Won] or [LastBattle.Void, LastBattle.Void]))
-                lies.Add($"Battle {seed}: {string.Join(", ", heard)}\n{duel.Story}");
+            var results = duel.Fight();
+            if (results.Any(player => player.ShownResult != player.ServerResult)
+                || results.Select(player => player.ServerResult).Order().ToArray()
+                    is not ([LastBattle.Lost, LastBattle.Won] or [LastBattle.Void, LastBattle.Void]))
+                failures.Add($"Battle {seed}: {string.Join(", ", results)}\n{duel.Story}");
         });
-        Assert.True(lies.IsEmpty, string.Join("\n\n", lies));
+        Assert.True(failures.IsEmpty, string.Join("\n\n", failures));
     }
 }

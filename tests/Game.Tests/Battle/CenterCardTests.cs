@@ -1,5 +1,5 @@
 using QaGameLib.BattleCore;
-using static Morvesk.Tests.TouchedBattle;
+using static Morvesk.Tests.InteractiveBattle;
 
 namespace Morvesk.Tests;
 
@@ -13,25 +13,25 @@ public class CenterCardTests
     [InlineData("Fire Jars", "Play", "When played | When played (picture) | Oil fire")]
     public void It_shows_page_by_page_what_a_card_does_and_offers_to_play_it(string name, string button, string? pages)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player points 10
               "Zhuge Liang" c6
               "{name}" hand
             enemy
               "Xiang Yu" c1
             """);
-        var card = battle.Card(name);
+        var card = battle.GetCard(name);
         for (var taps = card.IsSpell ? 1 : 2; taps > 0; taps--)
         {
-            battle.Test.Tap(NameOf(card.qaUnit));
+            battle.Test.Tap(GetNodeName(card.qaUnit));
             battle.Test.Seconds(0.3);
         }
 
-        Assert.Contains(button, battle.Test.Find("Card_Departure").GetAll<Text>().Select(text => text.Value));
+        Assert.Contains(button, battle.Test.Find("Card_Departure").GetAllInChildren<Text>().Select(text => text.Value));
         // A treasure has a price, but neither attack nor health.
-        Assert.Equal(card.IsSpell ? 1 : 3, battle.Test.Find("CenterCard/Card").GetAll<Text>().Count(text => text.IsActive));
+        Assert.Equal(card.IsSpell ? 1 : 3, battle.Test.Find("CenterCard/Card").GetAllInChildren<Text>().Count(text => text.IsActive));
         if (pages is not null)
-            Assert.Equal(pages, string.Join(" | ", CardPage.Of(card.qaUnit, battle.Manager.game.master).Select(Tell)));
+            Assert.Equal(pages, string.Join(" | ", CardPage.Of(card.qaUnit, battle.Manager.game.master).Select(Describe)));
     }
 
     [Theory]
@@ -39,7 +39,7 @@ public class CenterCardTests
     [InlineData("Han Spearmen", 2)]
     public void A_card_read_during_the_opponents_turn_can_be_played_from_there_once_it_is_affordable(string name, int taps)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player points 1
               "Liu Bang" c6
               "{name}" hand
@@ -48,17 +48,17 @@ public class CenterCardTests
               "Chu Spearmen" b3
             """);
         for (; taps > 0; taps--)
-            battle.Test.Tap(NameOf(battle.Card(name).qaUnit));
+            battle.Test.Tap(GetNodeName(battle.GetCard(name).qaUnit));
         battle.Test.Seconds(0.5);
-        Assert.Null(battle.Test.Root.AndBelow().FirstOrDefault(node => node is { Name: "Card_Departure", ActiveInTree: true }));
+        Assert.Null(battle.Test.Root.DescendantsAndSelf().FirstOrDefault(node => node is { Name: "Card_Departure", ActiveInTree: true }));
 
-        var commands = battle.Stage.One<BattleCommandManager>();
+        var commands = battle.Stage.Get<BattleCommandManager>();
         battle.Post(new OpTurnEnd(battle.Manager.GetMyParams().Player.uid));
         battle.Test.Until(() => battle.Manager.game.data.currentTurn == 2 && commands.IsEmpty && commands.EndCommand(), 30);
         battle.Test.Tap("Card_Departure");
 
-        Assert.True(battle.Stage.One<TargetUI>().TapActive || battle.Stage.One<BattleField>().HasTargets);
+        Assert.True(battle.Stage.Get<TargetUI>().TapActive || battle.Stage.Get<BattleField>().HasTargets);
     }
 
-    static string Tell(CardPage page) => $"{page.Name}{(page.Card is { } other ? $" {other.cost}" : "")}{(page.Text is "" ? " (picture)" : "")}";
+    static string Describe(CardPage page) => $"{page.Name}{(page.Card is { } other ? $" {other.cost}" : "")}{(page.Text is "" ? " (picture)" : "")}";
 }

@@ -16,9 +16,9 @@ public sealed class CloseUpTests : IDisposable
     [InlineData(6, 5, 5, 0, 3, 4)] // Tower Ship
     [InlineData(1, 19, 5, 0, 3, 4)] // a leader who has been hurt before
     [InlineData(1, 10, 10, 0, 9, 10)]
-    public void Soldiers_show_how_much_health_is_left(int kind, int printed, int before, int loss, int soldiers, int standing)
+    public void Soldiers_show_how_much_health_is_left(int kind, int printed, int before, int damage, int soldiers, int standing)
     {
-        var size = TroopSize.Of(kind, printed, before, loss);
+        var size = TroopSize.Of(kind, printed, before, damage);
         Assert.Equal((soldiers, standing), (size.Soldiers, Enumerable.Range(0, size.Soldiers + 1).Count(figure => figure < size.Standing)));
     }
 
@@ -30,17 +30,17 @@ public sealed class CloseUpTests : IDisposable
     [InlineData("Zhongli Mo", "Chu Spearmen", true, false, 6)]
     [InlineData("Zhongli Mo", "Zhongli Mo", true, true, 7)]
     [InlineData("Zhongli Mo", "Siege Bow", true, true, 8)]
-    public void The_course_of_a_fight_follows_the_weapons(string attacker, string target, bool isRanged, bool isAnswered, int type) =>
-        Assert.Equal(type, FightClips.TypeOf(ModelOf(attacker), ModelOf(target), isRanged, isAnswered));
+    public void The_course_of_a_fight_follows_the_weapons(string attacker, string target, bool isRanged, bool hasCounterattack, int type) =>
+        Assert.Equal(type, FightClips.GetAttackType(GetModel(attacker), GetModel(target), isRanged, hasCounterattack));
 
     [Fact]
     public void The_players_unit_is_shown_below_even_when_the_opponent_attacks()
     {
         var scene = Open();
-        var fight = test.Stage.Run(() => scene.Fight(isOwn: false, "Black Steed Riders", "Chu Spearmen", damage: 1, answer: 1, isRanged: false));
+        var fight = test.Stage.Run(() => scene.Fight(isOwn: false, "Black Steed Riders", "Chu Spearmen", damage: 1, counterDamage: 1, isRanged: false));
         test.Seconds(1);
-        Assert.Equal("Chu Spearmen", test.Root.Find("PlaqueOwn")!.GetAll<Text>().First().Value);
-        Assert.Equal("Black Steed Riders", test.Root.Find("PlaqueOther")!.GetAll<Text>().First().Value);
+        Assert.Equal("Chu Spearmen", test.Root.Find("PlaqueOwn")!.GetAllInChildren<Text>().First().Value);
+        Assert.Equal("Black Steed Riders", test.Root.Find("PlaqueOther")!.GetAllInChildren<Text>().First().Value);
         test.Until(() => fight.IsDone);
     }
 
@@ -49,7 +49,7 @@ public sealed class CloseUpTests : IDisposable
     {
         test.Stage.Assets.Source = new StickFigures(test.Stage.Assets.Source!);
         test.Stage.LocalStore.SetSetting(new() { battle = 1 });
-        WrittenBattle.Open(test.Stage, """
+        ScenarioBattle.Open(test.Stage, """
             game
             player
               "Liu Bang" c6
@@ -61,17 +61,17 @@ public sealed class CloseUpTests : IDisposable
             move d4 d3
             """);
         test.Until(() => test.Root.Find("PlaqueOwn") is not null, 20);
-        test.Until(() => HealthOn("PlaqueOwn") == "1", 2);
-        Assert.Equal("3", HealthOn("PlaqueOther"));
-        test.Until(() => HealthOn("PlaqueOther") == "0", 2);
+        test.Until(() => GetHealth("PlaqueOwn") == "1", 2);
+        Assert.Equal("3", GetHealth("PlaqueOther"));
+        test.Until(() => GetHealth("PlaqueOther") == "0", 2);
 
-        string HealthOn(string plaque) => test.Root.Find(plaque)!.GetAll<Text>().Last().Value;
+        string GetHealth(string plaque) => test.Root.Find(plaque)!.GetAllInChildren<Text>().Last().Value;
     }
 
     [Fact]
     public void An_archer_who_rides_at_an_enemy_fights_hand_to_hand()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
               "Li Guang" b4
@@ -81,8 +81,8 @@ public sealed class CloseUpTests : IDisposable
 
             move b4 b3
             """);
-        Assert.Contains($"effect {SE.CloseFightHits}", battle.Test.Sounds);
-        Assert.DoesNotContain($"effect {SE.ShotHits}", battle.Test.Sounds);
+        Assert.Contains($"effect {SE.MeleeHit}", battle.Test.Sounds);
+        Assert.DoesNotContain($"effect {SE.ShotHit}", battle.Test.Sounds);
     }
 
     [Fact]
@@ -90,10 +90,10 @@ public sealed class CloseUpTests : IDisposable
     {
         var scene = Open();
         var begin = test.Stage.Clock.Now;
-        test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Black Steed Riders", damage: 99, answer: null, isRanged: false));
+        test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Black Steed Riders", damage: 99, counterDamage: null, isRanged: false));
         Assert.Equal(2.1, test.Stage.Clock.Now - begin, 0.2);
         // The one blow is heard once more when the board shows it.
-        Assert.Equal(2, test.Sounds.Count(static sound => sound == $"effect {SE.CloseFightHits}"));
+        Assert.Equal(2, test.Sounds.Count(static sound => sound == $"effect {SE.MeleeHit}"));
     }
 
     [Fact]
@@ -102,9 +102,9 @@ public sealed class CloseUpTests : IDisposable
         var fight = Fight(damage: 1);
         test.Seconds(0.2);
         test.Tap("FormationSkip");
-        test.Frames(2);
+        test.RunFrames(2);
         Assert.True(fight.IsDone);
-        CheckThatAllIsBack();
+        AssertBattleRestored();
     }
 
     [Fact]
@@ -112,31 +112,31 @@ public sealed class CloseUpTests : IDisposable
     {
         var fight = Fight(damage: 99);
         test.Seconds(1);
-        Assert.False(IsSeen("FormationSkip"));
+        Assert.False(IsVisible("FormationSkip"));
         Assert.False(fight.IsDone);
         test.Until(() => fight.IsDone, 3);
-        Assert.Contains($"effect {SE.LeaderFalls}", test.Sounds);
-        CheckThatAllIsBack();
+        Assert.Contains($"effect {SE.LeaderDeath}", test.Sounds);
+        AssertBattleRestored();
     }
 
     [Fact]
     public void A_battle_is_fought_to_its_end_with_all_fights_in_close_up()
     {
-        using var battle = new TouchedBattle(PracticeBattles.Start(2));
+        using var battle = new InteractiveBattle(PracticeBattles.Create(2));
         battle.Stage.Assets.Source = new StickFigures(battle.Stage.Assets.Source!);
         battle.Stage.LocalStore.SetSetting(new() { battle = 1 });
         battle.Finish();
-        Assert.InRange(battle.Test.Sounds.Count(sound => sound == $"effect {SE.TroopsMeet}"), 2, int.MaxValue);
+        Assert.InRange(battle.Test.Sounds.Count(sound => sound == $"effect {SE.TroopClash}"), 2, int.MaxValue);
     }
 
     [Fact]
     public void Fights_leave_nothing_on_the_stage()
     {
         var scene = Open();
-        test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Chu Lancers", damage: 1, answer: 1, isRanged: false));
+        test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Chu Lancers", damage: 1, counterDamage: 1, isRanged: false));
         var before = Count(test.Root);
         for (var i = 0; i < 5; i++)
-            test.Run(() => scene.Fight(isOwn: i % 2 == 0, "Chu Spearmen", "Chu Lancers", damage: 1, answer: 1, isRanged: false));
+            test.Run(() => scene.Fight(isOwn: i % 2 == 0, "Chu Spearmen", "Chu Lancers", damage: 1, counterDamage: 1, isRanged: false));
         Assert.Equal(before, Count(test.Root));
 
         static int Count(Node node) => 1 + node.Children.Sum(Count);
@@ -149,15 +149,15 @@ public sealed class CloseUpTests : IDisposable
     [InlineData(60, 8)]
     public void A_scene_that_never_ends_is_cut_short(int rate, float speed)
     {
-        using var patient = GameStage.Start(keepsErrors: true);
-        patient.Rate = rate;
-        patient.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
-        patient.SetScene(nameof(CloseUpScene));
-        patient.Stage.Clock.Scale = speed;
-        var begin = patient.Stage.Clock.RealNow;
-        var scene = patient.Stage.Run(() => patient.Stage.One<CloseUp>().Play("Endless", static _ => Wait.Until(static () => false)));
-        patient.Until(() => scene.IsDone, 12);
-        Assert.Equal(10, patient.Stage.Clock.RealNow - begin, 0.1);
+        using var game = GameStage.Start(allowErrors: true);
+        game.FrameRate = rate;
+        game.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
+        game.SetScene(nameof(CloseUpScene));
+        game.Stage.Clock.Scale = speed;
+        var begin = game.Stage.Clock.RealNow;
+        var scene = game.Stage.Run(() => game.Stage.Get<CloseUp>().Play("Endless", static _ => Wait.Until(static () => false)));
+        game.Until(() => scene.IsDone, 12);
+        Assert.Equal(10, game.Stage.Clock.RealNow - begin, 0.1);
     }
 
     [Theory]
@@ -174,7 +174,7 @@ public sealed class CloseUpTests : IDisposable
             test.Run(() => scene.Duel(own, other, calls: own is not null, isOwnDead: other is not null, isOtherDead: false));
             Assert.Equal(seconds, test.Stage.Clock.Now - begin, 0.2);
         }
-        CheckThatAllIsBack();
+        AssertBattleRestored();
     }
 
     [Fact]
@@ -195,14 +195,14 @@ public sealed class CloseUpTests : IDisposable
     {
         Open();
         var begin = test.Stage.Clock.Now;
-        test.Run(() => test.Stage.One<AbilityBattleManager>().PlayHukuhei());
+        test.Run(() => test.Stage.Get<AbilityBattleManager>().PlayHukuhei());
         Assert.Equal(1.9, test.Stage.Clock.Now - begin, 0.2);
     }
 
     Routine Fight(int damage)
     {
         var scene = Open();
-        return test.Stage.Run(() => scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage, answer: 1, isRanged: false));
+        return test.Stage.Run(() => scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage, counterDamage: 1, isRanged: false));
     }
 
     CloseUpScene Open()
@@ -210,19 +210,19 @@ public sealed class CloseUpTests : IDisposable
         test.Stage.Assets.Source = new StickFigures(test.Stage.Assets.Source!);
         test.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
         test.SetScene(nameof(CloseUpScene));
-        test.Stage.One<GameLock>().ReleaseMask();
+        test.Stage.Get<GameLock>().ReleaseMask();
         return (CloseUpScene)test.Screen!;
     }
 
-    void CheckThatAllIsBack()
+    void AssertBattleRestored()
     {
         Assert.Null(test.Root.Find("Fight"));
-        Assert.False(IsSeen("FormationSkip") || IsSeen("GameLock"));
-        var layers = test.Stage.One<BattleLayers>();
+        Assert.False(IsVisible("FormationSkip") || IsVisible("GameLock"));
+        var layers = test.Stage.Get<BattleLayers>();
         Assert.All([layers.Ground, layers.Board, layers.Signs, layers.Panels], static layer => Assert.Equal(1, layer.Get<Group>()!.Opacity));
     }
 
-    bool IsSeen(string name) => test.Root.Find(name) is { Active: true };
+    bool IsVisible(string name) => test.Root.Find(name) is { Active: true };
 
-    Model ModelOf(string card) => Array.Find(test.Stage.SD.sd_Model, row => row.ID == Array.Find(test.Stage.SD.sd_Card, other => other.name == card)!.bushou_id)!;
+    Model GetModel(string card) => Array.Find(test.Stage.SD.sd_Model, row => row.ID == Array.Find(test.Stage.SD.sd_Card, other => other.name == card)!.bushou_id)!;
 }

@@ -15,21 +15,21 @@ public sealed class ComputerBattleTests : IStaticDataPool
     [Fact]
     public void No_honest_player_is_ever_doubted() => Parallel.For(0, Battles, number =>
     {
-        var start = PracticeBattles.Start(number);
-        var battle = new FoughtBattle(this, start, number);
+        var start = PracticeBattles.Create(number);
+        var battle = new SimulatedBattle(this, start, number);
         var server = new ComputerBattle(this, Json.Read<battle_init_data>(Json.Write(start)), NullLogger.Instance);
         while (!battle.IsOver)
         {
             var data = battle.Game.data;
             if (data.isGameStart && data.currentPlayer.actor != battle.Me)
                 battle.Post(new OpTurnEnd(data.players[battle.Me].uid)); // a moment too late
-            if (!battle.Play() && !battle.IsOver)
+            if (!battle.Step() && !battle.IsOver)
                 continue;
             var report = battle.Game.Report();
             foreach (var operation in report.operations)
-                server.Take(operation);
-            server.Compare(report.hash);
-            Assert.False(server.IsFoul, $"battle {number}, turn {report.turn}");
+                server.ReceiveIfNew(operation);
+            server.CheckHash(report.hash);
+            Assert.False(server.HasCheated, $"battle {number}, turn {report.turn}");
         }
         Assert.Equal((true, battle.IsWon), (server.IsOver, server.End.IsWon));
     });
@@ -37,18 +37,18 @@ public sealed class ComputerBattleTests : IStaticDataPool
     [Fact]
     public void A_player_who_never_stops_reporting_loses()
     {
-        var start = PracticeBattles.Start(1);
+        var start = PracticeBattles.Create(1);
         var server = new ComputerBattle(this, start, NullLogger.Instance);
-        for (var i = 0; i < ComputerBattle.MostOperations; i++)
-            server.Take(new(new OpOpeningEnd("first")));
+        for (var i = 0; i < ComputerBattle.MaxOperations; i++)
+            server.ReceiveIfNew(new(new OpOpeningEnd("first")));
         Assert.False(server.IsOver);
-        server.Take(new(new OpOpeningEnd("first")));
+        server.ReceiveIfNew(new(new OpOpeningEnd("first")));
         Assert.Equal((true, true), (server.IsOver, server.End.IsCheat));
 
         server = new ComputerBattle(this, start, NullLogger.Instance);
         var report = new ReportOperation(new OpOpeningEnd("first"));
-        report.v += new string(' ', ComputerBattle.MostLetters);
-        server.Take(report);
+        report.v += new string(' ', ComputerBattle.MaxCharacters);
+        server.ReceiveIfNew(report);
         Assert.True(server.IsOver);
     }
 
@@ -56,11 +56,11 @@ public sealed class ComputerBattleTests : IStaticDataPool
     [Fact]
     public void No_battle_begins_before_hands_and_weather_are_drawn()
     {
-        var start = PracticeBattles.Start(1);
+        var start = PracticeBattles.Create(1);
         var server = new ComputerBattle(this, start, NullLogger.Instance);
-        server.Take(new(new OpMarigan([], "first")));
-        server.Take(new(new OpMarigan([], "second")));
-        server.Take(new(new OpTurnStart()));
-        Assert.True(server.IsFoul);
+        server.ReceiveIfNew(new(new OpMarigan([], "first")));
+        server.ReceiveIfNew(new(new OpMarigan([], "second")));
+        server.ReceiveIfNew(new(new OpTurnStart()));
+        Assert.True(server.HasCheated);
     }
 }

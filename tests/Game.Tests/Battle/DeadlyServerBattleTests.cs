@@ -14,15 +14,15 @@ public sealed class DeadlyServerBattleTests : IDisposable
     public DeadlyServerBattleTests()
     {
         line = new(server, new Random(1));
-        game = new CallingStage(server.MasterData) { ChoosesRight = _ => true };
-        game.Stage.Put(new HttpClient(line));
+        game = new CallingStage(server.MasterData) { TapsRightButton = _ => true };
+        game.Stage.Register(new HttpClient(line));
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
 
         game.Stage.Assets.Source = new PlainEffects();
-        game.Stage.Put<ITutorialManager>(new TutorialManager(game.Stage.Root));
-        Morvesk.Gallery.Silence.Put(game.Stage);
-        game.Stage.Put<IBattleServer>(game.Stage.RPCBattle);
+        game.Stage.Register<ITutorialManager>(new TutorialManager(game.Stage.Root));
+        Morvesk.Gallery.Silence.RegisterAll(game.Stage);
+        game.Stage.Register<IBattleServer>(game.Stage.RPCBattle);
     }
 
     public void Dispose()
@@ -34,17 +34,17 @@ public sealed class DeadlyServerBattleTests : IDisposable
     [Fact]
     public void However_often_the_server_dies_every_battle_brings_what_it_should()
     {
-        const int Won = 20, Lost = 5;
+        const int WinPoints = 20, LossPoints = 5;
 
-        line.Danger = 0.1;
+        line.CrashChance = 0.1;
         var points = 0;
         for (var number = 0; number < Battles; number++)
         {
             server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
-            points += Fight() ? Won : Lost;
+            points += Fight() ? WinPoints : LossPoints;
             Assert.Equal((0, points), (game.DATA.cheat_detected, game.DATA.BattleResultInfo!.bp));
         }
-        Assert.NotEqual(0, line.Deaths);
+        Assert.NotEqual(0, line.CrashCount);
     }
 
     /// <returns>Whether the player has won.</returns>
@@ -56,7 +56,7 @@ public sealed class DeadlyServerBattleTests : IDisposable
         game.Run(async () => await stage.RPCBattle.SingleBattleStart(stage.BattleSettings.deckplayer, game.DATA.practice_list![0].enemy_deck_id, 5, 11010));
 
         var node = new Node("Battle", stage.Root);
-        var run = new BattleRun(node, game.DATA.battleinit!.WithCharacter(game.MasterData.sd_AIPattern[0]));
+        var run = new BattleRun(node, game.DATA.battleinit!.WithAIPattern(game.MasterData.sd_AIPattern[0]));
         _ = new AutomaticPlayer(node);
         stage.Clock.Scale = 60;
         game.Run(async () =>
@@ -66,7 +66,7 @@ public sealed class DeadlyServerBattleTests : IDisposable
             await run.Play();
         });
         stage.Clock.Scale = 1;
-        var isWon = stage.One<GameManager>().battleResult;
+        var isWon = stage.Get<GameManager>().battleResult;
         node.Destroy();
         return isWon;
     }

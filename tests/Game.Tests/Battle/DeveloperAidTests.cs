@@ -11,8 +11,8 @@ public class DeveloperAidTests
         var (ability, formation) = (test.Stage.SD.sd_Ability[0].ID, test.Stage.SD.sd_Formation[^1].ID);
 
         test.Tap($"Button_Ability_{ability}");
-        test.Root.GetAll<ScrollController>().Single().ScrollVerticalPositionUpdate(0);
-        test.Frames();
+        test.Root.GetAllInChildren<ScrollController>().Single().ScrollVerticalPositionUpdate(0);
+        test.RunFrames();
         test.Tap($"Button_Formation_{formation}");
         Assert.Equal([[ability, 8], [ability]], test.Stage.SD.sd_Card.Select(card => card.ability));
         Assert.All(test.Stage.SD.sd_Card, card => Assert.Equal([formation], card.formation));
@@ -21,21 +21,22 @@ public class DeveloperAidTests
     [Fact]
     public void One_field_at_a_time_lies_behind_the_board()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Zhuge Liang" c6
             enemy
               "Xiang Yu" c1
             """);
-        var fields = new BattleDebugManager(battle.Stage.One<BattleLayers>().Shows) { debug = true };
-        battle.Test.Run(fields.AllStageSetAsync);
-        fields.StageScrollActive();
-        battle.Test.Frames(2);
+        var debugManager = new BattleDebugManager(battle.Stage.Get<BattleLayers>().Overlay) { debug = true };
+        battle.Test.Run(debugManager.AllStageSetAsync);
+        debugManager.StageScrollActive();
+        battle.Test.RunFrames(2);
         battle.Test.Tap("stage_3");
-        fields.StageButton("stage_2");
+        debugManager.StageButton("stage_2");
 
-        var seen = battle.Stage.One<BattleLayers>().Ground.GetAll<Image>().Where(image => image.IsActive && image.Node.Size.Y > 1000);
-        Assert.Equal(battle.Test.Stage.SD.sd_Stage.Select(stage => stage.gra_id).Distinct().Count(), battle.Test.Find("Stages").GetAll<PushButton>().Count());
-        Assert.Single(seen);
+        var visible = battle.Stage.Get<BattleLayers>().Ground.GetAllInChildren<Image>().Where(image => image.IsActive && image.Node.Size.Y > 1000);
+        Assert.Equal(battle.Test.Stage.SD.sd_Stage.Select(stage => stage.gra_id).Distinct().Count(),
+            battle.Test.Find("Stages").GetAllInChildren<PushButton>().Count());
+        Assert.Single(visible);
     }
 }

@@ -26,15 +26,15 @@ public sealed class DuelTests : IDisposable
     public void A_ranked_battle_counts_for_both_players()
     {
         Begin(BattleKind.RANK_MATCHI);
-        var ends = new[] { Fight(anna), Fight(bert) };
-        Until(() => ends.All(end => end.IsCompleted));
+        var fights = new[] { Fight(anna), Fight(bert) };
+        Until(() => fights.All(end => end.IsCompleted));
 
-        var hasAnnaWon = anna.Stage.One<GameManager>().battleResult;
+        var hasAnnaWon = anna.Stage.Get<GameManager>().battleResult;
         var (winner, loser) = hasAnnaWon ? (anna, bert) : (bert, anna);
-        Assert.False(loser.Stage.One<GameManager>().battleResult);
-        Assert.Equal(winner.Stage.One<GameManager>().game.GameHash(), loser.Stage.One<GameManager>().game.GameHash());
-        Assert.Equal((0, 20, 30, 1), Booked(winner));
-        Assert.Equal((0, 0, 10, 0), Booked(loser));
+        Assert.False(loser.Stage.Get<GameManager>().battleResult);
+        Assert.Equal(winner.Stage.Get<GameManager>().game.GameHash(), loser.Stage.Get<GameManager>().game.GameHash());
+        Assert.Equal((0, 20, 30, 1), GetResult(winner));
+        Assert.Equal((0, 0, 10, 0), GetResult(loser));
 
         Run(winner, async () => await winner.Stage.RPCPc.GetFollowList());
         Assert.Equal(loser.DATA.common!.uid, Assert.Single(winner.DATA.opponent_history!).uid);
@@ -46,15 +46,15 @@ public sealed class DuelTests : IDisposable
         Begin(BattleKind.FREE_MATCHI);
         _ = Fight(bert);
         var end = Fight(anna);
-        Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
-        bert.Stage.Put<IBattleServer>(new Deaf());
+        Until(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 1);
+        bert.Stage.Register<IBattleServer>(new Deaf());
         anna.Stage.Run(() =>
         {
-            anna.Stage.One<BattleOperationCore>().OperationCore(new OpRetire(anna.Stage.One<GameManager>().game.data.myActor, 0));
+            anna.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(anna.Stage.Get<GameManager>().game.data.myActor, 0));
             return Task.CompletedTask;
         });
         Until(() => end.IsCompleted);
-        Assert.Equal((0, 0, 0, 0), Booked(anna));
+        Assert.Equal((0, 0, 0, 0), GetResult(anna));
         Run(bert, async () => await bert.Stage.RPCPc.HomeIndex());
         Assert.Equal(20, bert.DATA.pc!.bp);
     }
@@ -62,37 +62,37 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void A_player_who_closes_the_game_finds_the_battle_lost()
     {
-        Meet(BattleKind.RANK_MATCHI); // as equals, or they would have to wait for each other
+        MatchPlayers(BattleKind.RANK_MATCHI); // as equals, or they would have to wait for each other
         server.SetRank(anna.DATA.common!.uid, rank: 2, points: 150);
         server.SetRank(bert.DATA.common!.uid, rank: 9, points: 850);
         Begin();
         _ = Fight(bert);
         var end = Fight(anna);
-        Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 4);
+        Until(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 4);
         bert.Dispose();
         bert = LogIn(uuid);
         Until(() => end.IsCompleted);
 
-        Assert.Equal((LastBattle.Lost, 841, 0), Home(bert));
-        Assert.Equal((LastBattle.Won, 184, 30), Home(anna)); // 20 points, and 2 for each of 7 ranks
+        Assert.Equal((LastBattle.Lost, 841, 0), VisitHome(bert));
+        Assert.Equal((LastBattle.Won, 184, 30), VisitHome(anna)); // 20 points, and 2 for each of 7 ranks
     }
 
     [Fact]
     public void A_player_who_reports_a_different_battle_loses()
     {
         Begin(BattleKind.RANK_MATCHI);
-        var ends = new[] { Fight(anna), Fight(bert) };
-        Until(() => anna.Stage.One<GameManager>().game.data.currentTurn > 1);
+        var fights = new[] { Fight(anna), Fight(bert) };
+        Until(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 1);
 
-        var battle = anna.Stage.One<GameManager>().game;
+        var battle = anna.Stage.Get<GameManager>().game;
         var report = new ReportLog([battle.GetAllOperations()[^1]], "a hash of her own", 1, []);
         Run(anna, async () => await anna.Stage.RPCClient.Request("Battle/turnend", new RPCBattle.TurnEndParam { battleId = battle.data.battleId, report = report }));
         Assert.Equal(1, anna.DATA.cheat_detected);
 
-        Until(() => ends.All(end => end.IsCompleted));
-        Assert.Equal(ResultCode.Cheat, bert.Stage.One<GameManager>().game.data.resultCode);
-        Assert.Equal((0, 20, 30, 1), Booked(bert));
-        Assert.Equal((0, 0, 0, 0), Booked(anna));
+        Until(() => fights.All(end => end.IsCompleted));
+        Assert.Equal(ResultCode.Cheat, bert.Stage.Get<GameManager>().game.data.resultCode);
+        Assert.Equal((0, 20, 30, 1), GetResult(bert));
+        Assert.Equal((0, 0, 0, 0), GetResult(anna));
     }
 
     [Fact]
@@ -110,29 +110,29 @@ public sealed class DuelTests : IDisposable
             Run(game, async () => hasResult = await game.Stage.RPCBattle.BattleResult(
                 game.DATA.battleinit!.battleId, BattleKind.RANK_MATCHI, 0, "won", "", new(), [], 0, 0));
             Assert.False(hasResult);
-            Assert.Equal((LastBattle.Void, 0, 0), Home(game));
+            Assert.Equal((LastBattle.Void, 0, 0), VisitHome(game));
         }
     }
 
     [Fact]
     public void A_full_disk_costs_nobody_a_victory()
     {
-        Meet(BattleKind.RANK_MATCHI);
-        server.Fill();
+        MatchPlayers(BattleKind.RANK_MATCHI);
+        server.FillDisk();
         Assert.ThrowsAny<Failure>(Begin);
         Assert.Equal((null, null), (anna.DATA.battleinit, bert.DATA.battleinit));
-        server.MakeRoom();
+        server.FreeDisk();
         Begin();
 
-        server.Fill();
+        server.FillDisk();
         CallingStage[] games = [anna, bert];
         foreach (var game in games)
-            game.ChoosesRight = _ => true; // tries again
-        var ends = Array.ConvertAll(games, Fight);
+            game.TapsRightButton = _ => true; // tries again
+        var fights = Array.ConvertAll(games, Fight);
         Until(() => games.All(game => game.Notices.Count(notice => notice == "SERVER_ERROR") > 1));
-        server.MakeRoom();
-        Until(() => ends.All(end => end.IsCompleted));
-        Assert.Equal([(LastBattle.Lost, 0, 10), (LastBattle.Won, 20, 30)], games.Select(Home).Order());
+        server.FreeDisk();
+        Until(() => fights.All(end => end.IsCompleted));
+        Assert.Equal([(LastBattle.Lost, 0, 10), (LastBattle.Won, 20, 30)], games.Select(VisitHome).Order());
     }
 
     [Theory]
@@ -140,7 +140,7 @@ public sealed class DuelTests : IDisposable
     [InlineData("not a number")]
     public void Nobody_fights_with_a_deck_that_they_do_not_own_and_both_can_try_again(string deck)
     {
-        Meet(BattleKind.FREE_MATCHI);
+        MatchPlayers(BattleKind.FREE_MATCHI);
         var rooms = bert.Stage.Instance<RoomServiceManager>();
         var own = $"{rooms.Player().Deck}";
         rooms.SetPlayerProperty("deck", deck);
@@ -157,45 +157,45 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void Nobody_speaks_for_the_other_players_leader()
     {
-        var heard = new List<string>();
-        Morvesk.Gallery.Silence.Put(bert.Stage, line => heard.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
-        bert.Stage.Put<IBattleServer>(bert.Stage.RPCBattle);
+        var emotes = new List<string>();
+        Morvesk.Gallery.Silence.RegisterAll(bert.Stage, line => emotes.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
+        bert.Stage.Register<IBattleServer>(bert.Stage.RPCBattle);
         Begin(BattleKind.FREE_MATCHI);
         _ = (Fight(anna), Fight(bert));
-        Until(() => bert.Stage.One<GameManager>().game.data.isGameStart);
-        var (rooms, side) = (anna.Stage.Instance<RoomServiceManager>(), anna.Stage.One<GameManager>().game.data.myActor);
+        Until(() => bert.Stage.Get<GameManager>().game.data.isGameStart);
+        var (rooms, side) = (anna.Stage.Instance<RoomServiceManager>(), anna.Stage.Get<GameManager>().game.data.myActor);
         rooms.SendEmotion(1, "Emo_1", (int)side.Reverse(), 0, "");
         rooms.SendEmotion(1, "Emo_2", (int)side, 0, "");
-        Until(() => heard.Count > 0);
-        Assert.Equal($"EmotionManager.Play 1 Emo_2 {side} 0", heard[0]);
+        Until(() => emotes.Count > 0);
+        Assert.Equal($"EmotionManager.Play 1 Emo_2 {side} 0", emotes[0]);
     }
 
-    (string LastBattle, int RankPoints, int BattlePoints) Home(CallingStage game)
+    (string LastBattle, int RankPoints, int BattlePoints) VisitHome(CallingStage game)
     {
         Run(game, async () => await game.Stage.RPCPc.HomeIndex());
         return (game.DATA.last_battle, game.DATA.pc!.rank_point, game.DATA.pc.bp);
     }
 
-    static (int Before, int After, int BattlePoints, int Wins) Booked(CallingStage game) =>
+    static (int Before, int After, int BattlePoints, int Wins) GetResult(CallingStage game) =>
         game.DATA.BattleResultInfo is { } result ? (result.before, result.after, result.bp, result.winning_num) : default;
 
     /// <param name="uuid">Of the device.</param>
     CallingStage LogIn(string uuid)
     {
         var game = new CallingStage(server.MasterData);
-        game.Stage.Put(new HttpClient());
+        game.Stage.Register(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         game.Run(() => game.Stage.LogIn(uuid));
 
         game.Stage.Assets.Source = new PlainEffects();
-        game.Stage.Put<ITutorialManager>(new TutorialManager(game.Stage.Root));
-        Morvesk.Gallery.Silence.Put(game.Stage);
-        game.Stage.Put<IBattleServer>(game.Stage.RPCBattle);
+        game.Stage.Register<ITutorialManager>(new TutorialManager(game.Stage.Root));
+        Morvesk.Gallery.Silence.RegisterAll(game.Stage);
+        game.Stage.Register<IBattleServer>(game.Stage.RPCBattle);
         return game;
     }
 
     /// <summary>Anna opens a room, and Bert finds her there.</summary>
-    void Meet(BattleKind kind)
+    void MatchPlayers(BattleKind kind)
     {
         foreach (var game in new[] { anna, bert })
         {
@@ -216,7 +216,7 @@ public sealed class DuelTests : IDisposable
 
     void Begin(BattleKind kind)
     {
-        Meet(kind);
+        MatchPlayers(kind);
         Begin();
     }
 
@@ -232,7 +232,7 @@ public sealed class DuelTests : IDisposable
     Task Fight(CallingStage game)
     {
         var node = new Node("Battle", game.Stage.Root);
-        var run = new BattleRun(node, game.DATA.battleinit!.WithCharacter(game.MasterData.sd_AIPattern[0]));
+        var run = new BattleRun(node, game.DATA.battleinit!.WithAIPattern(game.MasterData.sd_AIPattern[0]));
         _ = new AutomaticPlayer(node);
         game.Stage.Clock.Scale = 60;
         return game.Stage.Begin(async () =>

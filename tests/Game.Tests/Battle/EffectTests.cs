@@ -1,6 +1,6 @@
 using System.Numerics;
 using QaGameLib.BattleCore;
-using static Morvesk.Tests.TouchedBattle;
+using static Morvesk.Tests.InteractiveBattle;
 
 namespace Morvesk.Tests;
 
@@ -34,12 +34,12 @@ public sealed class EffectTests
     public void A_quick_player_chooses_the_next_unit_while_an_effect_is_still_seen()
     {
         using var battle = OfCards();
-        var (unit, commands) = (battle.Manager.GetMyLeader(), battle.Stage.One<BattleCommandManager>());
+        var (unit, commands) = (battle.Manager.GetMyLeader(), battle.Stage.Get<BattleCommandManager>());
         var strike = Array.Find(battle.Stage.SD.sd_AbilityEffect, static effect => effect.asset == "strike")!;
         battle.Game.AddTL(new(TL_Type.ABILITY) { user = battle.Game.data.myActor, what = strike.ID, values = [new(unit.qaUnit.Copy())] });
         commands.Add(battle.Game.GetResult());
         battle.Test.Seconds(0.3);
-        battle.Test.Tap(NameOf(unit.previousPos));
+        battle.Test.Tap(GetNodeName(unit.previousPos));
         Assert.False(commands.EndCommand());
         Assert.Same(unit, battle.Manager.selectedunitparam);
     }
@@ -48,25 +48,25 @@ public sealed class EffectTests
     public void Riders_can_be_chosen_before_they_are_seen()
     {
         using var battle = OfCards("Wei Light Horse");
-        var (riders, cell) = (battle.WaitFor("Wei Light Horse"), battle.Me.PutSpaces()[^1]);
-        battle.Test.DragTo(NameOf(riders), NameOf(cell));
-        battle.Test.Tap(NameOf(cell));
+        var (riders, cell) = (battle.WaitForCard("Wei Light Horse"), battle.Me.PutSpaces()[^1]);
+        battle.Test.DragTo(GetNodeName(riders), GetNodeName(cell));
+        battle.Test.Tap(GetNodeName(cell));
         var chosen = battle.Manager.selectedunitparam!;
         Assert.Same(riders, chosen.qaUnit);
-        Assert.False(chosen.IsShown);
-        Assert.True(battle.Stage.One<BattleField>().HasTargets);
+        Assert.False(chosen.IsModelVisible);
+        Assert.True(battle.Stage.Get<BattleField>().HasTargets);
     }
 
     [Fact]
     public void The_brackets_return_to_the_unit_that_was_chosen_while_another_one_marched()
     {
         using var battle = OfCards();
-        var (marching, chosen) = (battle.Manager.GetMyLeader(), battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER));
-        battle.Test.Tap(NameOf(chosen.pos));
-        battle.Game.AddTL(new(TL_Type.MOVE) { user = Actor.PLAYER, values = [new(marching.qaUnit.Copy()) { move = marching.previousPos }] });
-        battle.Stage.One<BattleCommandManager>().Add(battle.Game.GetResult());
+        var (leader, chosen) = (battle.Manager.GetMyLeader(), battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER));
+        battle.Test.Tap(GetNodeName(chosen.pos));
+        battle.Game.AddTL(new(TL_Type.MOVE) { user = Actor.PLAYER, values = [new(leader.qaUnit.Copy()) { move = leader.previousPos }] });
+        battle.Stage.Get<BattleCommandManager>().Add(battle.Game.GetResult());
         battle.Test.Seconds(2);
-        Assert.Equal(battle.Stage.One<BattleField>().GetBattleFiledPosition(chosen.pos), battle.Test.Find("Chosen").WorldPosition);
+        Assert.Equal(battle.Stage.Get<BattleField>().GetBattleFiledPosition(chosen.pos), battle.Test.Find("Chosen").WorldPosition);
     }
 
     [Fact]
@@ -74,18 +74,18 @@ public sealed class EffectTests
     {
         const int EffectAttack = 3;
         using var battle = OfCards();
-        var (striker, struck) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY));
+        var (attacker, target) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY));
         var unit = battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER && unit.actCnt > 0);
         var cell = unit.EnableRange().First(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Pos;
-        battle.Game.AddTL(new(TL_Type.DAMAGE) { user = Actor.PLAYER, what = EffectAttack, values = [new(striker.qaUnit.Copy()), new(struck.qaUnit.Copy())] });
+        battle.Game.AddTL(new(TL_Type.DAMAGE) { user = Actor.PLAYER, what = EffectAttack, values = [new(attacker.qaUnit.Copy()), new(target.qaUnit.Copy())] });
 
-        battle.Test.Tap(NameOf(unit.pos));
-        battle.Stage.One<BattleCommandManager>().Add(battle.Game.GetResult());
+        battle.Test.Tap(GetNodeName(unit.pos));
+        battle.Stage.Get<BattleCommandManager>().Add(battle.Game.GetResult());
         battle.Test.Seconds(0.5);
-        battle.Test.Tap(NameOf(cell));
-        battle.Test.Tap(NameOf(cell));
+        battle.Test.Tap(GetNodeName(cell));
+        battle.Test.Tap(GetNodeName(cell));
 
-        Assert.Equal(cell, Assert.IsType<OpMove>(Assert.Single(battle.Sent())).p);
+        Assert.Equal(cell, Assert.IsType<OpMove>(Assert.Single(battle.TakeNewOperations())).p);
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public sealed class EffectTests
         var unit = battle.Manager.GetMyLeader();
         battle.Stage.Clock.Scale = 0;
         Play(battle, new() { duration = 1, AudioId = [SE.Stamp], AudioTime = [0] }, unit, new(unit.qaUnit.Copy()));
-        battle.Test.Frames(5);
+        battle.Test.RunFrames(5);
         Assert.Single(battle.Test.Sounds, $"effect {SE.Stamp}");
     }
 
@@ -114,7 +114,7 @@ public sealed class EffectTests
     [Fact]
     public void A_unit_held_by_the_ground_is_seen_to_be_held()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
             enemy
@@ -131,7 +131,7 @@ public sealed class EffectTests
     [Fact]
     public void Strengthening_and_healing_at_once_is_shown_as_one_effect()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player points 9
               "Liu Bang" c6
               "Zhao Yun" c4
@@ -149,8 +149,8 @@ public sealed class EffectTests
     public void Nothing_of_an_effect_stays_on_the_stage()
     {
         using var battle = OfCards();
-        var (unit, world) = (battle.Manager.GetMyLeader(), battle.Stage.One<CameraUtil>().World);
-        battle.Stage.One<ParticlePlayer>().LoadParticle(new() { name = "leaf", picture = "fx-leaf", size = 30, life = 50 });
+        var (unit, world) = (battle.Manager.GetMyLeader(), battle.Stage.Get<CameraUtil>().World);
+        battle.Stage.Get<ParticlePlayer>().LoadParticle(new() { name = "leaf", picture = "fx-leaf", size = 30, life = 50 });
         Play(battle, new() { duration = 1, particleObjName = ["leaf"], effectTime = [0], position = [[0, 1, 0]], rotation = [[0, 0, 45]] }, unit, new(unit.qaUnit.Copy()));
         battle.Test.Seconds(0.2);
         Assert.NotNull(world.Find("fx-leaf"));
@@ -169,7 +169,7 @@ public sealed class EffectTests
         Play(battle, new() { duration = 1, moveTime = 10 }, unit, new(unit.qaUnit.Copy()) { move = target });
         battle.Test.Seconds(1.1);
         Assert.Equal(target, unit.previousPos);
-        Assert.True(Vector3.Distance(battle.Stage.One<UnitSpawnController>().PlaceOn(target), unit.Figure().Node.WorldPosition) < 0.001f);
+        Assert.True(Vector3.Distance(battle.Stage.Get<UnitSpawnController>().GetFeetPosition(target), unit.GetFigure().Node.WorldPosition) < 0.001f);
     }
 
     [Fact]
@@ -181,7 +181,7 @@ public sealed class EffectTests
         battle.Test.Seconds(1);
         unit.ViewModel(false);
         unit.ViewModel(true);
-        Assert.Equal(Vector3.One, unit.Figure().Node.Find("Body")!.Scale);
+        Assert.Equal(Vector3.One, unit.GetFigure().Node.Find("Body")!.Scale);
     }
 
     [Fact]
@@ -193,6 +193,6 @@ public sealed class EffectTests
         Assert.Empty(data.sd_Model.SelectMany(model => new[] { model.effect_unit, model.effect_unit_trail }).Where(name => name.Length > 0).Except(EffectTable.Names));
     }
 
-    static Routine Play(TouchedBattle battle, AbilityPlayBase timeline, UnitParams unit, QaValue change) =>
-        battle.Stage.Run(() => battle.Stage.One<PlayEffectAbility>().PlayingAbility(timeline, new(change, unit), null!));
+    static Routine Play(InteractiveBattle battle, AbilityPlayBase timeline, UnitParams unit, QaValue change) =>
+        battle.Stage.Run(() => battle.Stage.Get<PlayEffectAbility>().PlayingAbility(timeline, new(change, unit), null!));
 }

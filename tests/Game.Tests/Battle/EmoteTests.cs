@@ -7,18 +7,18 @@ namespace Morvesk.Tests;
 /// <summary>What leaders say to each other.</summary>
 public sealed class EmoteTests : IDisposable
 {
-    const string XiangYuPlaysACard = "{0}, to my side!", ZhugeLiangMocks = "As I expected.";
+    const string XiangYuCardLine = "{0}, to my side!", ZhugeLiangTaunt = "As I expected.";
 
-    readonly WrittenScreen battle = new("""
+    readonly ScenarioScreen battle = new("""
         player
           "Zhuge Liang" c6
         enemy
           "Xiang Yu" c1
         """);
 
-    readonly List<RoomEmotion> said = [];
+    readonly List<RoomEmotion> sentEmotes = [];
 
-    public EmoteTests() => battle.Stage.Instance<RoomServiceManager>().ReceiveEmotionAsObservable().Subscribe(said.Add);
+    public EmoteTests() => battle.Stage.Instance<RoomServiceManager>().ReceiveEmotionAsObservable().Subscribe(sentEmotes.Add);
 
     public void Dispose() => battle.Dispose();
 
@@ -32,10 +32,10 @@ public sealed class EmoteTests : IDisposable
         line.OnClick(battle.Stage.Pointer);
         battle.Test.Seconds(0.5);
 
-        Assert.Equal("Emo_3", Assert.Single(said).emoteTextId);
-        Assert.Contains(ZhugeLiangMocks, battle.Test.Texts);
+        Assert.Equal("Emo_3", Assert.Single(sentEmotes).emoteTextId);
+        Assert.Contains(ZhugeLiangTaunt, battle.Test.Texts);
         battle.Test.Seconds(3);
-        Assert.DoesNotContain(ZhugeLiangMocks, battle.Test.Texts);
+        Assert.DoesNotContain(ZhugeLiangTaunt, battle.Test.Texts);
     }
 
     [Theory]
@@ -46,7 +46,7 @@ public sealed class EmoteTests : IDisposable
     public void A_name_from_elsewhere_is_shown_as_plain_text(string name, string shown)
     {
         Say(Actor.ENEMY, "Use_1", name);
-        Assert.True(battle.Test.Root.GetAll<Text>().Single(text => text.IsActive && text.Value == XiangYuPlaysACard.Replace("{0}", shown)).IsPlain);
+        Assert.True(battle.Test.Root.GetAllInChildren<Text>().Single(text => text.IsActive && text.Value == XiangYuCardLine.Replace("{0}", shown)).IsPlain);
     }
 
     [Fact]
@@ -64,27 +64,27 @@ public sealed class EmoteTests : IDisposable
         Say(Actor.ENEMY, "Emo_1");
         Assert.DoesNotContain("Forward! Break them!", battle.Test.Texts);
         Say(Actor.PLAYER, "Emo_3");
-        Assert.Contains(ZhugeLiangMocks, battle.Test.Texts);
+        Assert.Contains(ZhugeLiangTaunt, battle.Test.Texts);
     }
 
     [Fact]
     public void A_player_who_does_nothing_for_half_a_minute_hears_about_it()
     {
-        var emotes = battle.Stage.One<EmotionManager>();
+        var emotes = battle.Stage.Get<EmotionManager>();
         emotes.WaitEmotion(Actor.PLAYER);
         battle.Test.Seconds(29);
         emotes.WaitEmotion(Actor.PLAYER);
         battle.Test.Seconds(29);
-        Assert.Empty(said);
+        Assert.Empty(sentEmotes);
         battle.Test.Seconds(2);
-        Assert.Equal("Wait_1", Assert.Single(said).emoteTextId);
+        Assert.Equal("Wait_1", Assert.Single(sentEmotes).emoteTextId);
 
         emotes.WaitEmotion(Actor.PLAYER);
         emotes.ResetWaitEmotion();
         battle.Test.Seconds(31);
-        Assert.Single(said);
+        Assert.Single(sentEmotes);
     }
 
     void Say(Actor side, string text, string name = "") =>
-        battle.Stage.One<EmotionManager>().Play(battle.Manager.GetLeader(side).GetCardData().ID, text, side, 0, name);
+        battle.Stage.Get<EmotionManager>().Play(battle.Manager.GetLeader(side).GetCardData().ID, text, side, 0, name);
 }

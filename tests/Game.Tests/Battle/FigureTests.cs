@@ -1,7 +1,7 @@
 using System.Numerics;
 using Morvesk.Gallery;
 using QaGameLib.BattleCore;
-using static Morvesk.Tests.TouchedBattle;
+using static Morvesk.Tests.InteractiveBattle;
 
 namespace Morvesk.Tests;
 
@@ -17,27 +17,27 @@ public sealed class FigureTests
     public void Distance_and_turning_decide_how_long_a_march_takes(int x, int y, int toX, int toY, bool isApproach, float seconds)
     {
         using var battle = OfCards();
-        var (actions, unit) = (battle.Stage.One<UnitActionController>(), battle.Manager.GetMyLeader());
+        var (actions, unit) = (battle.Stage.Get<UnitActionController>(), battle.Manager.GetMyLeader());
         var (from, to) = (new Position(x, y), new Position(toX, toY));
-        battle.Stage.One<UnitSpawnController>().SetUnitPosition(unit, from);
-        var (start, places) = (battle.Stage.Clock.Now, new List<Vector3>());
+        battle.Stage.Get<UnitSpawnController>().SetUnitPosition(unit, from);
+        var (start, positions) = (battle.Stage.Clock.Now, new List<Vector3>());
 
-        var way = battle.Stage.Run(() => isApproach ? actions.BoradAttackMove(unit, false, from, to) : actions.BoradStraightMove(unit, [from, to]));
+        var march = battle.Stage.Run(() => isApproach ? actions.BoradAttackMove(unit, false, from, to) : actions.BoradStraightMove(unit, [from, to]));
         battle.Test.Until(() =>
         {
-            places.Add(unit.Figure().Node.WorldPosition);
-            return way.IsDone;
+            positions.Add(unit.GetFigure().Node.WorldPosition);
+            return march.IsDone;
         });
 
         Assert.Equal(seconds, battle.Stage.Clock.Now - start, 0.035);
-        var whole = places[^1] - places[0];
-        Assert.All(places, place => Assert.True(Vector3.Cross(whole, place - places[0]).Length() < 0.01f, $"{place} is not on the way"));
+        var direction = positions[^1] - positions[0];
+        Assert.All(positions, position => Assert.True(Vector3.Cross(direction, position - positions[0]).Length() < 0.01f, $"{position} is not on the way"));
     }
 
     [Fact]
     public void A_leader_sent_back_from_the_far_edge_at_once_is_shown_where_it_steps_back_to()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player points 9
               "Liu Bang" c6
               "Han Spearmen" c1
@@ -48,9 +48,9 @@ public sealed class FigureTests
             play "Ji Xin" b1
             """);
         battle.Test.Seconds(2);
-        var (leader, place) = (battle.Manager.GetMyLeader(), new Position(1, 1));
-        Assert.Equal(place, leader.GetCurrentPosition());
-        Assert.Equal(battle.Stage.One<UnitSpawnController>().PlaceOn(place), leader.Figure().Node.WorldPosition);
+        var (leader, cell) = (battle.Manager.GetMyLeader(), new Position(1, 1));
+        Assert.Equal(cell, leader.GetCurrentPosition());
+        Assert.Equal(battle.Stage.Get<UnitSpawnController>().GetFeetPosition(cell), leader.GetFigure().Node.WorldPosition);
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public sealed class FigureTests
     [InlineData("Engine", 60, -0.04f)]
     public void A_blow_its_damage_and_the_recoil_happen_together(string weapon, int rate, float reach)
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
               "Han Spearmen" c4
@@ -70,8 +70,8 @@ public sealed class FigureTests
               "Xiang Yu" c1
               "Chu Spearmen" c3
             """, stage => stage.Assets.Source = new StickFigures(stage.Assets.Source!, weapon));
-        var (test, own, enemy) = (battle.Test, battle.On(2, 3), battle.On(2, 2));
-        test.Rate = rate;
+        var (test, own, enemy) = (battle.Test, battle.GetUnit(2, 3), battle.GetUnit(2, 2));
+        test.FrameRate = rate;
         var change = new QaValue(enemy.qaUnit.Copy()) { hpDown = 2 };
         var begin = 0.0;
 
@@ -79,20 +79,20 @@ public sealed class FigureTests
         {
             await NextFrame;
             begin = test.Stage.Clock.Now;
-            await test.Stage.One<UnitActionPlayer>().PlayBoardBattle(new(new(own.qaUnit.Copy()), own), new(change, enemy), isLong: false);
+            await test.Stage.Get<UnitActionPlayer>().PlayBoardBattle(new(new(own.qaUnit.Copy()), own), new(change, enemy), isLong: false);
         });
-        test.Until(() => ReachOf(enemy) < 0 || test.Texts.Contains("-2"));
+        test.Until(() => GetReach(enemy) < 0 || test.Texts.Contains("-2"));
         Assert.Equal(0.5, test.Stage.Clock.Now - begin, 0.1 / rate);
         Assert.Contains("-2", test.Texts);
-        Assert.True(ReachOf(enemy) < 0, "He is not thrown back.");
-        Assert.Equal(reach, ReachOf(own), 0.01f);
+        Assert.True(GetReach(enemy) < 0, "He is not thrown back.");
+        Assert.Equal(reach, GetReach(own), 0.01f);
     }
 
     [Fact]
     public void Nothing_shows_where_the_opponent_lays_an_ambush_or_with_which_unit()
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, """
+        ScenarioBattle.Open(test.Stage, """
             game
             player
               "Liu Bang" c6
@@ -104,11 +104,11 @@ public sealed class FigureTests
             """);
         test.Until(() =>
         {
-            Assert.DoesNotContain(test.Stage.Root.GetAll<DraggingUnit>(), cursors => ((IDraggingUnit)cursors).ActiveCursor);
-            Assert.DoesNotContain(test.Root.AndBelow(), node => node.Name == "Effect");
-            return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
+            Assert.DoesNotContain(test.Stage.Root.GetAllInChildren<DraggingUnit>(), cursors => ((IDraggingUnit)cursors).ActiveCursor);
+            Assert.DoesNotContain(test.Root.DescendantsAndSelf(), node => node.Name == "Effect");
+            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
         }, 60);
-        Assert.True(test.Stage.One<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHidden);
+        Assert.True(test.Stage.Get<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHidden);
         test.Seconds(1);
         test.Tap("Button_BattleLog");
         test.Until(() => test.Texts.Contains("Your opponent's turn"));
@@ -118,7 +118,7 @@ public sealed class FigureTests
     [Fact]
     public void Nothing_gives_a_unit_in_ambush_away()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
               "Han Spearmen" c4
@@ -127,23 +127,23 @@ public sealed class FigureTests
               "Chu Spearmen" c3 ambush
               "Chu Lancers" a1
             """);
-        var (test, field, hidden) = (battle.Test, battle.Stage.One<BattleField>(), battle.On(2, 2));
+        var (test, field, hidden) = (battle.Test, battle.Stage.Get<BattleField>(), battle.GetUnit(2, 2));
         Assert.True(hidden.IsHidden);
 
-        test.Tap(NameOf(new Position(2, 3)));
+        test.Tap(GetNodeName(new Position(2, 3)));
         Assert.True(field.CheckMove(new(1, 3)));
         Assert.Equal(RANGE_TYPE.MOVE, field.CheckRange(new(2, 2)).type);
-        Assert.Empty(Seen());
+        Assert.Empty(GetVisibleNodeNames());
 
-        test.Tap(NameOf(new Position(2, 4)));
+        test.Tap(GetNodeName(new Position(2, 4)));
         test.Seconds(0.5);
-        test.Tap(NameOf(new Position(2, 2)));
+        test.Tap(GetNodeName(new Position(2, 2)));
         test.Seconds(0.5);
         Assert.DoesNotContain(hidden.GetCardData().name, test.Texts);
-        Assert.Empty(Seen());
+        Assert.Empty(GetVisibleNodeNames());
 
         // Its figure and all that hangs on it.
-        IEnumerable<string> Seen() => test.Root.AndBelow().Where(node => node.ActiveInTree && node.Name.EndsWith($"_{hidden.GetUID()}")).Select(node => node.Name);
+        IEnumerable<string> GetVisibleNodeNames() => test.Root.DescendantsAndSelf().Where(node => node.ActiveInTree && node.Name.EndsWith($"_{hidden.GetUID()}")).Select(node => node.Name);
     }
 
     [Theory]
@@ -152,7 +152,7 @@ public sealed class FigureTests
     public void A_unit_in_ambush_stays_hidden_until_the_animation_is_over(string strength)
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, $"""
+        ScenarioBattle.Open(test.Stage, $"""
             game
             player points 8
               "Liu Bang" c6
@@ -165,21 +165,21 @@ public sealed class FigureTests
         var hasBeenShown = false;
         test.Until(() =>
         {
-            var isShowing = test.Root.AndBelow().Any(node => node.Name == "Ambush");
+            var isShowing = test.Root.DescendantsAndSelf().Any(node => node.Name == "Ambush");
             hasBeenShown |= isShowing;
             if (isShowing || !hasBeenShown)
-                Assert.DoesNotContain(test.Stage.Root.GetAll<UnitFigure>(), figure => figure.Node.ActiveInTree && figure.Node.WorldPosition.X > 0);
-            return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
+                Assert.DoesNotContain(test.Stage.Root.GetAllInChildren<UnitFigure>(), figure => figure.Node.ActiveInTree && figure.Node.WorldPosition.X > 0);
+            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
         }, 60);
         Assert.True(hasBeenShown);
-        Assert.True(test.Stage.One<GameManager>().GetAllUnitsPos(new Position(3, 5))!.Figure().Node.ActiveInTree);
+        Assert.True(test.Stage.Get<GameManager>().GetAllUnitsPos(new Position(3, 5))!.GetFigure().Node.ActiveInTree);
     }
 
     [Fact]
     public void A_fallen_unit_leaves_its_cell_to_the_one_that_felled_it()
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, """
+        ScenarioBattle.Open(test.Stage, """
             game
             player
               "Liu Bang" c6
@@ -191,9 +191,10 @@ public sealed class FigureTests
             """);
         test.Until(() =>
         {
-            var stands = test.Root.AndBelow().Where(node => node.ActiveInTree && node.Name.StartsWith("ring")).Select(node => node.WorldPosition).ToArray();
-            Assert.Equal(stands.Distinct(), stands);
-            return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
+            var positions = test.Root.DescendantsAndSelf().Where(node => node.ActiveInTree && node.Name.StartsWith("ring"))
+                .Select(node => node.WorldPosition).ToArray();
+            Assert.Equal(positions.Distinct(), positions);
+            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
         }, 60);
     }
 
@@ -203,7 +204,7 @@ public sealed class FigureTests
     public void Numbers_are_never_seen_away_from_their_unit(string order)
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, $"""
+        ScenarioBattle.Open(test.Stage, $"""
             game
             player points 8
               "Liu Bang" c6
@@ -216,12 +217,12 @@ public sealed class FigureTests
             """);
         test.Until(() =>
         {
-            foreach (var status in test.Stage.Root.GetAll<UnitModelStatus>().Where(status => status.Node.ActiveInTree))
+            foreach (var status in test.Stage.Root.GetAllInChildren<UnitModelStatus>().Where(status => status.Node.ActiveInTree))
             {
                 var foot = test.Root.Find(status.Node.Name.Replace("Status", "Figure"))!.WorldPosition;
-                Assert.True(Vector2.Distance(test.Stage.One<CameraUtil>().Get3DTo2DPoint(foot), status.Node.Position) < 5, status.Node.Name);
+                Assert.True(Vector2.Distance(test.Stage.Get<CameraUtil>().Get3DTo2DPoint(foot), status.Node.Position) < 5, status.Node.Name);
             }
-            return test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded);
+            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
         }, 60);
     }
 
@@ -230,14 +231,14 @@ public sealed class FigureTests
     {
         using var battle = OfCards();
         var (unit, enemy, home) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY), battle.Manager.GetMyLeader().previousPos);
-        var place = battle.Stage.One<UnitSpawnController>().PlaceOn(home);
+        var position = battle.Stage.Get<UnitSpawnController>().GetFeetPosition(home);
         battle.Game.AddTL(new(TL_Type.AFTER_BATTLE) { user = Actor.PLAYER, values = [new(unit.qaUnit.Copy()), new(enemy.qaUnit.Copy())] });
-        battle.Stage.One<BattleCommandManager>().Add(battle.Game.GetResult());
+        battle.Stage.Get<BattleCommandManager>().Add(battle.Game.GetResult());
         unit.qaUnit.SetPosition(new(0, home.y));
         for (var frame = 0; frame < 90; frame++)
         {
-            battle.Test.Frames();
-            Assert.True(Vector3.Distance(place, unit.Figure().Node.WorldPosition) < 0.01f);
+            battle.Test.RunFrames();
+            Assert.True(Vector3.Distance(position, unit.GetFigure().Node.WorldPosition) < 0.01f);
         }
     }
 
@@ -246,7 +247,7 @@ public sealed class FigureTests
     [InlineData("play \"Red Hare\" on c3", true)]
     public void A_unit_that_may_act_again_looks_fresh(string order, bool isFresh)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player points 9
               "Liu Bang" c6
               "Han Spearmen" c4
@@ -258,23 +259,23 @@ public sealed class FigureTests
             {order}
             """);
         battle.Test.Seconds(1);
-        Assert.Equal(isFresh, TintOf(battle.On(2, 2)) == TintOf(battle.On(2, 5)));
+        Assert.Equal(isFresh, GetTint(battle.GetUnit(2, 2)) == GetTint(battle.GetUnit(2, 5)));
 
-        static Color TintOf(UnitParams unit) => unit.Figure().Node.GetAll<Puppet>().Single().Tint;
+        static Color GetTint(UnitParams unit) => unit.GetFigure().Node.GetAllInChildren<Puppet>().Single().Tint;
     }
 
     [Fact]
     public void A_unit_that_tires_in_the_dark_looks_tired_in_the_light()
     {
         using var battle = OfCards();
-        var (unit, puppet) = (battle.Manager.GetMyLeader(), battle.Manager.GetMyLeader().Figure().Node.GetAll<Puppet>().Single());
+        var (unit, puppet) = (battle.Manager.GetMyLeader(), battle.Manager.GetMyLeader().GetFigure().Node.GetAllInChildren<Puppet>().Single());
         var fresh = puppet.Tint;
         unit.ModelChangeColor(DefineColor.UNIT_PRE_ACTION);
         battle.Test.Seconds(0.2);
-        unit.Figure().Darken(true);
+        unit.GetFigure().SetDimmed(true);
         battle.Test.Seconds(1);
         var dark = puppet.Tint;
-        unit.Figure().Darken(false);
+        unit.GetFigure().SetDimmed(false);
         var tired = puppet.Tint;
 
         unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
@@ -295,8 +296,9 @@ public sealed class FigureTests
         unit.AddStateEffect(StateId.Otate, "shield", true);
         unit.SetUnitStatus(UNIT_STATUS.DESTROY);
         unit.SetUnitStatus(UNIT_STATUS.FIELD);
-        battle.Test.Frames();
-        Assert.DoesNotContain(unit.Look().Status.Node.AndBelow(), node => node.Name == "shield" || node is { Name: "HitMark", ActiveInTree: true });
+        battle.Test.RunFrames();
+        Assert.DoesNotContain(unit.GetView().Status.Node.DescendantsAndSelf(),
+            node => node.Name == "shield" || node is { Name: "HitMark", ActiveInTree: true });
     }
 
     [Fact]
@@ -308,8 +310,8 @@ public sealed class FigureTests
         unit.DestroyStateEffect(StateId.Otate);
         unit.AddStateEffect(StateId.Otate, "shield", true);
         battle.Test.Seconds(5);
-        Assert.Single(unit.Look().Status.Node.AndBelow(), node => node.Name == "shield");
+        Assert.Single(unit.GetView().Status.Node.DescendantsAndSelf(), node => node.Name == "shield");
     }
 
-    static float ReachOf(UnitParams unit) => unit.Figure().Node.GetAll<Acting>().Single().Reach;
+    static float GetReach(UnitParams unit) => unit.GetFigure().Node.GetAllInChildren<PuppetAnimator>().Single().Reach;
 }

@@ -19,14 +19,14 @@ public sealed class FoolishBattleTests
     static readonly int[] Battles = Array.ConvertAll($"0-{Environment.GetEnvironmentVariable("FOOLS") ?? "4"}".Split('-')[^2..], text => int.Parse(text, CultureInfo.InvariantCulture));
 
     [Fact]
-    public void Against_the_computer_the_screen_tells_the_truth() => Fight(Alone, Battles[0] * 3 / 4, Battles[1] * 3 / 4);
+    public void Against_the_computer_the_screen_tells_the_truth() => RunBattles(PlaySolo, Battles[0] * 3 / 4, Battles[1] * 3 / 4);
 
     [Fact]
-    public void When_two_players_lose_their_connections_both_screens_tell_the_truth() => Fight(Together, Battles[0] / 4, Battles[1] / 4);
+    public void When_two_players_lose_their_connections_both_screens_tell_the_truth() => RunBattles(PlayMultiplayer, Battles[0] / 4, Battles[1] / 4);
 
-    static void Fight(Func<int, IEnumerable<string>> battle, int first, int end)
+    static void RunBattles(Func<int, IEnumerable<string>> battle, int first, int end)
     {
-        var lies = Enumerable.Range(first, end - first).AsParallel().WithDegreeOfParallelism(4).SelectMany(seed =>
+        var failures = Enumerable.Range(first, end - first).AsParallel().WithDegreeOfParallelism(4).SelectMany(seed =>
         {
             try
             {
@@ -37,91 +37,91 @@ public sealed class FoolishBattleTests
                 return [$"{seed}: {error}"];
             }
         }).ToArray();
-        Assert.True(lies is [], $"{lies.Length} lies\n{string.Join('\n', lies.Take(50))}");
+        Assert.True(failures is [], $"{failures.Length} lies\n{string.Join('\n', failures.Take(50))}");
     }
 
-    static IEnumerable<string> Alone(int seed)
+    static IEnumerable<string> PlaySolo(int seed)
     {
-        var start = Start(seed);
+        var start = CreateStartData(seed);
         start.uid = start.decks[seed / 2 % 2].playerid;
-        using var battle = new TouchedBattle(start) { Test = { Rate = RateOf(seed) } };
+        using var battle = new InteractiveBattle(start) { Test = { FrameRate = GetFrameRate(seed) } };
         // Turns are timed, as when the computer takes the place of an opponent who doesn't come.
         battle.Stage.BattleSettings.battle_type = BattleKind.FREE_MATCHI;
         var side = new FoolishSide(battle.Stage, seed);
         while (!battle.Manager.CheckFinishGame())
         {
-            battle.Test.Frames();
-            side.Watch();
-            if (!side.IsQuiet || !IsOnTurn())
+            battle.Test.RunFrames();
+            side.Update();
+            if (!side.IsIdle || !IsMyTurn())
                 continue;
             battle.Test.Seconds(SecondsToSettle);
-            if (side.IsQuiet && IsOnTurn())
-                side.Compare();
+            if (side.IsIdle && IsMyTurn())
+                side.CheckScreen();
         }
-        return side.Lies;
+        return side.Mismatches;
 
-        bool IsOnTurn() => battle.Game.data.turnPlayer == battle.Game.data.myActor;
+        bool IsMyTurn() => battle.Game.data.turnPlayer == battle.Game.data.myActor;
     }
 
-    static IEnumerable<string> Together(int seed)
+    static IEnumerable<string> PlayMultiplayer(int seed)
     {
-        using var meeting = new Meeting { Rate = RateOf(seed) };
-        var guests = new[] { 0, 1 }.Select(place => Enter(meeting, seed, place)).ToArray();
+        using var meeting = new Meeting { FrameRate = GetFrameRate(seed) };
+        var guests = new[] { 0, 1 }.Select(index => Enter(meeting, seed, index)).ToArray();
         meeting.Pair(guests[0], guests[1]);
-        meeting.Rooms.With(() =>
+        meeting.Rooms.RunLocked(() =>
         {
             var room = meeting.Rooms.Find(guests[0].Manager.room!.Name)!;
-            var game = new QaGameManager(guests[0].Stage.One<IStaticDataPool>(), Start(seed));
+            var game = new QaGameManager(guests[0].Stage.Get<IStaticDataPool>(), CreateStartData(seed));
             room.Begin(new Referee(meeting.Rooms, room, game, NullLogger.Instance, static _ => { }));
         });
         foreach (var guest in guests)
             guest.Stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
         meeting.Until(() => guests.All(guest => guest.Stage.Instance<SceneManager>().GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true }));
 
-        var sides = guests.Select((guest, place) => new FoolishSide(guest.Stage, 2 * seed + place)).ToArray();
-        var dice = new Random(seed);
+        var sides = guests.Select((guest, index) => new FoolishSide(guest.Stage, 2 * seed + index)).ToArray();
+        var random = new Random(seed);
         while (!sides.Any(side => side.Manager.CheckFinishGame()))
         {
             meeting.Seconds(0.01);
             foreach (var (guest, side) in guests.Zip(sides))
             {
-                side.Watch();
+                side.Update();
                 // Now and then a line is gone for a few seconds.
-                if (dice.Next(guest.IsCut ? 2 * meeting.Rate : 60 * meeting.Rate) == 0)
-                    guest.IsCut = !guest.IsCut;
+                if (random.Next(guest.IsDisconnected ? 2 * meeting.FrameRate : 60 * meeting.FrameRate) == 0)
+                    guest.IsDisconnected = !guest.IsDisconnected;
             }
-            if (!sides.All(side => side.IsQuiet))
+            if (!sides.All(side => side.IsIdle))
                 continue;
             meeting.Seconds(SecondsToSettle);
-            if (!sides.All(side => side.IsQuiet))
+            if (!sides.All(side => side.IsIdle))
                 continue;
             foreach (var side in sides)
-                side.Compare();
+                side.CheckScreen();
         }
-        return sides.SelectMany(side => side.Lies);
+        return sides.SelectMany(side => side.Mismatches);
     }
 
-    static Guest Enter(Meeting meeting, int seed, int place)
+    static Guest Enter(Meeting meeting, int seed, int index)
     {
-        var start = Start(seed);
-        start.uid = start.decks[place].playerid;
+        var start = CreateStartData(seed);
+        start.uid = start.decks[index].playerid;
         var test = GameStage.Start();
         test.Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         test.Stage.DATA.battleinit = start;
         test.Stage.DATA.BattleResultInfo = new();
         test.Stage.BattleSettings.Multi();
         test.Stage.BattleSettings.battle_type = BattleKind.FREE_MATCHI;
-        test.Stage.Put<IBattleServer>(new SilentServer());
-        return meeting.Enter(start.uid, test);
+        test.Stage.Register<IBattleServer>(new SilentServer());
+        return meeting.AddGuest(start.uid, test);
     }
 
     /// <summary>The computer's moves are a fool's better half.</summary>
-    static battle_init_data Start(int seed)
+    static battle_init_data CreateStartData(int seed)
     {
-        var start = PracticeBattles.Start(seed);
+        var start = PracticeBattles.Create(seed);
         start.decks[0].ai = start.decks[1].ai;
         return start;
     }
 
-    static int RateOf(int seed) => seed % 8 == 0 ? 60 : 15;
+    static int GetFrameRate(int seed) => seed % 8 == 0 ? 60 : 15;
 }

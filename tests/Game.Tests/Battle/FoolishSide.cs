@@ -6,54 +6,54 @@ namespace Morvesk.Tests;
 sealed class FoolishSide
 {
     /// <summary>How long the fool plays before being asked to hold still.</summary>
-    const double Spell = 20;
+    const double PlaySeconds = 20;
 
     readonly Stage stage;
     readonly FoolishPlayer player;
-    readonly Truth truth;
+    readonly ScreenChecker checker;
     readonly string name;
-    string told = "";
-    double due = Spell;
+    string lastPlayed = "";
+    double nextCheckTime = PlaySeconds;
 
     /// <param name="seed">Each leads to other follies.</param>
     public FoolishSide(Stage stage, int seed)
     {
         this.stage = stage;
         name = $"{seed} {Manager.BattleData.myActor}";
-        (player, truth) = (new(stage.One<BattleLayers>().Board, seed), new(Manager));
-        stage.One<BattleCommandManager>().Shown += (kind, _) => told = $"{kind}";
+        (player, checker) = (new(stage.Get<BattleLayers>().Board, seed), new(Manager));
+        stage.Get<BattleCommandManager>().Played += (kind, _) => lastPlayed = $"{kind}";
         stage.LocalStore.SetSetting(new() { battle = 1 });
     }
 
-    public GameManager Manager => stage.One<GameManager>();
+    public GameManager Manager => stage.Get<GameManager>();
 
-    public List<string> Lies { get; } = [];
+    public List<string> Mismatches { get; } = [];
 
     /// <summary>Whether all that has happened has been shown, and nothing more comes until somebody moves.</summary>
-    public bool IsQuiet => player.HoldsStill && stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand()
-        && !stage.One<BattleOperationCore>().WaitOperation && !stage.One<TargetUI>().TapActive && IsInBattle && !Manager.game.data.isGameEnd;
+    public bool IsIdle => player.IsPaused && stage.Get<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand()
+        && !stage.Get<BattleOperationCore>().WaitOperation && !stage.Get<TargetUI>().TapActive && IsInBattle && !Manager.game.data.isGameEnd;
 
-    bool IsInBattle => stage.One<InitializeDraw>().CheckFinish();
+    bool IsInBattle => stage.Get<InitializeDraw>().CheckFinish();
 
     /// <summary>After each frame.</summary>
-    public void Watch()
+    public void Update()
     {
-        player.IsAsked = stage.Clock.RealNow > due;
-        if (IsInBattle && truth.Boast() is { } boast)
-            Note(boast);
+        player.ShouldPause = stage.Clock.RealNow > nextCheckTime;
+        if (IsInBattle && checker.FindOvercount() is { } overcount)
+            AddMismatch(overcount);
     }
 
     /// <summary>Then the fool may go on.</summary>
-    public void Compare()
+    public void CheckScreen()
     {
-        due = stage.Clock.RealNow + Spell;
-        foreach (var lie in truth.Lies())
-            Note(lie);
+        nextCheckTime = stage.Clock.RealNow + PlaySeconds;
+        foreach (var mismatch in checker.FindMismatches())
+            AddMismatch(mismatch);
     }
 
-    void Note(string lie)
+    void AddMismatch(string mismatch)
     {
-        if (Lies.Count < 10)
-            Lies.Add($"{name}, turn {Manager.game.data.currentTurn}, {stage.Clock.Now:0.0} s, after {told}: {lie}");
+        if (Mismatches.Count < 10)
+            Mismatches.Add($"{name}, turn {Manager.game.data.currentTurn}, {stage.Clock.Now:0.0} s, after {lastPlayed}: {mismatch}");
     }
 }

@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 /// <summary>From the menu into a battle on the real server, and home again.</summary>
 public sealed class FreeBattleTests : IDisposable
 {
-    static readonly (string Tap, string Next)[] Way =
+    static readonly (string Tap, string Next)[] MenuPath =
     [
         ("Button_Freebattle", "SceneDeckSelect"), ("Button_Deck_10001", "SceneSelectLeader"), ("Button_Accept", "SceneSelectBoard"),
         ("Button_M", "SceneSelectBoard"), ("Button_D3", "SceneSelectBoard"), ("Button_Ok", "SceneSelectBoardConfirm"), ("Button_Accept", "SceneGame"),
@@ -33,7 +33,7 @@ public sealed class FreeBattleTests : IDisposable
         while (game.Test.Screen!.SceneID == "SceneMissionProgress")
         {
             game.Tap("Button_Close");
-            game.Test.Frames(30);
+            game.Test.RunFrames(30);
         }
         game.Tap("LeftButton");
         game.WaitFor("SceneDeckSelect");
@@ -57,7 +57,7 @@ public sealed class FreeBattleTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         game.Tap("Button_Multi");
-        foreach (var (tap, next) in Way)
+        foreach (var (tap, next) in MenuPath)
         {
             game.Tap(tap);
             game.WaitFor(next);

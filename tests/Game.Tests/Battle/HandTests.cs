@@ -1,7 +1,7 @@
 using System.Numerics;
 using Morvesk.Gallery;
 using QaGameLib.BattleCore;
-using static Morvesk.Tests.TouchedBattle;
+using static Morvesk.Tests.InteractiveBattle;
 
 namespace Morvesk.Tests;
 
@@ -33,75 +33,76 @@ public sealed class HandTests
     [Fact]
     public void No_time_is_lost_after_the_last_card_leaves_the_hand()
     {
-        using var battle = TouchedBattle.OfCards();
-        var (hand, side) = (battle.Stage.One<CanvasCardUI>(), battle.Game.data.myActor);
-        while (hand.GoUnitsB.Count > 1)
-            battle.Test.Run(() => hand.RemoveUnit_NoEffect(hand.GoUnitsB[0], side));
+        using var battle = InteractiveBattle.OfCards();
+        var (hand, side) = (battle.Stage.Get<CanvasCardUI>(), battle.Game.data.myActor);
+        while (hand.MyHand.Count > 1)
+            battle.Test.Run(() => hand.RemoveUnit_NoEffect(hand.MyHand[0], side));
 
-        Assert.InRange(Time(battle, () => hand.RemoveUnit(hand.GoUnitsB[0], side)), 0.84, 0.87);
+        Assert.InRange(MeasureSeconds(battle, () => hand.RemoveUnit(hand.MyHand[0], side)), 0.84, 0.87);
     }
 
     [Fact]
     public void A_card_that_is_drawn_into_a_full_hand_burns()
     {
-        using var battle = TouchedBattle.OfCards("Qin Conscripts");
-        var hand = battle.Stage.One<CanvasCardUI>();
+        using var battle = InteractiveBattle.OfCards("Qin Conscripts");
+        var hand = battle.Stage.Get<CanvasCardUI>();
         // A turn brings one card at least, and nobody plays any.
         while (battle.Me.trash.Length == 0)
         {
-            Assert.InRange(hand.GoUnitsB.Count, 1, 9);
+            Assert.InRange(hand.MyHand.Count, 1, 9);
             battle.Test.Tap("Button_TurnEnd");
             battle.Test.Seconds(1);
             battle.WaitForTurn();
         }
-        Assert.Equal(battle.Me.hand.Select(card => card.uid).Order(), hand.GoUnitsB.Select(card => card.GetUID()).Order());
+        Assert.Equal(battle.Me.hand.Select(card => card.uid).Order(), hand.MyHand.Select(card => card.GetUID()).Order());
     }
 
     [Fact]
     public void No_card_is_shaded_while_the_first_player_is_exchanging_cards()
     {
-        using var battle = new TouchedBattle(PracticeBattles.Start(1));
-        battle.Test.Until(() => battle.Stage.One<InitializeDraw>().MayAccept, 30);
+        using var battle = new InteractiveBattle(PracticeBattles.Create(1));
+        battle.Test.Until(() => battle.Stage.Get<InitializeDraw>().CanAccept, 30);
         battle.Test.Seconds(2);
         Assert.Equal(battle.Game.data.myActor, battle.Game.data.turnPlayer);
-        Assert.All(battle.Me.hand, card => Assert.False(battle.Test.Find(NameOf(card)).Find("Shade")!.ActiveInTree));
+        Assert.All(battle.Me.hand, card => Assert.False(battle.Test.Find(GetNodeName(card)).Find("Shade")!.ActiveInTree));
     }
 
     [Fact]
     public void Dragging_a_card_that_is_too_expensive_only_shows_the_reason()
     {
-        using var battle = TouchedBattle.OfCards("Zhou Yu");
-        var card = battle.Me.hand.First(card => card.CheckUseCard() == UseCheck.TooExpensive);
-        battle.Test.Press(NameOf(card));
+        using var battle = InteractiveBattle.OfCards("Zhou Yu");
+        var card = battle.Me.hand.First(card => card.CheckUseCard() == Playability.TooExpensive);
+        battle.Test.Press(GetNodeName(card));
         battle.Test.Move(new(0, 500));
         battle.Test.Seconds(0.3f);
 
         Assert.Contains("Not enough points", battle.Test.Texts);
-        Assert.False(battle.Stage.One<BattleField>().HasTargets);
+        Assert.False(battle.Stage.Get<BattleField>().HasTargets);
         battle.Test.Release();
-        Assert.Empty(battle.Sent());
+        Assert.Empty(battle.TakeNewOperations());
     }
 
     [Fact]
     public void The_outermost_card_of_a_full_hand_can_be_read_when_it_is_chosen()
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player
               "Liu Bang" c6
             {string.Concat(Enumerable.Repeat("  \"Qin Conscripts\" hand\n", 9))}
             enemy
               "Xiang Yu" c1
             """);
-        var card = battle.Stage.One<CanvasCardUI>().GoUnitsB[0];
-        battle.Test.Tap(NameOf(card.qaUnit));
+        var card = battle.Stage.Get<CanvasCardUI>().MyHand[0];
+        battle.Test.Tap(GetNodeName(card.qaUnit));
         battle.Test.Seconds(0.5);
-        Assert.InRange(card.Look().Face.AndBelow().Where(node => node.ActiveInTree && node.GetAll<Text>().Any()).Min(node => node.Bounds.Left), -320, 0);
+        Assert.InRange(card.GetView().Face.DescendantsAndSelf()
+            .Where(node => node.ActiveInTree && node.GetAllInChildren<Text>().Any()).Min(node => node.Bounds.Left), -320, 0);
     }
 
     [Fact]
     public void A_player_with_no_cell_left_for_a_card_is_told_so_until_somebody_makes_room()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player points 9
               "Liu Bang" c6
               "Qin Conscripts" a6
@@ -112,16 +113,16 @@ public sealed class HandTests
             enemy
               "Xiang Yu" c1
             """);
-        var card = battle.Card("Han Spearmen");
-        battle.Test.Tap(NameOf(card.qaUnit));
+        var card = battle.GetCard("Han Spearmen");
+        battle.Test.Tap(GetNodeName(card.qaUnit));
         battle.Test.Seconds(0.3);
         Assert.Contains("No room: move ahead", battle.Test.Texts);
         Assert.False(card.CheckUseCard());
 
-        battle.Test.DragTo(NameOf(new Position(0, 5)), NameOf(new Position(0, 4)));
+        battle.Test.DragTo(GetNodeName(new Position(0, 5)), GetNodeName(new Position(0, 4)));
         battle.Test.Seconds(3);
         Assert.True(card.CheckUseCard());
-        battle.Test.DragTo(NameOf(card.qaUnit), NameOf(new Position(0, 5)));
+        battle.Test.DragTo(GetNodeName(card.qaUnit), GetNodeName(new Position(0, 5)));
         battle.Test.Seconds(1);
         Assert.Equal(UNIT_STATUS.FIELD, card.qaUnit.status);
     }
@@ -129,19 +130,19 @@ public sealed class HandTests
     [Fact]
     public void A_treasure_is_played_from_its_large_card()
     {
-        using var battle = TouchedBattle.OfCards("The Art of War");
-        var card = battle.WaitFor("The Art of War");
-        battle.Test.Tap(NameOf(card));
+        using var battle = InteractiveBattle.OfCards("The Art of War");
+        var card = battle.WaitForCard("The Art of War");
+        battle.Test.Tap(GetNodeName(card));
         battle.Test.Seconds(0.3f);
         battle.Test.Tap("Card_Departure");
 
-        Assert.Equal(card.uid, Assert.IsType<OpUseCard>(Assert.Single(battle.Sent())).u);
+        Assert.Equal(card.uid, Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations())).u);
     }
 
     [Fact]
     public void A_card_taken_from_the_opponents_hand_stays_in_the_players()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player points 9
               "Liu Bang" c6
               "Lord Xinling" hand
@@ -151,16 +152,16 @@ public sealed class HandTests
               "Qin Conscripts" hand
             play "Lord Xinling" b6
             """);
-        battle.Test.Run(() => battle.Stage.One<CanvasCardUI>().UpdatePosition(battle.Manager.BattleData.enemyActor));
+        battle.Test.Run(() => battle.Stage.Get<CanvasCardUI>().UpdatePosition(battle.Manager.BattleData.enemyActor));
 
-        Assert.Equal(HandLayout.Position(1, 2, isMine: true), battle.Card("Qin Conscripts").Look().Node.Position);
+        Assert.Equal(HandLayout.Position(1, 2, isMine: true), battle.GetCard("Qin Conscripts").GetView().Node.Position);
     }
 
     [Fact]
     public void A_unit_for_which_the_opponents_hand_has_no_room_burns_in_full_view()
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, $"""
+        ScenarioBattle.Open(test.Stage, $"""
             game
             player points 9
               "Liu Bang" c6
@@ -171,7 +172,8 @@ public sealed class HandTests
             {string.Concat(Enumerable.Repeat("  \"Qin Conscripts\" hand\n", 9))}
             play "Retreat Banner" on c3
             """);
-        test.Until(() => test.Stage.Root.GetAll<UnitView>().Any(card => card.Unit.GetCardData().name == "Han Spearmen" && card.Face.ActiveInTree), 30);
+        test.Until(() => test.Stage.Root.GetAllInChildren<UnitView>()
+            .Any(card => card.Unit.GetCardData().name == "Han Spearmen" && card.Face.ActiveInTree), 30);
     }
 
     [Theory]
@@ -198,12 +200,12 @@ public sealed class HandTests
         """)]
     public void A_unit_that_falls_in_a_duel_or_an_ambush_leaves_no_gap_in_the_hand(string name, string text)
     {
-        using var battle = new WrittenScreen(text);
-        Assert.Equal(UNIT_STATUS.DESTROY, battle.Card(name).GetUnitStatus());
-        Assert.Equal([battle.Card("Qin Conscripts")], battle.Stage.One<CanvasCardUI>().GoUnitsB);
+        using var battle = new ScenarioScreen(text);
+        Assert.Equal(UNIT_STATUS.DESTROY, battle.GetCard(name).GetUnitStatus());
+        Assert.Equal([battle.GetCard("Qin Conscripts")], battle.Stage.Get<CanvasCardUI>().MyHand);
     }
 
-    static double Time(TouchedBattle battle, Func<Task> movement)
+    static double MeasureSeconds(InteractiveBattle battle, Func<Task> movement)
     {
         var start = battle.Stage.Clock.Now;
         battle.Test.Run(movement);

@@ -3,7 +3,7 @@ using Morvesk.Content.Data;
 using Morvesk.Gallery;
 using QaGameLib.BattleCore;
 using RoomRx;
-using static Morvesk.Tests.TouchedBattle;
+using static Morvesk.Tests.InteractiveBattle;
 
 namespace Morvesk.Tests;
 
@@ -27,29 +27,29 @@ public sealed class HudTests
     [Fact]
     public void Points_are_shown_in_numbers_and_sparkle_when_they_are_spent()
     {
-        using var battle = TouchedBattle.OfCards();
-        var (hud, side) = (battle.Stage.One<CanvasUI>(), battle.Game.data.myActor);
+        using var battle = InteractiveBattle.OfCards();
+        var (hud, side) = (battle.Stage.Get<CanvasUI>(), battle.Game.data.myActor);
 
-        hud.UpdatePP(Slots(3, 3, 4, 1, 2), 5, side, use: false);
+        hud.UpdatePP(CreateSlots(3, 3, 4, 1, 2), 5, side, use: false);
         Assert.Contains("<color=#00ff00>3</color><size=24>/ 5</size>", battle.Test.Texts);
 
-        hud.UpdatePP(Slots(3, 3, 3), 3, side, use: false);
+        hud.UpdatePP(CreateSlots(3, 3, 3), 3, side, use: false);
         battle.Test.Seconds(6);
-        hud.UpdatePP(Slots(1, 1, 3), 3, side, use: true);
-        Assert.Equal(2, battle.Stage.Root.AndBelow().Count(node => node.Name == "point-spent"));
+        hud.UpdatePP(CreateSlots(1, 1, 3), 3, side, use: true);
+        Assert.Equal(2, battle.Stage.Root.DescendantsAndSelf().Count(node => node.Name == "point-spent"));
     }
 
     [Fact]
     public void The_cards_are_counted_before_their_numbers_are_first_seen()
     {
-        using var battle = new TouchedBattle(PracticeBattles.Start(1));
-        battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
+        using var battle = new InteractiveBattle(PracticeBattles.Create(1));
+        battle.Test.Until(() => battle.Stage.Get<InitializeDraw>().CanMarkCards, 30);
         battle.Test.Seconds(2);
         battle.Test.Tap("Button_InitializeDrawAccept");
-        var panel = battle.Stage.One<GameUI>().uiB;
+        var panel = battle.Stage.Get<GameUI>().uiB;
         battle.Test.Until(() => panel.Get<Group>()!.Opacity > 0, 30);
 
-        var numbers = panel.AndBelow().SelectMany(node => node.GetAll<Text>()).Select(text => text.Value).ToArray();
+        var numbers = panel.DescendantsAndSelf().SelectMany(node => node.GetAllInChildren<Text>()).Select(text => text.Value).ToArray();
         Assert.Contains($"{battle.Me.hand.Length}", numbers);
         Assert.Contains($"{battle.Me.deck.Length}", numbers);
     }
@@ -57,31 +57,31 @@ public sealed class HudTests
     [Fact]
     public void A_turn_ends_once_however_often_the_button_is_pressed()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         for (var i = 0; i < 3; i++)
-            battle.Stage.One<CanvasEndButton>().EndTurn();
-        Assert.Single(battle.Sent(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
+            battle.Stage.Get<CanvasEndButton>().EndTurn();
+        Assert.Single(battle.TakeNewOperations(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
     }
 
     [Fact]
     public void A_turn_whose_time_is_up_ends_by_itself_and_closes_open_windows()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         battle.Manager.TurnStart(battle.Game.data.myActor);
         battle.Test.Seconds(GameManager.TURN_TIME_SEC - 1);
         battle.Test.Tap("Button_Formation");
-        Assert.Empty(battle.Sent());
+        Assert.Empty(battle.TakeNewOperations());
 
         battle.Test.Seconds(2);
-        Assert.Single(battle.Sent(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
-        Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
+        Assert.Single(battle.TakeNewOperations(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
+        Assert.False(battle.Stage.Get<FormationWindow>().IsWindowActive);
     }
 
     [Fact]
     public void A_turn_whose_time_is_up_waits_for_what_is_still_on_its_way()
     {
         var line = new ScriptedLine();
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
               "Han Spearmen" c4
@@ -95,46 +95,46 @@ public sealed class HudTests
             stage.Run(async () =>
             {
                 await room.ConnectAsync();
-                line.Tell(new RoomEntered("room", 1, 1, [], [new(1, "", [])]));
+                line.Send(new RoomEntered("room", 1, 1, [], [new(1, "", [])]));
             });
         });
         var (test, manager) = (battle.Test, battle.Manager);
         manager.TurnStart(manager.game.data.myActor);
 
-        test.DragTo(NameOf(new Position(2, 3)), NameOf(new Position(2, 2)));
-        var move = Assert.Single(Sent());
+        test.DragTo(GetNodeName(new Position(2, 3)), GetNodeName(new Position(2, 2)));
+        var move = Assert.Single(GetSentCalls());
         test.Seconds(GameManager.TURN_TIME_SEC + 5);
         // The move was sent again meanwhile.
-        Assert.All(Sent(), call => Assert.Equal((int)OP_TYPE.MOVE, call.Arguments[2].Number));
+        Assert.All(GetSentCalls(), call => Assert.Equal((int)OP_TYPE.MOVE, call.Arguments[2].Number));
 
-        line.Tell(new RoomCalled(1, manager.GetMyParams().Player.uid, move));
-        test.Until(() => Sent().Last().Arguments[2].Number == (int)OP_TYPE.TURN_END);
+        line.Send(new RoomCalled(1, manager.GetMyParams().Player.uid, move));
+        test.Until(() => GetSentCalls().Last().Arguments[2].Number == (int)OP_TYPE.TURN_END);
 
-        IEnumerable<RoomCall> Sent() => line.Calls.Where(call => call.Name == RoomCall.ReceiveLog && call.ToAll);
+        IEnumerable<RoomCall> GetSentCalls() => line.Calls.Where(call => call.Name == RoomCall.ReceiveLog && call.ToAll);
     }
 
     [Fact]
     public void A_complete_formation_can_be_called_once()
     {
-        using var battle = TouchedBattle.OfCards("Qin Conscripts");
+        using var battle = InteractiveBattle.OfCards("Qin Conscripts");
         var shape = battle.Me.leader.formations[0].coordinates[0];
         // The members come from the row behind.
         foreach (var gap in shape.Range().Where(cell => battle.Me.board.All(unit => unit.pos != cell)).ToArray())
         {
             var behind = new Position(gap.x, gap.y + 1);
             if (battle.Me.board.All(unit => unit.pos != behind))
-                battle.Test.DragTo(NameOf(battle.WaitFor("Qin Conscripts")), NameOf(behind));
+                battle.Test.DragTo(GetNodeName(battle.WaitForCard("Qin Conscripts")), GetNodeName(behind));
             battle.EndTurn();
-            battle.Test.DragTo(NameOf(behind), NameOf(gap));
+            battle.Test.DragTo(GetNodeName(behind), GetNodeName(gap));
             battle.WaitForTurn();
         }
         battle.Test.Seconds(3);
-        battle.Sent();
+        battle.TakeNewOperations();
 
         battle.Test.Tap("Button_Formation");
         battle.Test.Seconds(0.5);
         battle.Test.Tap("Button_DoFormation");
-        var called = Assert.IsType<OpFormation>(Assert.Single(battle.Sent()));
+        var called = Assert.IsType<OpFormation>(Assert.Single(battle.TakeNewOperations()));
         Assert.Equal((shape.uid, shape.fid, shape.id), (called.uid, called.fid, called.fpid));
 
         battle.WaitForTurn();
@@ -144,9 +144,10 @@ public sealed class HudTests
         battle.Test.Tap("SelectFormation");
         Assert.Contains("Done", battle.Test.Texts);
 
-        battle.Stage.One<UnitStatus>().SetUnitParams(battle.Manager.GetMyLeader());
+        battle.Stage.Get<UnitStatus>().SetUnitParams(battle.Manager.GetMyLeader());
         var name = battle.Me.leader.formations[0].sdata.name;
-        Assert.Contains(battle.Stage.Root.GetAll<UISkill>().SelectMany(skill => skill.Node.GetAll<Text>()), text => text.Value == name && text.Tint.A < 1);
+        Assert.Contains(battle.Stage.Root.GetAllInChildren<UISkill>().SelectMany(skill => skill.Node.GetAllInChildren<Text>()),
+            text => text.Value == name && text.Tint.A < 1);
     }
 
     [Fact]
@@ -156,7 +157,7 @@ public sealed class HudTests
         var names = data.Stage.SD.sd_Card.Where(card => card.ability.Length > 0).Select(card => card.name).Distinct();
         foreach (var hand in names.Chunk(8))
         {
-            using var battle = new WrittenScreen($"""
+            using var battle = new ScenarioScreen($"""
                 player points 10
                   "Zhuge Liang" c6
                 {string.Join('\n', hand.Select(name => $"  \"{name}\" hand"))}
@@ -165,10 +166,10 @@ public sealed class HudTests
                 """);
             Assert.All(hand, name =>
             {
-                battle.Stage.One<UnitStatus>().SetUnitParams(battle.Card(name));
-                battle.Test.Frames(2);
+                battle.Stage.Get<UnitStatus>().SetUnitParams(battle.GetCard(name));
+                battle.Test.RunFrames(2);
                 var skills = battle.Test.Find("UnitViewport").Get<ScrollView>()!;
-                Assert.InRange(skills.Content.Size.Y, 1, skills.Node.Size.Y * Math.Max(1, Lettering.Stretch()) + 0.5f);
+                Assert.InRange(skills.Content.Size.Y, 1, skills.Node.Size.Y * Math.Max(1, Lettering.GetWidthRatio()) + 0.5f);
             });
         }
     }
@@ -176,8 +177,8 @@ public sealed class HudTests
     [Fact]
     public void The_button_keeps_its_words_until_it_has_faded_even_right_after_the_lightning()
     {
-        using var battle = TouchedBattle.OfCards();
-        var button = battle.Stage.One<CanvasEndButton>();
+        using var battle = InteractiveBattle.OfCards();
+        var button = battle.Stage.Get<CanvasEndButton>();
         button.Thunder();
         battle.Test.Seconds(0.4);
         button.ViewTurnEnd(false, battle.Game.data.myActor);
@@ -190,24 +191,24 @@ public sealed class HudTests
     [Fact]
     public void The_screen_brightens_after_the_opponents_turn_even_if_they_reconnect_then()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
             enemy
               "Xiang Yu" c1
             """, stage => stage.BattleSettings.Multi());
-        var (rooms, line, commands) = (battle.Stage.Instance<RoomServiceManager>(), new ShownRoom(new(2, "Mei", [])), battle.Stage.One<BattleCommandManager>());
+        var (rooms, line, commands) = (battle.Stage.Instance<RoomServiceManager>(), new ShownRoom(new(2, "Mei", [])), battle.Stage.Get<BattleCommandManager>());
         rooms.NewClient = () => line;
         rooms.SetRoomServiceSetting(new());
         battle.Test.Run(() => rooms.CreateRoomAsync([]));
-        commands.Shown += (record, _) =>
+        commands.Played += (record, _) =>
         {
             if (record != TL_Type.TURN_END)
                 return;
-            line.Tell(new PlayerAway(2));
-            line.Tell(new PlayerReturned(2));
+            line.Send(new PlayerDisconnected(2));
+            line.Send(new PlayerReconnected(2));
         };
-        var dark = battle.Stage.One<GameUI>().Node.GetAll<Image>().Single(image => image.Node.Size.Y == 260);
+        var dark = battle.Stage.Get<GameUI>().Node.GetAllInChildren<Image>().Single(image => image.Node.Size.Y == 260);
 
         foreach (var side in (Actor[])[Actor.PLAYER, Actor.ENEMY])
         {
@@ -225,14 +226,14 @@ public sealed class HudTests
     [InlineData("Fire Archers", "At the end of every turn it hurts whoever stands in it")]
     public void A_card_explains_the_states_and_the_ground_that_it_mentions(string card, string meaning)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player
               "Liu Bang" c6
               "{card}" hand
             enemy
               "Xiang Yu" c1
             """);
-        battle.Stage.One<UnitStatus>().SetUnitParams(battle.Card(card));
+        battle.Stage.Get<UnitStatus>().SetUnitParams(battle.GetCard(card));
         Assert.Contains(battle.Test.Texts, text => text.Contains(meaning));
     }
 
@@ -241,14 +242,14 @@ public sealed class HudTests
     [InlineData("armour=2", "Armour 2")]
     public void A_unit_explains_what_its_states_do(string state, string meaning)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player
               "Liu Bang" c6
               "Han Scouts" c4 {state}
             enemy
               "Xiang Yu" c1
             """);
-        battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
+        battle.Stage.Get<UnitStatus>().SetUnitParams(battle.GetUnit(2, 3));
         Assert.Contains(battle.Test.Texts, text => text.Contains(meaning));
     }
 
@@ -258,7 +259,7 @@ public sealed class HudTests
     [InlineData("end turn\nend turn", "Hold · 1 turn left")]
     public void A_unit_shows_how_long_a_state_still_lasts(string turns, string name)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player
               "Liu Bang" c6
               "Han Spearmen" c4 hold*3 shield
@@ -267,7 +268,7 @@ public sealed class HudTests
 
             {turns}
             """);
-        battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
+        battle.Stage.Get<UnitStatus>().SetUnitParams(battle.GetUnit(2, 3));
         Assert.Contains(name, battle.Test.Texts);
         Assert.Contains("Shield", battle.Test.Texts);
     }
@@ -280,7 +281,7 @@ public sealed class HudTests
     [InlineData("Once per battle.", "c6", "b5", "c5")]
     public void A_formation_says_what_keeps_it_from_being_called_and_that_it_can_be_called_once(string reason, string leader, string first, string second)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player
               "Liu Bang" {leader}
               "Han Spearmen" {first}
@@ -296,24 +297,24 @@ public sealed class HudTests
     [Fact]
     public void A_formation_that_is_read_while_the_opponent_plays_is_shown_on_the_board_as_soon_as_it_can_be_called()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.Seconds(2);
         battle.Test.Tap("Button_Formation");
         battle.WaitForTurn();
 
-        Assert.True(battle.Stage.One<FormationWindow>().IsWindowActive);
-        var lights = battle.Stage.One<BattleField>().GetTileBase;
+        Assert.True(battle.Stage.Get<FormationWindow>().IsWindowActive);
+        var tiles = battle.Stage.Get<BattleField>().GetTileBase;
         Assert.Equal(
             battle.Me.leader.formations[0].coordinates[0].Range().ToHashSet(),
-            battle.Game.data.board.boardData.Select(cell => cell.pos).Where(cell => lights.IsLit(cell, TileLayerLevel.SelectUnit)).ToHashSet());
+            battle.Game.data.board.boardData.Select(cell => cell.pos).Where(cell => tiles.IsHighlighted(cell, TileLayerLevel.SelectUnit)).ToHashSet());
     }
 
     [Fact]
     public void The_panel_of_a_unit_shows_every_blow_once_it_has_been_seen()
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, """
+        ScenarioBattle.Open(test.Stage, """
             game
             player
               "Liu Bang" a6
@@ -324,24 +325,25 @@ public sealed class HudTests
             end turn
             move c4 c5
             """);
-        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(), 30);
-        var battle = test.Stage.One<GameManager>();
+        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
+        var battle = test.Stage.Get<GameManager>();
         test.Until(() => battle.BattleData.turnPlayer != battle.BattleData.myActor, 30);
-        test.Tap(NameOf(new Position(2, 4)));
+        test.Tap(GetNodeName(new Position(2, 4)));
         test.Until(() => test.Texts.Contains("Reach"));
-        Assert.Equal("4", Health());
+        Assert.Equal("4", GetHealth());
 
-        test.Until(() => Health() == "2", 30);
+        test.Until(() => GetHealth() == "2", 30);
         Assert.Equal(2, battle.GetAllUnitsPos(new(2, 4))!.NowHP);
 
-        string Health() => test.Find("UnitStatus").AndBelow().SelectMany(node => node.GetAll<Text>()).Last(text => text.Value.Length == 1).Value;
+        string GetHealth() => test.Find("UnitStatus").DescendantsAndSelf().SelectMany(node => node.GetAllInChildren<Text>())
+            .Last(text => text.Value.Length == 1).Value;
     }
 
     [Fact]
     public void The_panel_of_a_unit_makes_way_when_it_walks()
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, """
+        ScenarioBattle.Open(test.Stage, """
             game
             player
               "Liu Bang" c6
@@ -357,17 +359,17 @@ public sealed class HudTests
             move c3 d4
             move a2 a3
             """);
-        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(), 30);
-        var battle = test.Stage.One<GameManager>();
+        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
+        var battle = test.Stage.Get<GameManager>();
         test.Until(() => battle.GetAllUnitsPos(new(4, 2)) is not null, 30);
-        test.Tap(NameOf(new Position(2, 2)));
+        test.Tap(GetNodeName(new Position(2, 2)));
         test.Seconds(0.3);
-        Assert.False(CoversIt(2, 2));
+        Assert.False(IsCellCovered(2, 2));
 
         test.Until(() => battle.GetAllUnitsPos(new(0, 2)) is not null, 30);
-        Assert.False(CoversIt(3, 3));
+        Assert.False(IsCellCovered(3, 3));
 
-        bool CoversIt(int x, int y) => test.Find("UnitStatus").Bounds.Contains(test.Find(NameOf(new Position(x, y))).Bounds.Center);
+        bool IsCellCovered(int x, int y) => test.Find("UnitStatus").Bounds.Contains(test.Find(GetNodeName(new Position(x, y))).Bounds.Center);
     }
 
     [Theory]
@@ -376,7 +378,7 @@ public sealed class HudTests
     public void A_card_that_burns_while_it_is_read_is_no_longer_explained(int taps, string panel)
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, """
+        ScenarioBattle.Open(test.Stage, """
             game
             player
               "Liu Bang" c6
@@ -389,41 +391,41 @@ public sealed class HudTests
             move e2 e3
             move a5 a6
             """);
-        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(), 30);
-        var battle = test.Stage.One<GameManager>();
+        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
+        var battle = test.Stage.Get<GameManager>();
         test.Until(() => battle.GetAllUnitsPos(new(4, 2)) is not null, 30);
         var card = battle.GetMyParams().unitparams.Single(unit => unit.GetUnitStatus() == UNIT_STATUS.HAND);
         for (; taps > 0; taps--)
         {
-            test.Tap(NameOf(card.qaUnit));
+            test.Tap(GetNodeName(card.qaUnit));
             test.Seconds(0.3);
         }
-        Assert.True(IsSeen());
+        Assert.True(IsVisible());
 
-        test.Until(() => card.GetUnitStatus() == UNIT_STATUS.DESTROY && !card.Look().Node.Active, 30);
+        test.Until(() => card.GetUnitStatus() == UNIT_STATUS.DESTROY && !card.GetView().Node.Active, 30);
         test.Seconds(0.5);
-        Assert.False(IsSeen());
+        Assert.False(IsVisible());
 
-        bool IsSeen() => test.Root.AndBelow().Any(node => node.Name == panel && node.ActiveInTree);
+        bool IsVisible() => test.Root.DescendantsAndSelf().Any(node => node.Name == panel && node.ActiveInTree);
     }
 
     [Fact]
     public void Back_closes_what_is_open_before_it_opens_the_menu()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         var test = battle.Test;
         test.Tap("Button_BattleLog");
         test.Seconds(1);
-        battle.Stage.One<FormationWindow>().ViewFormationWindow(true);
+        battle.Stage.Get<FormationWindow>().ViewFormationWindow(true);
         test.Seconds(1);
 
         test.Back();
         test.Seconds(1);
-        Assert.False(battle.Stage.One<BattleLogTableViewController>().IsOpen);
-        Assert.True(battle.Stage.One<FormationWindow>().IsWindowActive);
+        Assert.False(battle.Stage.Get<BattleLogTableViewController>().IsOpen);
+        Assert.True(battle.Stage.Get<FormationWindow>().IsWindowActive);
         test.Back();
         test.Seconds(1);
-        Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
+        Assert.False(battle.Stage.Get<FormationWindow>().IsWindowActive);
         test.Back();
         test.WaitFor(SceneName.SceneGameMenu);
 
@@ -431,15 +433,15 @@ public sealed class HudTests
         test.WaitFor(SceneName.SceneGameMenuRetire);
         test.Tap("SceneGameMenuRetire/Button_Retire");
         test.Seconds(1);
-        Assert.Equal(battle.Game.data.myActor, Assert.IsType<OpRetire>(Assert.Single(battle.Sent())).user);
+        Assert.Equal(battle.Game.data.myActor, Assert.IsType<OpRetire>(Assert.Single(battle.TakeNewOperations())).user);
     }
 
     [Fact]
     public void A_story_battle_with_a_turn_limit_shows_it()
     {
-        var start = PracticeBattles.Start(1);
+        var start = PracticeBattles.Create(1);
         start.ruleId = (byte)Array.Find(GameData.Build().sd_GameRule, rule => rule.turn == 8)!.ID;
-        using var battle = TouchedBattle.From(start);
+        using var battle = InteractiveBattle.From(start);
         Assert.Contains("Turn 1 · Yours", battle.Test.Texts);
         battle.Stage.BattleSettings.battle_type = BattleKind.STORY;
         battle.EndTurn();
@@ -449,15 +451,15 @@ public sealed class HudTests
     [Fact]
     public void Settings_are_kept_though_the_battle_ends_behind_the_menu()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         var test = battle.Test;
         test.Tap("Button_Menu");
         test.WaitFor(SceneName.SceneGameMenu);
         test.Tap("Button_Battle_On");
-        battle.Stage.One<BattleOperationCore>().OperationCore(new OpRetire(battle.Game.data.myActor, 0));
+        battle.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(battle.Game.data.myActor, 0));
         test.WaitFor(SceneName.SceneGameResult);
         Assert.Equal(1, battle.Stage.LocalStore.GetSetting().battle);
     }
 
-    static byte[] Slots(params byte[] first) => [.. first, .. new byte[12 - first.Length]];
+    static byte[] CreateSlots(params byte[] first) => [.. first, .. new byte[12 - first.Length]];
 }

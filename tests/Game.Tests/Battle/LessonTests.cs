@@ -17,42 +17,42 @@ public sealed class LessonTests
         var stage = test.Stage;
         stage.Clock.Scale = 16;
         var hasPassed = false;
-        var learning = stage.Run(async () => hasPassed = await new Tour("lesson", [$"learn {next} within 300"], GameWords.All).Play(stage, ""));
-        test.Until(() => learning.IsDone, 400);
+        var tour = stage.Run(async () => hasPassed = await new Tour("lesson", [$"learn {next} within 300"], GameTourCommands.All).Play(stage, ""));
+        test.Until(() => tour.IsDone, 400);
         Assert.True(hasPassed, string.Join('\n', test.Journal.TakeLast(5).Select(entry => entry.Text)));
     }
 
     /// <summary>While something is asked of the player, while they are left alone, and while the other side plays.</summary>
     [Theory]
     [InlineData(1, SceneName.SceneTutorialBg, "")]
-    [InlineData(2, SceneName.SceneTutorialBg, RowType.CHANGE_AI)]
-    [InlineData(2, SceneName.SceneTutorialBg, RowType.END_BUTTON)]
+    [InlineData(2, SceneName.SceneTutorialBg, TutorialRowType.CHANGE_AI)]
+    [InlineData(2, SceneName.SceneTutorialBg, TutorialRowType.END_BUTTON)]
     [InlineData(3, SceneName.SceneHome, "")]
     public void A_player_who_quits_a_lesson_has_passed_it_and_moves_on(int number, string next, string row)
     {
         using var test = Begin(number, next);
-        test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        test.Until(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
         if (row.Length > 0)
-            LearnUntil(test, row);
+            PlayLessonUntil(test, row);
         test.Seconds(0.5);
         test.Back();
         test.Seconds(1);
         test.Tap("SceneGameMenu/Button_Retire");
         test.Seconds(1);
         test.Tap("SceneGameMenuRetire/Button_Retire");
-        test.Until(() => test.Stage.Root.GetAll<Stop>().Any(), 60);
+        test.Until(() => test.Stage.Root.GetAllInChildren<Stop>().Any(), 60);
     }
 
     [Fact]
     public void Nobody_moves_any_more_once_a_lesson_is_decided()
     {
         using var test = Begin(3, SceneName.SceneHome);
-        LearnUntil(test, RowType.CHANGE_AI);
-        var (road, data) = (test.Stage.One<BattleOperationCore>(), test.Stage.One<GameManager>().game.data);
+        PlayLessonUntil(test, TutorialRowType.CHANGE_AI);
+        var (operations, data) = (test.Stage.Get<BattleOperationCore>(), test.Stage.Get<GameManager>().game.data);
         var turn = data.currentTurn;
-        road.OperationCore(new OpRetire(data.myActor.Reverse(), 0));
-        road.OperationCore(new OpTurnEnd(data.players[data.myActor].uid));
-        test.Frames(5);
+        operations.OperationCore(new OpRetire(data.myActor.Reverse(), 0));
+        operations.OperationCore(new OpTurnEnd(data.players[data.myActor].uid));
+        test.RunFrames(5);
         Assert.Equal((true, turn), (data.isGameEnd, data.currentTurn));
     }
 
@@ -60,8 +60,8 @@ public sealed class LessonTests
     public void Only_what_the_hand_shows_can_be_done()
     {
         using var test = Begin(1, SceneName.SceneTutorialBg);
-        var cursor = ReadUntilAsked(test);
-        var battle = test.Stage.One<GameManager>().game;
+        var cursor = SkipToGesture(test);
+        var battle = test.Stage.Get<GameManager>().game;
         var before = battle.GameHash();
         var (from, to) = cursor.Gesture!.Value;
 
@@ -81,8 +81,8 @@ public sealed class LessonTests
     public void A_picture_stays_while_the_subject_is_the_same()
     {
         using var test = Begin(1, SceneName.SceneTutorialBg);
-        test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
-        var cursor = test.Stage.One<TutorialCursor>();
+        test.Until(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        var cursor = test.Stage.Get<TutorialCursor>();
         var window = test.Find("Speech").Find("Picture")!;
 
         cursor.ViewEmote(new() { message = "One", gra_id = "fight" });
@@ -103,27 +103,28 @@ public sealed class LessonTests
     {
         using var test = Begin(1, SceneName.SceneTutorialBg, static data =>
         {
-            var speech = data.sd_TutorialOperation.First(static row => row is { tutorial_id: 1, type: RowType.EMOTE });
-            data.sd_TutorialOperation = [Say(RowType.EMOTE_MARKER, what: 3), Say(RowType.EMOTE_OTHER_MARKER), Say(RowType.EMOTE)];
+            var speech = data.sd_TutorialOperation.First(static row => row is { tutorial_id: 1, type: TutorialRowType.EMOTE });
+            data.sd_TutorialOperation =
+                [CreateRow(TutorialRowType.EMOTE_MARKER, what: 3), CreateRow(TutorialRowType.EMOTE_OTHER_MARKER), CreateRow(TutorialRowType.EMOTE)];
 
-            staticdata.TutorialOperation Say(string type, int what = 0) =>
+            staticdata.TutorialOperation CreateRow(string type, int what = 0) =>
                 new() { tutorial_id = 1, actor = speech.actor, dialog_id = speech.dialog_id, type = type, what = what };
         });
         var cell = new Position(1, 1);
-        foreach (var isLit in (bool[])[true, true, false])
+        foreach (var isHighlighted in (bool[])[true, true, false])
         {
-            test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+            test.Until(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
             test.Seconds(0.5);
-            Assert.Equal(isLit, test.Stage.One<BattleField>().GetField(cell)!.Node.Get<Canvas>() is not null);
+            Assert.Equal(isHighlighted, test.Stage.Get<BattleField>().GetField(cell)!.Node.Get<Canvas>() is not null);
             test.Tap("EmoteMask");
             test.Seconds(0.5);
         }
     }
 
-    static TutorialCursor ReadUntilAsked(TestStage test)
+    static TutorialCursor SkipToGesture(TestStage test)
     {
-        test.Until(() => test.Stage.Root.GetAll<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
-        var cursor = test.Stage.One<TutorialCursor>();
+        test.Until(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        var cursor = test.Stage.Get<TutorialCursor>();
         test.Seconds(0.5);
         test.Tap("EmoteMask");
         test.Until(() => cursor.Gesture is not null);
@@ -132,21 +133,21 @@ public sealed class LessonTests
 
     static void Drag(TestStage test, Vector2 from, Vector2 to)
     {
-        test.Do(Input.Press(test.Stage.Window.ToPixels(from)));
+        test.Send(Input.Press(test.Stage.Window.ToPixels(from)));
         test.Move(to - from, frames: 10);
         test.Release();
         test.Seconds(0.3);
     }
 
     /// <summary>Follows the hand until a row of this type has begun, or, for the end of a turn, is done.</summary>
-    static void LearnUntil(TestStage test, string row)
+    static void PlayLessonUntil(TestStage test, string row)
     {
-        var script = test.Stage.One<GameManager>();
-        Func<bool> isThere = row == RowType.CHANGE_AI ? script.TutorialFree : () => script.game.data.turnPlayer != script.game.data.myActor;
+        var script = test.Stage.Get<GameManager>();
+        Func<bool> isReached = row == TutorialRowType.CHANGE_AI ? script.TutorialFree : () => script.game.data.turnPlayer != script.game.data.myActor;
         test.Stage.Clock.Scale = 16;
-        var learning = test.Stage.Run(() => new Tour("lesson", [$"learn nothing within 300"], GameWords.All).Play(test.Stage, ""));
-        test.Until(isThere, 300);
-        learning.Stop();
+        var tour = test.Stage.Run(() => new Tour("lesson", [$"learn nothing within 300"], GameTourCommands.All).Play(test.Stage, ""));
+        test.Until(isReached, 300);
+        tour.Stop();
         test.Stage.Clock.Scale = 1;
     }
 
@@ -155,13 +156,13 @@ public sealed class LessonTests
         var test = GameStage.Start(change);
         var stage = test.Stage;
         test.Define(next, static node => new Stop(node));
-        var lesson = stage.One<IStaticDataPool>().SD.sd_TutorialBattle.First(row => row.ID == number);
+        var lesson = stage.Get<IStaticDataPool>().SD.sd_TutorialBattle.First(row => row.ID == number);
         stage.DATA.common = new() { uid = "me" };
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
-        stage.DATA.battleinit = lesson.Create(stage.One<IStaticDataPool>().SD, "me");
+        stage.DATA.battleinit = lesson.Create(stage.Get<IStaticDataPool>().SD, "me");
         (stage.BattleSettings.battle_type, stage.BattleSettings.tutorial_type) = (BattleKind.TUTORIAL, number);
         stage.BattleSettings.Solo();
-        stage.Put<IBattleServer>(new SilentServer());
+        stage.Register<IBattleServer>(new SilentServer());
         stage.Instance<RoomServiceManager>().offlineMode();
         test.SetScene(SceneName.SceneGame);
         return test;

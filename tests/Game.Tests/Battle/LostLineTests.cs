@@ -16,16 +16,16 @@ public sealed class LostLineTests : IDisposable
 
     public LostLineTests()
     {
-        var start = PracticeBattles.Start(0);
+        var start = PracticeBattles.Create(0);
         (start.battleId, start.battleType) = ("battle", (int)BattleKind.RANK_MATCHI);
         (start.decks[0].playerid, start.decks[1].playerid) = ("anna", "bert");
         start.decks[1].ai = 0;
         (anna, bert) = (new(meeting, "anna", start), new(meeting, "bert", start));
         meeting.Pair(anna.Guest, bert.Guest, BattleKind.RANK_MATCHI);
-        referee = meeting.Rooms.With(() =>
+        referee = meeting.Rooms.RunLocked(() =>
         {
             var room = meeting.Rooms.Find(anna.Guest.Manager.room!.Name)!;
-            var judge = new Referee(meeting.Rooms, room, new(anna.Battle, Json.Read<battle_init_data>(Json.Write(start))), NullLogger.Instance, ended: _ => { });
+            var judge = new Referee(meeting.Rooms, room, new(anna.Battle, Json.Read<battle_init_data>(Json.Write(start))), NullLogger.Instance, onEnded: _ => { });
             room.Begin(judge);
             return judge;
         });
@@ -46,16 +46,17 @@ public sealed class LostLineTests : IDisposable
     [InlineData(Never, Never, 10, 115, 117, "won", "lost")]
     [InlineData(10, 130, 15, 135, 140, "does not count", "does not count")]
     [InlineData(10, 95, 15, Never, 112, "won", "")]
-    public void Each_player_has_their_own_countdown(int annaGoes, int annaReturns, int bertGoes, int bertReturns, int until, string annaHears, string bertHears)
+    public void Each_player_has_their_own_countdown(
+        int annaCutStart, int annaCutEnd, int bertCutStart, int bertCutEnd, int duration, string annaResult, string bertResult)
     {
-        for (var second = 0; second < until; second++)
+        for (var second = 0; second < duration; second++)
         {
-            anna.Guest.IsCut = second >= annaGoes && second < annaReturns;
-            bert.Guest.IsCut = second >= bertGoes && second < bertReturns;
+            anna.Guest.IsDisconnected = second >= annaCutStart && second < annaCutEnd;
+            bert.Guest.IsDisconnected = second >= bertCutStart && second < bertCutEnd;
             Seconds(1);
         }
-        Assert.Equal((annaHears, bertHears), (anna.Heard, bert.Heard));
-        Assert.All([anna, bert], fighter => Assert.Equal(fighter.Guest.IsCut && fighter.Heard is "", fighter.IsWaiting));
+        Assert.Equal((annaResult, bertResult), (anna.Result, bert.Result));
+        Assert.All([anna, bert], fighter => Assert.Equal(fighter.Guest.IsDisconnected && fighter.Result is "", fighter.IsWaiting));
     }
 
     [Fact]
@@ -66,19 +67,19 @@ public sealed class LostLineTests : IDisposable
         Seconds(3);
         Assert.True(anna.IsWaiting);
         Seconds(4);
-        Assert.Equal(("won", false), (anna.Heard, anna.IsWaiting));
+        Assert.Equal(("won", false), (anna.Result, anna.IsWaiting));
     }
 
     [Fact]
     public void A_player_who_lost_their_place_hears_the_result_at_once()
     {
         Seconds(10);
-        bert.Guest.IsCut = true;
+        bert.Guest.IsDisconnected = true;
         Seconds(5);
-        meeting.Rooms.GiveUp("bert");
-        bert.Guest.IsCut = false;
+        meeting.Rooms.Leave("bert");
+        bert.Guest.IsDisconnected = false;
         Seconds(3);
-        Assert.Equal(("won", "lost"), (anna.Heard, bert.Heard));
+        Assert.Equal(("won", "lost"), (anna.Result, bert.Result));
     }
 
     void Seconds(int seconds)
@@ -98,14 +99,14 @@ public sealed class LostLineTests : IDisposable
         {
             var own = Json.Read<battle_init_data>(Json.Write(start));
             own.uid = uid;
-            Battle = new(own, Read);
-            Battle.Player.DoesEverything = false;
+            Battle = new(own, HandleLine);
+            Battle.Player.IsFullyAutomatic = false;
             _ = new SceneManager(Battle.Stage.Root); // guards what may fail
             Battle.Stage.BattleSettings.Multi();
             Battle.Stage.BattleSettings.battle_type = BattleKind.RANK_MATCHI;
             Battle.Stage.Clock.Scale = 60;
-            Guest = meeting.Enter(uid, Battle.Test);
-            Battle.Stage.Put<IBattleServer>(Server = new(Guest));
+            Guest = meeting.AddGuest(uid, Battle.Test);
+            Battle.Stage.Register<IBattleServer>(Server = new(Guest));
         }
 
         public HeadlessBattle Battle { get; }
@@ -113,26 +114,26 @@ public sealed class LostLineTests : IDisposable
         public Judge Server { get; }
 
         /// <summary>How the battle has ended.</summary>
-        public string Heard { get; private set; } = "";
+        public string Result { get; private set; } = "";
 
         /// <summary>The notice of a lost line covers the battle.</summary>
         public bool IsWaiting { get; private set; }
 
-        void Read(string line)
+        void HandleLine(string line)
         {
             if (line.StartsWith("DisconnectView."))
                 IsWaiting = !line.StartsWith("DisconnectView.Hide");
             else if (line == "AddScene SceneGameResult")
-                Heard = Battle.GameManager.battleResult ? "won" : "lost";
+                Result = Battle.GameManager.battleResult ? "won" : "lost";
             else if (line == "SetScene SceneHome")
-                Heard = "does not count";
+                Result = "does not count";
         }
     }
 
     /// <summary>The server as far as its referee goes. A player whose line is cut gets the answer later.</summary>
     sealed class Judge(Guest guest) : IBattleServer
     {
-        TaskCompletionSource<bool>? asking;
+        TaskCompletionSource<bool>? pendingResult;
 
         public Referee Referee { get; set; } = null!;
 
@@ -140,16 +141,16 @@ public sealed class LostLineTests : IDisposable
 
         public Task<bool> BattleResult(
             string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
-            (asking = new()).Task;
+            (pendingResult = new()).Task;
 
         public void Answer()
         {
-            if (asking is null || guest.IsCut)
+            if (pendingResult is null || guest.IsDisconnected)
                 return;
             Referee.GiveUp(guest.Uid);
             guest.Stage.DATA.BattleResultInfo = new() { winning_num = Referee.Winner == guest.Uid ? 1 : 0 };
-            asking.SetResult(Referee.Winner is not null);
-            asking = null;
+            pendingResult.SetResult(Referee.Winner is not null);
+            pendingResult = null;
         }
     }
 }

@@ -6,9 +6,9 @@ namespace Morvesk.Tests;
 /// <summary>Free battles whose server is away at the worst moments.</summary>
 public sealed class LostServerTests : IDisposable
 {
-    const int Won = 20, Lost = 5;
+    const int WinPoints = 20, LossPoints = 5;
 
-    static readonly (string Tap, string Next)[] Way =
+    static readonly (string Tap, string Next)[] MenuPath =
     [
         ("Button_Multi", "SceneHomeMulti"), ("Button_Freebattle", "SceneDeckSelect"), ("Button_Deck_10001", "SceneSelectLeader"),
         ("Button_Accept", "SceneSelectBoard"), ("Button_Ok", "SceneSelectBoardConfirm"),
@@ -23,7 +23,7 @@ public sealed class LostServerTests : IDisposable
         line.Method = () => game.Calls.Last();
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
-        foreach (var (tap, next) in Way)
+        foreach (var (tap, next) in MenuPath)
         {
             game.Tap(tap);
             game.WaitFor(next);
@@ -35,12 +35,12 @@ public sealed class LostServerTests : IDisposable
     [Fact]
     public void A_player_who_taps_twice_and_has_to_wait_begins_one_battle()
     {
-        line.Broken = "battle/singleBattleStart";
+        line.BlockedMethod = "battle/singleBattleStart";
         game.Test.Tap("Button_Accept");
         game.Test.Tap("Button_Accept");
         game.Until(() => game.Test.Texts.Contains("No connection"));
-        line.Broken = "";
-        game.Answer("No connection", "Button_R");
+        line.BlockedMethod = "";
+        game.AnswerDialog("No connection", "Button_R");
         game.WaitFor("SceneGame");
         Assert.Single(line.Keys);
     }
@@ -51,15 +51,15 @@ public sealed class LostServerTests : IDisposable
         game.Tap("Button_Accept");
         game.WaitFor("SceneGame");
         _ = new AutomaticPlayer(game.Test.Screen!.Node);
-        line.Broken = "Battle/getBattleResultInfo";
+        line.BlockedMethod = "Battle/getBattleResultInfo";
         game.Stage.Clock.Scale = 30;
         game.Until(() => game.Test.Texts.Contains("No connection"));
         game.Stage.Clock.Scale = 1;
-        var points = game.Stage.One<GameManager>().battleResult ? Won : Lost;
-        game.Answer("No connection", "Button_L");
+        var points = game.Stage.Get<GameManager>().battleResult ? WinPoints : LossPoints;
+        game.AnswerDialog("No connection", "Button_L");
         game.WaitFor("SceneTitle");
 
-        line.Broken = "";
+        line.BlockedMethod = "";
         game.PlayTo("SceneHomeMyPage");
         Assert.Equal(points, game.Stage.DATA.pc!.bp);
     }
@@ -69,14 +69,14 @@ public sealed class LostServerTests : IDisposable
     {
         public Func<string> Method { private get; set; } = () => "";
 
-        public string Broken { private get; set; } = "";
+        public string BlockedMethod { private get; set; } = "";
 
         /// <summary>The calls that were held back, however often each was tried.</summary>
         public HashSet<string> Keys { get; } = [];
 
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
-            if (Broken.Length == 0 || Method() != Broken)
+            if (BlockedMethod.Length == 0 || Method() != BlockedMethod)
                 return base.SendAsync(request, end);
             Keys.UnionWith(request.Content!.Headers.GetValues(JsonRPC.CallKeyHeader));
             throw new HttpRequestException("Nobody is there.");

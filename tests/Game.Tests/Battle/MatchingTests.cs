@@ -8,18 +8,18 @@ public sealed class MatchingTests
     [Theory]
     [InlineData(true, "No such room")]
     [InlineData(false, "No battle")]
-    public void A_player_who_finds_no_room_hears_what_to_do(bool hasWayBack, string title)
+    public void A_player_who_finds_no_room_hears_what_to_do(bool canGoBack, string title)
     {
         using var game = GameStage.Start();
         var (stage, server) = (game.Stage, new ScriptedServer { Refusal = "ERR_ROOM" });
         Connect(stage, server);
 
         var hasGoneBack = false;
-        var end = stage.Begin(async () => await stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "12345", hasWayBack ? () => hasGoneBack = true : null));
-        game.UntilServed(() => game.Texts.Contains(title));
-        game.Answer("Button_C");
+        var end = stage.Begin(async () => await stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "12345", canGoBack ? () => hasGoneBack = true : null));
+        game.WaitForServer(() => game.Texts.Contains(title));
+        game.AnswerDialog("Button_C");
         game.Until(() => end.IsCompleted);
-        Assert.Equal((hasWayBack, "12345"), (hasGoneBack, (string?)server.Calls[0].Param["matcing_pass"]));
+        Assert.Equal((canGoBack, "12345"), (hasGoneBack, (string?)server.Calls[0].Param["matcing_pass"]));
         Assert.IsType<ReportedFailure>(end.Exception!.InnerException);
     }
 
@@ -43,15 +43,15 @@ public sealed class MatchingTests
         game.SetScene("SceneMatching");
         game.Until(() => line.Calls.Count > 0);
         foreach (var player in (int[])[1, 2])
-            line.Tell(new RoomCalled(player, $"{player}", line.Calls[0]));
-        game.UntilServed(() => server.Calls.Count == 3);
+            line.Send(new RoomCalled(player, $"{player}", line.Calls[0]));
+        game.WaitForServer(() => server.Calls.Count == 3);
         Assert.Equal(["PVPMatchingFunction/matchingInformationRequest", "Battle/battleStart", "battle/singleBattleStart"], server.Calls.Select(call => call.Method));
         Assert.Contains("The computer steps in", game.Texts);
     }
 
     static void Connect(Stage stage, ScriptedServer server)
     {
-        stage.Put(new HttpClient(server));
+        stage.Register(new HttpClient(server));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
     }

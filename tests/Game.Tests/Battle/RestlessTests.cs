@@ -14,13 +14,13 @@ public sealed class RestlessTests
     [InlineData(3, "Fire Jars", "Mozi", "Xu Chu")]
     public void No_touch_can_freeze_a_battle(int seed, params string[] cards)
     {
-        using var battle = new TouchedBattle(PracticeBattles.Start(seed, cards));
-        var (test, dice) = (battle.Test, new Random(seed));
+        using var battle = new InteractiveBattle(PracticeBattles.Create(seed, cards));
+        var (test, random) = (battle.Test, new Random(seed));
         for (var i = 0; i < Touches && !battle.Manager.CheckFinishGame(); i++)
         {
-            Touch(test, dice);
-            if (dice.Next(4) == 0)
-                test.Seconds(dice.NextDouble() * 2);
+            Touch(test, random);
+            if (random.Next(4) == 0)
+                test.Seconds(random.NextDouble() * 2);
         }
 
         test.Seconds(1);
@@ -33,17 +33,17 @@ public sealed class RestlessTests
             battle.Finish();
     }
 
-    static void Touch(TestStage test, Random dice)
+    static void Touch(TestStage test, Random random)
     {
         // The player never gives up.
-        if (dice.Next(20) == 0 || test.Screen?.SceneID == SceneName.SceneGameMenuRetire)
+        if (random.Next(20) == 0 || test.Screen?.SceneID == SceneName.SceneGameMenuRetire)
         {
             test.Back();
             return;
         }
-        test.Do(Input.Press(test.Stage.Window.ToPixels(new(dice.Next(-320, 320), dice.Next(-568, 568)))));
-        if (dice.Next(3) == 0)
-            test.Move(new Vector2(dice.Next(-200, 200), dice.Next(-100, 500)), frames: dice.Next(1, 10));
+        test.Send(Input.Press(test.Stage.Window.ToPixels(new(random.Next(-320, 320), random.Next(-568, 568)))));
+        if (random.Next(3) == 0)
+            test.Move(new Vector2(random.Next(-200, 200), random.Next(-100, 500)), frames: random.Next(1, 10));
         test.Release();
     }
 }

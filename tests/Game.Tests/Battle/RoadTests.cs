@@ -11,14 +11,14 @@ public sealed class BattleRoadTests
     {
         for (var number = 0; number < 5; number++)
         {
-            using var battle = new HeadlessBattle(PracticeBattles.Start(number));
+            using var battle = new HeadlessBattle(PracticeBattles.Create(number));
             battle.Finish();
 
-            var again = new QaGameManager(battle, PracticeBattles.Start(number));
+            var replay = new QaGameManager(battle, PracticeBattles.Create(number));
             foreach (var operation in battle.Game.GetAllOperations().ToReportOperations().ToOpBase())
-                again.PostOperation(operation);
-            Assert.True(again.data.isGameEnd);
-            Assert.Equal(battle.Game.GameHash(), again.GameHash());
+                replay.PostOperation(operation);
+            Assert.True(replay.data.isGameEnd);
+            Assert.Equal(battle.Game.GameHash(), replay.GameHash());
         }
     }
 }

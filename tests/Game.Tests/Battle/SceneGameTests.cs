@@ -11,28 +11,28 @@ public sealed class SceneGameTests
     public void Marked_cards_of_the_opening_hand_are_exchanged_and_the_others_stay()
     {
         using var test = Open();
-        test.Until(() => test.Stage.One<InitializeDraw>().IsMarking, 30);
+        test.Until(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
         test.Seconds(2);
-        var game = test.Stage.One<GameManager>().game;
+        var game = test.Stage.Get<GameManager>().game;
         var hand = game.data.players[game.data.myActor].hand;
 
         test.Tap($"Unit_{hand[1].sdata.name}_{hand[1].uid}");
         test.Tap("Button_InitializeDrawAccept");
-        test.Until(() => test.Stage.One<InitializeDraw>().CheckFinish(), 60);
+        test.Until(() => test.Stage.Get<InitializeDraw>().CheckFinish(), 60);
 
-        var kept = game.data.players[game.data.myActor].hand;
-        Assert.DoesNotContain(hand[1], kept);
-        Assert.Superset(hand.Except([hand[1]]).ToHashSet(), kept.ToHashSet());
+        var newHand = game.data.players[game.data.myActor].hand;
+        Assert.DoesNotContain(hand[1], newHand);
+        Assert.Superset(hand.Except([hand[1]]).ToHashSet(), newHand.ToHashSet());
     }
 
     [Fact]
     public void A_battle_that_cannot_begin_leads_home()
     {
-        using var test = GameStage.Start(keepsErrors: true);
+        using var test = GameStage.Start(allowErrors: true);
         test.Define(SceneName.SceneHome, static node => new Home(node));
         test.Stage.DATA.battleinit = new();
         test.SceneManager.SetScene(SceneName.SceneGame);
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         test.WaitFor(SceneName.SceneHome);
     }
 
@@ -40,7 +40,7 @@ public sealed class SceneGameTests
     public void A_field_whose_pictures_are_missing_can_be_fought_on()
     {
         using var test = Open(stage => stage.Assets.Source = new WithoutFields(stage.Assets.Source!));
-        test.Until(() => test.Stage.One<InitializeDraw>().IsMarking, 30);
+        test.Until(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class SceneGameTests
         test.Tap("FormationSkip");
         test.Seconds(0.5f);
         Assert.DoesNotContain("Tap to go on", test.Texts);
-        Assert.DoesNotContain(test.Stage.One<GameManager>().GetStage().name, test.Texts);
+        Assert.DoesNotContain(test.Stage.Get<GameManager>().GetStage().name, test.Texts);
     }
 
     [Theory]
@@ -59,7 +59,7 @@ public sealed class SceneGameTests
     public void A_formation_takes_four_seconds_and_a_tap_skips_it(float? tap, float seconds)
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, """
+        ScenarioBattle.Open(test.Stage, """
             game
             player
               "Xiang Yu" c5
@@ -76,7 +76,7 @@ public sealed class SceneGameTests
             test.Seconds(time);
             test.Tap("FormationSkip");
         }
-        test.Until(() => !test.Stage.One<FormationWindow>().FormationActive, 6);
+        test.Until(() => !test.Stage.Get<FormationWindow>().FormationActive, 6);
         Assert.InRange(test.Stage.Clock.Now - begin, 0, seconds);
         test.Seconds(0.5);
         Assert.Contains("End turn", test.Texts);
@@ -86,19 +86,19 @@ public sealed class SceneGameTests
     [Fact]
     public void A_battle_continues_when_an_animation_fails()
     {
-        using var test = GameStage.Start(keepsErrors: true);
-        WrittenBattle.Open(test.Stage, """
+        using var test = GameStage.Start(allowErrors: true);
+        ScenarioBattle.Open(test.Stage, """
             game
             player
               "Xiang Yu" c5
             enemy
               "Liu Bang" c1
             """);
-        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded), 60);
+        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 60);
         var show = new FailingShow(test.Screen!.Node);
-        show.SetData(new(TL_Type.FORMATION), new(test.Stage.One<GameManager>().game.data));
+        show.SetData(new(TL_Type.FORMATION), new(test.Stage.Get<GameManager>().game.data));
 
-        test.Run(() => test.Stage.One<BattleCommandManager>().LogCommandStart(show));
+        test.Run(() => test.Stage.Get<BattleCommandManager>().LogCommandStart(show));
         test.Seconds(0.5);
 
         Assert.Contains("End turn", test.Texts);
@@ -109,44 +109,44 @@ public sealed class SceneGameTests
     [Fact]
     public void Once_a_leader_has_fallen_all_lights_go_out_and_the_other_cheers_even_if_the_attacker_fell()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
               "Han Spearmen" c2 3/1
             enemy
               "Xiang Yu" c1 3/2
             """);
-        var (own, other) = (battle.Manager.GetMyLeader(), battle.On(2, 0));
-        Assert.True(battle.Stage.One<FieldUnitCursor>().IsLit(own));
-        battle.Post(new OpMove(battle.On(2, 1).qaUnit.uid, 2, 0));
+        var (own, other) = (battle.Manager.GetMyLeader(), battle.GetUnit(2, 0));
+        Assert.True(battle.Stage.Get<FieldUnitCursor>().IsStandHighlighted(own));
+        battle.Post(new OpMove(battle.GetUnit(2, 1).qaUnit.uid, 2, 0));
 
-        battle.Test.Until(() => other.IsFalling, 30);
+        battle.Test.Until(() => other.IsDying, 30);
         Assert.DoesNotContain("End turn", battle.Test.Texts);
-        Assert.False(battle.Stage.One<FieldUnitCursor>().IsLit(own));
+        Assert.False(battle.Stage.Get<FieldUnitCursor>().IsStandHighlighted(own));
         Assert.Equal(own, battle.Manager.GetFinishUnit(win: true));
     }
 
     [Fact]
     public void Nobody_is_asked_to_end_the_turn_in_which_a_skill_has_felled_a_leader()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player points 9
               "Liu Bang" c5
               "Zhongli Mo" hand
             enemy
               "Xiang Yu" c1 3/1
             """);
-        var (card, other) = (battle.Card("Zhongli Mo").qaUnit, battle.On(2, 0));
+        var (card, other) = (battle.GetCard("Zhongli Mo").qaUnit, battle.GetUnit(2, 0));
         battle.Post(new OpUseCard(card.uid, new(1, 4), new(card.abilities[0].sd.ID, [(short)other.qaUnit.uid])));
 
-        battle.Test.Until(() => other.IsFalling, 30);
+        battle.Test.Until(() => other.IsDying, 30);
         Assert.False(battle.Test.Root.Find("Button_TurnEnd")!.ActiveInTree);
     }
 
     // Seconds that the battle allows for, including the last fade.
     [Theory]
     [InlineData(CutsceneName.TurnChange, 1.15f)]
-    [InlineData(CutsceneName.Order, 1.5f)]
+    [InlineData(CutsceneName.TurnOrder, 1.5f)]
     [InlineData(CutsceneName.Opening, 2.5f)]
     [InlineData(CutsceneName.FormationBefore, 1.15f)]
     [InlineData(CutsceneName.SummonEpic, 0.8f)]
@@ -154,9 +154,9 @@ public sealed class SceneGameTests
     public void Every_cut_scene_ends_by_itself_in_time(string scene, float seconds)
     {
         using var test = Open();
-        test.Until(() => test.Stage.One<InitializeDraw>().IsMarking, 30);
+        test.Until(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
         var begin = test.Stage.Clock.Now;
-        test.Run(() => test.Stage.One<ICutsceneAnimator>().PlayCutscene(scene));
+        test.Run(() => test.Stage.Get<ICutsceneAnimator>().PlayCutscene(scene));
         Assert.Equal(seconds, test.Stage.Clock.Now - begin, 0.1);
     }
 
@@ -164,7 +164,7 @@ public sealed class SceneGameTests
     {
         var test = GameStage.Start();
         change?.Invoke(test.Stage);
-        var start = PracticeBattles.Start(1);
+        var start = PracticeBattles.Create(1);
         test.Stage.DATA.common = new() { uid = start.uid };
         test.Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         test.Stage.DATA.battleinit = start;
@@ -190,10 +190,10 @@ public sealed class SceneGameTests
         public override SceneBase GetCurrentSceneHome() => this;
     }
 
-    sealed class WithoutFields(IAssetSource others) : IAssetSource
+    sealed class WithoutFields(IAssetSource fallback) : IAssetSource
     {
         public bool IsInstant => true;
 
-        public object? Load(string bundle, string name, Type type) => bundle.StartsWith("stage-bundle") ? null : others.Load(bundle, name, type);
+        public object? Load(string bundle, string name, Type type) => bundle.StartsWith("stage-bundle") ? null : fallback.Load(bundle, name, type);
     }
 }

@@ -12,13 +12,13 @@ public sealed class ServerBattleTests : IDisposable
     public ServerBattleTests()
     {
         game = new CallingStage(server.MasterData);
-        game.Stage.Put(new HttpClient());
+        game.Stage.Register(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         LogIn();
     }
 
     DATAPOOL DATA => game.DATA;
-    RPCBattle Calls => game.Stage.RPCBattle;
+    RPCBattle RPCBattle => game.Stage.RPCBattle;
 
     public void Dispose()
     {
@@ -30,10 +30,10 @@ public sealed class ServerBattleTests : IDisposable
     public void A_free_battle_is_fought_where_and_against_whom_the_player_chose()
     {
         var opponent = DATA.practice_list![0];
-        var start = Start(BattleKind.FREE, opponent.enemy_deck_id, board: 3, stage: 11020);
+        var start = StartBattle(BattleKind.FREE, opponent.enemy_deck_id, board: 3, stage: 11020);
 
         Assert.Equal((11020, 3, DATA.common!.uid), (start.stageId, start.boardId, start.uid));
-        var data = new FoughtBattle(game, start).Game.data;
+        var data = new SimulatedBattle(game, start).Game.data;
         Assert.Equal(opponent.general_card_id, data.players[data.myActor.Reverse()].leader.sdata.ID);
         Assert.Equal(30, data.players[data.myActor].deck.Length);
     }
@@ -45,22 +45,22 @@ public sealed class ServerBattleTests : IDisposable
     {
         for (var i = 0; i < 5; i++)
         {
-            var battle = new FoughtBattle(game, Start());
-            var due = int.MaxValue;
+            var battle = new SimulatedBattle(game, StartBattle());
+            var countdown = int.MaxValue;
             while (!battle.IsOver)
             {
-                due = battle.Play() ? delay : due - 1;
-                if (due <= 0)
+                countdown = battle.Step() ? delay : countdown - 1;
+                if (countdown <= 0)
                 {
                     Report(battle);
-                    due = int.MaxValue;
+                    countdown = int.MaxValue;
                 }
             }
-            Assert.Equal(battle.IsWon, End(battle));
+            Assert.Equal(battle.IsWon, SubmitResult(battle));
         }
     }
 
-    public static TheoryData<string, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>>> Lies => new()
+    public static TheoryData<string, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>>> Cheats => new()
     {
         { "a move to another cell", (log, computer) => log.Select(entry => entry.op == (int)OP_TYPE.MOVE ? Change(entry) : entry) },
         { "a card that was never played", (log, computer) => log.Except([log.First(entry => entry.op == (int)OP_TYPE.USE_CARD)]) },
@@ -70,23 +70,23 @@ public sealed class ServerBattleTests : IDisposable
     };
 
     [Theory]
-    [MemberData(nameof(Lies))]
-    public void A_player_who_lies_loses(string lie, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>> tell)
+    [MemberData(nameof(Cheats))]
+    public void A_player_who_lies_loses(string cheat, Func<ReportOperation[], Actor, IEnumerable<ReportOperation>> falsify)
     {
-        var battle = FoughtBattle.Find(game, Start(BattleKind.RANK_MATCHI, 0, 0, 0), battle => battle.IsWon);
+        var battle = SimulatedBattle.Find(game, StartBattle(BattleKind.RANK_MATCHI, 0, 0, 0), battle => battle.IsWon);
         var report = battle.Game.Report();
-        report.operations = [.. tell(report.operations, battle.Me.Reverse())];
+        report.operations = [.. falsify(report.operations, battle.Me.Reverse())];
         Report(battle.Id, report);
-        Assert.True(DATA.cheat_detected == 1, lie);
+        Assert.True(DATA.cheat_detected == 1, cheat);
 
-        Ask(battle);
+        RequestResult(battle);
         Assert.Equal((1, 0, 0), (DATA.cheat_detected, DATA.BattleResultInfo!.bp, DATA.BattleResultInfo.winning_num));
     }
 
     [Fact]
     public void Nobody_exchanges_cards_before_the_computer()
     {
-        var battle = new FoughtBattle(game, Start());
+        var battle = new SimulatedBattle(game, StartBattle());
         battle.Game.GameStart();
         var me = battle.Game.data.players[battle.Me].uid;
         foreach (var operation in (OpBase[])[new OpOpeningEnd(me), new OpMariganReady(me), new OpMarigan([], me)])
@@ -98,17 +98,17 @@ public sealed class ServerBattleTests : IDisposable
     [Fact]
     public void A_battle_counts_once_however_often_it_is_reported()
     {
-        var battle = FoughtBattle.Find(game, Start(), battle => battle.IsWon);
+        var battle = SimulatedBattle.Find(game, StartBattle(), battle => battle.IsWon);
         var report = battle.Game.Report();
         var results = new List<string>();
         for (var i = 0; i < 3; i++)
         {
             Report(battle.Id, report);
-            Ask(battle);
+            RequestResult(battle);
             results.Add(Json.Write(DATA.BattleResultInfo!) + Json.Write(DATA.advanced_missions!) + Json.Write(DATA.practice_new_ids!));
         }
         Assert.Single(results.Distinct());
-        Assert.Equal(20, BattlePoints());
+        Assert.Equal(20, GetBattlePoints());
     }
 
     [Fact]
@@ -146,18 +146,18 @@ public sealed class ServerBattleTests : IDisposable
     public void Only_one_victory_a_minute_earns_points_but_every_defeat_costs_some()
     {
         Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
-        Book(battle => battle.IsWon);
+        FightInSameMinute(battle => battle.IsWon);
         Assert.Equal((10, 10, 2), (DATA.BattleResultInfo!.before, DATA.BattleResultInfo.after, DATA.BattleResultInfo.winning_num));
-        Book(battle => !battle.IsWon);
+        FightInSameMinute(battle => !battle.IsWon);
         Assert.Equal((10, 5), (DATA.BattleResultInfo.before, DATA.BattleResultInfo.after));
-        Assert.Equal(20, BattlePoints());
+        Assert.Equal(20, GetBattlePoints());
 
-        void Book(Func<FoughtBattle, bool> isWanted)
+        void FightInSameMinute(Func<SimulatedBattle, bool> condition)
         {
-            var battle = FoughtBattle.Find(game, Start(BattleKind.RANK_MATCHI, 0, 0, 0), isWanted);
+            var battle = SimulatedBattle.Find(game, StartBattle(BattleKind.RANK_MATCHI, 0, 0, 0), condition);
             server.Clock.Advance(TimeSpan.FromMinutes(-1));
             Report(battle);
-            Ask(battle);
+            RequestResult(battle);
         }
     }
 
@@ -176,19 +176,19 @@ public sealed class ServerBattleTests : IDisposable
     {
         const int FightOne = 101, WinTwo = 102, BeatUnits = 221;
 
-        var start = Start();
-        var battle = new FoughtBattle(game, start);
-        battle.Play();
+        var start = StartBattle();
+        var battle = new SimulatedBattle(game, start);
+        battle.Step();
         battle.Post(new OpRetire(battle.Me, 0));
         Report(battle);
-        Ask(battle);
+        RequestResult(battle);
         Assert.Empty(DATA.advanced_missions!);
-        Assert.Equal((0, 0), (BattlePoints(), Progress(BeatUnits)));
+        Assert.Equal((0, 0), (GetBattlePoints(), GetProgress(BeatUnits)));
 
-        Fight(BattleKind.FREE, battle => !battle.IsWon && battle.Deeds.d == 12, ambition: 12);
+        Fight(BattleKind.FREE, battle => !battle.IsWon && battle.Stats.d == 12, maxKills: 12);
         Assert.True(DATA.advanced_missions!.Single(mission => mission.mission_id == FightOne).is_achieved);
         Assert.DoesNotContain(DATA.advanced_missions!, mission => mission.mission_id == WinTwo);
-        Assert.Equal((5, 1, 0, 12), (BattlePoints(), Progress(FightOne), Progress(WinTwo), Progress(BeatUnits)));
+        Assert.Equal((5, 1, 0, 12), (GetBattlePoints(), GetProgress(FightOne), GetProgress(WinTwo), GetProgress(BeatUnits)));
     }
 
     [Fact]
@@ -210,32 +210,32 @@ public sealed class ServerBattleTests : IDisposable
 
         Fight(BattleKind.FREE, battle => battle.IsWon);
         Assert.Equal([Ordinary], DATA.practice_new_ids!);
-        Assert.Equal(1, NewMark(Ordinary));
+        Assert.Equal(1, FindNewFlag(Ordinary));
 
         Fight(BattleKind.FREE, battle => battle.IsWon);
         Assert.Empty(DATA.practice_new_ids!);
-        Assert.Equal((0, 1), (NewMark(Easy), NewMark(Ordinary)));
+        Assert.Equal((0, 1), (FindNewFlag(Easy), FindNewFlag(Ordinary)));
 
-        Start(BattleKind.FREE, Ordinary);
-        Assert.Equal(0, NewMark(Ordinary));
+        StartBattle(BattleKind.FREE, Ordinary);
+        Assert.Equal(0, FindNewFlag(Ordinary));
 
-        int? NewMark(int opponent) => DATA.practice_list!.FirstOrDefault(open => open.enemy_deck_id == opponent)?.new_flg;
+        int? FindNewFlag(int opponent) => DATA.practice_list!.FirstOrDefault(open => open.enemy_deck_id == opponent)?.new_flg;
     }
 
     [Fact]
     public void A_battle_goes_on_when_the_server_comes_back()
     {
-        var battle = new FoughtBattle(game, Start());
+        var battle = new SimulatedBattle(game, StartBattle());
         while (battle.Game.data.currentTurn < 5)
-            if (battle.Play())
+            if (battle.Step())
                 Report(battle);
 
         server.Stop();
         server.Start();
         while (!battle.IsOver)
-            if (battle.Play())
+            if (battle.Step())
                 Report(battle);
-        Assert.Equal(battle.IsWon, End(battle));
+        Assert.Equal(battle.IsWon, SubmitResult(battle));
     }
 
     [Fact]
@@ -243,7 +243,7 @@ public sealed class ServerBattleTests : IDisposable
     {
         for (var victory = 0; victory < 3; victory++)
             Fight(BattleKind.RANK_MATCHI, battle => battle.IsWon);
-        Start(BattleKind.RANK_MATCHI, 0, 0, 0);
+        StartBattle(BattleKind.RANK_MATCHI, 0, 0, 0);
         for (var login = 0; login < 3; login++)
         {
             LogIn();
@@ -253,33 +253,33 @@ public sealed class ServerBattleTests : IDisposable
 
     void LogIn() => game.Run(() => game.Stage.LogIn(uuid));
 
-    battle_init_data Start(BattleKind kind = BattleKind.FREE, int opponent = 1000011, int board = 5, int stage = 11010)
+    battle_init_data StartBattle(BattleKind kind = BattleKind.FREE, int opponent = 1000011, int board = 5, int stage = 11010)
     {
         server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
         var settings = game.Stage.BattleSettings;
         settings.Solo();
         settings.battle_type = kind;
         settings.deckplayer = DATA.user_decks![0].deck_id;
-        game.Run(async () => await Calls.SingleBattleStart(settings.deckplayer, opponent, board, stage));
+        game.Run(async () => await RPCBattle.SingleBattleStart(settings.deckplayer, opponent, board, stage));
         return DATA.battleinit!;
     }
 
     /// <summary>Fights the first possible battle that goes as the test needs it, and asks for its result.</summary>
-    void Fight(BattleKind kind, Func<FoughtBattle, bool> isWanted, int ambition = int.MaxValue)
+    void Fight(BattleKind kind, Func<SimulatedBattle, bool> condition, int maxKills = int.MaxValue)
     {
-        var start = kind == BattleKind.FREE ? Start() : Start(kind, 0, 0, 0);
-        var battle = FoughtBattle.Find(game, start, isWanted, ambition);
+        var start = kind == BattleKind.FREE ? StartBattle() : StartBattle(kind, 0, 0, 0);
+        var battle = SimulatedBattle.Find(game, start, condition, maxKills);
         Report(battle);
-        Ask(battle);
+        RequestResult(battle);
     }
 
-    int BattlePoints()
+    int GetBattlePoints()
     {
         game.Run(async () => await game.Stage.RPCPc.HomeIndex());
         return DATA.pc!.bp;
     }
 
-    int Progress(int mission)
+    int GetProgress(int mission)
     {
         game.Run(async () => await game.Stage.RPCs.MissionListAsync());
         return DATA.mission!.cyclic.Concat(DATA.mission.achievements).First(detail => detail.mission_id == mission).progress;
@@ -288,22 +288,22 @@ public sealed class ServerBattleTests : IDisposable
     void Report(string battle, ReportLog report) =>
         game.Run(async () => await game.Stage.RPCClient.Request("Battle/turnend", new RPCBattle.TurnEndParam { battleId = battle, report = report }));
 
-    void Report(FoughtBattle battle)
+    void Report(SimulatedBattle battle)
     {
-        game.Run(() => Calls.TurnEndLog(battle.Game));
+        game.Run(() => RPCBattle.TurnEndLog(battle.Game));
         Assert.Equal(0, DATA.cheat_detected);
     }
 
     /// <returns>Whether the server has seen a victory.</returns>
-    bool End(FoughtBattle battle)
+    bool SubmitResult(SimulatedBattle battle)
     {
         Report(battle);
         var points = DATA.pc!.bp;
-        Ask(battle);
+        RequestResult(battle);
         return DATA.BattleResultInfo!.bp - points == 20;
     }
 
-    void Ask(FoughtBattle battle) => game.Run(() => Calls.BattleResult(battle.Id, 0, 0, "won", "", new(), [], 0, 0));
+    void RequestResult(SimulatedBattle battle) => game.Run(() => RPCBattle.BattleResult(battle.Id, 0, 0, "won", "", new(), [], 0, 0));
 
     static ReportOperation Change(ReportOperation move)
     {

@@ -13,7 +13,7 @@ public class SituationTests
     public void Every_situation_plays_to_its_end(string name)
     {
         using var test = GameStage.Start();
-        WrittenBattle.Open(test.Stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", $"{name}.txt")));
-        test.Until(() => test.Stage.Root.GetAll<WrittenBattle>().Any(battle => battle.HasEnded), 120);
+        ScenarioBattle.Open(test.Stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", $"{name}.txt")));
+        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 120);
     }
 }

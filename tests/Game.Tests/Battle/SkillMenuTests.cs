@@ -17,7 +17,7 @@ public class SkillMenuTests
 
         test.SetScene(SceneName.SceneGameMenuSkill, new MenuSendData { ability = card.Abilities(data), formation = card.Formations(data) });
 
-        Assert.Equal(entries, string.Join(' ', Entries(test)));
+        Assert.Equal(entries, string.Join(' ', GetEntries(test)));
     }
 
     [Fact]
@@ -45,13 +45,13 @@ public class SkillMenuTests
 
         test.SetScene(SceneName.SceneGameMenuSkill, new MenuSendData { formation = [.. unit.formations, .. unit.formations], state = [.. unit.states] });
 
-        Assert.Equal("state_0 formation_1 state_2 formation_3", string.Join(' ', Entries(test)));
+        Assert.Equal("state_0 formation_1 state_2 formation_3", string.Join(' ', GetEntries(test)));
     }
 
     [Fact]
     public void A_unit_held_by_the_ground_explains_why_on_the_panel_and_in_the_list()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
               "Han Spearmen" c4
@@ -61,12 +61,12 @@ public class SkillMenuTests
               4 c4
             """);
         const string Meaning = "Whoever starts a turn in it is rooted to the spot and cannot act.";
-        battle.Stage.One<UnitStatus>().SetUnitParams(battle.On(2, 3));
+        battle.Stage.Get<UnitStatus>().SetUnitParams(battle.GetUnit(2, 3));
         Assert.Contains(battle.Test.Texts, static text => text.Contains(Meaning));
-        battle.Test.AddScene(SceneName.SceneGameMenuSkill, battle.Stage.One<UnitStatus>().GetMenuData);
+        battle.Test.AddScene(SceneName.SceneGameMenuSkill, battle.Stage.Get<UnitStatus>().GetMenuData);
         Assert.Contains(Meaning, battle.Test.Texts);
     }
 
-    static IEnumerable<string> Entries(TestStage test) =>
-        test.Root.GetAll<UIDetail>().Select(entry => entry.Node.Name).OrderBy(name => int.Parse(name[(name.IndexOf('_') + 1)..]));
+    static IEnumerable<string> GetEntries(TestStage test) =>
+        test.Root.GetAllInChildren<UIDetail>().Select(entry => entry.Node.Name).OrderBy(name => int.Parse(name[(name.IndexOf('_') + 1)..]));
 }

@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 /// <summary>The stories as the real server tells them, with battles that are really fought.</summary>
 public sealed class StoryBattleTests : IDisposable
 {
-    const int Begin = 0, GoOn = 1;
+    const int Begin = 0, Continue = 1;
 
     readonly PlayedServer server = new();
     readonly CallingStage game;
@@ -13,7 +13,7 @@ public sealed class StoryBattleTests : IDisposable
     public StoryBattleTests()
     {
         game = new CallingStage(server.MasterData);
-        game.Stage.Put(new HttpClient());
+        game.Stage.Register(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
         game.Run(async () => await game.Stage.RPCStory.GetSingle(0));
@@ -33,7 +33,7 @@ public sealed class StoryBattleTests : IDisposable
     {
         var stage = Stages.First(stage => stage.menu_type == StoryStageKind.Battle).ID;
         while (DATA.story_detail?.battle_data.ID != stage)
-            Step(stage, DATA.story_detail is null ? Begin : GoOn);
+            Step(stage, DATA.story_detail is null ? Begin : Continue);
         Fight(stage);
         server.Stop();
         server.Start();
@@ -42,7 +42,7 @@ public sealed class StoryBattleTests : IDisposable
         Step(stage, Begin);
         Assert.Equal(battle + 1, DATA.story_detail.action_id);
         while (!DATA.story_detail.end_flag)
-            Step(stage, GoOn);
+            Step(stage, Continue);
         Step(stage, Begin);
         Assert.Equal(Stages.First(row => row.ID == stage).action_id[0], DATA.story_detail.action_id);
     }
@@ -51,24 +51,24 @@ public sealed class StoryBattleTests : IDisposable
     public void Nobody_fights_a_battle_before_the_story_gets_there_or_with_another_leader()
     {
         var (stage, later) = (Stages.First(stage => stage.menu_type == StoryStageKind.Battle), Stages.Last(stage => stage.menu_type == StoryStageKind.Battle));
-        game.Failure(async () => await Start(stage.ID));
+        game.AssertFails(async () => await Start(stage.ID));
         while (DATA.story_detail?.battle_data.ID != stage.ID)
-            Step(stage.ID, DATA.story_detail is null ? Begin : GoOn);
+            Step(stage.ID, DATA.story_detail is null ? Begin : Continue);
 
-        game.Failure(async () => await Start(later.ID));
-        game.Failure(async () => await Start(stage.ID, DATA.user_decks!.First(deck => deck.general_card_id != stage.leader_id).deck_id));
-        game.Failure(async () => await game.Stage.RPCStory.GetProceedStory(stage.ID, GoOn));
+        game.AssertFails(async () => await Start(later.ID));
+        game.AssertFails(async () => await Start(stage.ID, DATA.user_decks!.First(deck => deck.general_card_id != stage.leader_id).deck_id));
+        game.AssertFails(async () => await game.Stage.RPCStory.GetProceedStory(stage.ID, Continue));
         game.Run(async () => await Start(stage.ID));
     }
 
-    void Step(int stage, int how) => game.Run(async () => await game.Stage.RPCStory.GetProceedStory(stage, how));
+    void Step(int stage, int action) => game.Run(async () => await game.Stage.RPCStory.GetProceedStory(stage, action));
 
     void Fight(int stage)
     {
         server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
         game.Run(async () => await Start(stage));
         var points = DATA.pc!.bp;
-        var battle = FoughtBattle.Find(game, DATA.battleinit!, battle => battle.IsWon);
+        var battle = SimulatedBattle.Find(game, DATA.battleinit!, battle => battle.IsWon);
         game.Run(() => game.Stage.RPCBattle.TurnEndLog(battle.Game));
         game.Run(() => game.Stage.RPCBattle.BattleResult(battle.Id, BattleKind.STORY, 0, "won", "", new(), [], 0, 0));
         Assert.Equal((0, points + 20), (DATA.cheat_detected, DATA.BattleResultInfo!.bp));

@@ -10,13 +10,13 @@ public sealed class TimeLimitTests
     [InlineData(8)]
     public void An_idle_player_has_as_much_time_as_promised_however_fast_the_game_runs(float speed)
     {
-        using var battle = new TouchedBattle(PracticeBattles.Start(1)) { Test = { Rate = 20 } };
+        using var battle = new InteractiveBattle(PracticeBattles.Create(1)) { Test = { FrameRate = 20 } };
         battle.Stage.BattleSettings.battle_type = BattleKind.RANK_MATCHI;
         battle.Stage.Clock.Scale = speed;
-        var (data, opening, commands) = (battle.Manager.BattleData, battle.Stage.One<InitializeDraw>(), battle.Stage.One<BattleCommandManager>());
+        var (data, opening, commands) = (battle.Manager.BattleData, battle.Stage.Get<InitializeDraw>(), battle.Stage.Get<BattleCommandManager>());
 
-        battle.Test.Until(() => opening.IsMarking, 30);
-        Assert.Equal(GameManager.MARIGAN_TIME_SEC, SecondsUntil(() => !opening.IsMarking), tolerance: 2.0);
+        battle.Test.Until(() => opening.CanMarkCards, 30);
+        Assert.Equal(GameManager.MARIGAN_TIME_SEC, SecondsUntil(() => !opening.CanMarkCards), tolerance: 2.0);
         for (var turn = 0; turn < 2; turn++)
         {
             battle.Test.Until(() => data.turnPlayer == data.myActor && data.isTurnEnd && commands.IsEmpty && commands.EndCommand(), 60);

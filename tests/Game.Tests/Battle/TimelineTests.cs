@@ -11,17 +11,17 @@ public sealed class TimelineTests : IDisposable
     [Fact]
     public void A_timeline_reports_its_items_once_and_on_time_and_can_be_paused()
     {
-        var heard = new List<string>();
-        var timeline = new Timeline(new("Show", test.Root), length: 1).At(0, () => heard.Add("start")).At(0.5f, () => heard.Add("middle")).At(1, () => heard.Add("end"));
+        var events = new List<string>();
+        var timeline = new Timeline(new("Show", test.Root), length: 1).At(0, () => events.Add("start")).At(0.5f, () => events.Add("middle")).At(1, () => events.Add("end"));
         timeline.Play();
-        Assert.Equal(["start"], heard);
+        Assert.Equal(["start"], events);
         timeline.Pause();
         test.Seconds(2);
         timeline.Continue();
         test.Seconds(0.6);
-        Assert.Equal(["start", "middle"], heard);
+        Assert.Equal(["start", "middle"], events);
         test.Until(() => !timeline.IsPlaying, 0.5);
-        Assert.Equal(["start", "middle", "end"], heard);
+        Assert.Equal(["start", "middle", "end"], events);
     }
 
     /// <summary>The march has 78 frames.</summary>
@@ -48,12 +48,12 @@ public sealed class TimelineTests : IDisposable
         var manager = new CutsceneManager(new("Manager", test.Root));
         test.Run(() => manager.LoadCutscene(CUTSCENE_GAME.ORDER));
         manager.SetOrder(side);
-        var playing = test.Stage.Run(() => manager.PlayCutscene("CutsceneOrder"));
+        var cutscene = test.Stage.Run(() => manager.PlayCutscene("CutsceneOrder"));
         test.Seconds(0.8);
         var parts = test.Root.Find("CutsceneOrder")!.Get<CutsceneBase>()!.transforms;
         Assert.Equal((true, false), (parts[shown].Active, parts[hidden].Active));
         Assert.NotNull(test.Root.Find("Order"));
-        test.Until(() => playing.IsDone, 2);
+        test.Until(() => cutscene.IsDone, 2);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class ToldTests
     [InlineData(true)]
     public void A_guard_shows_its_own_loss(bool hasCloseUps)
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c5 3/9
               "Shield Brothers" a6 2/4 guard armour=1
@@ -20,13 +20,13 @@ public sealed class ToldTests
               "Xiang Yu" c1
               "Qin Conscripts" c4 2/9
             """, stage => stage.LocalStore.SetSetting(new() { battle = hasCloseUps ? 1 : 0 }));
-        var guard = battle.On(0, 5);
+        var guard = battle.GetUnit(0, 5);
         var losses = new HashSet<string>();
-        battle.Post(new OpMove(battle.On(2, 4).GetUID(), 2, 3));
+        battle.Post(new OpMove(battle.GetUnit(2, 4).GetUID(), 2, 3));
         battle.Test.Until(() =>
         {
             losses.UnionWith(battle.Test.Texts.Where(static text => text.StartsWith('-')));
-            return IsQuiet(battle);
+            return IsIdle(battle);
         }, 30);
         Assert.Equal((3, 3), (guard.qaUnit.HP(), guard.NowHP));
         Assert.Contains("-1", losses);
@@ -36,7 +36,7 @@ public sealed class ToldTests
     [Fact]
     public void Cards_are_counted_as_they_come()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player points 9
               "Liu Bang" c6
               "Zhang Liang" hand
@@ -46,16 +46,16 @@ public sealed class ToldTests
             enemy
               "Xiang Yu" c1
             """);
-        var counted = new List<int>();
-        battle.Post(new OpUseCard(battle.Card("Zhang Liang").GetUID(), new(0, 5), null));
+        var counts = new List<int>();
+        battle.Post(new OpUseCard(battle.GetCard("Zhang Liang").GetUID(), new(0, 5), null));
         battle.Test.Until(() =>
         {
             var count = battle.Manager.GetHandNum(battle.Manager.BattleData.myActor);
-            if (counted.Count == 0 || counted[^1] != count)
-                counted.Add(count);
-            return IsQuiet(battle);
+            if (counts.Count == 0 || counts[^1] != count)
+                counts.Add(count);
+            return IsIdle(battle);
         }, 30);
-        Assert.Equal([1, 0, 1, 2], counted);
+        Assert.Equal([1, 0, 1, 2], counts);
     }
 
     [Theory]
@@ -63,7 +63,7 @@ public sealed class ToldTests
     [InlineData("Tunnel Diggers", "play \"Retreat Banner\" on c3")] // out of ambush
     public void The_log_does_not_name_a_card_that_only_the_opponent_has_seen(string card, string moves)
     {
-        var (battle, log) = Logged($"""
+        var (battle, log) = OpenWithLog($"""
             player
               "Liu Bang" c6
               "Han Spearmen" deck
@@ -91,7 +91,7 @@ public sealed class ToldTests
     [Fact]
     public void The_log_says_why_a_unit_turned_back_at_the_far_edge()
     {
-        var (battle, log) = Logged("""
+        var (battle, log) = OpenWithLog("""
             player
               "Liu Bang" c6
               "Han Spearmen" a2
@@ -109,26 +109,26 @@ public sealed class ToldTests
     [Fact]
     public void Only_the_opponents_moves_are_shown_faster()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         var (clock, data) = (battle.Stage.Clock, battle.Manager.BattleData);
-        Assert.Equal(1, clock.Pace);
+        Assert.Equal(1, clock.Speed);
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.Until(() => data.turnPlayer == data.enemyActor);
-        battle.Test.Frames(2);
-        Assert.Equal((1, 1.5f), (clock.Scale, clock.Pace));
+        battle.Test.RunFrames(2);
+        Assert.Equal((1, 1.5f), (clock.Scale, clock.Speed));
         battle.WaitForTurn();
-        Assert.Equal(1, clock.Pace);
+        Assert.Equal(1, clock.Speed);
     }
 
-    static (WrittenScreen, List<BattleLog>) Logged(string text)
+    static (ScenarioScreen, List<BattleLog>) OpenWithLog(string text)
     {
         var log = new List<BattleLog>();
         return (new(text, stage => stage.Run(async () =>
         {
-            await Wait.Until(() => stage.Root.GetAll<WrittenBattle>().Any());
-            stage.One<BattleLoopManager>().ObservableBattleLog().Subscribe(log.AddRange);
+            await Wait.Until(() => stage.Root.GetAllInChildren<ScenarioBattle>().Any());
+            stage.Get<BattleLoopManager>().ObservableBattleLog().Subscribe(log.AddRange);
         })), log);
     }
 
-    static bool IsQuiet(WrittenScreen battle) => battle.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand();
+    static bool IsIdle(ScenarioScreen battle) => battle.Stage.Get<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand();
 }

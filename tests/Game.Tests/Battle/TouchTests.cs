@@ -1,7 +1,7 @@
 using System.Numerics;
 using Morvesk.Gallery;
 using QaGameLib.BattleCore;
-using static Morvesk.Tests.TouchedBattle;
+using static Morvesk.Tests.InteractiveBattle;
 
 namespace Morvesk.Tests;
 
@@ -11,37 +11,37 @@ public sealed class TouchTests
     [Fact]
     public void A_card_goes_where_it_is_dropped()
     {
-        using var battle = TouchedBattle.OfCards();
-        var card = battle.Me.hand.First(card => !card.IsSpell() && card.CheckUseCard() == UseCheck.Playable && !card.SelectAbilities().Any());
+        using var battle = InteractiveBattle.OfCards();
+        var card = battle.Me.hand.First(card => !card.IsSpell() && card.CheckUseCard() == Playability.Playable && !card.SelectAbilities().Any());
         var cell = battle.Me.PutSpaces()[^1];
 
-        battle.Test.DragTo(NameOf(card), NameOf(cell));
+        battle.Test.DragTo(GetNodeName(card), GetNodeName(cell));
 
-        var played = Assert.IsType<OpUseCard>(Assert.Single(battle.Sent()));
+        var played = Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations()));
         Assert.Equal((card.uid, cell), (played.u, played.p));
     }
 
     [Fact]
     public void A_unit_goes_where_the_second_tap_on_the_same_cell_says()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         var unit = battle.Me.board.First(unit => unit.actCnt > 0);
         var cells = unit.EnableRange().Where(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Select(entry => entry.Pos).ToArray();
 
-        battle.Test.Tap(NameOf(unit.pos));
-        battle.Test.Tap(NameOf(cells[0]));
-        battle.Test.Tap(NameOf(cells[1]));
-        Assert.Empty(battle.Sent());
-        battle.Test.Tap(NameOf(cells[1]));
+        battle.Test.Tap(GetNodeName(unit.pos));
+        battle.Test.Tap(GetNodeName(cells[0]));
+        battle.Test.Tap(GetNodeName(cells[1]));
+        Assert.Empty(battle.TakeNewOperations());
+        battle.Test.Tap(GetNodeName(cells[1]));
 
-        var moved = Assert.IsType<OpMove>(Assert.Single(battle.Sent()));
+        var moved = Assert.IsType<OpMove>(Assert.Single(battle.TakeNewOperations()));
         Assert.Equal((unit.uid, cells[1]), (moved.u, moved.p));
     }
 
     [Fact]
     public void A_tap_on_the_numbers_of_a_unit_means_the_unit_and_not_the_hat_in_front_of_them()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" a6
               "Han Spearmen" c4
@@ -49,8 +49,8 @@ public sealed class TouchTests
               "Xiang Yu" a1
               "Chu Lancers" c5
             """);
-        var unit = battle.On(2, 3);
-        TapAt(battle, unit.Look().Status.AttackPoint);
+        var unit = battle.GetUnit(2, 3);
+        TapAt(battle, unit.GetView().Status.AttackNumberPosition);
         Assert.Equal(unit, battle.Manager.selectedunitparam);
     }
 
@@ -62,17 +62,17 @@ public sealed class TouchTests
     [InlineData(4, 6)]
     public void A_unit_can_be_dragged_by_its_face_or_its_numbers_and_put_back(int seed, int rows)
     {
-        using var battle = new WrittenScreen(Crowd(new Random(seed), rows));
+        using var battle = new ScenarioScreen(CreateCrowd(new Random(seed), rows));
         foreach (var unit in battle.Manager.GetMyParams().unitparams.Where(unit => unit.GetUnitStatus() == UNIT_STATUS.FIELD))
         {
-            var numbers = unit.Look().Status.Node.GetAll<Text>().Select(number => number.Node.Bounds.Center).ToArray();
+            var numbers = unit.GetView().Status.Node.GetAllInChildren<Text>().Select(number => number.Node.Bounds.Center).ToArray();
             var sign = (numbers[0] + numbers[^1]) / 2;
-            var cell = battle.Test.Find(NameOf(unit.GetCurrentPosition())).Bounds.Center;
-            foreach (var place in (Vector2[])[.. numbers, sign, HeadOf(battle, unit), cell])
+            var cell = battle.Test.Find(GetNodeName(unit.GetCurrentPosition())).Bounds.Center;
+            foreach (var point in (Vector2[])[.. numbers, sign, GetHeadPoint(battle, unit), cell])
             {
-                battle.Test.Do(Input.Press(battle.Stage.Window.ToPixels(place)));
+                battle.Test.Send(Input.Press(battle.Stage.Window.ToPixels(point)));
                 battle.Test.Move(new(0, 70), frames: 3);
-                Assert.Equal(unit, battle.Stage.One<DraggingUnit>().GetUnitParams);
+                Assert.Equal(unit, battle.Stage.Get<DraggingUnit>().GetUnitParams);
                 battle.Test.Move(new(0, -70), frames: 3);
                 battle.Test.Release();
             }
@@ -86,24 +86,24 @@ public sealed class TouchTests
     [InlineData(0, -0.97f)]
     public void A_drag_may_begin_on_the_line_between_two_cells(float x, float z)
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" a6
               "Han Spearmen" c4
             enemy
               "Xiang Yu" a1
             """);
-        var (unit, cell) = (battle.On(2, 3), battle.Stage.One<BattleField>().GetBattleFiledPosition(new(2, 3)));
-        var edge = battle.Stage.One<CameraUtil>().Get3DTo2DPoint(cell + new Vector3(x, 0, z));
-        battle.Test.Do(Input.Press(battle.Stage.Window.ToPixels(edge)));
+        var (unit, cell) = (battle.GetUnit(2, 3), battle.Stage.Get<BattleField>().GetBattleFiledPosition(new(2, 3)));
+        var edge = battle.Stage.Get<CameraUtil>().Get3DTo2DPoint(cell + new Vector3(x, 0, z));
+        battle.Test.Send(Input.Press(battle.Stage.Window.ToPixels(edge)));
         battle.Test.Move(new(0, 60));
-        Assert.Equal(unit, battle.Stage.One<DraggingUnit>().GetUnitParams);
+        Assert.Equal(unit, battle.Stage.Get<DraggingUnit>().GetUnitParams);
     }
 
     [Fact]
     public void A_touch_on_another_unit_while_one_is_chosen_means_the_unit_and_not_the_lit_cell_behind_it()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" a6
               "Han Spearmen" b4
@@ -111,11 +111,11 @@ public sealed class TouchTests
             enemy
               "Xiang Yu" a1
             """);
-        var (chosen, other) = (battle.On(1, 3), battle.On(2, 4));
+        var (chosen, other) = (battle.GetUnit(1, 3), battle.GetUnit(2, 4));
         battle.Test.Tap("Field_1_3");
         Assert.Equal(chosen, battle.Manager.selectedunitparam);
-        Assert.True(battle.Stage.One<BattleField>().CheckMove(new(2, 3)));
-        TapAt(battle, HeadOf(battle, other, Riding));
+        Assert.True(battle.Stage.Get<BattleField>().CheckMove(new(2, 3)));
+        TapAt(battle, GetHeadPoint(battle, other, RiderHeadHeight));
         Assert.Equal(other, battle.Manager.selectedunitparam);
         Assert.DoesNotContain(battle.Manager.game.GetAllOperations(), static operation => operation is OpMove);
     }
@@ -126,7 +126,7 @@ public sealed class TouchTests
     [InlineData("Chu Lancers", "b2", "a2")] // in front is the notice that the far row can be broken through
     public void A_unit_dropped_on_the_head_of_an_enemy_strikes_it(string attacker, string from, string to)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player
               "Liu Bang" e6
               "{attacker}" {from}
@@ -134,9 +134,9 @@ public sealed class TouchTests
               "Xiang Yu" e1
               "Chu Spearmen" {to}
             """);
-        var target = battle.Card("Chu Spearmen");
-        battle.Test.Press(NameOf(battle.Card(attacker).GetCurrentPosition()));
-        battle.Test.Move(HeadOf(battle, target) - battle.Stage.Pointer.Point);
+        var target = battle.GetCard("Chu Spearmen");
+        battle.Test.Press(GetNodeName(battle.GetCard(attacker).GetCurrentPosition()));
+        battle.Test.Move(GetHeadPoint(battle, target) - battle.Stage.Pointer.Point);
         battle.Test.Release();
         Assert.Equal(target.GetCurrentPosition(), Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
     }
@@ -144,7 +144,7 @@ public sealed class TouchTests
     [Fact]
     public void A_hat_does_not_betray_a_unit_in_ambush_behind_it()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" e6
               "Chu Lancers" b3
@@ -153,8 +153,8 @@ public sealed class TouchTests
               "Xiang Yu" e1
               "Chu Spearmen" c3 ambush
             """);
-        battle.Test.Press(NameOf(new Position(1, 2)));
-        battle.Test.Move(HeadOf(battle, battle.Card("Han Spearmen"), Riding) - battle.Stage.Pointer.Point);
+        battle.Test.Press(GetNodeName(new Position(1, 2)));
+        battle.Test.Move(GetHeadPoint(battle, battle.GetCard("Han Spearmen"), RiderHeadHeight) - battle.Stage.Pointer.Point);
         battle.Test.Release();
         Assert.Equal(new Position(2, 2), Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);
     }
@@ -162,7 +162,7 @@ public sealed class TouchTests
     [Fact]
     public void The_panel_of_a_unit_lets_a_finger_through_to_the_figure_of_a_target()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" e6
               "Repeating Crossbows" c4
@@ -172,16 +172,16 @@ public sealed class TouchTests
             """);
         battle.Test.Tap("Field_2_3");
         battle.Test.Seconds(0.5);
-        var head = HeadOf(battle, battle.On(2, 1));
+        var head = GetHeadPoint(battle, battle.GetUnit(2, 1));
         battle.Test.Find("UnitStatus").Position = head;
         TapAt(battle, head);
-        Assert.True(battle.Stage.One<DraggingUnit>().CheckTapPoint(new(2, 1)));
+        Assert.True(battle.Stage.Get<DraggingUnit>().CheckTapPoint(new(2, 1)));
     }
 
     [Fact]
     public void The_marks_on_a_units_targets_go_out_with_its_lights_when_the_turn_ends()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
               "Yunmeng Hunters" b4
@@ -189,8 +189,8 @@ public sealed class TouchTests
               "Xiang Yu" d1
               "Chu Spearmen" b2
             """);
-        var mark = battle.On(1, 1).Look().Status.Node.AndBelow().Single(node => node.Name == "HitMark");
-        battle.Test.Tap(NameOf(new Position(1, 3)));
+        var mark = battle.GetUnit(1, 1).GetView().Status.Node.DescendantsAndSelf().Single(node => node.Name == "HitMark");
+        battle.Test.Tap(GetNodeName(new Position(1, 3)));
         Assert.True(mark.Active);
         battle.Post(new OpTurnEnd(battle.Manager.GetMyParams().Player.uid));
         battle.Test.Seconds(1);
@@ -202,7 +202,7 @@ public sealed class TouchTests
     [InlineData("Repeating Crossbows", true)]
     public void A_close_up_clears_the_lights_of_an_inspected_unit_but_not_of_a_chosen_one(string tapped, bool isChosen)
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
               "Han Spearmen" b4
@@ -211,54 +211,54 @@ public sealed class TouchTests
               "Xiang Yu" d2
               "Chu Spearmen" b3
             """, stage => stage.LocalStore.SetSetting(new() { battle = 1 }));
-        var (unit, lights) = (battle.Card(tapped), battle.Stage.One<BattleField>().GetTileBase);
-        battle.Post(new OpMove(battle.Card("Han Spearmen").GetUID(), 1, 2));
-        battle.Test.Tap(NameOf(unit.GetCurrentPosition()));
-        Assert.True(IsLit());
-        battle.Test.Until(() => battle.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand(), 30);
-        Assert.Equal((isChosen, isChosen), (IsLit(), battle.Manager.selectedunitparam == unit));
+        var (unit, tiles) = (battle.GetCard(tapped), battle.Stage.Get<BattleField>().GetTileBase);
+        battle.Post(new OpMove(battle.GetCard("Han Spearmen").GetUID(), 1, 2));
+        battle.Test.Tap(GetNodeName(unit.GetCurrentPosition()));
+        Assert.True(IsHighlighted());
+        battle.Test.Until(() => battle.Stage.Get<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand(), 30);
+        Assert.Equal((isChosen, isChosen), (IsHighlighted(), battle.Manager.selectedunitparam == unit));
 
-        bool IsLit() => lights.IsLit(unit.GetCurrentPosition(), TileLayerLevel.SelectUnit);
+        bool IsHighlighted() => tiles.IsHighlighted(unit.GetCurrentPosition(), TileLayerLevel.SelectUnit);
     }
 
     [Fact]
     public void A_trembling_finger_taps_all_the_same()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         var unit = battle.Me.board.First(unit => unit.actCnt > 0);
-        var cell = NameOf(unit.EnableRange().First(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Pos);
-        foreach (var tapped in new[] { NameOf(unit.pos), cell, cell })
+        var cell = GetNodeName(unit.EnableRange().First(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Pos);
+        foreach (var tapped in new[] { GetNodeName(unit.pos), cell, cell })
         {
             battle.Test.Press(tapped);
             battle.Test.Move(new(16, 0), frames: 2);
             battle.Test.Release();
         }
-        Assert.IsType<OpMove>(Assert.Single(battle.Sent()));
+        Assert.IsType<OpMove>(Assert.Single(battle.TakeNewOperations()));
     }
 
     [Fact]
     public void A_mounted_archer_dropped_on_an_enemy_rides_to_where_it_can_shoot()
     {
-        var start = PracticeBattles.Start(1, "Border Riders");
+        var start = PracticeBattles.Create(1, "Border Riders");
         start.decks[0].unit = [new() { buid = start.decks[0].deck[5].buid, pos_x = 0, pos_y = 3 }];
         start.decks[1].unit = [new() { buid = start.decks[1].deck[5].buid, pos_x = 0, pos_y = 0 }];
-        using var battle = TouchedBattle.From(start);
+        using var battle = InteractiveBattle.From(start);
         var archer = battle.Me.board.Single(unit => unit.pos == new Position(0, 3));
         var shot = archer.EnableRange().First(entry => entry.Pos == new Position(0, 0) && entry.status == RANGE_STATUS.ENABLE);
         Assert.Equal(RANGE_TYPE.MOVE_INDIRECT_ATTACK, shot.type);
 
-        battle.Test.DragTo(NameOf(archer.pos), NameOf(shot.Pos));
+        battle.Test.DragTo(GetNodeName(archer.pos), GetNodeName(shot.Pos));
 
-        var fired = Assert.IsType<OpIndirectAttack>(Assert.Single(battle.Sent()));
+        var fired = Assert.IsType<OpIndirectAttack>(Assert.Single(battle.TakeNewOperations()));
         Assert.Equal((archer.uid, shot.MovePos), (fired.u, fired.p));
     }
 
     [Fact]
     public void Nothing_happens_on_a_cell_that_a_friend_holds()
     {
-        using var battle = TouchedBattle.OfCards();
-        battle.Test.DragTo(NameOf(battle.Me.board[0].pos), NameOf(battle.Me.board[1].pos));
-        Assert.Empty(battle.Sent());
+        using var battle = InteractiveBattle.OfCards();
+        battle.Test.DragTo(GetNodeName(battle.Me.board[0].pos), GetNodeName(battle.Me.board[1].pos));
+        Assert.Empty(battle.TakeNewOperations());
     }
 
     [Theory]
@@ -271,7 +271,7 @@ public sealed class TouchTests
     [InlineData("Field_1_2", "Field_1_1", "")] // there it goes
     public void A_unit_that_cannot_go_where_it_is_dropped_says_why(string from, string to, string reason)
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" a2
               "Han Spearmen" b3
@@ -282,13 +282,13 @@ public sealed class TouchTests
             """);
         battle.Test.DragTo(from, to);
         battle.Test.Seconds(0.5);
-        Assert.Equal(reason, battle.Stage.Root.GetAll<RefusalNote>().Single().Node.GetAll<Text>().Single().Value);
+        Assert.Equal(reason, battle.Stage.Root.GetAllInChildren<RefusalNote>().Single().Node.GetAllInChildren<Text>().Single().Value);
     }
 
     [Fact]
     public void A_tap_on_what_lies_on_the_board_says_what_it_does()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player
               "Liu Bang" a6
             enemy
@@ -306,41 +306,41 @@ public sealed class TouchTests
     [InlineData(3, false)]
     public void A_tap_that_comes_a_moment_too_early_still_counts(double seconds, bool counts)
     {
-        using var battle = TouchedBattle.OfCards();
-        battle.Stage.One<GameLock>().SetMask();
+        using var battle = InteractiveBattle.OfCards();
+        battle.Stage.Get<GameLock>().SetMask();
         battle.Test.Tap("Button_Formation");
         battle.Test.Seconds(seconds);
-        Assert.False(battle.Stage.One<FormationWindow>().IsWindowActive);
+        Assert.False(battle.Stage.Get<FormationWindow>().IsWindowActive);
 
-        battle.Stage.One<GameLock>().ReleaseMask();
+        battle.Stage.Get<GameLock>().ReleaseMask();
         battle.Test.Seconds(0.5);
-        Assert.Equal(counts, battle.Stage.One<FormationWindow>().IsWindowActive);
+        Assert.Equal(counts, battle.Stage.Get<FormationWindow>().IsWindowActive);
     }
 
     [Fact]
     public void Ending_the_turn_while_a_rider_returns_from_breaking_through_ends_it_once()
     {
-        using var battle = BreakThrough();
+        using var battle = StartBreakthrough();
         battle.Test.Until(() => battle.Test.Root.Find("GameLock")!.Active);
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.Tap("Button_TurnEnd");
-        Assert.Equal(0, Ends());
+        Assert.Equal(0, CountTurnEnds());
         battle.Test.Seconds(3);
-        Assert.Equal(1, Ends());
+        Assert.Equal(1, CountTurnEnds());
 
-        int Ends() => battle.Manager.game.GetAllOperations().Count(operation => operation is OpTurnEnd end && end.pid == battle.Manager.GetMyParams().Player.uid);
+        int CountTurnEnds() => battle.Manager.game.GetAllOperations().Count(operation => operation is OpTurnEnd end && end.pid == battle.Manager.GetMyParams().Player.uid);
     }
 
     [Fact]
     public void Nobody_ends_a_turn_before_seeing_it_begin()
     {
-        using var battle = TouchedBattle.OfCards();
-        var (pane, button) = (battle.Test.Root.Find("GameLock")!, battle.Test.Root.Find("Button_TurnEnd")!);
+        using var battle = InteractiveBattle.OfCards();
+        var (gameLock, button) = (battle.Test.Root.Find("GameLock")!, battle.Test.Root.Find("Button_TurnEnd")!);
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.Until(() => !button.Active);
         battle.Test.Until(() => button.Active, 120);
         battle.Test.Seconds(1);
-        Assert.True(pane.Active);
+        Assert.True(gameLock.Active);
         battle.Test.Tap("Button_TurnEnd");
         battle.WaitForTurn();
         Assert.Equal(battle.Game.data.myActor, battle.Game.data.turnPlayer);
@@ -352,13 +352,13 @@ public sealed class TouchTests
     [InlineData("Button_C")]
     public void A_tap_made_too_early_does_not_hit_a_window_that_opens_meanwhile(string button)
     {
-        using var battle = BreakThrough();
+        using var battle = StartBreakthrough();
         Open();
         battle.Test.Seconds(0.5);
-        var place = battle.Test.Find(button).Bounds.Center;
+        var point = battle.Test.Find(button).Bounds.Center;
         battle.Test.Tap(button);
         battle.Test.Until(() => battle.Test.Root.Find("GameLock")!.Active);
-        TapAt(battle, place);
+        TapAt(battle, point);
         Open();
         battle.Test.Seconds(3);
         Assert.True(battle.Test.Find(button).ActiveInTree);
@@ -366,7 +366,7 @@ public sealed class TouchTests
         void Open()
         {
             if (button == "Button_TargetAccept")
-                battle.Stage.One<TargetUI>().OpenTargetUI([battle.Card("Han Spearmen")], 1, 0, SelectType.Card);
+                battle.Stage.Get<TargetUI>().OpenTargetUI([battle.GetCard("Han Spearmen")], 1, 0, SelectType.Card);
             else
                 battle.Stage.Instance<DialogManager>().SetCommon("BATTLE_NOGAME");
         }
@@ -376,21 +376,21 @@ public sealed class TouchTests
     [InlineData("Chu Lancers", false)]
     [InlineData("Chu Lancers", true)]
     [InlineData("Border Riders", false)] // they bring a new card, for which the others make room
-    public void A_card_that_is_dragged_while_the_screen_is_locked_is_played_when_it_opens(string rider, bool isHeldUntilThen)
+    public void A_card_that_is_dragged_while_the_screen_is_locked_is_played_when_it_opens(string rider, bool isHeldUntilUnlock)
     {
-        using var battle = BreakThrough(rider);
-        var card = battle.Card("Guan Yu");
-        var pane = battle.Test.Root.Find("GameLock")!;
-        battle.Test.Until(() => pane.Active);
-        battle.Test.Press(NameOf(card.qaUnit));
+        using var battle = StartBreakthrough(rider);
+        var card = battle.GetCard("Guan Yu");
+        var gameLock = battle.Test.Root.Find("GameLock")!;
+        battle.Test.Until(() => gameLock.Active);
+        battle.Test.Press(GetNodeName(card.qaUnit));
         battle.Test.Move(battle.Test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
-        if (isHeldUntilThen)
+        if (isHeldUntilUnlock)
         {
-            battle.Test.Until(() => !pane.Active);
+            battle.Test.Until(() => !gameLock.Active);
             battle.Test.Seconds(0.2);
         }
         battle.Test.Release();
-        battle.Test.Until(() => !pane.Active);
+        battle.Test.Until(() => !gameLock.Active);
         battle.Test.Seconds(2);
         var played = Assert.Single(battle.Manager.game.GetAllOperations().OfType<OpUseCard>());
         Assert.Equal((card.GetUID(), new Position(2, 3)), (played.u, played.p));
@@ -401,11 +401,11 @@ public sealed class TouchTests
     [InlineData(false)] // then the key opens the menu
     public void The_Back_key_takes_back_what_was_begun_while_the_screen_is_locked(bool isHeld)
     {
-        using var battle = BreakThrough();
+        using var battle = StartBreakthrough();
         var test = battle.Test;
-        var pane = test.Root.Find("GameLock")!;
-        test.Until(() => pane.Active);
-        test.Press(NameOf(battle.Card("Guan Yu").qaUnit));
+        var gameLock = test.Root.Find("GameLock")!;
+        test.Until(() => gameLock.Active);
+        test.Press(GetNodeName(battle.GetCard("Guan Yu").qaUnit));
         test.Move(test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
         if (!isHeld)
             test.Release();
@@ -416,8 +416,8 @@ public sealed class TouchTests
             test.Release();
         else
             test.Back();
-        Assert.True(pane.Active);
-        test.Until(() => !pane.Active);
+        Assert.True(gameLock.Active);
+        test.Until(() => !gameLock.Active);
         test.Seconds(1);
         Assert.Empty(battle.Manager.game.GetAllOperations().OfType<OpUseCard>());
     }
@@ -427,15 +427,15 @@ public sealed class TouchTests
     [InlineData("b1", false)] // where no card may be put
     public void What_is_dropped_while_the_screen_is_locked_counts_when_it_opens(string cell, bool isPlayed)
     {
-        using var battle = BreakThrough();
-        var card = battle.Card("Han Spearmen");
-        battle.Test.Press(NameOf(card.qaUnit));
-        battle.Test.Move(battle.Test.Find(NameOf(new Position(cell[0] - 'a', cell[1] - '1'))).Bounds.Center - battle.Stage.Pointer.Point);
-        var pane = battle.Test.Root.Find("GameLock")!;
-        battle.Test.Until(() => pane.Active);
+        using var battle = StartBreakthrough();
+        var card = battle.GetCard("Han Spearmen");
+        battle.Test.Press(GetNodeName(card.qaUnit));
+        battle.Test.Move(battle.Test.Find(GetNodeName(new Position(cell[0] - 'a', cell[1] - '1'))).Bounds.Center - battle.Stage.Pointer.Point);
+        var gameLock = battle.Test.Root.Find("GameLock")!;
+        battle.Test.Until(() => gameLock.Active);
         battle.Test.Release();
         Assert.Equal(UNIT_STATUS.HAND, card.GetUnitStatus());
-        battle.Test.Until(() => !pane.Active);
+        battle.Test.Until(() => !gameLock.Active);
         battle.Test.Seconds(1);
         Assert.Equal(isPlayed ? 1 : 0, battle.Manager.game.GetAllOperations().Count(operation => operation is OpUseCard));
     }
@@ -448,7 +448,7 @@ public sealed class TouchTests
     [InlineData("Retreat Banner", "Field_2_2", true)]
     public void The_Back_key_puts_back_what_is_held_over_a_target(string held, string target, bool isDragged)
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player points 9
               "Liu Bang" a6
               "Han Spearmen" c4
@@ -459,7 +459,7 @@ public sealed class TouchTests
               "Chu Spearmen" c3
             """);
         var test = battle.Test;
-        var name = held.StartsWith("Field") ? held : NameOf(battle.Card(held).qaUnit);
+        var name = held.StartsWith("Field") ? held : GetNodeName(battle.GetCard(held).qaUnit);
         var operations = battle.Manager.game.GetAllOperations().Count;
         if (isDragged)
         {
@@ -481,9 +481,9 @@ public sealed class TouchTests
         Assert.Equal(operations, battle.Manager.game.GetAllOperations().Count);
         Assert.Equal(SceneName.SceneGame, test.Screen?.SceneID);
         Assert.Null(battle.Manager.selectedunitparam);
-        Assert.False(battle.Stage.One<BattleField>().HasTargets);
-        Assert.False(battle.Stage.One<TargetUI>().TapActive);
-        Assert.False(battle.Stage.One<CanvasForecastUI>().IsAsking);
+        Assert.False(battle.Stage.Get<BattleField>().HasTargets);
+        Assert.False(battle.Stage.Get<TargetUI>().TapActive);
+        Assert.False(battle.Stage.Get<CanvasForecastUI>().IsVisible);
 
         test.DragTo(name, target);
         Assert.Equal(operations + 1, battle.Manager.game.GetAllOperations().Count);
@@ -492,35 +492,35 @@ public sealed class TouchTests
     [Fact]
     public void A_card_tapped_too_early_is_raised_when_the_turn_begins()
     {
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.Seconds(4); // then the opponent plays a card
         var card = battle.Me.hand.Where(card => !card.IsSpell()).MinBy(card => card.cost)!;
-        battle.Test.Tap(NameOf(card));
+        battle.Test.Tap(GetNodeName(card));
         battle.WaitForTurn();
-        Assert.True(battle.Stage.One<BattleField>().HasTargets);
-        Assert.True(battle.Test.Find(NameOf(card) + "/Face").Scale.X > 1.1f);
+        Assert.True(battle.Stage.Get<BattleField>().HasTargets);
+        Assert.True(battle.Test.Find(GetNodeName(card) + "/Face").Scale.X > 1.1f);
     }
 
     [Fact]
     public void A_treasure_can_also_be_played_by_taps()
     {
-        using var battle = TouchedBattle.OfCards("Retreat Banner");
-        var card = battle.WaitFor("Retreat Banner");
+        using var battle = InteractiveBattle.OfCards("Retreat Banner");
+        var card = battle.WaitForCard("Retreat Banner");
         var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
 
-        battle.Test.Tap(NameOf(card));
+        battle.Test.Tap(GetNodeName(card));
         battle.Test.Seconds(1);
         battle.Test.Tap("Card_Departure");
-        battle.Test.Tap(NameOf(target.pos));
+        battle.Test.Tap(GetNodeName(target.pos));
 
-        Assert.Equal([(short)target.uid], Assert.IsType<OpUseCard>(Assert.Single(battle.Sent())).tgs!.us);
+        Assert.Equal([(short)target.uid], Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations())).tgs!.us);
     }
 
     [Fact]
     public void A_target_can_be_tapped_where_somebody_else_stands_in_front_of_it()
     {
-        using var battle = new WrittenScreen("""
+        using var battle = new ScenarioScreen("""
             player points 9
               "Liu Bang" c5
               "Retreat Banner" hand
@@ -528,10 +528,10 @@ public sealed class TouchTests
               "Xiang Yu" a1
               "Chu Spearmen" c4
             """);
-        battle.Test.Tap(NameOf(battle.Card("Retreat Banner").qaUnit));
+        battle.Test.Tap(GetNodeName(battle.GetCard("Retreat Banner").qaUnit));
         battle.Test.Tap("Card_Departure");
-        var cell = battle.Test.Find(NameOf(new Position(2, 3))).Bounds;
-        battle.Test.Do(Input.Press(battle.Stage.Window.ToPixels(cell.Center - new Vector2(0, cell.Height / 4))));
+        var cell = battle.Test.Find(GetNodeName(new Position(2, 3))).Bounds;
+        battle.Test.Send(Input.Press(battle.Stage.Window.ToPixels(cell.Center - new Vector2(0, cell.Height / 4))));
         battle.Test.Release();
         Assert.IsType<OpUseCard>(battle.Manager.game.GetAllOperations()[^1]);
     }
@@ -539,13 +539,13 @@ public sealed class TouchTests
     [Fact]
     public void A_treasure_is_meant_for_the_unit_on_which_it_is_dropped()
     {
-        using var battle = TouchedBattle.OfCards("Retreat Banner");
-        var card = battle.WaitFor("Retreat Banner");
+        using var battle = InteractiveBattle.OfCards("Retreat Banner");
+        var card = battle.WaitForCard("Retreat Banner");
         var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
 
-        battle.Test.DragTo(NameOf(card), NameOf(target.pos));
+        battle.Test.DragTo(GetNodeName(card), GetNodeName(target.pos));
 
-        var played = Assert.IsType<OpUseCard>(Assert.Single(battle.Sent()));
+        var played = Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations()));
         Assert.Equal((card.uid, Position.Default), (played.u, played.p));
         Assert.Equal([(short)target.uid], played.tgs!.us);
     }
@@ -553,10 +553,10 @@ public sealed class TouchTests
     [Fact]
     public void A_treasure_held_over_the_board_fades_in_the_hand()
     {
-        using var battle = TouchedBattle.OfCards("Retreat Banner");
-        var card = NameOf(battle.WaitFor("Retreat Banner"));
+        using var battle = InteractiveBattle.OfCards("Retreat Banner");
+        var card = GetNodeName(battle.WaitForCard("Retreat Banner"));
         battle.Test.Press(card);
-        while (!battle.Stage.One<TargetUI>().TapActive)
+        while (!battle.Stage.Get<TargetUI>().TapActive)
             battle.Test.Move(new(0, 40), frames: 1);
         battle.Test.Seconds(1);
         Assert.True(battle.Test.Find(card + "/Face").Get<Group>()!.Opacity < 0.5f);
@@ -567,7 +567,7 @@ public sealed class TouchTests
     [InlineData("e3", true)]
     public void Something_is_left_to_do_while_somebody_can_still_strike(string enemy, bool isDone)
     {
-        using var battle = new WrittenScreen($"""
+        using var battle = new ScenarioScreen($"""
             player
               "Liu Bang" a6 tired
               "Han Spearmen" c4 tired
@@ -575,27 +575,27 @@ public sealed class TouchTests
               "Xiang Yu" a1
               "Chu Spearmen" {enemy}
             """);
-        battle.On(2, 3).qaUnit.atkCnt = 1;
+        battle.GetUnit(2, 3).qaUnit.atkCnt = 1;
         Assert.Equal(isDone, battle.Manager.CheckTurnAction());
     }
 
     [Fact]
     public void If_there_are_fewer_targets_than_a_card_allows_all_of_them_must_be_chosen()
     {
-        using var battle = TouchedBattle.OfCards("Mozi", "Qin Conscripts");
-        battle.Test.DragTo(NameOf(battle.WaitFor("Qin Conscripts")), NameOf(battle.Me.PutSpaces()[^1]));
-        var card = battle.WaitFor("Mozi");
-        var offered = card.SelectAbilities().Single().Targets();
-        Assert.Equal(2, offered.Length);
-        battle.Sent();
+        using var battle = InteractiveBattle.OfCards("Mozi", "Qin Conscripts");
+        battle.Test.DragTo(GetNodeName(battle.WaitForCard("Qin Conscripts")), GetNodeName(battle.Me.PutSpaces()[^1]));
+        var card = battle.WaitForCard("Mozi");
+        var targets = card.SelectAbilities().Single().Targets();
+        Assert.Equal(2, targets.Length);
+        battle.TakeNewOperations();
 
-        battle.Test.DragTo(NameOf(card), NameOf(battle.Me.PutSpaces()[^1]));
-        battle.Test.Tap(NameOf(offered[0].pos));
-        Assert.Empty(battle.Sent());
-        battle.Test.Tap(NameOf(offered[1].pos));
+        battle.Test.DragTo(GetNodeName(card), GetNodeName(battle.Me.PutSpaces()[^1]));
+        battle.Test.Tap(GetNodeName(targets[0].pos));
+        Assert.Empty(battle.TakeNewOperations());
+        battle.Test.Tap(GetNodeName(targets[1].pos));
 
-        var played = Assert.IsType<OpUseCard>(Assert.Single(battle.Sent()));
-        Assert.Equal(offered.Select(unit => (short)unit.uid), played.tgs!.us);
+        var played = Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations()));
+        Assert.Equal(targets.Select(unit => (short)unit.uid), played.tgs!.us);
     }
 
     [Theory]
@@ -603,98 +603,99 @@ public sealed class TouchTests
     [InlineData(true)]
     public void A_tap_beside_the_targets_or_the_Back_key_leaves_the_card_in_the_hand(bool byKey)
     {
-        using var battle = TouchedBattle.OfCards("Retreat Banner");
-        var card = battle.WaitFor("Retreat Banner");
+        using var battle = InteractiveBattle.OfCards("Retreat Banner");
+        var card = battle.WaitForCard("Retreat Banner");
 
-        battle.Test.DragTo(NameOf(card), NameOf(battle.Me.PutSpaces()[^1]));
-        Assert.True(battle.Stage.One<TargetUI>().TapActive);
+        battle.Test.DragTo(GetNodeName(card), GetNodeName(battle.Me.PutSpaces()[^1]));
+        Assert.True(battle.Stage.Get<TargetUI>().TapActive);
         if (byKey)
             battle.Test.Back();
         else
             battle.Test.Tap("TargetUI_Mask");
 
         Assert.Equal(SceneName.SceneGame, battle.Test.Screen?.SceneID);
-        Assert.False(battle.Stage.One<TargetUI>().TapActive);
-        Assert.Empty(battle.Sent());
+        Assert.False(battle.Stage.Get<TargetUI>().TapActive);
+        Assert.Empty(battle.TakeNewOperations());
         Assert.Contains(card, battle.Me.hand);
     }
 
     [Fact]
     public void Revealed_cards_in_the_lower_row_are_discarded()
     {
-        using var battle = TouchedBattle.OfCards("The Art of War");
-        battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
-        Assert.IsType<OpUseCard>(Assert.Single(battle.Sent()));
-        battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
+        using var battle = InteractiveBattle.OfCards("The Art of War");
+        battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
+        Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations()));
+        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Test.Seconds(1);
         var shown = battle.Game.data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).ToArray();
 
         Assert.Equal("Cards to discard: 0", battle.Test.Texts.Single(text => text.StartsWith("Cards to discard")));
 
         // There, back with a trembling finger, and there again.
-        battle.Test.Drag(NameOf(shown[0]), new(0, -110));
-        battle.Test.Drag(NameOf(shown[0]), new(0, -16));
+        battle.Test.Drag(GetNodeName(shown[0]), new(0, -110));
+        battle.Test.Drag(GetNodeName(shown[0]), new(0, -16));
         Assert.Contains("Cards to discard: 0", battle.Test.Texts);
-        battle.Test.Drag(NameOf(shown[0]), new(0, -110));
+        battle.Test.Drag(GetNodeName(shown[0]), new(0, -110));
         Assert.Contains(battle.Test.Texts, text => text.StartsWith("Look at the top 2 cards"));
         battle.Test.Tap("Button_TargetAccept");
 
-        Assert.IsType<OpTargetSelect>(Assert.Single(battle.Sent()));
+        Assert.IsType<OpTargetSelect>(Assert.Single(battle.TakeNewOperations()));
         Assert.Equal([UNIT_STATUS.DESTROY, UNIT_STATUS.HAND], shown.Select(card => card.status));
     }
 
     [Fact]
     public void The_Back_key_does_not_dismiss_a_skills_question_while_a_card_is_held()
     {
-        using var battle = TouchedBattle.OfCards("The Art of War");
-        var card = battle.WaitFor("The Art of War");
-        battle.Test.DragTo(NameOf(card), NameOf(new Position(2, 2)));
-        battle.Test.Press(NameOf(battle.Me.hand[0]));
+        using var battle = InteractiveBattle.OfCards("The Art of War");
+        var card = battle.WaitForCard("The Art of War");
+        battle.Test.DragTo(GetNodeName(card), GetNodeName(new Position(2, 2)));
+        battle.Test.Press(GetNodeName(battle.Me.hand[0]));
         battle.Test.Move(battle.Test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
-        battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
+        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
 
         battle.Test.Back();
-        Assert.True(battle.Stage.One<TargetUI>().TapActive);
+        Assert.True(battle.Stage.Get<TargetUI>().TapActive);
     }
 
     [Fact]
     public void A_player_who_ends_the_turn_before_being_asked_is_not_asked_any_more()
     {
-        using var battle = TouchedBattle.OfCards("The Art of War");
-        battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
+        using var battle = InteractiveBattle.OfCards("The Art of War");
+        battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
         battle.Test.Tap("Button_TurnEnd");
-        Assert.Contains(battle.Sent(), operation => operation is OpTurnEnd);
+        Assert.Contains(battle.TakeNewOperations(), operation => operation is OpTurnEnd);
 
-        var commands = battle.Stage.One<BattleCommandManager>();
+        var commands = battle.Stage.Get<BattleCommandManager>();
         battle.Test.Until(() =>
         {
-            Assert.False(battle.Stage.One<TargetUI>().TapActive);
+            Assert.False(battle.Stage.Get<TargetUI>().TapActive);
             return battle.Game.data.turnPlayer == battle.Game.data.myActor && commands.IsEmpty && commands.EndCommand();
         }, 60);
-        Assert.Equal(battle.Me.hand.Select(card => card.uid).Order(), battle.Stage.One<CanvasCardUI>().GoUnitsB.Select(card => card.GetUID()).Order());
+        Assert.Equal(battle.Me.hand.Select(card => card.uid).Order(), battle.Stage.Get<CanvasCardUI>().MyHand.Select(card => card.GetUID()).Order());
     }
 
     [Fact]
     public void Revealed_cards_disappear_when_the_opponent_gives_up()
     {
-        using var battle = TouchedBattle.OfCards("The Art of War");
-        battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
-        battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
-        battle.Stage.One<BattleOperationCore>().OperationCore(new OpRetire(battle.Manager.BattleData.enemyActor, 0));
-        battle.Test.Until(() => battle.Manager.CheckFinishGame() && !battle.Stage.One<TargetUI>().TapActive);
+        using var battle = InteractiveBattle.OfCards("The Art of War");
+        battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
+        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
+        battle.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(battle.Manager.BattleData.enemyActor, 0));
+        battle.Test.Until(() => battle.Manager.CheckFinishGame() && !battle.Stage.Get<TargetUI>().TapActive);
 
-        Assert.DoesNotContain(battle.Stage.Root.GetAll<UnitView>(), card => card.Unit.GetUnitStatus() == UNIT_STATUS.SELECT && card.Node.ActiveInTree);
+        Assert.DoesNotContain(battle.Stage.Root.GetAllInChildren<UnitView>(),
+            card => card.Unit.GetUnitStatus() == UNIT_STATUS.SELECT && card.Node.ActiveInTree);
     }
 
     [Fact]
     public void When_time_runs_out_no_card_is_put_away_and_the_turn_ends()
     {
-        using var battle = TouchedBattle.OfCards("The Art of War");
-        battle.Test.DragTo(NameOf(battle.WaitFor("The Art of War")), NameOf(new Position(2, 2)));
-        battle.Test.Until(() => battle.Stage.One<TargetUI>().TapActive);
+        using var battle = InteractiveBattle.OfCards("The Art of War");
+        battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
+        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Test.Seconds(1);
         var shown = battle.Game.data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).ToArray();
-        battle.Test.Tap(NameOf(shown[0]));
+        battle.Test.Tap(GetNodeName(shown[0]));
 
         battle.Manager.TurnStart(battle.Game.data.myActor);
         battle.Test.Until(() => battle.Game.GetAllOperations()[^1] is OpTurnEnd, 95);
@@ -703,9 +704,9 @@ public sealed class TouchTests
     }
 
     /// <summary>A rider is on its way over the far edge. While it returns to the deck the screen is locked.</summary>
-    static WrittenScreen BreakThrough(string rider = "Chu Lancers")
+    static ScenarioScreen StartBreakthrough(string rider = "Chu Lancers")
     {
-        var battle = new WrittenScreen($"""
+        var battle = new ScenarioScreen($"""
             player points 9
               "Liu Bang" a4
               "{rider}" b2
@@ -716,37 +717,37 @@ public sealed class TouchTests
             enemy
               "Xiang Yu" e1
             """);
-        battle.Post(new OpMove(battle.On(1, 1).GetUID(), 1, 0));
+        battle.Post(new OpMove(battle.GetUnit(1, 1).GetUID(), 1, 0));
         return battle;
     }
 
     /// <summary>In units of the board, above the feet: the face of somebody on foot, and that of a rider.</summary>
-    const float Standing = 0.95f, Riding = 1.3f;
+    const float HeadHeight = 0.95f, RiderHeadHeight = 1.3f;
 
-    static Vector2 HeadOf(WrittenScreen battle, UnitParams unit, float height = Standing) => battle.Above(unit, height);
+    static Vector2 GetHeadPoint(ScenarioScreen battle, UnitParams unit, float height = HeadHeight) => battle.GetPointAbove(unit, height);
 
     /// <summary>Both sides anywhere on a board, and hardly a cell free.</summary>
-    static string Crowd(Random chances, int rows)
+    static string CreateCrowd(Random random, int rows)
     {
         var cells = (from x in "abcde" from y in Enumerable.Range(1, rows) select $"{x}{y}").ToArray();
-        chances.Shuffle(cells);
+        random.Shuffle(cells);
         return $"""
             board 5x{rows}
             player
               "Liu Bang" {cells[0]}
-            {Soldiers(cells[2..10])}
+            {ListSoldiers(cells[2..10])}
             enemy
               "Xiang Yu" {cells[1]}
-            {Soldiers(cells[10..18])}
+            {ListSoldiers(cells[10..18])}
             """;
 
-        static string Soldiers(string[] cells) => string.Join('\n', cells.Select(cell => $"""  "Han Spearmen" {cell}"""));
+        static string ListSoldiers(string[] cells) => string.Join('\n', cells.Select(cell => $"""  "Han Spearmen" {cell}"""));
     }
 
-    static void TapAt(WrittenScreen battle, Vector2 point)
+    static void TapAt(ScenarioScreen battle, Vector2 point)
     {
         var finger = battle.Stage.Window.ToPixels(point);
-        battle.Test.Do(Input.Press(finger));
-        battle.Test.Do(Input.Release(finger));
+        battle.Test.Send(Input.Press(finger));
+        battle.Test.Send(Input.Release(finger));
     }
 }

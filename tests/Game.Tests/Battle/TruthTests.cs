@@ -10,22 +10,23 @@ public sealed class TruthTests
     [Fact]
     public void After_every_move_the_screen_shows_what_has_come_of_it()
     {
-        var lies = Enumerable.Range(8, 6).AsParallel().WithDegreeOfParallelism(3).SelectMany(Play).ToArray();
-        Assert.True(lies is [], string.Join('\n', lies.Take(20)));
+        var mismatches = Enumerable.Range(8, 6).AsParallel().WithDegreeOfParallelism(3).SelectMany(FindMismatches).ToArray();
+        Assert.True(mismatches is [], string.Join('\n', mismatches.Take(20)));
     }
 
     /// <summary>There, units of both sides are on the board from the start.</summary>
     [Theory]
     [InlineData(1040, true)]
     [InlineData(1050, false)]
-    public void The_screen_tells_the_truth_in_story_battles(int stage, bool playerBegins) => Assert.Empty(Play(PracticeBattles.OfStory(stage, playerBegins)));
+    public void The_screen_tells_the_truth_in_story_battles(int stage, bool playerBegins) =>
+        Assert.Empty(FindMismatches(PracticeBattles.CreateForStory(stage, playerBegins)));
 
     /// <summary>They begin without an exchange of cards, in the middle of a battle.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(10)]
     [InlineData(12)]
-    public void The_screen_tells_the_truth_in_puzzles(int number) => Assert.Empty(Play(PracticeBattles.OfPuzzle(number)));
+    public void The_screen_tells_the_truth_in_puzzles(int number) => Assert.Empty(FindMismatches(PracticeBattles.CreateForPuzzle(number)));
 
     /// <summary>A quick player makes the next move while the last ones are still shown.</summary>
     [Theory]
@@ -35,64 +36,65 @@ public sealed class TruthTests
     [InlineData(4, "second")]
     public void After_moves_in_haste_the_screen_catches_up(int number, string side)
     {
-        var start = PracticeBattles.Start(number, "Xu Chu", "Red Hare", "Wei Light Horse", "Han Xin", "Fire Jars", "Zhongli Mo", "Guan Yu");
+        var start = PracticeBattles.Create(number, "Xu Chu", "Red Hare", "Wei Light Horse", "Han Xin", "Fire Jars", "Zhongli Mo", "Guan Yu");
         start.uid = side;
         start.decks[0].ai = start.decks[1].ai; // the computer moves for both
-        using var battle = new TouchedBattle(start);
-        battle.Test.Until(() => battle.Stage.One<InitializeDraw>().IsMarking, 30);
+        using var battle = new InteractiveBattle(start);
+        battle.Test.Until(() => battle.Stage.Get<InitializeDraw>().CanMarkCards, 30);
         battle.Test.Seconds(2);
         battle.Test.Tap("Button_InitializeDrawAccept");
 
-        while (CanGoOn(battle))
+        while (WaitForTurn(battle))
         {
-            while (new NewAI(battle.Game, battle.Game.data.myActor).DoOperation() is { } move and not OpTurnEnd && CanGoOn(battle))
+            while (new NewAI(battle.Game, battle.Game.data.myActor).DoOperation() is { } move and not OpTurnEnd && WaitForTurn(battle))
             {
-                battle.Stage.One<BattleOperationCore>().OperationCore(move);
+                battle.Stage.Get<BattleOperationCore>().OperationCore(move);
                 battle.Test.Seconds(0.2);
             }
-            if (!CanGoOn(battle, whenAllIsShown: true))
+            if (!WaitForTurn(battle, waitForAnimations: true))
                 return;
             battle.Test.Seconds(2);
-            Assert.Empty(new Truth(battle.Manager).Lies());
+            Assert.Empty(new ScreenChecker(battle.Manager).FindMismatches());
             battle.Manager.EndTurn();
         }
     }
 
     /// <summary>Goes on to where the player can do something, or to the end.</summary>
-    static bool CanGoOn(TouchedBattle battle, bool whenAllIsShown = false)
+    static bool WaitForTurn(InteractiveBattle battle, bool waitForAnimations = false)
     {
-        var (game, commands) = (battle.Game.data, battle.Stage.One<BattleCommandManager>());
+        var (game, commands) = (battle.Game.data, battle.Stage.Get<BattleCommandManager>());
         battle.Test.Until(() => battle.Manager.CheckFinishGame()
             || game.turnPlayer == game.myActor && battle.Manager.BattleData.isTurnEnd && !game.isGameEnd
-                && (!whenAllIsShown || commands.IsEmpty && commands.EndCommand()), 120);
+                && (!waitForAnimations || commands.IsEmpty && commands.EndCommand()), 120);
         return !battle.Manager.CheckFinishGame();
     }
 
-    static List<string> Play(int number)
+    static List<string> FindMismatches(int number)
     {
-        var start = PracticeBattles.Start(number);
+        var start = PracticeBattles.Create(number);
         start.decks[0].ai = start.decks[1].ai;
         // Every other battle is seen from the other side.
         if (number % 2 == 1)
             start.uid = start.decks[1].playerid;
-        return Play(start);
+        return FindMismatches(start);
     }
 
-    static List<string> Play(battle_init_data start)
+    static List<string> FindMismatches(battle_init_data start)
     {
-        using var battle = TouchedBattle.From(start);
-        var (test, game, commands) = (battle.Test, battle.Game, battle.Stage.One<BattleCommandManager>());
-        var player = new AutomaticPlayer(battle.Stage.One<BattleLayers>().Board);
-        List<string> lies = [];
+        using var battle = InteractiveBattle.From(start);
+        var (test, game, commands) = (battle.Test, battle.Game, battle.Stage.Get<BattleCommandManager>());
+        var player = new AutomaticPlayer(battle.Stage.Get<BattleLayers>().Board);
+        List<string> mismatches = [];
         while (!game.data.isGameEnd)
         {
             player.Enabled = false;
             test.Seconds(2); // cards that are left to be read, and fallen figures
-            lies.AddRange(new Truth(battle.Manager).Lies().Select(lie => $"{start.battleId}, turn {game.data.currentTurn}: {lie}"));
+            mismatches.AddRange(new ScreenChecker(battle.Manager).FindMismatches()
+                .Select(mismatch => $"{start.battleId}, turn {game.data.currentTurn}: {mismatch}"));
             player.Enabled = true;
             test.Seconds(0.1);
             test.Until(() => game.data.isGameEnd || game.data.turnPlayer == game.data.myActor && commands.IsEmpty && commands.EndCommand(), 200);
         }
-        return lies;
+        return mismatches;
     }
 }

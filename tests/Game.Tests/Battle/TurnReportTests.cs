@@ -8,7 +8,7 @@ public sealed class TurnReportTests : IDisposable
     readonly CallingStage game = new(Morvesk.Content.Data.GameData.Build());
     readonly QaGameManager battle;
 
-    public TurnReportTests() => battle = new(game, PracticeBattles.Start(0));
+    public TurnReportTests() => battle = new(game, PracticeBattles.Create(0));
 
     public void Dispose() => game.Dispose();
 
@@ -20,10 +20,10 @@ public sealed class TurnReportTests : IDisposable
         game.Run(() => Report(new OpMariganReady("first")));
         game.Run(() => Report(new OpMarigan([], "first")));
 
-        Assert.Equal([1, 1, 1, 2, 1], game.Server.Calls.Select(Operations));
+        Assert.Equal([1, 1, 1, 2, 1], game.Server.Calls.Select(CountOperations));
         Assert.Equal(battle.GameHash(), (string?)game.Server.Calls[^1].Param["report"]!["hash"]);
         Assert.Empty(game.Notices);
-        Assert.Empty(game.Locks);
+        Assert.Empty(game.LockChanges);
     }
 
     [Fact]
@@ -35,14 +35,14 @@ public sealed class TurnReportTests : IDisposable
 
         game.Server.Delay = Task.CompletedTask;
         game.Run(() => Report(new OpMariganReady("first"), isLast: true));
-        Assert.Equal([1, 2], game.Server.Calls.Select(Operations));
+        Assert.Equal([1, 2], game.Server.Calls.Select(CountOperations));
     }
 
     [Fact]
     public void The_player_hears_when_the_last_report_fails()
     {
         game.Server.Result = number => number > 3 ? "{}" : null;
-        game.ChoosesRight = _ => true;
+        game.TapsRightButton = _ => true;
         game.Run(() => Report(new OpGameStart(), isLast: true));
         Assert.Equal(["NETWORK_ERROR"], game.Notices);
         Assert.Equal(4, game.Server.Calls.Count);
@@ -54,5 +54,5 @@ public sealed class TurnReportTests : IDisposable
         return game.Stage.RPCBattle.TurnEndLog(battle, isLast);
     }
 
-    static int Operations(ScriptedServer.Asked call) => call.Param["report"]!["operations"]!.AsArray().Count;
+    static int CountOperations(ScriptedServer.ReceivedCall call) => call.Param["report"]!["operations"]!.AsArray().Count;
 }

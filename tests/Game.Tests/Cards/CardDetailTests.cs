@@ -7,7 +7,7 @@ public sealed class CardDetailTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_copy_is_sold_and_its_merit_counted_at_once_if_the_player_taps(bool isHurried)
+    public void A_copy_is_sold_and_its_merit_counted_at_once_if_the_player_taps(bool isSkipped)
     {
         using var game = new CardGame((CardGame.XiangYu, 1), (CardGame.HanSpearmen, 3));
         game.Answers["card/sellUserCard"] = $$$"""
@@ -29,9 +29,9 @@ public sealed class CardDetailTests
         game.Test.Tap("SceneCardConfirm/Button_Ok");
         game.WaitFor(SceneName.SceneCardList);
         Assert.Contains("500", game.Test.Texts);
-        if (isHurried)
+        if (isSkipped)
             game.Test.Tap("Mask");
-        game.Test.Seconds(isHurried ? 0.6 : 3);
+        game.Test.Seconds(isSkipped ? 0.6 : 3);
         Assert.Single(game.Calls, "card/sellUserCard");
         Assert.Contains("505", game.Test.Texts);
         Assert.Contains("x2", game.Test.Texts);
@@ -43,7 +43,7 @@ public sealed class CardDetailTests
         using var game = new CardGame();
         game.Open(SceneName.SceneCardBook);
         game.Filter("Button_Attribute_1"); // leaders come in no packs
-        var cards = game.Page.ToArray();
+        var cards = game.VisibleCards.ToArray();
         game.Test.Tap($"CARDLIST_{cards[3]}");
         game.WaitFor(SceneName.SceneCardDetail);
         Assert.Contains("Comes in card packs.", game.Test.Texts);
@@ -57,7 +57,7 @@ public sealed class CardDetailTests
         for (var frame = 0; frame < 20; frame++)
         {
             Assert.NotNull(game.Test.Root.Find(SceneName.SceneCardDetail));
-            game.Test.Frames();
+            game.Test.RunFrames();
         }
         game.WaitFor(SceneName.SceneCardDetail);
         Assert.Contains(game.Test.Stage.Data.Card.GetCardData(cards[2])!.name, game.Test.Texts);
@@ -101,7 +101,7 @@ public sealed class CardDetailTests
         var cards = game.Test.Stage.RPCCard.GetBookList();
         cards.Sort(FilterSettings.CompareCard);
         Assert.Equal(cards[100].ID, game.Grid.currentdetailcardid);
-        var highest = game.Test.Find(SceneName.SceneCardDetail).GetAll<Canvas>().Max(canvas => canvas.Order);
+        var highest = game.Test.Find(SceneName.SceneCardDetail).GetAllInChildren<Canvas>().Max(canvas => canvas.Order);
         Assert.InRange(highest, 0, DrawingOrder.NetworkMask - 1);
     }
 
@@ -111,12 +111,12 @@ public sealed class CardDetailTests
         using var test = GameStage.Start();
         var reach = new CardMovePosition(test.Root);
         reach.SetPosition(401);
-        test.Frames();
-        Assert.Equal((4, 4, 10), (Marks("reach-move"), Marks("reach-strike"), Marks("reach-shot")));
-        Assert.Equal(72, reach.Node.GetAll<Image>().Max(mark => mark.Node.Position.Y));
+        test.RunFrames();
+        Assert.Equal((4, 4, 10), (CountMarks("reach-move"), CountMarks("reach-strike"), CountMarks("reach-shot")));
+        Assert.Equal(72, reach.Node.GetAllInChildren<Image>().Max(mark => mark.Node.Position.Y));
         reach.SetPosition(9999);
-        Assert.Equal(0, Marks("reach-move"));
+        Assert.Equal(0, CountMarks("reach-move"));
 
-        int Marks(string picture) => reach.Node.GetAll<Image>().Count(mark => mark.Node.Name == picture && !mark.Node.IsGone);
+        int CountMarks(string picture) => reach.Node.GetAllInChildren<Image>().Count(mark => mark.Node.Name == picture && !mark.Node.IsGone);
     }
 }

@@ -29,12 +29,12 @@ sealed class CardGame : IDisposable
     public void Refuse(string? code) => home.Refuse(code);
 
     /// <summary>The card with this name.</summary>
-    public staticdata.Card Card(string name) => Test.Stage.SD.sd_Card.First(card => card.name == name);
+    public staticdata.Card GetCard(string name) => Test.Stage.SD.sd_Card.First(card => card.name == name);
 
     public CardListBase Grid => Test.SceneManager.GetScene<CardListBase>()!;
 
     /// <summary>The cards on the page that is seen, in their order.</summary>
-    public IEnumerable<int> Page => Grid.GetCurretPageList().Where(tile => tile.GetMainPanel().Active).Select(tile => tile.GetCardID());
+    public IEnumerable<int> VisibleCards => Grid.GetCurretPageList().Where(tile => tile.GetMainPanel().Active).Select(tile => tile.GetCardID());
 
     public void Open(string sceneid, object? argument = null)
     {

@@ -18,13 +18,13 @@ public sealed class CardGridTests
         game.Filter("Button_Rarity_3");
         var rare = riders.FindAll(card => card.rarity == 3);
         AssertPagesFor(rare.Count);
-        Assert.Equal(Math.Min(rare.Count, PageSize), game.Page.Count());
-        Assert.Subset(rare.Select(card => card.ID).ToHashSet(), game.Page.ToHashSet());
+        Assert.Equal(Math.Min(rare.Count, PageSize), game.VisibleCards.Count());
+        Assert.Subset(rare.Select(card => card.ID).ToHashSet(), game.VisibleCards.ToHashSet());
 
         game.Filter("Button_Reset");
         AssertPagesFor(book.Count);
 
-        void AssertPagesFor(int cards) => Assert.Contains(game.Test.Texts, text => text.EndsWith($"/{Pages(cards)}</size>"));
+        void AssertPagesFor(int cards) => Assert.Contains(game.Test.Texts, text => text.EndsWith($"/{CountPages(cards)}</size>"));
     }
 
     [Fact]
@@ -39,8 +39,8 @@ public sealed class CardGridTests
         {
             var isBack = turn % 5 == 4;
             game.Test.Tap(isBack ? "Button_Prev" : "Button_Next");
-            page = Math.Clamp(page + (isBack ? -1 : 1), 0, Pages(cards.Count) - 1);
-            Assert.Equal(cards.Skip(page * PageSize).Take(PageSize).Select(card => card.ID), game.Page);
+            page = Math.Clamp(page + (isBack ? -1 : 1), 0, CountPages(cards.Count) - 1);
+            Assert.Equal(cards.Skip(page * PageSize).Take(PageSize).Select(card => card.ID), game.VisibleCards);
         }
     }
 
@@ -60,7 +60,7 @@ public sealed class CardGridTests
         game.Test.Tap("SceneCardFilter/Button_Ok");
         game.Test.Until(() => !game.Test.SceneManager.CheckScene(SceneName.SceneCardFilter));
         game.Test.Until(() => game.Grid.GetCurretPageList()[0].GetCardData()!.cost == 6);
-        Assert.All(game.Page, id => Assert.InRange(game.Grid.GetCardInformation(id)!.GetMainPanel().Position.X, -800, -600));
+        Assert.All(game.VisibleCards, id => Assert.InRange(game.Grid.GetCardInformation(id)!.GetMainPanel().Position.X, -800, -600));
         Assert.Contains(game.Test.Texts, text => text.StartsWith("<size=30>1</size>", StringComparison.Ordinal));
     }
 
@@ -74,5 +74,5 @@ public sealed class CardGridTests
         Assert.Equal([shown], game.Test.Texts.Where(text => text.StartsWith('x')));
     }
 
-    static int Pages(int cards) => (cards + PageSize - 1) / PageSize;
+    static int CountPages(int cards) => (cards + PageSize - 1) / PageSize;
 }

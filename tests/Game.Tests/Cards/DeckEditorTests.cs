@@ -14,7 +14,7 @@ public sealed class DeckEditorTests : IDisposable
     [Fact]
     public void A_deck_holds_no_more_copies_than_the_player_has_and_a_card_allows()
     {
-        Own((JiBu, 2), (SunCe, 2), (Lancers, 3));
+        GiveCards((JiBu, 2), (SunCe, 2), (Lancers, 3));
         var deck = new EditedDeck(game.Stage, new()
         {
             deck_id = 10001, general_card_id = XiangYu, adjutant_general_card_ids = [JiBu], deck_card_ids = [JiBu, JiBu, JiBu, SunCe, SunCe, Lancers, 0, 0],
@@ -36,7 +36,7 @@ public sealed class DeckEditorTests : IDisposable
     [Fact]
     public void An_empty_new_deck_does_not_count_as_changed()
     {
-        Own((JiBu, 1));
+        GiveCards((JiBu, 1));
         var deck = new EditedDeck(game.Stage, new() { general_card_id = XiangYu, adjutant_general_card_ids = [0], deck_card_ids = [0] });
         Assert.False(deck.IsChanged);
         deck.Add(JiBu);
@@ -71,7 +71,7 @@ public sealed class DeckEditorTests : IDisposable
     {
         var gesture = new CardGesture();
         Assert.False(gesture.Begin(fromStrip, new Vector2(20, 5)));
-        Assert.Equal(isPickedUp, gesture.PicksUp(new(x, y)));
+        Assert.Equal(isPickedUp, gesture.ShouldPickUp(new(x, y)));
     }
 
     [Fact]
@@ -79,10 +79,10 @@ public sealed class DeckEditorTests : IDisposable
     {
         var gesture = new CardGesture();
         gesture.Begin(fromStrip: false, new Vector2(20, 5));
-        Assert.False(gesture.PicksUp(new(215, 10)));
-        Assert.False(gesture.PicksUp(new(100, 300)));
+        Assert.False(gesture.ShouldPickUp(new(215, 10)));
+        Assert.False(gesture.ShouldPickUp(new(100, 300)));
     }
 
-    void Own(params (int Id, int Copies)[] cards) =>
+    void GiveCards(params (int Id, int Copies)[] cards) =>
         game.Stage.DATA.user_cards = [.. cards.Select(card => new user_cards { card_id = card.Id, card_num = card.Copies })];
 }

@@ -8,40 +8,40 @@ public sealed class DeckScreenTests
     [Fact]
     public void The_seal_of_the_realm_admits_a_few_cards_of_other_clans()
     {
-        var seal = Id("Seal of the Realm");
-        var wei = All.Where(card => card.attribute is not (1 or 9999) && card.belonging != 0 && !Clans(XiangYu).Contains(card.belonging)).Take(3).Select(card => card.ID).ToArray();
-        using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (seal, 1), (wei[0], 1), (wei[1], 1), (wei[2], 1));
-        Assert.Equal([Spearmen, seal], game.Page);
+        var seal = GetId("Seal of the Realm");
+        var foreignCards = All.Where(card => card.attribute is not (1 or 9999) && card.belonging != 0 && !GetClans(XiangYu).Contains(card.belonging)).Take(3).Select(card => card.ID).ToArray();
+        using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (seal, 1), (foreignCards[0], 1), (foreignCards[1], 1), (foreignCards[2], 1));
+        Assert.Equal([Spearmen, seal], game.VisibleCards);
         Assert.Contains("Cards of other clans don't follow Xiang Yu", game.Test.Texts);
 
-        Carry(game, $"CARDLIST_{seal}", "Strip");
+        Drag(game, $"CARDLIST_{seal}", "Strip");
         Assert.DoesNotContain("Cards of other clans don't follow Xiang Yu", game.Test.Texts);
-        Assert.Equal(5, game.Page.Count());
-        Carry(game, $"CARDLIST_{wei[0]}", "Strip");
-        Carry(game, $"CARDLIST_{wei[1]}", "Strip");
-        Assert.Empty(Strangers(game));
-        Carry(game, $"CARDLIST_{wei[2]}", "Strip");
-        Assert.Equal(wei.Order(), Strangers(game).Order());
-        Carry(game, $"DECKCARD_{wei[1]}", $"CARDLIST_{Spearmen}");
-        Assert.Empty(Strangers(game));
+        Assert.Equal(5, game.VisibleCards.Count());
+        Drag(game, $"CARDLIST_{foreignCards[0]}", "Strip");
+        Drag(game, $"CARDLIST_{foreignCards[1]}", "Strip");
+        Assert.Empty(GetInvalidCards(game));
+        Drag(game, $"CARDLIST_{foreignCards[2]}", "Strip");
+        Assert.Equal(foreignCards.Order(), GetInvalidCards(game).Order());
+        Drag(game, $"DECKCARD_{foreignCards[1]}", $"CARDLIST_{Spearmen}");
+        Assert.Empty(GetInvalidCards(game));
     }
 
     [Fact]
     public void A_full_deck_accepts_nobody_but_a_new_sub_leader()
     {
-        var other = All.First(card => card.sub_general != 0 && card.ID != JiBu && Clans(XiangYu).Contains(card.belonging)).ID;
-        var cards = OfClan(Spearmen, 40);
+        var other = All.First(card => card.sub_general != 0 && card.ID != JiBu && GetClans(XiangYu).Contains(card.belonging)).ID;
+        var cards = GetClanCards(Spearmen, 40);
         using var game = Edit(Deck(XiangYu, JiBu, cards), [(XiangYu, 1), (Spearmen, 1), (JiBu, 1), (other, 2), .. Copies(cards)]);
         Assert.Contains("40 / 30", game.Test.Texts);
-        Carry(game, $"CARDLIST_{other}", "Strip");
+        Drag(game, $"CARDLIST_{other}", "Strip");
         Assert.Contains("40 / 30", game.Test.Texts);
 
-        Carry(game, $"CARDLIST_{other}", "SUBLEADERBOXCOLLIDER");
-        Assert.Equal(other, SubLeader(game));
+        Drag(game, $"CARDLIST_{other}", "SUBLEADERBOXCOLLIDER");
+        Assert.Equal(other, FindSubLeader(game));
         Assert.False(game.Grid.GetCurretPageList().Single(tile => tile.GetCardID() == JiBu).GetMaskStatus());
 
-        Carry(game, "BUTTON_SUBLEADER", $"CARDLIST_{Spearmen}");
-        Assert.Null(SubLeader(game));
+        Drag(game, "BUTTON_SUBLEADER", $"CARDLIST_{Spearmen}");
+        Assert.Null(FindSubLeader(game));
         Assert.Contains("40 / 30", game.Test.Texts);
     }
 
@@ -51,10 +51,10 @@ public sealed class DeckScreenTests
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3));
         game.Test.Press($"CARDLIST_{Spearmen}");
         game.Test.Move(game.Test.Find("Strip").Bounds.Center - game.Test.Find($"CARDLIST_{Spearmen}").Bounds.Center);
-        game.Test.Do(new(InputKind.FocusLost));
+        game.Test.Send(new(InputKind.FocusLost));
         game.Test.Seconds(1);
         Assert.Contains("0 / 30", game.Test.Texts);
-        game.Test.Do(new(InputKind.FocusGained));
+        game.Test.Send(new(InputKind.FocusGained));
         game.Test.Tap($"CARDLIST_{Spearmen}");
         Assert.True(game.Test.Root.Find("Status")!.Active);
     }
@@ -73,7 +73,7 @@ public sealed class DeckScreenTests
         game.WaitFor(SceneName.SceneDeckChange);
         game.Test.Seconds(1);
         Assert.Contains("0 / 30", game.Test.Texts);
-        Carry(game, $"CARDLIST_{Spearmen}", "Strip");
+        Drag(game, $"CARDLIST_{Spearmen}", "Strip");
         Assert.Contains("1 / 30", game.Test.Texts);
     }
 
@@ -82,9 +82,9 @@ public sealed class DeckScreenTests
     {
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (JiBu, 2));
         game.Filter("Button_Sub_0");
-        Assert.Equal([Spearmen], game.Page);
+        Assert.Equal([Spearmen], game.VisibleCards);
         game.Filter();
-        Assert.Equal([Spearmen], game.Page);
+        Assert.Equal([Spearmen], game.VisibleCards);
     }
 
     [Fact]
@@ -93,21 +93,21 @@ public sealed class DeckScreenTests
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (JiBu, 2));
         game.Test.Tap("Button_SubLeader");
         game.Test.Seconds(1);
-        Assert.Equal([JiBu], game.Page);
+        Assert.Equal([JiBu], game.VisibleCards);
         game.Filter("Button_Reset");
-        Assert.Equal([Spearmen, JiBu], game.Page);
-        Assert.DoesNotContain(game.Page, id => game.Grid.GetCardInformation(id)!.Node.GetAll<Image>().Any(image => image.Tint.R == 0.5f));
+        Assert.Equal([Spearmen, JiBu], game.VisibleCards);
+        Assert.DoesNotContain(game.VisibleCards, id => game.Grid.GetCardInformation(id)!.Node.GetAllInChildren<Image>().Any(image => image.Tint.R == 0.5f));
     }
 
     [Fact]
     public void Removing_the_seal_also_removes_the_filter_that_it_allowed()
     {
-        var seal = Id("Seal of the Realm");
+        var seal = GetId("Seal of the Realm");
         using var game = Edit(Deck(XiangYu, 0, seal), (XiangYu, 1), (Spearmen, 3), (seal, 1), (CardGame.HanSpearmen, 1));
         game.Filter("Button_Army_2");
-        Assert.Equal([CardGame.HanSpearmen], game.Page);
-        Carry(game, $"DECKCARD_{seal}", $"CARDLIST_{CardGame.HanSpearmen}");
-        Assert.Equal([Spearmen, seal], game.Page);
+        Assert.Equal([CardGame.HanSpearmen], game.VisibleCards);
+        Drag(game, $"DECKCARD_{seal}", $"CARDLIST_{CardGame.HanSpearmen}");
+        Assert.Equal([Spearmen, seal], game.VisibleCards);
     }
 
     /// <param name="warning">None: it is saved at once.</param>
@@ -117,9 +117,9 @@ public sealed class DeckScreenTests
     [InlineData(31, true, "31")]
     [InlineData(29, false, "sub-leader")]
     [InlineData(30, true, "other clans", CardGame.HanSpearmen)]
-    public void An_unfinished_deck_is_saved_after_a_warning(int number, bool hasSubLeader, string? warning, int clan = Spearmen)
+    public void An_unfinished_deck_is_saved_after_a_warning(int number, bool hasSubLeader, string? warning, int clanMember = Spearmen)
     {
-        var cards = OfClan(clan, number);
+        var cards = GetClanCards(clanMember, number);
         using var game = Edit(Deck(XiangYu, hasSubLeader ? JiBu : 0, cards) with { Id = 10001 }, [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
         game.Test.Tap("Button_Save");
         game.Test.Tap("Button_Save"); // a double click is one
@@ -127,9 +127,9 @@ public sealed class DeckScreenTests
         {
             game.Test.WaitForDialog();
             Assert.Contains(game.Test.Texts, text => text.Contains(warning, StringComparison.Ordinal));
-            game.Test.Answer("Button_R");
+            game.Test.AnswerDialog("Button_R");
         }
-        game.Test.Answer("Button_C");
+        game.Test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneSelectDeckMake);
         Assert.Single(game.Calls, "deck/deckUpdate");
     }
@@ -137,18 +137,18 @@ public sealed class DeckScreenTests
     [Fact]
     public void What_could_not_be_saved_is_still_there_and_can_be_saved_again()
     {
-        var cards = OfClan(Spearmen, 30);
+        var cards = GetClanCards(Spearmen, 30);
         using var game = Edit(Deck(XiangYu, JiBu, cards), [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
         game.Test.Stage.DATA.user_decks = [new() { deck_id = 10001, deck_name = "Mine", general_card_id = XiangYu }];
         game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where they are
         Save();
-        game.Test.Answer("Button_C");
+        game.Test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneDeckChange);
         Assert.Contains("30 / 30", game.Test.Texts);
 
         game.Refuse(null);
         Save();
-        game.Test.Answer("Button_C");
+        game.Test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneSelectDeckMake);
 
         void Save()
@@ -163,11 +163,11 @@ public sealed class DeckScreenTests
     [Fact]
     public void The_name_of_a_changed_deck_stays_taken()
     {
-        var cards = OfClan(Spearmen, 30);
+        var cards = GetClanCards(Spearmen, 30);
         using var game = Edit(Deck(XiangYu, JiBu, cards) with { Id = 10001 }, [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
         game.Answers["deck/deckUpdate"] = """{"update_deck":{"deck_id":10001,"deck_name":"Mine"}}""";
         game.Test.Tap("Button_Save");
-        game.Test.Answer("Button_C");
+        game.Test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneSelectDeckMake);
 
         game.Open(SceneName.SceneDeckChange, new user_decks { deck_name = "Mine", general_card_id = XiangYu, adjutant_general_card_ids = [JiBu], deck_card_ids = cards });
@@ -186,7 +186,7 @@ public sealed class DeckScreenTests
         Assert.Contains("2 / 30", game.Test.Texts);
         game.Test.Back();
         if (isAsked)
-            game.Test.Answer("Button_L");
+            game.Test.AnswerDialog("Button_L");
         game.WaitFor(SceneName.SceneSelectDeckMake);
     }
 
@@ -208,28 +208,28 @@ public sealed class DeckScreenTests
         return game;
     }
 
-    static void Carry(CardGame game, string card, string to)
+    static void Drag(CardGame game, string card, string to)
     {
         game.Test.DragTo(card, to);
         game.Test.Seconds(1.5);
     }
 
-    static int? SubLeader(CardGame game) => game.Test.Root.Find("BUTTON_SUBLEADER")?.Get<CardInformation>()!.GetCardID();
+    static int? FindSubLeader(CardGame game) => game.Test.Root.Find("BUTTON_SUBLEADER")?.Get<CardInformation>()!.GetCardID();
 
     /// <summary>Cards of the deck whose clan is written in red.</summary>
-    static IEnumerable<int> Strangers(CardGame game) =>
-        from tile in game.Test.Root.Find("Strip")!.GetAll<CardInformation>()
-        where tile.Node.Find("Army") is { Active: true } army && army.GetAll<Text>().Single().Tint is { R: > 0.9f, G: < 0.5f }
+    static IEnumerable<int> GetInvalidCards(CardGame game) =>
+        from tile in game.Test.Root.Find("Strip")!.GetAllInChildren<CardInformation>()
+        where tile.Node.Find("Army") is { Active: true } army && army.GetAllInChildren<Text>().Single().Tint is { R: > 0.9f, G: < 0.5f }
         select tile.GetCardID();
 
     static staticdata.Card[] All => CardGame.Master.sd_Card;
 
-    static int Id(string name) => All.First(card => card.name == name).ID;
+    static int GetId(string name) => All.First(card => card.name == name).ID;
 
-    static int[] Clans(int leader) => [.. CardGame.Master.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
+    static int[] GetClans(int leader) => [.. CardGame.Master.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
 
     /// <summary>Enough of a card's clan to fill a deck. The dearest come first, so that all others lie before them on the pages.</summary>
-    static int[] OfClan(int member, int number)
+    static int[] GetClanCards(int member, int number)
     {
         var clan = All.First(card => card.ID == member).belonging;
         return

@@ -49,26 +49,26 @@ public sealed class MixingTests
     [InlineData(false, 0.6f)]
     [InlineData(true, null)]
     [InlineData(false, null)]
-    public void However_much_of_the_show_is_seen_it_ends_with_what_the_server_has_decided(bool rises, float? seconds)
+    public void However_much_of_the_show_is_seen_it_ends_with_what_the_server_has_decided(bool succeeds, float? seconds)
     {
         using var game = Open("War Drum", out var levels);
-        game.Answers["card/mixUserCard"] = $$"""{"card_mix":{"success":{{(rises ? 1 : 0)}},"new_id":{{levels[1].ID}}},"update_user_card":[]}""";
+        game.Answers["card/mixUserCard"] = $$"""{"card_mix":{"success":{{(succeeds ? 1 : 0)}},"new_id":{{levels[1].ID}}},"update_user_card":[]}""";
         Mix(game, levels[0].ID);
         game.Test.Until(() => game.Test.Root.Find("Skip")!.Active && !game.Test.SceneManager.isLock());
-        if (seconds is { } seen)
+        if (seconds is { } delay)
         {
-            game.Test.Seconds(seen);
+            game.Test.Seconds(delay);
             game.Test.Tap("Button_Skip");
             game.Test.Seconds(1.5);
         }
         else
             game.Test.Until(() => !game.Test.Root.Find("Skip")!.Active);
 
-        Assert.Equal(rises, game.Test.Texts.Contains("War Drum II!"));
-        Assert.Equal(rises ? "Result_Success" : "Result_Fail", game.Test.Root.GetAll<MixingShow>().Single().Node.Get<Animator>()!.State().Name);
+        Assert.Equal(succeeds, game.Test.Texts.Contains("War Drum II!"));
+        Assert.Equal(succeeds ? "Result_Success" : "Result_Fail", game.Test.Root.GetAllInChildren<MixingShow>().Single().Node.Get<Animator>()!.GetState().Name);
         game.Test.Tap("Button_Continue");
         game.WaitFor(SceneName.SceneMix);
-        Assert.Equal(levels[rises ? 1 : 0].ID, game.Test.Screen!.Argument);
+        Assert.Equal(levels[succeeds ? 1 : 0].ID, game.Test.Screen!.Argument);
         Assert.Single(game.Calls, "card/mixUserCard");
     }
 
@@ -78,7 +78,7 @@ public sealed class MixingTests
         using var game = Open("War Drum", out var levels);
         game.Refuse("ERR_DECK_CODE"); // one whose notice leaves the player where they are
         Mix(game, levels[0].ID);
-        game.Test.Answer("Button_C");
+        game.Test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneMix);
         game.Test.Tap($"Button_Material_P_{levels[0].ID}");
         Assert.Contains("68%", game.Test.Texts);
@@ -93,7 +93,7 @@ public sealed class MixingTests
     public void A_result_shows_its_reach_if_it_has_one(int target, bool hasReach)
     {
         using var game = new CardGame();
-        var (stage, card) = (game.Test.Stage, game.Card("War Drum"));
+        var (stage, card) = (game.Test.Stage, game.GetCard("War Drum"));
         var cells = stage.SD.sd_AbilityPos[0];
         stage.SD.sd_AbilityTarget = [new() { ID = stage.Data.Ability.GetAbility(card.ability[0])!.target_id, target = target, posID = cells.ID }];
         var result = new PartsMixCard(game.Test.Root, new Node("Words", game.Test.Root) { Size = new(580, 190) });
@@ -102,7 +102,8 @@ public sealed class MixingTests
         Assert.Contains(game.Test.Texts, text => text.Contains("attack", StringComparison.Ordinal));
 
         result.Change();
-        Assert.Equal(hasReach ? cells.pos.Length : 0, game.Test.Root.GetAll<Image>().Count(image => image.Node is { Name: "reach-shot", ActiveInTree: true }));
+        Assert.Equal(hasReach ? cells.pos.Length : 0,
+            game.Test.Root.GetAllInChildren<Image>().Count(image => image.Node is { Name: "reach-shot", ActiveInTree: true }));
         Assert.Equal(hasReach, !game.Test.Texts.Any(text => text.Contains("attack", StringComparison.Ordinal)));
     }
 

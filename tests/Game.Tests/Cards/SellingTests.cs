@@ -38,7 +38,7 @@ public sealed class SellingTests
         game.Test.Tap("Button_Sell");
         game.WaitFor(SceneName.SceneCardsDestroy);
         game.Test.Tap("SceneCardsDestroy/Button_Ok");
-        game.Test.Answer("Button_C");
+        game.Test.AnswerDialog("Button_C");
         game.Test.Seconds(1);
         Assert.Single(game.Calls, "card/sellSelectUserCards");
         Assert.Null(game.Test.Root.Find($"DECKCARD_{ChuSpearmen}"));
@@ -58,7 +58,7 @@ public sealed class SellingTests
         }
         game.Test.Tap("Button_Sell");
         game.WaitFor(SceneName.SceneCardsDestroy);
-        var bill = game.Test.Find(SceneName.SceneCardsDestroy).GetAll<RarityPrice>().Select(row => string.Join(' ', row.Node.GetAll<Text>().Select(text => text.Value)));
+        var bill = game.Test.Find(SceneName.SceneCardsDestroy).GetAllInChildren<RarityPrice>().Select(row => string.Join(' ', row.Node.GetAllInChildren<Text>().Select(text => text.Value)));
         Assert.Equal(["Common x3 15", "Uncommon x2 40", " Total 55"], bill);
         Assert.Contains("555", game.Test.Texts);
 
@@ -66,7 +66,7 @@ public sealed class SellingTests
         game.Answers["card/sellSelectUserCards"] = null;
         game.Test.Tap("SceneCardsDestroy/Button_Ok");
         game.Test.Tap("SceneCardsDestroy/Button_Ok");
-        game.Test.Answer("Button_L");
+        game.Test.AnswerDialog("Button_L");
         game.WaitFor(SceneName.SceneTitle);
         Assert.Equal(3, game.Calls.Count(call => call == "card/sellSelectUserCards"));
     }
@@ -85,7 +85,7 @@ public sealed class SellingTests
         game.Test.Tap("SceneCardsDestroy/Button_Ok");
         game.Test.Seconds(1);
         Assert.DoesNotContain("+10", game.Test.Texts);
-        game.Test.Answer("Button_C");
+        game.Test.AnswerDialog("Button_C");
         Assert.Contains("+10", game.Test.Texts);
     }
 
@@ -106,21 +106,21 @@ public sealed class SellingTests
         var cards = Troops.Take(12).ToArray();
         using var game = new CardGame([.. cards.Select(card => (card, 1))]);
         game.Open(SceneName.SceneCardsSelectDestroy);
-        foreach (var card in game.Page.ToArray())
+        foreach (var card in game.VisibleCards.ToArray())
         {
             game.Test.DragTo($"CARDLIST_{card}", "Strip");
             game.Test.Seconds(1);
-            AssertInSight($"DECKCARD_{card}");
+            AssertVisible($"DECKCARD_{card}");
         }
-        foreach (var card in game.Page.Reverse().Take(7).ToArray())
+        foreach (var card in game.VisibleCards.Reverse().Take(7).ToArray())
         {
-            AssertInSight($"DECKCARD_{card}");
+            AssertVisible($"DECKCARD_{card}");
             game.Test.DragTo($"DECKCARD_{card}", "Foot");
             game.Test.Seconds(1);
             Assert.Null(game.Test.Root.Find($"DECKCARD_{card}"));
         }
 
-        void AssertInSight(string tile)
+        void AssertVisible(string tile)
         {
             var (card, strip) = (game.Test.Find(tile).Bounds, game.Test.Find("Strip").Bounds);
             Assert.InRange(card.Min.X, strip.Min.X, strip.Max.X - card.Width);

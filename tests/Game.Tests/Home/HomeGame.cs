@@ -10,10 +10,10 @@ sealed class HomeGame : IDisposable
 
     readonly ScriptedServer server = new();
 
-    public HomeGame(Action<DATAPOOL>? change = null, bool keepsErrors = false)
+    public HomeGame(Action<DATAPOOL>? change = null, bool allowErrors = false)
     {
-        Test = GameStage.Start(change, keepsErrors);
-        Test.Stage.Put(new HttpClient(new WithPictures(Pictures) { InnerHandler = server }));
+        Test = GameStage.Start(change, allowErrors);
+        Test.Stage.Register(new HttpClient(new WithPictures(Pictures) { InnerHandler = server }));
         Test.Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (Test.Stage.RPCClient.nativesettionid, Test.Stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         server.Result = number => Answers.GetValueOrDefault(server.Calls[number - 1].Method, "{}");
@@ -31,10 +31,10 @@ sealed class HomeGame : IDisposable
     public IEnumerable<string> Calls => server.Calls.Select(call => call.Method);
 
     /// <summary>A number that came with the last call of a method.</summary>
-    public int Asked(string method, string name) => (int)server.Calls.Last(call => call.Method == method).Param[name]!;
+    public int GetSentValue(string method, string name) => (int)server.Calls.Last(call => call.Method == method).Param[name]!;
 
     /// <summary>Several of them.</summary>
-    public int[] AskedFor(string method, string name) => [.. server.Calls.Last(call => call.Method == method).Param[name]!.AsArray().Select(number => (int)number!)];
+    public int[] GetSentValues(string method, string name) => [.. server.Calls.Last(call => call.Method == method).Param[name]!.AsArray().Select(number => (int)number!)];
 
     public pc Player => Test.Stage.DATA.pc!;
 
@@ -58,11 +58,11 @@ sealed class HomeGame : IDisposable
 
     public void WaitFor(string sceneid) => Until(screen => screen.SceneID == sceneid);
 
-    void Until(Predicate<SceneBase> isWanted) => Test.Until(() =>
+    void Until(Predicate<SceneBase> condition) => Test.Until(() =>
     {
         // Answers come from other threads, and the game's clock must not run on meanwhile.
         Thread.Sleep(1);
-        return Test.Screen is { IsCompleteInitialize: true, IsActive: true } screen && isWanted(screen) && !Test.SceneManager.isLock();
+        return Test.Screen is { IsCompleteInitialize: true, IsActive: true } screen && condition(screen) && !Test.SceneManager.isLock();
     });
 
     public void Dispose() => Test.Dispose();

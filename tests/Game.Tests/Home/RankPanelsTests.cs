@@ -22,10 +22,10 @@ public sealed class RankPanelsTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Players))]
-    public void Everyone_sees_the_panel_that_fits(pc player, string words)
+    public void Everyone_sees_the_panel_that_fits(pc player, string text)
     {
         new RankPanels(new("Panels", test.Root) { Size = new Vector2(300, 88) }).Show(player);
-        Assert.Equal(words, string.Join('|', test.Texts));
+        Assert.Equal(text, string.Join('|', test.Texts));
     }
 
     [Fact]
@@ -33,10 +33,10 @@ public sealed class RankPanelsTests : IDisposable
     {
         var panel = new Node("Panels", test.Root) { Size = new Vector2(264, 90) };
         new RankPanels(panel).Show(new() { rank = Captain, rank_promotion = new() { clear_num = 5, condition_num = 3 } });
-        test.Frames(2);
-        var marks = panel.AndBelow().Where(node => node is { Name: "Battle", ActiveInTree: true }).ToList();
+        test.RunFrames(2);
+        var marks = panel.DescendantsAndSelf().Where(node => node is { Name: "Battle", ActiveInTree: true }).ToList();
         Assert.Equal(5, marks.Count);
-        Assert.All(marks.SelectMany(mark => mark.AndBelow()), part => Assert.InRange(part.Bounds.Left, panel.Bounds.Left, panel.Bounds.Right - part.Bounds.Width));
+        Assert.All(marks.SelectMany(mark => mark.DescendantsAndSelf()), part => Assert.InRange(part.Bounds.Left, panel.Bounds.Left, panel.Bounds.Right - part.Bounds.Width));
     }
 
     [Fact]
@@ -45,9 +45,10 @@ public sealed class RankPanelsTests : IDisposable
         var row = new Node("Row", test.Root);
         var panel = new PartsHomeRanking(row) { partsrankup = [.. Enumerable.Range(0, 7).Select(_ => new PartsRankUp(row))] };
         panel.UpdateStatus(total: 5, num: 2, status: [1, 0]);
-        Assert.Equal(["Won", "Lost", "Next", "", "", "hidden", "hidden"], panel.partsrankup.Select(Sign));
+        Assert.Equal(["Won", "Lost", "Next", "", "", "hidden", "hidden"], panel.partsrankup.Select(GetSignName));
 
-        static string Sign(PartsRankUp mark) => !mark.IsActive ? "hidden"
-            : string.Concat(mark.Node.AndBelow().Where(node => node.ActiveInTree && node.Name is ("Won" or "Lost" or "Next")).Select(node => node.Name));
+        static string GetSignName(PartsRankUp mark) => !mark.IsActive ? "hidden"
+            : string.Concat(mark.Node.DescendantsAndSelf()
+                .Where(node => node.ActiveInTree && node.Name is ("Won" or "Lost" or "Next")).Select(node => node.Name));
     }
 }

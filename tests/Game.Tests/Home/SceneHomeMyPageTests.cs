@@ -28,15 +28,15 @@ public sealed class SceneHomeMyPageTests : IDisposable
         game.Player.last_deck_id = 10000;
         test.Stage.DATA.user_decks = [new() { deck_id = 10000, general_card_id = Leader, deck_card_ids = [Weapon, Companion, Companion] }];
         game.GoHome();
-        var seen = new HashSet<string>();
+        var texts = new HashSet<string>();
         for (var i = 0; i < 12; i++)
         {
             test.Tap("Button_Image");
-            seen.Add(string.Join(": ", test.Find("Button_CloseTips").GetAll<Text>().Select(text => text.Value)));
+            texts.Add(string.Join(": ", test.Find("Button_CloseTips").GetAllInChildren<Text>().Select(text => text.Value)));
             test.Tap("Button_Solo");
             test.Tap("Button_Home");
         }
-        Assert.Equal([$"Card {Leader}: A leader.", $"Card {Companion}: A friend."], seen.Order());
+        Assert.Equal([$"Card {Leader}: A leader.", $"Card {Companion}: A friend."], texts.Order());
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class SceneHomeMyPageTests : IDisposable
         test.Back();
         Assert.False(test.DialogManager.isOpenDialog());
         test.Back();
-        test.Answer("Button_R");
+        test.AnswerDialog("Button_R");
         game.WaitFor("SceneTitle");
     }
 
@@ -55,7 +55,7 @@ public sealed class SceneHomeMyPageTests : IDisposable
     public void Only_banners_of_today_are_shown_and_each_leads_to_its_place()
     {
         game.GoHome();
-        var pages = test.Root.GetAll<ScrollSnapItem>().Select(page => page.itemparam.graphicname);
+        var pages = test.Root.GetAllInChildren<ScrollSnapItem>().Select(page => page.itemparam.graphicname);
         Assert.Equal(["banner_100001", "banner_100002"], pages.Order());
 
         // Nobody knows where the first one leads.
@@ -64,7 +64,7 @@ public sealed class SceneHomeMyPageTests : IDisposable
         test.Tap("Button_Next");
         test.Seconds(1);
         test.Tap("Button_Index_1");
-        test.Frames();
+        test.RunFrames();
         Assert.Equal("SceneHomeMulti", test.Screen?.SceneID);
     }
 

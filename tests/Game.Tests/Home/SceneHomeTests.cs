@@ -16,7 +16,7 @@ public sealed class SceneHomeTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    public static TheoryData<MENUPARAM?, string, string, string> Ways => new()
+    public static TheoryData<MENUPARAM?, string, string, string> HomeTabs => new()
     {
         { null, "SceneHomeMyPage", "profile menu", "music 10000" },
         { new(PARTSMENUTYPE.CARD), "SceneHomeCard", "profile menu", "music 11000" },
@@ -24,16 +24,16 @@ public sealed class SceneHomeTests : IDisposable
         { new(PARTSMENUTYPE.MULTI, sceneid: "SceneHomeMultiRoom"), "SceneHomeMultiRoom", "title menu", "music 10000" },
     };
 
-    [Theory, MemberData(nameof(Ways))]
+    [Theory, MemberData(nameof(HomeTabs))]
     public void It_opens_with_the_tab_that_is_asked_for(MENUPARAM? argument, string tab, string bars, string music)
     {
         game.GoHome(argument);
         Assert.Equal(tab, test.Screen?.SceneID);
         Assert.Equal(bars, string.Join(' ', new[] { ("title", "PartsTitle"), ("profile", "PartsProfile"), ("menu", "PartsMenu") }
-            .Where(bar => IsSeen(test.Root.Find(bar.Item2)!.Find("Panel")!)).Select(bar => bar.Item1)));
+            .Where(bar => IsVisible(test.Root.Find(bar.Item2)!.Find("Panel")!)).Select(bar => bar.Item1)));
         Assert.Equal([music], test.Sounds);
 
-        bool IsSeen(Node panel) => panel.ActiveInTree && !panel.Bounds.And(test.Stage.Window.Canvas).IsEmpty;
+        bool IsVisible(Node panel) => panel.ActiveInTree && !panel.Bounds.Intersect(test.Stage.Window.Canvas).IsEmpty;
     }
 
     [Fact]
@@ -65,16 +65,16 @@ public sealed class SceneHomeTests : IDisposable
         CloseNews();
         Assert.Single(game.Calls, "Information/getInformation");
 
-        ComeFromTitle();
+        EnterFromTitle();
         game.WaitFor("SceneHomeMyPage");
         test.Seconds(1);
         Assert.Equal("SceneHomeMyPage", test.Screen?.SceneID);
 
         game.Publish(2);
-        ComeFromTitle();
+        EnterFromTitle();
         CloseNews();
 
-        void ComeFromTitle()
+        void EnterFromTitle()
         {
             test.SceneManager.SetScene("SceneTitle");
             game.WaitFor("SceneTitle");
@@ -112,7 +112,7 @@ public sealed class SceneHomeTests : IDisposable
         test.WaitForDialog();
         Assert.Contains(text, test.Texts);
         Assert.DoesNotContain("SceneInformation", test.Scenes);
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         game.WaitFor("SceneInformation");
         Assert.False(test.Stage.LocalStore.IsBattle);
     }
@@ -131,7 +131,7 @@ public sealed class SceneHomeTests : IDisposable
     {
         game.Refuse();
         test.SceneManager.SetScene(SceneName.SceneHome);
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         game.WaitFor("SceneTitle");
         Assert.DoesNotContain("PartsMenu", test.Scenes);
     }
@@ -147,7 +147,7 @@ public sealed class SceneHomeTests : IDisposable
     [Theory]
     [InlineData("Button_Rankmatch", BattleKind.RANK_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
     [InlineData("Button_Playermatch", BattleKind.FREE_MATCHI, 1, BattleSettings.VS_MODE.PLAYER, 7)]
-    public void The_battle_menu_settles_which_battle_comes_next(string button, BattleKind kind, int network, BattleSettings.VS_MODE against, int deck)
+    public void The_battle_menu_settles_which_battle_comes_next(string button, BattleKind kind, int network, BattleSettings.VS_MODE vsMode, int deck)
     {
         test.Define("SceneDeckSelect", node => new SampleScreen(node));
         game.GoHome(new MENUPARAM(PARTSMENUTYPE.MULTI));
@@ -155,7 +155,7 @@ public sealed class SceneHomeTests : IDisposable
         settings.deckplayer = 7;
         test.Tap(button);
         game.WaitFor("SceneDeckSelect");
-        Assert.Equal((kind, network, against, deck), (settings.battle_type, settings.networkmode, settings.vsmode, settings.deckplayer));
+        Assert.Equal((kind, network, vsMode, deck), (settings.battle_type, settings.networkmode, settings.vsmode, settings.deckplayer));
     }
 
     sealed class Nothing : IAssetSource

@@ -18,12 +18,12 @@ public sealed class SceneInformationTests : IDisposable
     {
         // The pictures may take a while to come, and a minute is much more.
         Open((1, Update, 0), (2, Update, -Week), (3, Event, 60 - Week), (4, Notice, 3600), (5, 77, -3600));
-        Assert.Equal(["News 1 NEW", "News 2", "News 5 NEW"], Shown());
+        Assert.Equal(["News 1 NEW", "News 2", "News 5 NEW"], GetVisibleNews());
         test.Tap("Button_Event");
-        Assert.Equal(["News 3 NEW"], Shown());
+        Assert.Equal(["News 3 NEW"], GetVisibleNews());
         test.Tap("Button_Event");
         test.Tap("Button_Other");
-        Assert.Equal(["News 4"], Shown());
+        Assert.Equal(["News 4"], GetVisibleNews());
         Assert.Equal(2, test.Sounds.Count(sound => sound == "effect 2007"));
     }
 
@@ -37,7 +37,7 @@ public sealed class SceneInformationTests : IDisposable
         Assert.Contains("Hear, hear!", test.Texts);
         test.Back();
         game.WaitFor("SceneInformation");
-        Assert.Equal(["News 7"], Shown());
+        Assert.Equal(["News 7"], GetVisibleNews());
     }
 
     [Fact]
@@ -46,14 +46,14 @@ public sealed class SceneInformationTests : IDisposable
         using var picture = new SKBitmap(2, 1);
         game.Pictures["2"] = game.Pictures["3"] = picture.Encode(SKEncodedImageFormat.Png, quality: 100).ToArray();
         Open((1, Update, 0), (2, Update, 0), (3, Update, 0));
-        test.Until(() => test.Root.GetAll<ScrollSnapItem>().Any(page => page.IsActive));
-        Assert.Equal(["Button_Index_1", "Button_Index_2"], test.Root.GetAll<ScrollSnapItem>().Select(page => page.button.Name).Order());
+        test.Until(() => test.Root.GetAllInChildren<ScrollSnapItem>().Any(page => page.IsActive));
+        Assert.Equal(["Button_Index_1", "Button_Index_2"], test.Root.GetAllInChildren<ScrollSnapItem>().Select(page => page.button.Name).Order());
 
         test.Tap("Button_Next");
         test.Seconds(1);
         test.Tap("Button_Index_2");
         game.WaitFor("SceneWebView");
-        Assert.Equal(3, game.Asked("Information/getInformationDetail", "info_id"));
+        Assert.Equal(3, game.GetSentValue("Information/getInformationDetail", "info_id"));
     }
 
     [Fact]
@@ -79,8 +79,8 @@ public sealed class SceneInformationTests : IDisposable
         test.Find("PartsMenu").Hide();
     }
 
-    IEnumerable<string> Shown() =>
-        from row in test.Root.GetAll<InformationItem>()
+    IEnumerable<string> GetVisibleNews() =>
+        from row in test.Root.GetAllInChildren<InformationItem>()
         where row.IsActive
-        select row.Node.GetAll<Text>().First().Value + (row.IsNew ? " NEW" : "");
+        select row.Node.GetAllInChildren<Text>().First().Value + (row.IsNew ? " NEW" : "");
 }

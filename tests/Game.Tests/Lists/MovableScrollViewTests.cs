@@ -14,49 +14,49 @@ public sealed class MovableScrollViewTests : IDisposable
     [InlineData(60, 900)]
     public void Rows_of_all_heights_follow_each_other_without_a_gap(float upper, float lower)
     {
-        var list = Start(60, num => num < 15 ? upper : lower + num % 3 * 20);
-        for (var distance = 0f; EntriesIn(list)[^1] < 59; distance += 130)
+        var list = CreateList(60, num => num < 15 ? upper : lower + num % 3 * 20);
+        for (var distance = 0f; GetVisibleEntries(list)[^1] < 59; distance += 130)
             test.ScrollTo(list.Node, distance);
-        for (var distance = ContentHeight(list) - 700; distance >= 0; distance -= 170)
+        for (var distance = GetContentHeight(list) - 700; distance >= 0; distance -= 170)
         {
             test.ScrollTo(list.Node, distance);
-            EntriesIn(list);
+            GetVisibleEntries(list);
         }
         test.ScrollTo(list.Node, 0);
-        Assert.Equal(0, EntriesIn(list)[0]);
+        Assert.Equal(0, GetVisibleEntries(list)[0]);
     }
 
     [Fact]
     public void A_refresh_begins_with_the_first_entry()
     {
-        var list = Start(40, _ => 200 + extra);
+        var list = CreateList(40, _ => 200 + extra);
         test.ScrollTo(list.Node, 900);
         test.ScrollTo(list.Node, 1800);
         (list.totalItem, extra) = (5, 40);
         test.Run(list.ScrollViewReflesh);
-        test.Frames();
-        Assert.Equal([0, 1, 2], EntriesIn(list));
-        Assert.Equal(5 * 240, ContentHeight(list));
+        test.RunFrames();
+        Assert.Equal([0, 1, 2], GetVisibleEntries(list));
+        Assert.Equal(5 * 240, GetContentHeight(list));
     }
 
     [Fact]
     public void Tall_rows_can_be_scrolled_however_few_they_are()
     {
-        var list = Start(2, _ => 600);
+        var list = CreateList(2, _ => 600);
         test.Drag("Row1", new(0, 650));
         test.Seconds(1);
         Assert.Equal(list.Node.Bounds.Bottom, test.Find("Row2").Bounds.Bottom);
     }
 
-    MovableScrollView Start(int total, Func<int, float> heights)
+    MovableScrollView CreateList(int total, Func<int, float> heights)
     {
         var list = new MovableScrollView(new("List", test.Root) { Size = new(600, 700) }, node => new SampleTallRow(node, heights)) { totalItem = total };
         test.Run(list.Init);
-        test.Frames();
+        test.RunFrames();
         return list;
     }
 
-    static float ContentHeight(MovableScrollView list) => list.Node.Get<ScrollView>()!.Content.Size.Y;
+    static float GetContentHeight(MovableScrollView list) => list.Node.Get<ScrollView>()!.Content.Size.Y;
 
-    static int[] EntriesIn(MovableScrollView list) => Seen.Entries<SampleTallRow>(list.Node, row => row.Entry);
+    static int[] GetVisibleEntries(MovableScrollView list) => VisibleRows.GetEntries<SampleTallRow>(list.Node, row => row.Entry);
 }

@@ -11,27 +11,27 @@ public sealed class ScrollControllerTests : IDisposable
     [Fact]
     public void Nine_rows_show_all_entries_up_to_the_limit()
     {
-        var list = Start(total: 250, limit: 200);
+        var list = CreateList(total: 250, limit: 200);
         for (var distance = 0; distance <= 200 * 100 - 700; distance += 350)
         {
             test.ScrollTo(list.Node, distance);
-            Assert.Equal(distance / 100, EntriesIn(list)[0]);
-            Assert.Equal(9, list.Node.GetAll<SampleRow>().Count());
+            Assert.Equal(distance / 100, GetVisibleEntries(list)[0]);
+            Assert.Equal(9, list.Node.GetAllInChildren<SampleRow>().Count());
         }
-        Assert.Equal(199, EntriesIn(list)[^1]);
+        Assert.Equal(199, GetVisibleEntries(list)[^1]);
         list.ScrollVerticalPositionUpdate(1);
-        test.Frames();
-        Assert.Equal([0, 1, 2, 3, 4, 5, 6], EntriesIn(list));
+        test.RunFrames();
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6], GetVisibleEntries(list));
     }
 
     [Fact]
     public void Rows_move_when_two_of_them_have_left_the_view_and_come_back_when_none_has()
     {
-        var list = Start(total: 50);
+        var list = CreateList(total: 50);
         Assert.Equal([0, 0, 1, 1, 1, 0], ((float[])[0, 199, 200, 299, 101, 100]).Select(distance =>
         {
             test.ScrollTo(list.Node, distance);
-            return list.Node.GetAll<SampleRow>().Min(row => row.Entry);
+            return list.Node.GetAllInChildren<SampleRow>().Min(row => row.Entry);
         }));
     }
 
@@ -39,14 +39,14 @@ public sealed class ScrollControllerTests : IDisposable
     [Fact]
     public void The_view_is_full_of_rows_whatever_its_height()
     {
-        var list = Start(total: 60, rowHeight: 48);
+        var list = CreateList(total: 60, rowHeight: 48);
         foreach (var height in (float[])[700, 950, 600])
         {
             list.Node.Size = new(600, height);
             for (var distance = 0f; distance <= 60 * 48 - height; distance += 77)
             {
                 test.ScrollTo(list.Node, distance);
-                EntriesIn(list);
+                GetVisibleEntries(list);
             }
         }
     }
@@ -54,20 +54,20 @@ public sealed class ScrollControllerTests : IDisposable
     [Fact]
     public void A_list_that_became_shorter_shows_its_end()
     {
-        var list = Start(total: 100);
+        var list = CreateList(total: 100);
         list.ScrollVerticalPositionUpdate(0);
-        test.Frames();
+        test.RunFrames();
         list.SetTotalItemCount(20);
         test.Run(list.ScrollViewReflesh);
-        Assert.Equal([13, 14, 15, 16, 17, 18, 19], EntriesIn(list));
+        Assert.Equal([13, 14, 15, 16, 17, 18, 19], GetVisibleEntries(list));
 
         list.SetTotalItemCount(0);
         test.Run(list.ScrollViewReflesh);
-        Assert.Empty(EntriesIn(list));
+        Assert.Empty(GetVisibleEntries(list));
 
         list.SetTotalItemCount(8);
         test.Run(list.ScrollViewReflesh);
-        Assert.Equal([0, 1, 2, 3, 4, 5, 6], EntriesIn(list));
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6], GetVisibleEntries(list));
     }
 
     [Theory]
@@ -77,12 +77,12 @@ public sealed class ScrollControllerTests : IDisposable
     [InlineData(7, 3, 1)]
     [InlineData(0, 0, 1)]
     public void An_entry_knows_the_position_that_brings_it_to_the_top(int total, int entry, float position) =>
-        Assert.Equal(position, Start(total).GetScrollPosition(entry));
+        Assert.Equal(position, CreateList(total).GetScrollPosition(entry));
 
     [Fact]
     public void A_list_that_fits_does_not_scroll_and_a_single_entry_can_be_centred()
     {
-        var list = Start(total: 3);
+        var list = CreateList(total: 3);
         test.Flick("Row2", new(0, 200));
         Assert.Equal(list.Node.Bounds.Top, test.Find("Row1").Bounds.Top);
 
@@ -96,11 +96,11 @@ public sealed class ScrollControllerTests : IDisposable
     public void A_swipe_that_begins_on_a_button_scrolls_and_does_not_click()
     {
         var clicks = 0;
-        var list = Start(total: 50);
+        var list = CreateList(total: 50);
         new Button(test.Find("Row4")).Clicked += () => clicks++;
         _ = new Image(test.Find("Row4"));
         test.Drag("Row4", new(0, 400));
-        Assert.Equal((0, 3), (clicks, EntriesIn(list)[0]));
+        Assert.Equal((0, 3), (clicks, GetVisibleEntries(list)[0]));
     }
 
     [Fact]
@@ -108,9 +108,9 @@ public sealed class ScrollControllerTests : IDisposable
     {
         using var art = new SlowArt("picture 0");
         test.Stage.Assets.Source = art;
-        var list = new ScrollController(Place(), node => new SampleRow(node, 100, num => $"picture {num}")) { totalItem = 50 };
+        var list = new ScrollController(CreateListNode(), node => new SampleRow(node, 100, num => $"picture {num}")) { totalItem = 50 };
         _ = test.Stage.Run(list.Init);
-        var row = list.Node.GetAll<SampleRow>().First();
+        var row = list.Node.GetAllInChildren<SampleRow>().First();
         test.Until(() => art.IsWaiting);
 
         test.ScrollTo(list.Node, 200);
@@ -120,21 +120,21 @@ public sealed class ScrollControllerTests : IDisposable
         art.Release();
         test.Until(() => art.Loaded.Contains("picture 0"));
         test.Seconds(0.1);
-        Assert.Equal("picture 9", art.NameOf(shown));
+        Assert.Equal("picture 9", art.GetPictureName(shown));
         Assert.Same(shown, row.Icon.Sprite);
     }
 
-    ScrollController Start(int total, int limit = 200, float rowHeight = 100)
+    ScrollController CreateList(int total, int limit = 200, float rowHeight = 100)
     {
-        var list = new ScrollController(Place(), node => new SampleRow(node, rowHeight)) { totalItem = total, limitItem = limit };
+        var list = new ScrollController(CreateListNode(), node => new SampleRow(node, rowHeight)) { totalItem = total, limitItem = limit };
         test.Run(list.Init);
-        test.Frames();
+        test.RunFrames();
         return list;
     }
 
-    Node Place() => new("List", test.Root) { Size = new(600, 700) };
+    Node CreateListNode() => new("List", test.Root) { Size = new(600, 700) };
 
-    static int[] EntriesIn(ScrollController list) => Seen.Entries<SampleRow>(list.Node, row => row.Entry);
+    static int[] GetVisibleEntries(ScrollController list) => VisibleRows.GetEntries<SampleRow>(list.Node, row => row.Entry);
 
     /// <summary>Pictures that come at once, but for one.</summary>
     sealed class SlowArt(string late) : IAssetSource, IDisposable
@@ -144,7 +144,7 @@ public sealed class ScrollControllerTests : IDisposable
 
         public ICollection<string> Loaded => sprites.Keys;
 
-        public string NameOf(Sprite? sprite) => sprites.Single(entry => entry.Value == sprite).Key;
+        public string GetPictureName(Sprite? sprite) => sprites.Single(entry => entry.Value == sprite).Key;
 
         /// <summary>Whether the late one is being loaded.</summary>
         public bool IsWaiting { get; private set; }

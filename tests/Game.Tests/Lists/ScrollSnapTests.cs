@@ -12,7 +12,7 @@ public sealed class ScrollSnapTests : IDisposable
     public void Buttons_pages_and_swipes_change_the_page_and_each_change_is_reported_once()
     {
         var screen = Open(pages: 4, start: 1);
-        Assert.Empty(screen.Told);
+        Assert.Empty(screen.SelectedPages);
         test.Tap("Button_Next");
         test.Seconds(1);
         test.Flick("Button_Index_2", new(-200, 0));
@@ -21,7 +21,7 @@ public sealed class ScrollSnapTests : IDisposable
         test.Seconds(1);
         test.Tap("Button_Index_2");
         test.Seconds(1);
-        Assert.Equal([2, 3, 2], screen.Told);
+        Assert.Equal([2, 3, 2], screen.SelectedPages);
         Assert.Equal(3, test.Sounds.Count(sound => sound == "effect 2000"));
     }
 
@@ -35,7 +35,7 @@ public sealed class ScrollSnapTests : IDisposable
         var screen = Open(pages: 3, start, isLoop);
         test.Tap(button);
         test.Seconds(1);
-        Assert.Equal(expected == start ? [] : [expected], screen.Told);
+        Assert.Equal(expected == start ? [] : [expected], screen.SelectedPages);
     }
 
     [Fact]
@@ -44,28 +44,28 @@ public sealed class ScrollSnapTests : IDisposable
         var screen = Open(pages: 3, start: 0, isLoop: true, seconds: 3);
         screen.SetScrollSceneName();
         test.Seconds(3.5);
-        Assert.Equal([1], screen.Told);
+        Assert.Equal([1], screen.SelectedPages);
 
         test.Press("Button_Index_1");
         test.Move(new(-60, 0));
         test.Seconds(10);
         test.Release();
         test.Seconds(2.5);
-        Assert.Equal([1], screen.Told);
+        Assert.Equal([1], screen.SelectedPages);
         test.Seconds(1.5);
-        Assert.Equal([1, 2], screen.Told);
+        Assert.Equal([1, 2], screen.SelectedPages);
 
         test.Define(Overlay, node => new SampleScreen(node));
         test.AddScene(Overlay);
         test.Seconds(10);
-        Assert.Equal([1, 2], screen.Told);
+        Assert.Equal([1, 2], screen.SelectedPages);
         test.SceneManager.RemoveScene(Overlay);
         test.Seconds(4.5);
-        Assert.Equal([1, 2, 0], screen.Told);
+        Assert.Equal([1, 2, 0], screen.SelectedPages);
 
         test.Stage.Window.IsMinimised = true;
         test.Seconds(10);
-        Assert.Equal([1, 2, 0], screen.Told);
+        Assert.Equal([1, 2, 0], screen.SelectedPages);
     }
 
     [Fact]
@@ -74,12 +74,13 @@ public sealed class ScrollSnapTests : IDisposable
         var screen = Open(pages: 3, start: 1);
         Assert.Equal([0.5f, 1, 0.5f], Scales());
         test.Run(() => screen.Build(2, 0));
-        test.Frames();
+        test.RunFrames();
         Assert.Equal([1, 0.5f], Scales());
-        Assert.Equal(2, screen.Carousel.viewpage.Node.GetAll<Toggle>().Count());
-        Assert.Empty(screen.Told);
+        Assert.Equal(2, screen.Carousel.viewpage.Node.GetAllInChildren<Toggle>().Count());
+        Assert.Empty(screen.SelectedPages);
 
-        float[] Scales() => [.. screen.Carousel.Node.GetAll<ScrollSnapItem>().OrderBy(page => page.itemparam.index).Select(page => page.button.Scale.X)];
+        float[] Scales() =>
+            [.. screen.Carousel.Node.GetAllInChildren<ScrollSnapItem>().OrderBy(page => page.itemparam.index).Select(page => page.button.Scale.X)];
     }
 
     // The arrows lie over the pages, 72 units at either end.
@@ -89,12 +90,12 @@ public sealed class ScrollSnapTests : IDisposable
     public void A_neighbour_is_seen_whole_or_not_at_all(float width, float opacity, bool takesTaps)
     {
         var place = new Node("Place", test.Root) { Size = new(width, 150) };
-        var carousel = new ScrollSnapController(place, list => list.PicturePage(250, 150), pagewidth: 200, place.Place(width, 150));
+        var carousel = new ScrollSnapController(place, list => list.PicturePage(250, 150), pagewidth: 200, place.Box(width, 150));
         test.Run(() => carousel.ScrollSnapInitialize([new() { index = 0, sp = Blank }, new() { index = 1, sp = Blank }]));
-        test.Frames();
-        var looks = carousel.Node.GetAll<ScrollSnapItem>().OrderBy(page => page.itemparam.index).Select(page => page.button.Get<Group>()!).ToArray();
-        Assert.Equal((1, true), (looks[0].Opacity, looks[0].BlocksInput));
-        Assert.Equal((opacity, takesTaps), (looks[1].Opacity, looks[1].BlocksInput));
+        test.RunFrames();
+        var groups = carousel.Node.GetAllInChildren<ScrollSnapItem>().OrderBy(page => page.itemparam.index).Select(page => page.button.Get<Group>()!).ToArray();
+        Assert.Equal((1, true), (groups[0].Opacity, groups[0].CatchesPointer));
+        Assert.Equal((opacity, takesTaps), (groups[1].Opacity, groups[1].CatchesPointer));
     }
 
     [Fact]
@@ -111,13 +112,13 @@ public sealed class ScrollSnapTests : IDisposable
         {
             test.Hold("Banners", 5);
             test.Seconds(2.9);
-            var before = InTheMiddle();
+            var before = GetMiddleBanner();
             test.Seconds(2);
-            Assert.NotEqual(before, InTheMiddle());
-            return InTheMiddle();
+            Assert.NotEqual(before, GetMiddleBanner());
+            return GetMiddleBanner();
         }));
 
-        string InTheMiddle() => banners.Node.GetAll<Image>().Single(image => image.Node.Name.StartsWith("Banner_") && Math.Abs(image.Node.Bounds.Center.X) < 1).Node.Name;
+        string GetMiddleBanner() => banners.Node.GetAllInChildren<Image>().Single(image => image.Node.Name.StartsWith("Banner_") && Math.Abs(image.Node.Bounds.Center.X) < 1).Node.Name;
     }
 
     [Theory]
@@ -151,11 +152,11 @@ public sealed class ScrollSnapTests : IDisposable
             pages.Add(new($"Page_{i}", pages.Content));
         pages.Begin(1);
         var bar = new Node("Bar", test.Root) { Size = new(500, 80) }.PageBar(pages, hasNumber: true);
-        test.Frames();
+        test.RunFrames();
         Assert.Equal("<size=30>2</size><size=26>/4</size>", bar.textpage!.Value);
         pages.RemoveAt(3);
         pages.Next();
-        test.Frames();
+        test.RunFrames();
         Assert.Equal("<size=30>3</size><size=26>/3</size>", bar.textpage.Value);
     }
 
@@ -175,13 +176,13 @@ public sealed class ScrollSnapTests : IDisposable
         public Sample(Node node, int pages, int start, bool isLoop, float seconds) : base(node)
         {
             first = (pages, start);
-            Carousel = new(node.Place(600, 400), list => list.PicturePage(560, 300)) { AUTO_DURATION = seconds };
+            Carousel = new(node.Box(600, 400), list => list.PicturePage(560, 300)) { AUTO_DURATION = seconds };
             Carousel.viewpage.isloop = isLoop;
         }
 
         public ScrollSnapController Carousel { get; }
 
-        public List<int> Told { get; } = [];
+        public List<int> SelectedPages { get; } = [];
 
         protected override ScrollSnapController scrollsnap => Carousel;
 
@@ -193,6 +194,6 @@ public sealed class ScrollSnapTests : IDisposable
 
         protected override Task BeforeInitializeScreen() => Build(first.Pages, first.Start);
 
-        protected override void OnSelectedPage(int index) => Told.Add(index);
+        protected override void OnSelectedPage(int index) => SelectedPages.Add(index);
     }
 }

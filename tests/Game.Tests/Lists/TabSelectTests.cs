@@ -15,9 +15,9 @@ public sealed class TabSelectTests : IDisposable
         tabs.SelectView(1);
         tabs.SelectView(pages[2].Node);
         Assert.Equal([false, false, true], pages.Select(page => page.Node.Active));
-        Assert.Equal([false, false, true], test.Root.GetAll<Toggle>().Select(tab => tab.IsOn.Value));
+        Assert.Equal([false, false, true], test.Root.GetAllInChildren<Toggle>().Select(tab => tab.IsOn.Value));
         tabs.SelectView(test.Root);
-        Assert.Equal([1, 1, 1], pages.Select(page => page.Calls));
+        Assert.Equal([1, 1, 1], pages.Select(page => page.InitCount));
     }
 
     [Fact]
@@ -31,10 +31,10 @@ public sealed class TabSelectTests : IDisposable
 
     sealed class Page(Node node) : TabSelectItem(node)
     {
-        public int Calls { get; private set; }
+        public int InitCount { get; private set; }
 
         public override ScrollController scon => throw new InvalidOperationException("It has no list.");
 
-        public override void Init() => Calls++;
+        public override void Init() => InitCount++;
     }
 }

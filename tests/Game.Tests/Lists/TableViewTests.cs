@@ -21,9 +21,9 @@ public sealed class TableViewTests : IDisposable
         for (var distance = 0f; distance < table.Height - 400; distance += 97)
         {
             test.ScrollTo(table.Node, distance);
-            Assert.Equal(table.RowsAt(distance), Rows());
+            Assert.Equal(table.GetRowsAt(distance), GetVisibleRows());
         }
-        Assert.InRange(table.Node.GetAll<Cell>().Count(), 1, 10);
+        Assert.InRange(table.Node.GetAllInChildren<Cell>().Count(), 1, 10);
     }
 
     [Fact]
@@ -32,30 +32,30 @@ public sealed class TableViewTests : IDisposable
         table.Close();
         table.tableData.Add(100);
         table.Open();
-        Assert.Equal(100, Rows()[^1]);
-        test.Frames();
-        Assert.Equal(100, Rows()[^1]);
+        Assert.Equal(100, GetVisibleRows()[^1]);
+        test.RunFrames();
+        Assert.Equal(100, GetVisibleRows()[^1]);
 
         table.tableData.RemoveRange(0, 98);
         table.UpdateContents();
-        Assert.Equal([98, 99, 100], table.Node.GetAll<Cell>().Where(cell => cell.IsActive).Select(cell => cell.Shown).Order());
+        Assert.Equal([98, 99, 100], table.Node.GetAllInChildren<Cell>().Where(cell => cell.IsActive).Select(cell => cell.ShownRow).Order());
         table.tableData.Clear();
         table.UpdateContents();
-        Assert.Empty(Rows());
+        Assert.Empty(GetVisibleRows());
     }
 
-    int[] Rows() =>
-        [.. from cell in table.Node.GetAll<Cell>()
-            where cell.IsActive && !cell.Node.Bounds.And(table.Node.Bounds).IsEmpty
-            orderby cell.Shown
-            select cell.Shown];
+    int[] GetVisibleRows() =>
+        [.. from cell in table.Node.GetAllInChildren<Cell>()
+            where cell.IsActive && !cell.Node.Bounds.Intersect(table.Node.Bounds).IsEmpty
+            orderby cell.ShownRow
+            select cell.ShownRow];
 
     sealed class Table(Node node) : TableViewController<int>(node, list => new Cell(list))
     {
         public float Height => Node.Get<ScrollView>()!.Content.Size.Y;
 
         /// <summary>The rows that can be seen there, found the slow way.</summary>
-        public IEnumerable<int> RowsAt(float distance)
+        public IEnumerable<int> GetRowsAt(float distance)
         {
             var top = 0f;
             foreach (var row in tableData)
@@ -72,8 +72,8 @@ public sealed class TableViewTests : IDisposable
 
     sealed class Cell(Node list) : TableViewCell<int>(new("Cell", list) { Size = new(600, 60) })
     {
-        public int Shown { get; private set; }
+        public int ShownRow { get; private set; }
 
-        public override void UpdateContent(int item) => Shown = item;
+        public override void UpdateContent(int item) => ShownRow = item;
     }
 }

@@ -10,9 +10,9 @@ public sealed class ToggleScrollerTests : IDisposable
     public void Seven_entries_fill_three_rows_and_two_toggles_are_hidden()
     {
         Open(count: 7, selected: 5);
-        Assert.Equal(Enumerable.Range(0, 7).Select(index => $"Button_Index_{index}"), Toggles().Where(toggle => toggle.IsActive).Select(toggle => toggle.Node.Name));
-        Assert.Equal(2, Toggles().Count(toggle => toggle.Node.Parent!.ActiveInTree && !toggle.IsActive));
-        Assert.Equal("Button_Index_5", Chosen());
+        Assert.Equal(Enumerable.Range(0, 7).Select(index => $"Button_Index_{index}"), GetToggles().Where(toggle => toggle.IsActive).Select(toggle => toggle.Node.Name));
+        Assert.Equal(2, GetToggles().Count(toggle => toggle.Node.Parent!.ActiveInTree && !toggle.IsActive));
+        Assert.Equal("Button_Index_5", FindChecked());
         Assert.Equal(test.Find("Button_Index_0").Bounds.Left, test.Find("Button_Index_6").Bounds.Left, 0.1f);
     }
 
@@ -24,33 +24,33 @@ public sealed class ToggleScrollerTests : IDisposable
     public void Only_selectable_entries_are_chosen(int tapped, int chosen, bool canAccept, string sound)
     {
         var screen = Open(count: 7, selected: 0);
-        var heard = test.Sounds.Count();
+        var soundCount = test.Sounds.Count();
         test.Tap($"Button_Index_{tapped}");
         Assert.Equal((chosen, canAccept), (screen.selectedindex.Value, screen.Button.Interactable));
-        Assert.Equal($"Button_Index_{chosen}", Chosen());
-        Assert.Equal(sound, string.Join(' ', test.Sounds.Skip(heard)));
+        Assert.Equal($"Button_Index_{chosen}", FindChecked());
+        Assert.Equal(sound, string.Join(' ', test.Sounds.Skip(soundCount)));
     }
 
     [Fact]
     public void Marks_follow_the_choice_when_rows_are_reused()
     {
         var screen = Open(count: 100, selected: 31);
-        Assert.Equal("Button_Index_31", Chosen());
-        var view = screen.Node.GetAll<ScrollController>().Single();
+        Assert.Equal("Button_Index_31", FindChecked());
+        var view = screen.Node.GetAllInChildren<ScrollController>().Single();
         Assert.Equal(view.Node.Bounds.Top, test.Find("Button_Index_31").Bounds.Top, 20f);
 
         test.ScrollTo(view.Node, 0);
-        Assert.Null(Chosen());
+        Assert.Null(FindChecked());
         test.Tap("Button_Index_4");
-        Assert.Equal("Button_Index_4", Chosen());
+        Assert.Equal("Button_Index_4", FindChecked());
         test.Until(() => !test.Stage.Assets.IsLoading);
         test.ScrollTo(view.Node, 3000);
-        Assert.Null(Chosen());
+        Assert.Null(FindChecked());
     }
 
-    IEnumerable<ToggleScrollerItem> Toggles() => test.Root.GetAll<ToggleScrollerItem>();
+    IEnumerable<ToggleScrollerItem> GetToggles() => test.Root.GetAllInChildren<ToggleScrollerItem>();
 
-    string? Chosen() => Toggles().SingleOrDefault(toggle => toggle.IsActive && toggle.Node.Find("Checkmark") is { ActiveInTree: true })?.Node.Name;
+    string? FindChecked() => GetToggles().SingleOrDefault(toggle => toggle.IsActive && toggle.Node.Find("Checkmark") is { ActiveInTree: true })?.Node.Name;
 
     Sample Open(int count, int selected)
     {
@@ -67,7 +67,7 @@ public sealed class ToggleScrollerTests : IDisposable
         public Sample(Node node, int count, int selected) : base(node)
         {
             start = (count, selected);
-            scrollcontroller = ToggleGrid(node.Place(600, 700), line => new(line, 150, 150));
+            scrollcontroller = ToggleGrid(node.Box(600, 700), line => new(line, 150, 150));
             buttonaccept = node.Bottom(92).GoldButton("Button_Accept", "Choose", "", Accept);
             buttonaccept.Interactable = false;
         }

@@ -6,7 +6,7 @@ public sealed class FriendsRoomTests : IDisposable
     const int NorthernPass = 11070;
 
     /// <summary>Frames a second at which a game's clock runs about as fast as the real one.</summary>
-    const int PlayersPace = 600;
+    const int RealTimeFrameRate = 600;
 
     readonly PlayedServer server = new();
     readonly LaunchedGame host, guest;
@@ -53,8 +53,8 @@ public sealed class FriendsRoomTests : IDisposable
         var field = settings.StageID!.Value;
         rooms.SetRoomProperty("board", 77);
         rooms.SetRoomProperty("stage", 999999);
-        Until(() => guest.Stage.Instance<RoomRx.RoomServiceManager>().room!.Properties.Number("stage") == 999999);
-        Assert.Equal((field, BattleSettings.LargeBoard), (settings.StageID.Value, settings.boardType));
+        Until(() => guest.Stage.Instance<RoomRx.RoomServiceManager>().room!.Properties.GetNumber("stage") == 999999);
+        Assert.Equal((field, BattleSettings.LargeBoardType), (settings.StageID.Value, settings.boardType));
     }
 
     [Fact]
@@ -62,16 +62,16 @@ public sealed class FriendsRoomTests : IDisposable
     {
         Meet();
         host.Tap("Button_Kick");
-        host.Answer("Send away?", "Button_R");
+        host.AnswerDialog("Send away?", "Button_R");
         Until(() => guest.Test.Texts.Contains("You had to leave"));
-        guest.Answer("You had to leave", "Button_C");
+        guest.AnswerDialog("You had to leave", "Button_C");
         guest.WaitFor("SceneHomeMultiRoom");
         Until(() => !host.Test.Texts.Contains("Getting ready"));
 
-        Enter();
+        JoinRoom();
         Until(() => host.Test.Texts.Contains("Getting ready"));
         host.Tap("Button_Deru");
-        host.Answer("Close the room?", "Button_R");
+        host.AnswerDialog("Close the room?", "Button_R");
         Until(() => guest.Test.Texts.Contains("The room is closed"));
     }
 
@@ -82,8 +82,8 @@ public sealed class FriendsRoomTests : IDisposable
         guest.Tap("Enemy");
         guest.WaitFor("ScenePlayerInformation");
         host.Tap("Button_Kick");
-        host.Answer("Send away?", "Button_R");
-        guest.Answer("You had to leave", "Button_C");
+        host.AnswerDialog("Send away?", "Button_R");
+        guest.AnswerDialog("You had to leave", "Button_C");
         guest.WaitFor("SceneHomeMultiRoom");
     }
 
@@ -94,12 +94,12 @@ public sealed class FriendsRoomTests : IDisposable
         using var third = Launch();
         third.Tap("Button_Multi");
         third.Tap("Button_Roommatch");
-        Type(third, host.Stage.DATA.MatchingResponse!.matching_pass);
-        third.Answer("The room is full", "Button_C");
-        Type(third, "00000");
-        third.Answer("No battle", "Button_C");
+        EnterNumber(third, host.Stage.DATA.MatchingResponse!.matching_pass);
+        third.AnswerDialog("The room is full", "Button_C");
+        EnterNumber(third, "00000");
+        third.AnswerDialog("No battle", "Button_C");
         third.Tap("Button_RoomCreate");
-        third.Answer("Your room", "Button_C");
+        third.AnswerDialog("Your room", "Button_C");
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class FriendsRoomTests : IDisposable
     {
         Search(host);
         Until(() => host.Test.Texts.Contains("If nobody comes in time, the computer plays."));
-        WaitInVain(30);
+        SkipWaitingTime(30);
         Until(() => host.Test.Screen?.SceneID == "SceneGame");
         Assert.Equal((BattleSettings.VS_MODE.NPC, (int)BattleKind.RANK_MATCHI), (host.Stage.BattleSettings.vsmode, host.Stage.DATA.battleinit!.battleType));
     }
@@ -136,8 +136,8 @@ public sealed class FriendsRoomTests : IDisposable
     {
         server.SetRank(host.Stage.DATA.common!.uid, rank: 3, points: 300);
         Search(host);
-        host.Answer("The way up is open", "Button_C");
-        WaitInVain(65);
+        host.AnswerDialog("The way up is open", "Button_C");
+        SkipWaitingTime(65);
         Assert.Equal("SceneMatching", host.Test.Screen!.SceneID);
         Search(guest);
         Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
@@ -153,12 +153,12 @@ public sealed class FriendsRoomTests : IDisposable
     }
 
     /// <summary>Skips the time for which the host is alone in the newly opened room: nobody has to answer.</summary>
-    void WaitInVain(double seconds)
+    void SkipWaitingTime(double seconds)
     {
         Until(() => host.Stage.Instance<RoomRx.RoomServiceManager>().room is not null);
-        host.Test.Rate = 60;
+        host.Test.FrameRate = 60;
         host.Test.Seconds(seconds);
-        host.Test.Rate = PlayersPace;
+        host.Test.FrameRate = RealTimeFrameRate;
     }
 
     void Meet()
@@ -169,12 +169,12 @@ public sealed class FriendsRoomTests : IDisposable
             game.Tap("Button_Roommatch");
         }
         host.Tap("Button_RoomCreate");
-        host.Answer("Your room", "Button_C");
-        Enter();
+        host.AnswerDialog("Your room", "Button_C");
+        JoinRoom();
         Until(() => host.Test.Texts.Contains("Getting ready"));
     }
 
-    static void Type(LaunchedGame game, string number)
+    static void EnterNumber(LaunchedGame game, string number)
     {
         game.Tap("Button_RoomJoin");
         foreach (var digit in number)
@@ -188,15 +188,15 @@ public sealed class FriendsRoomTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         // From here on they have seconds to hear from each other. On a quick machine a frame is drawn at once, but an answer still takes its time.
-        game.Test.Rate = PlayersPace;
+        game.Test.FrameRate = RealTimeFrameRate;
         return game;
     }
 
-    void Enter()
+    void JoinRoom()
     {
-        Type(guest, host.Stage.DATA.MatchingResponse!.matching_pass);
+        EnterNumber(guest, host.Stage.DATA.MatchingResponse!.matching_pass);
         Until(() => guest.Test.Screen is SceneMultiRoom { IsCompleteInitialize: true });
     }
 
-    void Until(Func<bool> condition) => host.Test.UntilServed(condition, () => guest.Test.Frames());
+    void Until(Func<bool> condition) => host.Test.WaitForServer(condition, () => guest.Test.RunFrames());
 }

@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 /// <summary>Players look for an opponent in the rooms of a server, on a clock that the test steps.</summary>
 public sealed class OpponentSearchTests : IDisposable
 {
-    const double Patience = 30;
+    const double Timeout = 30;
 
     readonly Meeting meeting = new();
 
@@ -14,34 +14,34 @@ public sealed class OpponentSearchTests : IDisposable
     [Fact]
     public void A_player_refused_in_one_room_tries_the_next()
     {
-        var carl = Look("carl");
+        var carl = StartSearch("carl");
         meeting.Seconds(1);
-        var anna = Look("anna", "gone", "gone too", carl.Guest.Manager.room!.Name);
-        ExpectMeeting(anna, carl);
+        var anna = StartSearch("anna", "gone", "gone too", carl.Guest.Manager.room!.Name);
+        AssertMatched(anna, carl);
     }
 
     [Fact]
     public void A_player_who_finds_no_room_opens_one_and_waits_to_the_last_second()
     {
-        var anna = Look("anna", "gone", "gone too");
-        meeting.Seconds(Patience - 0.5);
-        ExpectMeeting(anna, Look("bert", anna.Guest.Manager.room!.Name));
+        var anna = StartSearch("anna", "gone", "gone too");
+        meeting.Seconds(Timeout - 0.5);
+        AssertMatched(anna, StartSearch("bert", anna.Guest.Manager.room!.Name));
     }
 
     [Fact]
     public void A_player_who_waits_in_vain_hears_it_when_time_is_up()
     {
-        var anna = Look("anna");
-        meeting.Seconds(Patience - 0.5);
+        var anna = StartSearch("anna");
+        meeting.Seconds(Timeout - 0.5);
         Assert.False(anna.Search.IsCompleted);
         meeting.Seconds(1);
         Assert.IsType<RoomTimeoutException>(anna.Search.Exception!.InnerException);
     }
 
     /// <param name="rooms">What the server offers.</param>
-    (Guest Guest, Task<Room> Search) Look(string uid, params string[] rooms)
+    (Guest Guest, Task<Room> Search) StartSearch(string uid, params string[] rooms)
     {
-        var guest = meeting.Enter(uid, GameStage.Start());
+        var guest = meeting.AddGuest(uid, GameStage.Start());
         var stage = guest.Stage;
         stage.DATA.pc = new() { name = uid };
         stage.DATA.MatchingResponse = new()
@@ -55,7 +55,7 @@ public sealed class OpponentSearchTests : IDisposable
         {
             try
             {
-                found.SetResult(await search.Find(stage.Clock.Now + Patience));
+                found.SetResult(await search.WaitForOpponent(stage.Clock.Now + Timeout));
             }
             catch (Failure failure)
             {
@@ -65,10 +65,10 @@ public sealed class OpponentSearchTests : IDisposable
         return (guest, found.Task);
     }
 
-    void ExpectMeeting((Guest Guest, Task<Room> Search) one, (Guest Guest, Task<Room> Search) other)
+    void AssertMatched((Guest Guest, Task<Room> Search) first, (Guest Guest, Task<Room> Search) other)
     {
-        meeting.Until(() => one.Search.IsCompleted && other.Search.IsCompleted);
-        Assert.Equal([one.Guest.Uid, other.Guest.Uid], one.Search.Result.Players.Select(player => player.UID).Order());
+        meeting.Until(() => first.Search.IsCompleted && other.Search.IsCompleted);
+        Assert.Equal([first.Guest.Uid, other.Guest.Uid], first.Search.Result.Players.Select(player => player.UID).Order());
         Assert.Equal(2, other.Search.Result.Players.Count);
     }
 }

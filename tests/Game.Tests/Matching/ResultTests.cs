@@ -8,7 +8,7 @@ public sealed class ResultTests
     const int XiangYu = 100001, Master = 16;
 
     // Ranks are 100 points wide.
-    public static TheoryData<string, int, int, int, string, string, string[]> Climbs => new()
+    public static TheoryData<string, int, int, int, string, string, string[]> RankChanges => new()
     {
         { "a bonus reaches the next rank", 1, 85, 100, "up", "Rank up", ["100 pt", "100 to the next rank", "Higher! This sky has room for one."] },
         { "down to the rank below", 2, 103, 98, "down", "Rank down", ["98 pt", "2 to the next rank", "Sink the boats. From here I can only go up."] },
@@ -16,13 +16,13 @@ public sealed class ResultTests
     };
 
     [Theory]
-    [MemberData(nameof(Climbs))]
-    public void Rank_points_keep_counting_across_a_change_of_rank(string _, int rank, int before, int after, string examination, string news, string[] end)
+    [MemberData(nameof(RankChanges))]
+    public void Rank_points_keep_counting_across_a_change_of_rank(string _, int rank, int before, int after, string examination, string title, string[] end)
     {
         using var game = Open(new() { before = before, after = after, wsb = before < after ? 5 : 0, examination = examination, bp = 120 }, rank);
-        if (news.Length > 0)
-            game.Until(() => game.Texts.Contains(news));
-        UntilButtons(game);
+        if (title.Length > 0)
+            game.Until(() => game.Texts.Contains(title));
+        WaitForButtons(game);
         Assert.Empty(end.Append("120 pt").Except(game.Texts));
     }
 
@@ -30,9 +30,9 @@ public sealed class ResultTests
     public void A_series_battle_that_does_not_count_costs_no_rank()
     {
         using var game = Open(new() { before = 300, after = 300, promotions = new() }, rank: 3);
-        var isTaken = false;
-        UntilButtons(game, () => isTaken |= game.Texts.Contains("Rank down"));
-        Assert.False(isTaken);
+        var isDemoted = false;
+        WaitForButtons(game, () => isDemoted |= game.Texts.Contains("Rank down"));
+        Assert.False(isDemoted);
     }
 
     [Theory]
@@ -43,8 +43,8 @@ public sealed class ResultTests
     {
         var series = new promotion { clear_num = condition.Length, condition_num = 2, condition = condition, result = result };
         using var game = Open(new() { before = 300, after = 300, promotions = series }, rank);
-        UntilButtons(game);
-        Assert.Equal(signs, game.Root.Find("Series")!.AndBelow().Where(node => node is { Name: "Won" or "Lost" or "Next", ActiveInTree: true }).Select(node => node.Name));
+        WaitForButtons(game);
+        Assert.Equal(signs, game.Root.Find("Series")!.DescendantsAndSelf().Where(node => node is { Name: "Won" or "Lost" or "Next", ActiveInTree: true }).Select(node => node.Name));
     }
 
     [Theory]
@@ -71,7 +71,7 @@ public sealed class ResultTests
         using var game = Open(new() { before = 85, after = 100, wsb = 5, examination = "up", bp = 120 }, rank: 1, kind);
         game.Until(() => game.Texts.Contains(passed));
         game.Tap("AllSkip");
-        game.Frames(2);
+        game.RunFrames(2);
         Assert.Contains(end, game.Texts);
     }
 
@@ -83,10 +83,10 @@ public sealed class ResultTests
         using var game = Open(new() { before = 1, after = isWon ? 1 : 0 }, rank: 1, BattleKind.STORY);
         (game.Stage.Data.Story.leaderid, game.Stage.SingleStatus.selectstory) = (XiangYu, 7);
         game.Define(SceneName.SceneStory, static node => new SampleScreen(node));
-        UntilButtons(game);
+        WaitForButtons(game);
         Assert.Equal(!isWon, game.Texts.Contains("Again"));
         Assert.Contains(button, game.Texts);
-        game.Frames(60);
+        game.RunFrames(60);
         game.Tap("RightButton");
         game.WaitFor(SceneName.SceneStory);
         Assert.Equal(new STORYPARAMS(XiangYu, progress, stage), game.Screen!.Argument);
@@ -114,7 +114,7 @@ public sealed class ResultTests
         using var game = Open(new() { before = 100, after = 99 }, rank: 1, kind);
         (game.Stage.DATA.user_decks, game.Stage.Data.Story.leaderid) = ([], XiangYu);
         game.Define(SceneName.SceneDeckSelect, static node => new SampleScreen(node));
-        UntilButtons(game);
+        WaitForButtons(game);
         game.Seconds(1);
         game.Tap("LeftButton");
         game.WaitFor(SceneName.SceneDeckSelect);
@@ -130,9 +130,9 @@ public sealed class ResultTests
         return game;
     }
 
-    static void UntilButtons(TestStage game, Action? watch = null) => game.Until(() =>
+    static void WaitForButtons(TestStage game, Action? onFrame = null) => game.Until(() =>
     {
-        watch?.Invoke();
-        return game.Root.Find("RightButton") is { } button && Group.LetsReact(button);
+        onFrame?.Invoke();
+        return game.Root.Find("RightButton") is { } button && Group.AllowsInteraction(button);
     });
 }

@@ -11,12 +11,12 @@ public sealed class RoomGuestTests : IDisposable
 
     readonly TestStage test = GameStage.Start();
     readonly ScriptedServer server = new();
-    readonly ShownRoom line = new(new(Guest, "Mei", new() { [RoomTable.OwnerId] = GuestUid }));
+    readonly ShownRoom line = new(new(Guest, "Mei", new() { [RoomProperties.OwnerId] = GuestUid }));
 
     public RoomGuestTests()
     {
         var stage = test.Stage;
-        stage.Put(new HttpClient(server));
+        stage.Register(new HttpClient(server));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         (stage.DATA.common, stage.DATA.pc, stage.DATA.MatchingResponse) = (new() { uid = Uid }, new() { tutorial_id = int.MaxValue }, new() { matching_pass = "48213" });
@@ -35,7 +35,7 @@ public sealed class RoomGuestTests : IDisposable
     [Fact]
     public void Nonsense_leaves_the_room_usable()
     {
-        line.Tell(new PlayerChanged(Guest, new() { [RoomTable.Emblem] = "abc", [RoomTable.Title] = 999999, [RoomTable.Rank] = "-3", ["win"] = "150", ["message"] = "9999" }));
+        line.Send(new PlayerChanged(Guest, new() { [RoomProperties.Emblem] = "abc", [RoomProperties.Title] = 999999, [RoomProperties.Rank] = "-3", ["win"] = "150", ["message"] = "9999" }));
         test.Seconds(1);
         Assert.Contains("99 won here", test.Texts);
         test.Tap("Button_Ready");
@@ -53,16 +53,16 @@ public sealed class RoomGuestTests : IDisposable
         Accept();
         Assert.Empty(server.Calls);
 
-        line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        line.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         Accept();
-        test.UntilServed(() => test.Texts.Contains("No battle"));
-        test.Answer("Button_C");
+        test.WaitForServer(() => test.Texts.Contains("No battle"));
+        test.AnswerDialog("Button_C");
         test.Seconds(1);
         Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
 
         test.Tap("Button_Ready");
         Accept();
-        test.UntilServed(() => server.Calls.Count(call => call.Method == "Battle/battleStart") == 2);
+        test.WaitForServer(() => server.Calls.Count(call => call.Method == "Battle/battleStart") == 2);
     }
 
     [Fact]
@@ -70,11 +70,11 @@ public sealed class RoomGuestTests : IDisposable
     {
         test.Tap("Button_Ready");
         test.Seconds(2);
-        line.Tell(new PlayerGone(Guest));
+        line.Send(new PlayerLeft(Guest));
         test.Seconds(1);
         Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
         test.Tap("Button_Deru");
-        test.Answer("Button_R");
+        test.AnswerDialog("Button_R");
         test.WaitForDialog();
         Assert.Contains("The room is closed", test.Texts);
     }
@@ -82,23 +82,23 @@ public sealed class RoomGuestTests : IDisposable
     [Fact]
     public void A_guest_who_was_away_is_asked_again()
     {
-        line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
-        line.Tell(new PlayerAway(Guest));
+        line.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        line.Send(new PlayerDisconnected(Guest));
         test.Tap("Button_Ready");
         test.Seconds(6);
-        var asked = line.Calls.Count;
-        line.Tell(new PlayerReturned(Guest));
-        Assert.Equal(asked + 1, line.Calls.Count);
+        var callCount = line.Calls.Count;
+        line.Send(new PlayerReconnected(Guest));
+        Assert.Equal(callCount + 1, line.Calls.Count);
     }
 
     [Fact]
     public void A_guest_who_is_ready_but_never_begins_holds_nobody_up()
     {
-        line.Tell(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        line.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         test.Tap("Button_Ready");
         for (var change = 0; change < 200 && test.Stage.Instance<RoomServiceManager>().Player().IsReady; change++)
         {
-            line.Tell(new PlayerChanged(Guest, new() { ["message"] = $"{change % 8}" }));
+            line.Send(new PlayerChanged(Guest, new() { ["message"] = $"{change % 8}" }));
             test.Seconds(0.1);
             if (change > 20)
                 test.Tap("Button_Cancel");
@@ -110,14 +110,14 @@ public sealed class RoomGuestTests : IDisposable
     [Fact]
     public void A_restored_connection_leaves_the_room_open()
     {
-        line.Tell(new Disconnected("pulled"));
+        line.Send(new Disconnected("pulled"));
         test.Seconds(3);
         Assert.DoesNotContain("The room is closed", test.Texts);
         test.Tap("Button_Ready");
         test.Seconds(2);
         Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
 
-        line.Tell(new RoomLeft());
+        line.Send(new RoomLeft());
         test.WaitForDialog();
         Assert.Contains("The room is closed", test.Texts);
     }
@@ -135,9 +135,9 @@ public sealed class RoomGuestTests : IDisposable
     [Fact]
     public void A_room_in_which_nothing_happens_closes()
     {
-        test.Rate = 1;
+        test.FrameRate = 1;
         test.Seconds(14 * 60);
-        line.Tell(new PlayerChanged(Guest, new() { ["message"] = "1" }));
+        line.Send(new PlayerChanged(Guest, new() { ["message"] = "1" }));
         test.Seconds(14 * 60);
         Assert.DoesNotContain("The room is closed", test.Texts);
         test.Seconds(70);
@@ -147,7 +147,7 @@ public sealed class RoomGuestTests : IDisposable
     void Accept()
     {
         const int startEvent = 1, acceptance = 2;
-        line.Tell(new RoomCalled(Guest, GuestUid, new("Event", [startEvent, acceptance])));
+        line.Send(new RoomCalled(Guest, GuestUid, new("Event", [startEvent, acceptance])));
         test.Seconds(0.5);
     }
 }

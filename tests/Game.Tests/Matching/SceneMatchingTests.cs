@@ -18,7 +18,7 @@ public sealed class SceneMatchingTests : IDisposable
 
         Search();
         game.Tap("Button_Cancel");
-        game.Answer("The search is over", "Button_C");
+        game.AnswerDialog("The search is over", "Button_C");
         game.WaitFor("SceneHomeMulti");
         Assert.DoesNotContain("battle/singleBattleStart", game.Calls);
 

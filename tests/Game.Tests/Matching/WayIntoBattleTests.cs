@@ -6,10 +6,10 @@ namespace Morvesk.Tests;
 public sealed class WayIntoBattleTests : IDisposable
 {
     /// <summary>Where the sub-leader is in <see cref="cards"/>: among those of the deck, or not.</summary>
-    const int None = -1, First = 0, Beside = 60;
+    const int None = -1, InDeck = 0, OutsideDeck = 60;
 
     /// <summary>From here on they follow other leaders.</summary>
-    const int Foreign = 150;
+    const int FirstForeign = 150;
 
     readonly HomeGame game = new();
     readonly TestStage test;
@@ -21,8 +21,8 @@ public sealed class WayIntoBattleTests : IDisposable
         test = game.Test;
         leader = test.Stage.SD.sd_Leader[0].card_id;
         var byClan = test.Stage.SD.sd_Card.Where(card => card.attribute is > 1 and < 9000)
-            .ToLookup(card => card.IsForeign(leader, test.Stage.One<IStaticDataPool>()), card => card.ID);
-        cards = [.. byClan[false].Take(Foreign), .. byClan[true]];
+            .ToLookup(card => card.IsForeign(leader, test.Stage.Get<IStaticDataPool>()), card => card.ID);
+        cards = [.. byClan[false].Take(FirstForeign), .. byClan[true]];
         DATA.user_cards = [.. cards.Select(id => new user_cards { card_id = id, card_num = 3 })];
         DATA.practice_list = [.. test.Stage.SD.sd_EnemyDeck.Where(deck => deck.open_num == 0)
             .Select(deck => new practice_list { general_card_id = deck.general_card_id, enemy_deck_id = deck.ID })];
@@ -34,19 +34,19 @@ public sealed class WayIntoBattleTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(29, Beside, 3, Status.UNDER, "Too few cards")]
-    [InlineData(31, Beside, 3, Status.OVER, "Too many cards")]
+    [InlineData(29, OutsideDeck, 3, Status.UNDER, "Too few cards")]
+    [InlineData(31, OutsideDeck, 3, Status.OVER, "Too many cards")]
     [InlineData(30, None, 3, Status.NG_SUBLEADER, "No sub-leader")]
-    [InlineData(30, Beside, 2, Status.UNDER, "Too few cards")] // some copies were sold
-    [InlineData(30, First, 2, Status.NG_SUBLEADER, "No sub-leader")] // and the cards need all the copies that are left
-    [InlineData(30, Beside, 3, Status.NG_CLANS, "Other clans", Foreign)]
+    [InlineData(30, OutsideDeck, 2, Status.UNDER, "Too few cards")] // some copies were sold
+    [InlineData(30, InDeck, 2, Status.NG_SUBLEADER, "No sub-leader")] // and the cards need all the copies that are left
+    [InlineData(30, OutsideDeck, 3, Status.NG_CLANS, "Other clans", FirstForeign)]
     public void A_deck_says_why_it_cannot_fight(int size, int subLeader, int owned, Status status, string title, int from = 0)
     {
         foreach (var card in DATA.user_cards!.Take(10))
             card.card_num = owned;
         DATA.user_decks = [Deck(10001, size, subLeader, from), Deck(10002, from: 30)];
         test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
-        Assert.Equal(status, test.Screen!.Node.GetAll<DeckInformation>().First().status);
+        Assert.Equal(status, test.Screen!.Node.GetAllInChildren<DeckInformation>().First().status);
         test.Tap("Button_Deck_10001");
         test.WaitForDialog();
         Assert.Contains(title, test.Texts);
@@ -60,10 +60,10 @@ public sealed class WayIntoBattleTests : IDisposable
     public void The_list_shows_all_decks_and_opens_at_one_that_can_fight(int firstReady, int last, int page, int changed = 0)
     {
         DATA.user_decks = [.. Enumerable.Range(1, 18).Select(number => Deck(10000 + number, number < firstReady ? 29 : 30))];
-        (game.Player.last_deck_id, test.Stage.RPCDeck.LatestDeck) = (10000 + last, changed);
+        (game.Player.last_deck_id, test.Stage.RPCDeck.LastDeckId) = (10000 + last, changed);
         test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
-        Assert.Equal(page, test.Screen!.Node.GetAll<PageSnap>().Single().Current);
-        Assert.Equal(18, test.Screen!.Node.GetAll<DeckInformation>().Count(tile => tile.deckparam is not null));
+        Assert.Equal(page, test.Screen!.Node.GetAllInChildren<PageSnap>().Single().Current);
+        Assert.Equal(18, test.Screen!.Node.GetAllInChildren<DeckInformation>().Count(tile => tile.deckparam is not null));
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class WayIntoBattleTests : IDisposable
         game.WaitFor(SceneName.SceneHomeMulti);
 
         Open("Button_Freebattle");
-        Assert.Equal((BattleKind.FREE, BattleSettings.LargeBoard, field), (settings.battle_type, settings.boardType, settings.StageID!.Value));
+        Assert.Equal((BattleKind.FREE, BattleSettings.LargeBoardType, field), (settings.battle_type, settings.boardType, settings.StageID!.Value));
         Assert.Equal((-1, -1, true, BattleSettings.VS_MODE.NPC), (settings.deckplayer, settings.deckenemy, settings.IsSolo(), settings.vsmode));
         Assert.True(test.Stage.Instance<RoomServiceManager>().IsConnected);
 
@@ -98,7 +98,7 @@ public sealed class WayIntoBattleTests : IDisposable
         test.SetScene(SceneName.SceneTacticsList, 0);
         game.Refuse();
         test.Tap("Button_Menu_1");
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         game.Refuse(null);
         game.GoHome(new(PartsMenu.PARTSMENUTYPE.MULTI));
         test.Tap("Button_Freebattle");
@@ -109,10 +109,11 @@ public sealed class WayIntoBattleTests : IDisposable
     [Fact]
     public void An_opponent_unlocked_by_a_victory_is_marked()
     {
-        var opened = test.Stage.SD.sd_EnemyDeck.First(deck => deck.name == "Sunk Boats");
-        DATA.practice_list = [.. DATA.practice_list!, new() { general_card_id = opened.general_card_id, enemy_deck_id = opened.ID, new_flg = 1 }];
+        var unlocked = test.Stage.SD.sd_EnemyDeck.First(deck => deck.name == "Sunk Boats");
+        DATA.practice_list = [.. DATA.practice_list!, new() { general_card_id = unlocked.general_card_id, enemy_deck_id = unlocked.ID, new_flg = 1 }];
         test.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.FREE_BATTLE);
-        Assert.Equal([opened.name], test.Root.GetAll<ScrollSnapItem>().Where(page => page.newicon!.ActiveInTree).Select(page => page.itemparam.name));
+        Assert.Equal([unlocked.name], test.Root.GetAllInChildren<ScrollSnapItem>()
+            .Where(page => page.newicon!.ActiveInTree).Select(page => page.itemparam.name));
     }
 
     [Fact]
@@ -122,26 +123,26 @@ public sealed class WayIntoBattleTests : IDisposable
         test.Stage.BattleSettings.deckplayer = 10001;
         test.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.FREE_BATTLE);
         var own = test.Stage.SD.sd_EnemyDeck.Where(deck => deck.general_card_id == leader).Select(deck => deck.name);
-        Assert.Contains(test.Root.GetAll<ScrollSnapItem>().MaxBy(page => page.itemparam.index)!.itemparam.name, own);
-        Assert.DoesNotContain(test.Root.GetAll<ScrollSnapItem>().MinBy(page => page.itemparam.index)!.itemparam.name, own);
+        Assert.Contains(test.Root.GetAllInChildren<ScrollSnapItem>().MaxBy(page => page.itemparam.index)!.itemparam.name, own);
+        Assert.DoesNotContain(test.Root.GetAllInChildren<ScrollSnapItem>().MinBy(page => page.itemparam.index)!.itemparam.name, own);
     }
 
     [Fact]
     public void A_story_is_fought_with_a_deck_of_its_leader()
     {
-        var hasGoneOn = false;
+        var hasContinued = false;
         DATA.user_decks = [Deck(10001), Deck(10002, size: 29), Deck(10003), Deck(10004)];
         DATA.user_decks[0].general_card_id = test.Stage.SD.sd_Leader[1].card_id;
-        (test.Stage.Data.Story.leaderid, test.Stage.Data.Story.OnSelectDeck) = (leader, () => hasGoneOn = true);
+        (test.Stage.Data.Story.leaderid, test.Stage.Data.Story.OnSelectDeck) = (leader, () => hasContinued = true);
         test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_STORY);
         Assert.Equal(
             [(10003, Status.READY), (10004, Status.READY), (10002, Status.UNDER), (10001, Status.NG_LEADER)],
-            test.Screen!.Node.GetAll<DeckInformation>().Take(4).Select(tile => (tile.deckparam!.GetDeckID(), tile.status)));
+            test.Screen!.Node.GetAllInChildren<DeckInformation>().Take(4).Select(tile => (tile.deckparam!.GetDeckID(), tile.status)));
 
         test.Tap("Button_Deck_10001");
-        Assert.False(hasGoneOn);
+        Assert.False(hasContinued);
         test.Tap("Button_Deck_10004");
-        test.Until(() => hasGoneOn);
+        test.Until(() => hasContinued);
         Assert.Equal(10004, test.Stage.BattleSettings.deckplayer);
     }
 
@@ -151,10 +152,10 @@ public sealed class WayIntoBattleTests : IDisposable
         DATA.user_decks = [Deck(10001), Deck(10002)];
         DATA.user_decks[0].deck_name = "<size=90>Wei";
         test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
-        Assert.True(test.Screen!.Node.GetAll<Text>().Single(text => text.Value == "<size=90>Wei").IsPlain);
+        Assert.True(test.Screen!.Node.GetAllInChildren<Text>().Single(text => text.Value == "<size=90>Wei").IsPlain);
     }
 
-    user_decks Deck(int id, int size = 30, int subLeader = Beside, int from = 0) => new()
+    user_decks Deck(int id, int size = 30, int subLeader = OutsideDeck, int from = 0) => new()
     {
         deck_id = id, deck_name = $"Deck {id}", general_card_id = leader,
         adjutant_general_card_ids = [subLeader == None ? 0 : cards[subLeader]],

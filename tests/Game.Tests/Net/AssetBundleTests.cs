@@ -11,15 +11,15 @@ public sealed class AssetBundleTests : IDisposable
 
     public AssetBundleTests()
     {
-        test.Stage.Put(new HttpClient(server));
-        test.Stage.Put(new LocalStore(Path.Combine(test.Stage.Device.Folder, "store")));
+        test.Stage.Register(new HttpClient(server));
+        test.Stage.Register(new LocalStore(Path.Combine(test.Stage.Device.Folder, "store")));
         test.Stage.Assets.Source = Bundles;
-        Begin();
+        Initialize();
     }
 
     AssetBundleManager Bundles => test.Stage.AssetBundleManager;
 
-    int Kept => Directory.GetFiles(Path.Combine(test.Stage.Device.Folder, "bundles")).Length;
+    int StoredCount => Directory.GetFiles(Path.Combine(test.Stage.Device.Folder, "bundles")).Length;
 
     public void Dispose() => test.Dispose();
 
@@ -30,16 +30,16 @@ public sealed class AssetBundleTests : IDisposable
         Download();
         Assert.Equal([(0, 3), (0, 3), (1, 3), (2, 3), (3, 3)], progress);
 
-        Begin();
+        Initialize();
         Assert.False(Bundles.IsNewDownloadData());
         server.Bundles["b"] = "2";
-        Begin();
-        Assert.Equal(2, Kept); // the player may never agree to a download
+        Initialize();
+        Assert.Equal(2, StoredCount); // the player may never agree to a download
         Assert.True(Bundles.IsNewDownloadData());
         Download();
         Assert.Equal(["a", "b", "c", "b"], server.Sent);
-        Assert.Equal(("1", "2"), (Greeting("a"), Greeting("b")));
-        Assert.Equal(3, Kept);
+        Assert.Equal(("1", "2"), (LoadGreeting("a"), LoadGreeting("b")));
+        Assert.Equal(3, StoredCount);
     }
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class AssetBundleTests : IDisposable
     {
         server.Bundles.Clear();
         server.Bundles[name] = "1";
-        Begin();
+        Initialize();
         Assert.Equal(isNew, Bundles.IsNewDownloadData("^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$"));
         Assert.False(Bundles.IsNewDownloadData("", name));
     }
@@ -96,26 +96,26 @@ public sealed class AssetBundleTests : IDisposable
     public void A_missing_bundle_is_downloaded_on_demand()
     {
         server.Broken.Add("a");
-        Assert.Null(Greeting("a"));
+        Assert.Null(LoadGreeting("a"));
         server.Broken.Clear();
-        Assert.Equal("1", Greeting("a"));
-        Assert.Null(Greeting("nowhere"));
-        Assert.Null(Greeting("a", "nothing"));
+        Assert.Equal("1", LoadGreeting("a"));
+        Assert.Null(LoadGreeting("nowhere"));
+        Assert.Null(LoadGreeting("a", "nothing"));
         Assert.Equal(["a"], server.Sent);
     }
 
     [Fact]
     public void A_bundle_damaged_on_the_device_is_downloaded_again()
     {
-        Assert.Equal("1", Greeting("a"));
+        Assert.Equal("1", LoadGreeting("a"));
         File.WriteAllText(Directory.GetFiles(Path.Combine(test.Stage.Device.Folder, "bundles")).Single(), "half a bundle");
-        test.Stage.Assets.DropUnused();
-        Assert.Null(Greeting("a"));
-        Assert.Equal("1", Greeting("a"));
+        test.Stage.Assets.UnloadUnused();
+        Assert.Null(LoadGreeting("a"));
+        Assert.Equal("1", LoadGreeting("a"));
         Assert.Equal(["a", "a"], server.Sent);
     }
 
-    string? Greeting(string bundle, string asset = "hello")
+    string? LoadGreeting(string bundle, string asset = "hello")
     {
         // What was missing is looked for again when the next screen wants it.
         var screen = new Node("Screen", test.Root);
@@ -124,7 +124,7 @@ public sealed class AssetBundleTests : IDisposable
         return greeting;
     }
 
-    void Begin() => test.Run(() => Bundles.Initialize("http://localhost/"));
+    void Initialize() => test.Run(() => Bundles.Initialize("http://localhost/"));
 
     void Download() => test.Run(() => Bundles.DownloadAssetBundles(_ => { }, new((done, all) => progress.Add((done, all)))));
 }

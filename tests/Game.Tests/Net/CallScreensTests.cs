@@ -7,7 +7,7 @@ public sealed class CallScreensTests
     {
         using var test = GameStage.Start();
         var server = new ScriptedServer { Result = _ => null };
-        test.Stage.Put(new HttpClient(server));
+        test.Stage.Register(new HttpClient(server));
         test.Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         var call = test.Stage.Run(async () => await test.Stage.RPCs.GetConnection());
         Assert.True(test.SceneManager.isLock());

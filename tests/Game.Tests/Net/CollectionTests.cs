@@ -32,15 +32,15 @@ public sealed class CollectionTests : IDisposable
     {
         test.Answer("""{"user_cards":[{"card_id":2,"card_num":4},{"card_id":3,"card_num":1}]}""", () => test.Stage.RPCs.TopIndex());
         var soldier = RPCCard.GetCardParam(Soldier)!;
-        var heard = new List<int>();
-        soldier.number.Subscribe(heard.Add);
+        var observed = new List<int>();
+        soldier.number.Subscribe(observed.Add);
         Assert.True(RPCCard.CheckTotalDestroyPoint());
 
         test.Answer(
             """{"update_user_card":[{"card_id":2,"card_num":3,"protection":1},{"card_id":4,"card_num":1},{"card_id":4,"card_num":2},{"card_id":99,"card_num":1}]}""",
             () => RPCCard.CreateCardAsync(BetterJewel, 2));
 
-        Assert.Equal([4, 3], heard);
+        Assert.Equal([4, 3], observed);
         Assert.Equal(1, soldier.bookmark.Value);
         Assert.Equal([Soldier, Jewel, BetterJewel], RPCCard.GetCardListAll().Select(card => card.ID));
         Assert.Equal((2, true), (RPCCard.GetCardParam(BetterJewel)!.number.Value, RPCCard.GetCardParam(BetterJewel)!.isnew.Value));
@@ -53,13 +53,14 @@ public sealed class CollectionTests : IDisposable
     public void Another_copy_of_a_card_is_nothing_new()
     {
         test.Answer("""{"user_cards":[]}""", () => test.Stage.RPCs.TopIndex());
-        Get(1);
+        SetSoldierCount(1);
         Assert.True(RPCCard.GetCardParam(Soldier)!.isnew.Value);
-        Get(2);
+        SetSoldierCount(2);
         Assert.False(RPCCard.GetCardParam(Soldier)!.isnew.Value);
         Assert.False(test.Stage.LocalStore.isNew(NEWID.CARD, Soldier));
 
-        void Get(int count) => test.Answer($$"""{"update_user_card":[{"card_id":2,"card_num":{{count}}}]}""", () => test.Stage.RPCs.PresentReceiptAsync(1));
+        void SetSoldierCount(int count) =>
+            test.Answer($$"""{"update_user_card":[{"card_id":2,"card_num":{{count}}}]}""", () => test.Stage.RPCs.PresentReceiptAsync(1));
     }
 
     [Fact]

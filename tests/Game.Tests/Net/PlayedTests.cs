@@ -11,7 +11,7 @@ public sealed class PlayedTests : IDisposable
     public PlayedTests()
     {
         line = new(Restart);
-        game = NewGame();
+        game = CreateGame();
     }
 
     DATAPOOL DATA => game.DATA;
@@ -33,9 +33,9 @@ public sealed class PlayedTests : IDisposable
             var deck = decks.GetCopyDeck(DATA.user_decks![0].deck_id)!;
             deck.deck_name = "Mine";
             await rpcs.DeckUpdateAsync(deck);
-            var made = decks.GetDecksParam().Single(view => view.deckname.Value == "Mine");
-            Assert.True(made.GetDeckID() >= 10000);
-            await rpcs.DeckNameUpdateAsync(made.GetDeckID(), "Still mine");
+            var newDeck = decks.GetDecksParam().Single(view => view.deckname.Value == "Mine");
+            Assert.True(newDeck.GetDeckID() >= 10000);
+            await rpcs.DeckNameUpdateAsync(newDeck.GetDeckID(), "Still mine");
 
             var sold = cards.GetCardListDestroy().First(card => card.number.Value > 0);
             var (copies, points) = (sold.number.Value, game.Stage.RPCPc.GetPC().ep.Value);
@@ -43,13 +43,13 @@ public sealed class PlayedTests : IDisposable
             Assert.Equal(copies - 1, sold.number.Value);
             Assert.True(game.Stage.RPCPc.GetPC().ep.Value > points);
         });
-        var before = Belongings();
+        var before = GetPlayerState();
 
         game.Dispose();
         Restart();
-        game = NewGame();
+        game = CreateGame();
         game.Run(LogIn);
-        Assert.Equal(before, Belongings());
+        Assert.Equal(before, GetPlayerState());
         Assert.Contains("Still mine", before);
     }
 
@@ -58,21 +58,21 @@ public sealed class PlayedTests : IDisposable
     {
         const int Cp = 1, Purchases = 10;
         var random = new Random(1);
-        var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(PriceOf)!;
-        game.ChoosesRight = _ => true;
+        var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(GetPrice)!;
+        game.TapsRightButton = _ => true;
         game.Run(LogIn);
-        var left = DATA.pc!.cp - Purchases * PriceOf(pack);
+        var left = DATA.pc!.cp - Purchases * GetPrice(pack);
 
         for (var i = 0; i < Purchases; i++)
         {
-            line.Lost = random.Next(6);
+            line.AnswersToLose = random.Next(6);
             game.Run(async () => await game.Stage.RPCs.ShopBuyGoodsAsync(pack.shop_item_id, Array.IndexOf(pack.cost_type, Cp), Cp, 1));
         }
         game.Run(async () => await game.Stage.RPCPc.HomeIndex());
         Assert.Equal(left, DATA.pc.cp);
         Assert.Contains("NETWORK_ERROR", game.Notices);
 
-        static int PriceOf(staticdata.ShopGacha pack) => pack.cost_num[Array.IndexOf(pack.cost_type, Cp)];
+        static int GetPrice(staticdata.ShopGacha pack) => pack.cost_num[Array.IndexOf(pack.cost_type, Cp)];
     }
 
     [Fact]
@@ -100,17 +100,17 @@ public sealed class PlayedTests : IDisposable
         server.Start();
     }
 
-    CallingStage NewGame()
+    CallingStage CreateGame()
     {
-        var made = new CallingStage(server.MasterData);
-        made.Stage.Put(new HttpClient(line, disposeHandler: false));
-        made.Stage.DefineURL.GAMESERVER_URL = server.Address;
-        return made;
+        var newGame = new CallingStage(server.MasterData);
+        newGame.Stage.Register(new HttpClient(line, disposeHandler: false));
+        newGame.Stage.DefineURL.GAMESERVER_URL = server.Address;
+        return newGame;
     }
 
     Task LogIn() => game.Stage.LogIn(uuid);
 
-    string Belongings() => Json.Write(new Dictionary<string, object?>
+    string GetPlayerState() => Json.Write(new Dictionary<string, object?>
     {
         ["player"] = DATA.pc,
         ["cards"] = DATA.user_cards!.OrderBy(card => card.card_id).ToArray(),
@@ -118,19 +118,19 @@ public sealed class PlayedTests : IDisposable
     });
 
     /// <summary>Loses answers that the server has already given.</summary>
-    sealed class LossyLine(Action lose) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class LossyLine(Action onLoss) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         /// <summary>How many of the next ones.</summary>
-        public int Lost { get; set; }
+        public int AnswersToLose { get; set; }
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
             var answer = await base.SendAsync(request, end);
-            if (Lost == 0)
+            if (AnswersToLose == 0)
                 return answer;
-            Lost--;
+            AnswersToLose--;
             answer.Dispose();
-            lose();
+            onLoss();
             throw new HttpRequestException("The line is dead.");
         }
     }

@@ -42,16 +42,16 @@ public sealed class PlayerTests : IDisposable
         test.Answer(
             """{"user_follow":[{"uid":"A"},{"uid":"B"},{"uid":"C","rank":3}],"opponent_history":[{"uid":"C","time":1},{"uid":"D","time":2}]}""",
             () => RPCPc.GetFollowList());
-        Assert.Equal(["C3", "B1", "A1"], Follows());
+        Assert.Equal(["C3", "B1", "A1"], GetFollows());
 
         test.Answer("""{"add_follow_user":{"uid":"D","rank":2}}""", () => RPCPc.AddFollow("D"));
         test.Answer("""{"delete_follow_id":"B"}""", () => RPCPc.DeleteFollow("B"));
         test.Answer("""{"other_profile":{"uid":"C","name":"Cao","rank_id":7}}""", () => RPCPc.GetProfileOther("C"));
-        Assert.Equal(["D2", "C7", "A1"], Follows());
+        Assert.Equal(["D2", "C7", "A1"], GetFollows());
         Assert.Equal(["D", "C"], RPCPc.GetHistoryParamsList()!.Select(player => player.uid));
         Assert.Equal("Cao", RPCPc.GetHistoryParamsList()![1].name);
 
-        string[] Follows() => [.. RPCPc.GetFollowParamsList().Select(player => $"{player.uid}{player.rank}")];
+        string[] GetFollows() => [.. RPCPc.GetFollowParamsList().Select(player => $"{player.uid}{player.rank}")];
     }
 
     [Fact]

@@ -55,23 +55,24 @@ public sealed class RPCClientTests : IDisposable
     {
         test.Server.Status = status;
         test.Server.Result = _ => status == HttpStatusCode.OK ? null : "{}";
-        test.ChoosesRight = notice => notice == 1;
+        test.TapsRightButton = notice => notice == 1;
         var isCommitted = false;
         var deck = new user_decks { deck_card_ids = [7] };
 
-        var call = test.Stage.RPCClient.Request("deck/deckUpdate", new RPCs.DeckUpdate { deck_card_ids = deck.deck_card_ids }, then: () => isCommitted = true);
+        var call = test.Stage.RPCClient.Request("deck/deckUpdate",
+            new RPCs.DeckUpdate { deck_card_ids = deck.deck_card_ids }, onSuccess: () => isCommitted = true);
         deck.deck_card_ids[0] = 8;
         test.Until(() => test.Server.Calls.Count == 1);
         test.Seconds(9);
         Assert.Single(test.Server.Calls);
-        Assert.Equal("NETWORK_ERROR", test.Failure(async () => await call));
+        Assert.Equal("NETWORK_ERROR", test.AssertFails(async () => await call));
 
         Assert.Equal([2, 3, 4, 5, 6, 7], test.Server.Calls.Select(call => call.Id));
         Assert.Single(test.Server.Calls.Select(call => call.Key).Distinct());
         Assert.All(test.Server.Calls, call => Assert.Equal(7, (int)call.Param["deck_card_ids"]![0]!));
         Assert.Equal(["NETWORK_ERROR", "NETWORK_ERROR"], test.Notices);
         Assert.False(isCommitted);
-        Assert.Equal([true, false], test.Locks);
+        Assert.Equal([true, false], test.LockChanges);
     }
 
     [Theory]
@@ -80,7 +81,7 @@ public sealed class RPCClientTests : IDisposable
     public void The_player_hears_at_once_of_trouble_that_does_not_pass(HttpStatusCode status, string notice)
     {
         test.Server.Status = status;
-        Assert.Equal(notice, test.Failure(async () => await RPCs.TopIndex()));
+        Assert.Equal(notice, test.AssertFails(async () => await RPCs.TopIndex()));
         Assert.Single(test.Server.Calls);
     }
 
@@ -88,13 +89,13 @@ public sealed class RPCClientTests : IDisposable
     public void A_server_that_keeps_silent_is_given_ten_seconds()
     {
         var clock = new ManualClock();
-        test.Stage.Put(new ObservableUniWebRequest(test.Stage.Http, clock));
+        test.Stage.Register(new ObservableUniWebRequest(test.Stage.Http, clock));
         test.Server.Delay = new TaskCompletionSource().Task;
         _ = test.Stage.Run(async () => await RPCs.TopIndex());
 
         test.Until(() => test.Server.Calls.Count == 1);
         Assert.Equal(TimeSpan.FromSeconds(10), clock.Due);
-        clock.Ring();
+        clock.FireTimer();
         test.Server.Delay = Task.CompletedTask;
         test.Until(() => test.Server.Calls.Count == 2);
     }
@@ -110,11 +111,11 @@ public sealed class RPCClientTests : IDisposable
 
         (test.Server.Refusal, test.Server.Delay) = (null, Task.CompletedTask);
         test.Run(async () => await RPCs.GetInformation());
-        Assert.Equal([true], test.Locks);
+        Assert.Equal([true], test.LockChanges);
 
         answer.SetResult();
-        Assert.Equal("EXCEPTION_ERROR", test.Failure(async () => await refused));
-        Assert.Equal([true, false], test.Locks);
+        Assert.Equal("EXCEPTION_ERROR", test.AssertFails(async () => await refused));
+        Assert.Equal([true, false], test.LockChanges);
     }
 
     [Theory]
@@ -131,7 +132,7 @@ public sealed class RPCClientTests : IDisposable
         foreach (var goesToTitle in (bool[])[false, true])
         {
             test.GoesToTitle = goesToTitle;
-            Assert.Equal(failure, test.Failure(async () => await RPCs.TopIndex()));
+            Assert.Equal(failure, test.AssertFails(async () => await RPCs.TopIndex()));
         }
         Assert.Equal([notice, notice], test.Notices);
         Assert.Equal(3, test.DATA.own_rank);
@@ -141,15 +142,15 @@ public sealed class RPCClientTests : IDisposable
     [InlineData("ERR_DATA_VERSION", true, "SceneDownload")]
     [InlineData("ERR_DATA_VERSION", false, "SceneTitle")]
     [InlineData("ERR_MAINTENANCE_MODE", false, "SceneMaintenance MaintenanceParams { title = Repairs, message = Until noon }")]
-    public void Some_refusals_lead_to_another_screen_and_the_caller_does_not_go_on(string code, bool choosesRight, string screen)
+    public void Some_refusals_lead_to_another_screen_and_the_caller_does_not_go_on(string code, bool tapsRightButton, string screen)
     {
         test.Server.Refusal = code;
-        test.ChoosesRight = _ => choosesRight;
+        test.TapsRightButton = _ => tapsRightButton;
         var call = test.Stage.Run(async () => await RPCs.TopIndex());
-        test.Until(() => test.Opened.Count > 0);
+        test.Until(() => test.OpenedScreens.Count > 0);
         test.Seconds(1);
-        Assert.Equal([screen], test.Opened);
-        Assert.Equal([true, false], test.Locks);
+        Assert.Equal([screen], test.OpenedScreens);
+        Assert.Equal([true, false], test.LockChanges);
         Assert.False(call.IsDone);
     }
 
@@ -159,10 +160,10 @@ public sealed class RPCClientTests : IDisposable
         FillErrorList();
         test.Server.Refusal = "ERR_NAME";
         var left = 0;
-        test.Stage.RPCClient.Failing = () => left++;
+        test.Stage.RPCClient.DisconnectRoom = () => left++;
         foreach (var handling in (Task?[])[Task.CompletedTask, Task.FromException(new Failure("The screen is gone.")), null])
         {
-            Assert.Equal("BAD_NAME", test.Failure(async () =>
+            Assert.Equal("BAD_NAME", test.AssertFails(async () =>
                 await test.Stage.RPCClient.Request("Login/setName", new BaseParam(), row => row.noticeid == "BAD_NAME" ? handling : null)));
         }
         Assert.Equal(["BAD_NAME||"], test.Notices);
@@ -189,13 +190,13 @@ public sealed class RPCClientTests : IDisposable
         var answer = new TaskCompletionSource();
         test.Server.Delay = answer.Task;
         test.Server.Result = _ => """{"common":{"uid":"old"}}""";
-        _ = test.Stage.Run(async () => await Assert.ThrowsAsync<Abandoned>(async () => await RPCs.TopIndex()));
+        _ = test.Stage.Run(async () => await Assert.ThrowsAsync<RoutineAbandonedException>(async () => await RPCs.TopIndex()));
         test.Until(() => test.Server.Calls.Count == 1);
         test.Stage.RPCClient.Initialize();
         answer.SetResult();
         test.Seconds(1);
         Assert.Equal("", test.DATA.common!.uid);
-        Assert.Equal([true, false], test.Locks);
+        Assert.Equal([true, false], test.LockChanges);
     }
 
     void FillErrorList()

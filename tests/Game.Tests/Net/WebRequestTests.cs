@@ -13,7 +13,7 @@ public sealed class WebRequestTests
     public void Nothing_is_sent_where_others_could_read_it(string address)
     {
         using var test = new TestStage();
-        test.Stage.Put(new HttpClient(new Answering(() => throw new InvalidOperationException("It was sent."))));
+        test.Stage.Register(new HttpClient(new Answering(() => throw new InvalidOperationException("It was sent."))));
         Assert.Throws<WebRequestErrorException>(() => test.Run(() => test.Stage.WebRequest.Get(address)));
     }
 
@@ -27,8 +27,8 @@ public sealed class WebRequestTests
     [InlineData("https://169.254.3.4:5443/", true)]
     [InlineData("https://192.0.2.1:5443/", false)]
     [InlineData("https://10.example.com/", false)]
-    public void A_server_in_the_same_house_is_reached_without_the_proxy(string server, bool isInHouse) =>
-        Assert.Equal(isInHouse, new OwnHouseDirectly(new WebProxy("http://proxy.example.com:3128")).IsBypassed(new(server)));
+    public void A_server_in_the_same_house_is_reached_without_the_proxy(string server, bool isLocal) =>
+        Assert.Equal(isLocal, new LocalBypassProxy(new WebProxy("http://proxy.example.com:3128")).IsBypassed(new(server)));
 
     [Fact]
     public void An_answer_that_stalls_is_given_up()
@@ -37,13 +37,13 @@ public sealed class WebRequestTests
         var clock = new ManualClock();
         var body = new SlowBody();
         var answer = new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(body) { Headers = { ContentLength = 4 } } };
-        test.Stage.Put(new ObservableUniWebRequest(new(new Answering(() => answer)), clock));
-        var shares = new List<float>();
-        var request = test.Stage.Run(() => test.Stage.WebRequest.Get("https://example.com/", shares.Add));
+        test.Stage.Register(new ObservableUniWebRequest(new(new Answering(() => answer)), clock));
+        var progress = new List<float>();
+        var request = test.Stage.Run(() => test.Stage.WebRequest.Get("https://example.com/", progress.Add));
 
         body.Send(1);
-        test.Until(() => shares[^1] == 0.25f);
-        clock.Ring();
+        test.Until(() => progress[^1] == 0.25f);
+        clock.FireTimer();
         Assert.Throws<WebRequestErrorException>(() => test.Run(async () => await request));
     }
 
@@ -51,7 +51,7 @@ public sealed class WebRequestTests
     public void An_answer_that_is_not_a_picture_is_ignored()
     {
         using var test = new TestStage();
-        test.Stage.Put(new HttpClient(new Answering(() => new(HttpStatusCode.OK) { Content = new StringContent("<html>") })));
+        test.Stage.Register(new HttpClient(new Answering(() => new(HttpStatusCode.OK) { Content = new StringContent("<html>") })));
         Assert.Null(test.Run(() => test.Stage.WebRequest.GetTexture("https://example.com/banner.png")));
     }
 
@@ -63,13 +63,13 @@ public sealed class WebRequestTests
     /// <summary>Gives what was sent so far and then waits for more.</summary>
     sealed class SlowBody : MemoryStream
     {
-        readonly SemaphoreSlim bytes = new(0);
+        readonly SemaphoreSlim availableBytes = new(0);
 
-        public void Send(int count) => bytes.Release(count);
+        public void Send(int count) => availableBytes.Release(count);
 
         public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken end = default)
         {
-            await bytes.WaitAsync(end);
+            await availableBytes.WaitAsync(end);
             return 1;
         }
     }

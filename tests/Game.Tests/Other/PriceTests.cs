@@ -48,11 +48,11 @@ public sealed class PriceTests : IDisposable
     [InlineData(Jade, "Pay with jade")]
     [InlineData(Tickets, "Pay with tickets")]
     [InlineData(3, "?")]
-    public void A_button_says_what_to_pay_with(int type, string words)
+    public void A_button_says_what_to_pay_with(int type, string expected)
     {
         var text = test.Root.Label("?");
         Stage.SetCostText(type, text);
-        Assert.Equal(words, text.Value);
+        Assert.Equal(expected, text.Value);
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public sealed class PriceTests : IDisposable
         var cost = Stage.SD.sd_ItemCost.First(row => row.type == Jade);
         var price = new CostDispController(test.Root);
         price.SetTextSize(new(cost.type, cost.ID, 1200), CostDispController.DispSize.medium);
-        test.Until(() => price.Node.GetAll<Image>().Single().Sprite is not null);
+        test.Until(() => price.Node.GetAllInChildren<Image>().Single().Sprite is not null);
         Assert.Equal([$"{cost.name} 1200"], test.Texts);
         Assert.Equal(new(300, 70), price.Node.Size);
     }

@@ -25,11 +25,11 @@ public sealed class SceneHelpTests : IDisposable
     [Fact]
     public void Headings_and_their_pages_unfold()
     {
-        Assert.Equal("All topics|Victory|Defeat|The battle", Read());
+        Assert.Equal("All topics|Victory|Defeat|The battle", GetPageText());
         test.Tap("Button_L_0");
         test.Tap("Button_M_00000_00000");
-        Assert.Equal("All topics|Victory|How to win|Be faster.|Defeat|The battle", Read());
-        test.Until(() => test.Root.GetAll<Image>().Any(image => image.IsActive && image.Sprite?.Size.X == 160));
+        Assert.Equal("All topics|Victory|How to win|Be faster.|Defeat|The battle", GetPageText());
+        test.Until(() => test.Root.GetAllInChildren<Image>().Any(image => image.IsActive && image.Sprite?.Size.X == 160));
     }
 
     [Fact]
@@ -38,9 +38,9 @@ public sealed class SceneHelpTests : IDisposable
         foreach (var button in (string[])["Button_L_1", "Button_M_00001_00000", "Button_L_1", "Button_L_1"])
         {
             test.Tap(button);
-            test.Frames();
+            test.RunFrames();
         }
-        Assert.Equal("All topics|Victory|Defeat|How to lose|The battle", Read());
+        Assert.Equal("All topics|Victory|Defeat|How to lose|The battle", GetPageText());
     }
 
     [Fact]
@@ -51,10 +51,10 @@ public sealed class SceneHelpTests : IDisposable
         test.Tap("Button_Menu_2");
         test.WaitFor(SceneName.SceneHelp);
         test.Back();
-        test.Frames(3);
+        test.RunFrames(3);
         Assert.Null(test.Screen);
     }
 
     /// <summary>The texts of the page on top.</summary>
-    string Read() => string.Join('|', test.Screen!.Node.GetAll<Text>().Where(text => text.IsActive).Select(text => text.Value));
+    string GetPageText() => string.Join('|', test.Screen!.Node.GetAllInChildren<Text>().Where(text => text.IsActive).Select(text => text.Value));
 }

@@ -13,7 +13,7 @@ public sealed class SceneHomeOtherTests : IDisposable
     public SceneHomeOtherTests()
     {
         test = game.Test;
-        test.Stage.Put<IGamesService>(service);
+        test.Stage.Register<IGamesService>(service);
         game.GoHome(new MENUPARAM(PARTSMENUTYPE.OTHER));
     }
 
@@ -85,7 +85,7 @@ public sealed class SceneHomeOtherTests : IDisposable
     {
         using var plain = new HomeGame();
         plain.GoHome(new MENUPARAM(PARTSMENUTYPE.OTHER));
-        Assert.DoesNotContain(plain.Test.Root.AndBelow(), node => node.Name is "Button_Achievement" or "Button_Android_Signin");
+        Assert.DoesNotContain(plain.Test.Root.DescendantsAndSelf(), node => node.Name is "Button_Achievement" or "Button_Android_Signin");
     }
 
     [Fact]
@@ -97,22 +97,22 @@ public sealed class SceneHomeOtherTests : IDisposable
         test.DialogManager.Close();
         test.WaitFor(SceneName.SceneHomeOther);
 
-        service.Next = GameServiceState.SIGNIN;
+        service.NextStatus = GameServiceState.SIGNIN;
         test.Tap("Button_Android_Signin");
         test.Until(test.Stage.LocalStore.GetAndroidSignin);
         test.Tap("Button_Achievement");
         Assert.True(service.IsShown);
 
         service.SigninStatus = GameServiceState.SIGNOUT;
-        test.Do(new(InputKind.FocusLost));
-        test.Do(new(InputKind.FocusGained));
+        test.Send(new(InputKind.FocusLost));
+        test.Send(new(InputKind.FocusGained));
         Assert.False(test.Stage.LocalStore.GetAndroidSignin());
     }
 
     [Fact]
     public void Settings_changed_while_the_games_service_is_connecting_are_kept()
     {
-        service.Next = GameServiceState.CONNECTING;
+        service.NextStatus = GameServiceState.CONNECTING;
         test.Tap("Button_Android_Signin");
         test.Tap("Button_Settings");
         test.WaitFor(SceneName.SceneSettings);
@@ -120,7 +120,7 @@ public sealed class SceneHomeOtherTests : IDisposable
         test.Back();
         test.WaitFor(SceneName.SceneHomeOther);
         service.SigninStatus = GameServiceState.SIGNIN;
-        test.Frames(2);
+        test.RunFrames(2);
         Assert.Equal((1, 1), test.Stage.LocalStore.GetSetting() is var stored ? (stored.framerate, stored.android_signin) : default);
     }
 
@@ -129,11 +129,11 @@ public sealed class SceneHomeOtherTests : IDisposable
         public GameServiceState SigninStatus { get; set; }
 
         /// <summary>How the next attempt ends.</summary>
-        public GameServiceState Next { get; set; }
+        public GameServiceState NextStatus { get; set; }
 
         public bool IsShown { get; private set; }
 
-        public void SignIn() => SigninStatus = Next;
+        public void SignIn() => SigninStatus = NextStatus;
 
         public void ShowAchievements() => IsShown = true;
 

@@ -9,7 +9,7 @@ public sealed class SceneMenuListTests : IDisposable
     public SceneMenuListTests()
     {
         test = game.Test;
-        test.Stage.Put<IMachine>(machine);
+        test.Stage.Register<IMachine>(machine);
     }
 
     public void Dispose() => game.Dispose();
@@ -47,7 +47,7 @@ public sealed class SceneMenuListTests : IDisposable
         test.Stage.DATA.user_decks = [new() { deck_id = 10001, general_card_id = test.Stage.SD.sd_Leader[0].card_id }];
         Open("TITLE_NEWDECK");
         test.Tap("Button_Newdeck_Copy");
-        test.Answer("Button_L");
+        test.AnswerDialog("Button_L");
         test.WaitFor(SceneName.SceneDeckSelect);
         Assert.False(test.SceneManager.CheckScene(SceneName.SceneMenuList));
         test.Back();
@@ -105,9 +105,9 @@ public sealed class SceneMenuListTests : IDisposable
 
         public bool IsCharging => false;
 
-        public GraphicsCard Card => throw new NotSupportedException();
+        public GraphicsCard GraphicsCard => throw new NotSupportedException();
 
-        public bool StaysAwake { get; set; }
+        public bool KeepScreenOn { get; set; }
 
         public void Open(Uri page) => Opened.Add(page);
 

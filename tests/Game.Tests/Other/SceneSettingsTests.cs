@@ -7,16 +7,16 @@ public sealed class SceneSettingsTests : IDisposable
     public void Dispose() => test.Dispose();
 
     /// <summary>What the next start would find.</summary>
-    SettingParams Stored => new LocalStore(Path.Combine(test.Stage.Device.Folder, "store")).GetSetting();
+    SettingParams StoredSettings => new LocalStore(Path.Combine(test.Stage.Device.Folder, "store")).GetSetting();
 
     [Fact]
     public void The_frame_rate_changes_at_once_and_is_stored_at_the_end()
     {
         Open(new());
         test.Tap("Button_FPS_On");
-        Assert.Equal((60, 0), (test.Stage.FrameRate, Stored.framerate));
+        Assert.Equal((60, 0), (test.Stage.FrameRate, StoredSettings.framerate));
         test.Tap("Button_Close");
-        Assert.Equal(1, Stored.framerate);
+        Assert.Equal(1, StoredSettings.framerate);
     }
 
     [Fact]
@@ -26,16 +26,16 @@ public sealed class SceneSettingsTests : IDisposable
         foreach (var button in (string[])["Button_Battle_On", "Button_Emo_Off", "Button_Stage_On"])
             test.Tap(button);
         test.Back();
-        Assert.Equal((1, 0, 1), (Stored.battle, Stored.emotion, Stored.simplestage));
+        Assert.Equal((1, 0, 1), (StoredSettings.battle, StoredSettings.emotion, StoredSettings.simplestage));
     }
 
     [Fact]
     public void No_two_choices_change_the_same_setting()
     {
         Open(new());
-        var buttons = test.Root.AndBelow().Select(node => node.Name).Where(name => name.StartsWith("Button_") && name.EndsWith("_On")).ToArray();
+        var buttons = test.Root.DescendantsAndSelf().Select(node => node.Name).Where(name => name.StartsWith("Button_") && name.EndsWith("_On")).ToArray();
         test.Back();
-        var settings = buttons.Select(on => (Button: on, Setting: Assert.Single(ChangedBy(on)))).ToArray();
+        var settings = buttons.Select(on => (Button: on, Setting: Assert.Single(ToggleAndGetChanges(on)))).ToArray();
         Assert.All(settings.GroupBy(choice => choice.Setting, choice => choice.Button), same => Assert.Single(same));
     }
 
@@ -43,13 +43,13 @@ public sealed class SceneSettingsTests : IDisposable
     public void All_settings_have_room_in_their_window_and_in_the_menu_of_a_battle()
     {
         Open(new());
-        using var battle = TouchedBattle.OfCards();
+        using var battle = InteractiveBattle.OfCards();
         battle.Test.Tap("Button_Menu");
         battle.Test.WaitFor(SceneName.SceneGameMenu);
         Assert.All([test.Root, battle.Test.Root], root =>
         {
-            var place = root.GetAll<SettingsPanel>().Single().Node;
-            Assert.InRange(place.Children[0].Size.Y, 1, place.Size.Y);
+            var panel = root.GetAllInChildren<SettingsPanel>().Single().Node;
+            Assert.InRange(panel.Children[0].Size.Y, 1, panel.Size.Y);
         });
     }
 
@@ -57,10 +57,10 @@ public sealed class SceneSettingsTests : IDisposable
     public void Sliders_stay_where_the_player_has_left_them()
     {
         test.Stage.Instance<SoundManager>().SetBGMVolume(1);
-        var loudness = test.Stage.Instance<SoundManager>().GetBGMVolume();
+        var volume = test.Stage.Instance<SoundManager>().GetBGMVolume();
         Open(new() { bgm = 3, se = 0, voice = 7 });
         Assert.Equal(["3", "0", "7"], test.Texts.Where(text => int.TryParse(text, out _)).Take(3));
-        Assert.Equal(loudness, test.Stage.Instance<SoundManager>().GetBGMVolume());
+        Assert.Equal(volume, test.Stage.Instance<SoundManager>().GetBGMVolume());
         Assert.Empty(test.Sounds);
     }
 
@@ -71,7 +71,7 @@ public sealed class SceneSettingsTests : IDisposable
         test.Find("VOICE").Get<Slider>()!.Value.Value = 4;
         Assert.Equal(["voice 0", "effect 20000"], test.Sounds);
         test.Back();
-        Assert.Equal(4, Stored.voice);
+        Assert.Equal(4, StoredSettings.voice);
     }
 
     [Fact]
@@ -80,23 +80,23 @@ public sealed class SceneSettingsTests : IDisposable
         Open(new() { resolution = 1 });
         test.Tap("Button_Resolution_On");
         Assert.Equal(["effect 20000"], test.Sounds);
-        Assert.DoesNotContain(test.Root.AndBelow(), node => node is { Name: "ResolutionMask", ActiveInTree: true });
+        Assert.DoesNotContain(test.Root.DescendantsAndSelf(), node => node is { Name: "ResolutionMask", ActiveInTree: true });
 
         test.Tap("Button_Resolution_Off");
-        Assert.Equal(0, Stored.resolution);
+        Assert.Equal(0, StoredSettings.resolution);
         test.Back();
         test.Seconds(0.5);
         test.Back();
         Assert.Equal(SceneName.SceneSettings, test.Screen?.SceneID);
         test.Seconds(0.5);
-        Assert.Equal(720, test.Stage.Window.PictureHeight);
+        Assert.Equal(720, test.Stage.Window.MaxPictureHeight);
         test.Back();
-        test.Frames(3);
+        test.RunFrames(3);
         Assert.Null(test.Screen);
     }
 
     /// <summary>The settings that are not the same after "on" as after "off".</summary>
-    string[] ChangedBy(string on)
+    string[] ToggleAndGetChanges(string on)
     {
         var stored = new[] { on, on.Replace("_On", "_Off") }.Select(button =>
         {
@@ -104,7 +104,7 @@ public sealed class SceneSettingsTests : IDisposable
             test.Tap(button);
             test.Seconds(1); // the resolution takes its time
             test.Back();
-            return Stored;
+            return StoredSettings;
         }).ToArray();
         return [.. typeof(SettingParams).GetFields().Where(field => !Equals(field.GetValue(stored[0]), field.GetValue(stored[1]))).Select(field => field.Name)];
     }

@@ -5,26 +5,26 @@ namespace Morvesk.Tests;
 /// <summary>Jade for play money, from the store's question to the purse, on the real server.</summary>
 public sealed class JadeTests : IDisposable
 {
-    const string Arrived = "The jade that you bought\nhas now arrived.";
+    const string ArrivalMessage = "The jade that you bought\nhas now arrived.";
 
     readonly PlayedServer server = new();
     readonly MortalLine line = new();
     readonly LaunchedGame game;
-    readonly staticdata.ItemPurchase box;
+    readonly staticdata.ItemPurchase product;
 
     public JadeTests()
     {
         game = new(server) { Line = line, HasHome = true };
-        box = server.MasterData.sd_ItemPurchase[2];
+        product = server.MasterData.sd_ItemPurchase[2];
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
     }
 
     int Jade => game.Stage.DATA.details!.hasCoins;
 
-    string[] Unfinished => new PlayMoneyStore(game.Stage).AlreadyOwnedInfo();
+    string[] UnfinishedPurchases => new PlayMoneyStore(game.Stage).AlreadyOwnedInfo();
 
-    string Purchases => Path.Combine(game.Stage.Device.Folder, "purchases.json");
+    string PurchasesFile => Path.Combine(game.Stage.Device.Folder, "purchases.json");
 
     public void Dispose()
     {
@@ -32,30 +32,30 @@ public sealed class JadeTests : IDisposable
         server.Dispose();
     }
 
-    public enum Step { Ordered, Paid, Credited, UsedUp }
+    public enum Step { Ordered, Paid, Credited, Consumed }
 
     [Theory]
     [InlineData(Step.Ordered, false)]
     [InlineData(Step.Paid, true)]
     [InlineData(Step.Credited, true)]
-    [InlineData(Step.UsedUp, false)]
-    public void A_purchase_interrupted_after_any_step_is_finished_on_the_next_visit_home(Step last, bool isTold)
+    [InlineData(Step.Consumed, false)]
+    public void A_purchase_interrupted_after_any_step_is_finished_on_the_next_visit_home(Step last, bool isNotified)
     {
         var jade = Jade;
         var purchase = Buy();
         game.Until(() => game.Test.Texts.Contains("Play money"));
         if (last != Step.Ordered)
         {
-            line.Dies = last switch { Step.Paid => Death.Unheard, Step.Credited => Death.Unanswered, _ => Death.None };
-            game.Answer("Play money", "Button_R");
+            line.NextDeath = last switch { Step.Paid => Death.BeforeCall, Step.Credited => Death.AfterCall, _ => Death.None };
+            game.AnswerDialog("Play money", "Button_R");
             game.Until(() => line.IsDead || purchase.IsDone);
         }
 
-        line.Dies = Death.None;
-        Assert.Equal(isTold, ComesHome());
-        Assert.Equal(jade + (last == Step.Ordered ? 0 : box.coin), Jade);
-        Assert.Empty(Unfinished);
-        Assert.False(ComesHome());
+        line.NextDeath = Death.None;
+        Assert.Equal(isNotified, RestartAndCheckNotice());
+        Assert.Equal(jade + (last == Step.Ordered ? 0 : product.coin), Jade);
+        Assert.Empty(UnfinishedPurchases);
+        Assert.False(RestartAndCheckNotice());
     }
 
     [Fact]
@@ -63,25 +63,25 @@ public sealed class JadeTests : IDisposable
     {
         var jade = Jade;
         var purchase = Buy();
-        game.Answer("Play money", "Button_L");
-        game.Answer("Nothing bought", "Button_C");
+        game.AnswerDialog("Play money", "Button_L");
+        game.AnswerDialog("Nothing bought", "Button_C");
         game.Until(() => purchase.IsDone);
         Assert.Equal(jade, Jade);
 
         purchase = Buy();
-        game.Answer("Play money", "Button_R");
+        game.AnswerDialog("Play money", "Button_R");
         game.Until(() => purchase.IsDone);
-        Assert.Equal(jade + box.coin, Jade);
+        Assert.Equal(jade + product.coin, Jade);
     }
 
     [Fact]
     public void What_the_server_never_credits_keeps_nobody_from_going_home()
     {
         var jade = Jade;
-        HasPaid("unheard.of", box.product_id);
-        Assert.True(ComesHome());
-        Assert.Equal(jade + box.coin, Jade);
-        Assert.Equal(["unheard.of"], Unfinished);
+        SavePurchases("unheard.of", product.product_id);
+        Assert.True(RestartAndCheckNotice());
+        Assert.Equal(jade + product.coin, Jade);
+        Assert.Equal(["unheard.of"], UnfinishedPurchases);
 
         game.Test.SceneManager.SetScene("SceneHome");
         game.PlayTo("SceneHomeMyPage");
@@ -92,34 +92,34 @@ public sealed class JadeTests : IDisposable
     public void A_silent_server_holds_nobody_up_and_is_asked_again_on_the_next_visit_home()
     {
         var (jade, clock) = (Jade, new ManualClock());
-        HasPaid(box.product_id, "unheard.of");
-        game.Stage.Put<IStore>(new PlayMoneyStore(game.Stage));
-        game.Stage.Put(new ObservableUniWebRequest(game.Stage.Http, clock));
-        line.Dies = Death.Unheard;
-        Routine wayHome = game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction();
+        SavePurchases(product.product_id, "unheard.of");
+        game.Stage.Register<IStore>(new PlayMoneyStore(game.Stage));
+        game.Stage.Register(new ObservableUniWebRequest(game.Stage.Http, clock));
+        line.NextDeath = Death.BeforeCall;
+        Routine retry = game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction();
         game.Until(() => line.IsDead);
         Assert.Equal(TimeSpan.FromSeconds(3), clock.Due);
-        clock.Ring();
-        game.Until(() => wayHome.IsDone);
+        clock.FireTimer();
+        game.Until(() => retry.IsDone);
 
-        line.Dies = Death.None;
-        game.Play(game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction);
-        Assert.Equal(jade + box.coin, Jade);
+        line.NextDeath = Death.None;
+        game.Run(game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction);
+        Assert.Equal(jade + product.coin, Jade);
     }
 
     [Fact]
     public void A_file_that_cannot_be_read_for_a_moment_loses_no_purchase()
     {
-        HasPaid(box.product_id);
-        game.Stage.Put<IStore>(new PlayMoneyStore(game.Stage));
-        using (File.Open(Purchases, FileMode.Open, FileAccess.Read, FileShare.None))
+        SavePurchases(product.product_id);
+        game.Stage.Register<IStore>(new PlayMoneyStore(game.Stage));
+        using (File.Open(PurchasesFile, FileMode.Open, FileAccess.Read, FileShare.None))
         {
             var purchase = game.Stage.Instance<PurchaseManager>().StartPurchaseItem("morvesk.jade.1");
-            game.Answer("Play money", "Button_R");
-            game.Answer("Nothing bought", "Button_C");
+            game.AnswerDialog("Play money", "Button_R");
+            game.AnswerDialog("Nothing bought", "Button_C");
             game.Until(() => purchase.IsDone);
         }
-        Assert.Equal([box.product_id], Unfinished);
+        Assert.Equal([product.product_id], UnfinishedPurchases);
     }
 
     [Theory]
@@ -128,22 +128,22 @@ public sealed class JadeTests : IDisposable
     public void At_fifteen_only_the_rest_of_the_monthly_limit_can_be_spent(string bought, string left)
     {
         var (year, month) = (server.Clock.GetUtcNow().Year - 15, server.Clock.GetUtcNow().Month);
-        game.Play(() => game.Stage.RPCs.SetBirth(year, month));
+        game.Run(() => game.Stage.RPCs.SetBirth(year, month));
         game.Tap("Button_Purchase");
-        foreach (var good in bought)
-            BuyOffShelf(good, isAdult: false);
-        Assert.Equal(left, Shelf(canBuy: true));
+        foreach (var item in bought)
+            BuyItem(item, isAdult: false);
+        Assert.Equal(left, GetVisibleItems(canBuy: true));
     }
 
     [Fact]
     public void Each_offer_of_jade_can_be_bought_once_a_month()
     {
         var jade = Jade;
-        game.Play(() => game.Stage.RPCs.SetBirth(1990, 1));
+        game.Run(() => game.Stage.RPCs.SetBirth(1990, 1));
         game.Tap("Button_Purchase");
-        foreach (var good in "40312")
-            BuyOffShelf(good, isAdult: true);
-        Assert.Equal((jade + 590, 9430, ""), (Jade, game.Stage.DATA.details!.chargeMoneyThisMonth, Shelf()));
+        foreach (var item in "40312")
+            BuyItem(item, isAdult: true);
+        Assert.Equal((jade + 590, 9430, ""), (Jade, game.Stage.DATA.details!.chargeMoneyThisMonth, GetVisibleItems()));
         Assert.Contains(game.Test.Texts, text => text.StartsWith("Each of these once a month"));
 
         var now = server.Clock.GetUtcNow();
@@ -152,7 +152,7 @@ public sealed class JadeTests : IDisposable
         game.PlayTo("SceneHomeMyPage");
         game.Tap("Button_Purchase");
         game.WaitFor(SceneName.ScenePurchase);
-        Assert.Equal("01234", Shelf());
+        Assert.Equal("01234", GetVisibleItems());
     }
 
     [Fact]
@@ -168,7 +168,7 @@ public sealed class JadeTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         _ = game.Stage.Run(game.Stage.PurchaseInduction);
-        game.Answer("Not enough jade", "Button_R");
+        game.AnswerDialog("Not enough jade", "Button_R");
         game.WaitFor(SceneName.ScenePurchase);
     }
 
@@ -180,7 +180,7 @@ public sealed class JadeTests : IDisposable
         game.Test.Type("2001");
         var accept = game.Stage.Window.ToPixels(game.Test.Find("Button_Accept").Bounds.Center);
         game.Stage.Inputs.Add(Input.Press(accept));
-        game.Test.Do(Input.Release(accept)); // in the same frame
+        game.Test.Send(Input.Release(accept)); // in the same frame
         game.Until(() => game.Test.Texts.Contains("Is this right?"));
         Assert.Contains("2001", game.Test.Texts);
         Assert.DoesNotContain("1997", game.Test.Texts);
@@ -201,59 +201,59 @@ public sealed class JadeTests : IDisposable
         game.Until(() => game.Test.Texts.Contains("Is this right?"));
     }
 
-    void BuyOffShelf(char good, bool isAdult)
+    void BuyItem(char item, bool isAdult)
     {
-        game.Tap($"PurchaseItem{good}");
+        game.Tap($"PurchaseItem{item}");
         if (!isAdult)
         {
             game.WaitFor(SceneName.SceneShopParentalConsent);
             game.Tap("Button_Yes");
         }
-        game.Answer("Buy jade?", "Button_R");
-        game.Answer("Play money", "Button_R");
-        game.Answer("Thank you!", "Button_C");
+        game.AnswerDialog("Buy jade?", "Button_R");
+        game.AnswerDialog("Play money", "Button_R");
+        game.AnswerDialog("Thank you!", "Button_C");
         game.WaitFor(SceneName.ScenePurchase);
     }
 
-    /// <summary>The numbers of the goods that are seen.</summary>
-    string Shelf(bool canBuy = false) => string.Concat(
-        from button in game.Test.Root.GetAll<PushButton>()
+    /// <summary>The numbers of the items that are seen.</summary>
+    string GetVisibleItems(bool canBuy = false) => string.Concat(
+        from button in game.Test.Root.GetAllInChildren<PushButton>()
         where button.IsActive && button.Node.Name.StartsWith("PurchaseItem") && (button.Interactable || !canBuy)
         select button.Node.Name[^1]);
 
     /// <summary>Before the game was stopped.</summary>
-    void HasPaid(params string[] products) => File.WriteAllText(Purchases,
+    void SavePurchases(params string[] products) => File.WriteAllText(PurchasesFile,
         $$"""{"purchases":[{{string.Join(',', products.Select(static (product, token) => $$"""{"productId":"{{product}}","purchaseToken":"{{token}}"}"""))}}]}""");
 
-    Routine Buy() => game.Stage.Instance<PurchaseManager>().StartPurchaseItem(box.product_id);
+    Routine Buy() => game.Stage.Instance<PurchaseManager>().StartPurchaseItem(product.product_id);
 
     /// <summary>Restarts the game.</summary>
     /// <returns>Whether the player was told of a purchase.</returns>
-    bool ComesHome()
+    bool RestartAndCheckNotice()
     {
-        var isTold = false;
+        var isNotified = false;
         game.Launch();
         game.Until(() =>
         {
-            isTold |= game.Test.Texts.Contains(Arrived);
+            isNotified |= game.Test.Texts.Contains(ArrivalMessage);
             return game.Test.Screen?.SceneID == "SceneHomeMyPage" && !game.Test.SceneManager.isLock();
         }, act: true);
-        return isTold;
+        return isNotified;
     }
 
-    enum Death { None, Unheard, Unanswered }
+    enum Death { None, BeforeCall, AfterCall }
 
     /// <summary>Falls silent for good before or after the server has heard the next call.</summary>
     sealed class MortalLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
-        public Death Dies { get; set; }
+        public Death NextDeath { get; set; }
 
         public bool IsDead { get; private set; }
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
-            var death = request.Method == HttpMethod.Post ? Dies : Death.None; // a picture of the home screen may still be on its way
-            var answer = death == Death.Unheard ? null : await base.SendAsync(request, end);
+            var death = request.Method == HttpMethod.Post ? NextDeath : Death.None; // a picture of the home screen may still be on its way
+            var answer = death == Death.BeforeCall ? null : await base.SendAsync(request, end);
             if (death == Death.None)
                 return answer!;
             answer?.Dispose();

@@ -17,7 +17,7 @@ public sealed class OpeningTests : IDisposable
 
     public void Dispose() => test.Dispose();
 
-    IEnumerable<PackResultObject> Packs => test.Root.AndBelow().Select(node => node.Get<PackResultObject>()).OfType<PackResultObject>();
+    IEnumerable<PackResultObject> Packs => test.Root.DescendantsAndSelf().Select(node => node.Get<PackResultObject>()).OfType<PackResultObject>();
 
     [Fact]
     public void The_rarest_card_lies_over_those_that_were_turned_later()
@@ -28,7 +28,7 @@ public sealed class OpeningTests : IDisposable
             test.Tap(pack);
             test.Seconds(3);
         }
-        Assert.Equal([1, 3, 14, 102], Packs.Select(pack => pack.Order));
+        Assert.Equal([1, 3, 14, 102], Packs.Select(pack => pack.DrawOrder));
     }
 
     [Fact]
@@ -48,10 +48,10 @@ public sealed class OpeningTests : IDisposable
     [InlineData(true, 0.2)]
     [InlineData(true, 1.2)]
     [InlineData(true, 2.5)]
-    public void The_stage_can_be_skipped_from_its_first_moment_on(bool hasOrbGone, double seconds)
+    public void The_stage_can_be_skipped_from_its_first_moment_on(bool isOrbSent, double seconds)
     {
         Open([.. Enumerable.Repeat(Common, 10)]);
-        if (hasOrbGone)
+        if (isOrbSent)
             SendOrb();
         test.Seconds(seconds);
         Skip();
@@ -60,7 +60,7 @@ public sealed class OpeningTests : IDisposable
     [Theory]
     [InlineData("SceneHomeShopPackResult/Button_Back", SceneName.SceneShopGacha)]
     [InlineData("", SceneName.SceneTitle)]
-    public void The_music_is_as_loud_afterwards_as_it_was_before(string way, string next)
+    public void The_music_is_as_loud_afterwards_as_it_was_before(string exitButton, string next)
     {
         var sound = test.Stage.Instance<SoundManager>();
         var settings = test.Stage.LocalStore.GetSetting();
@@ -72,10 +72,10 @@ public sealed class OpeningTests : IDisposable
         Open(Common);
         test.Seconds(3);
         Assert.InRange(sound.GetBGMVolume(), 0, before * 0.3f);
-        if (way.Length > 0)
+        if (exitButton.Length > 0)
         {
             Skip();
-            test.Tap(way);
+            test.Tap(exitButton);
             test.WaitFor(next);
         }
         else
@@ -101,7 +101,7 @@ public sealed class OpeningTests : IDisposable
     {
         Open(rarities);
         SendOrb();
-        test.Until(() => test.Root.Find("PullUpAll") is { } all && test.Stage.Painting.Hit(all.Bounds.Center)?.Node.IsBelow(all.Parent!) == true);
+        test.Until(() => test.Root.Find("PullUpAll") is { } all && test.Stage.PaintOrder.HitTest(all.Bounds.Center)?.Node.IsDescendantOf(all.Parent!) == true);
     }
 
     void Skip()

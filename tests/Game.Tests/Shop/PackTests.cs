@@ -48,7 +48,7 @@ public sealed class PackTests : IDisposable
     public void Ten_packs_are_bought_only_once_then_opened_and_shown()
     {
         var cards = test.Stage.SD.sd_Card.Where(card => card.pack != 0).Take(2).Select(card => card.ID).ToArray();
-        Deliver([.. Enumerable.Repeat(cards[0], 9), cards[1]]);
+        SetBoughtCards([.. Enumerable.Repeat(cards[0], 9), cards[1]]);
         Choose("Button_Cost_1");
         Assert.Contains(test.Texts, text => text.Contains("Roll of the Drums × 10") && text.Contains("500"));
         Assert.Contains("You have 1,300. Afterwards: <color=#FF9C00>800</color>", test.Texts);
@@ -62,7 +62,7 @@ public sealed class PackTests : IDisposable
         game.WaitFor(SceneName.SceneHomeShopPackResult);
         Assert.Contains("x9", test.Texts);
         Assert.Single(game.Calls, "Shop/buyShopGoods");
-        Assert.Equal(10, game.Asked("Shop/buyShopGoods", "buy_item_num"));
+        Assert.Equal(10, game.GetSentValue("Shop/buyShopGoods", "buy_item_num"));
 
         test.Tap("SceneHomeShopPackResult/Button_Back");
         game.WaitFor(SceneName.SceneShopGacha);
@@ -72,7 +72,7 @@ public sealed class PackTests : IDisposable
     [Fact]
     public void When_packs_open_by_themselves_a_tap_on_any_of_them_continues()
     {
-        Deliver([.. Enumerable.Repeat(test.Stage.SD.sd_Card.First(card => card.pack != 0).ID, 10)]);
+        SetBoughtCards([.. Enumerable.Repeat(test.Stage.SD.sd_Card.First(card => card.pack != 0).ID, 10)]);
         test.SetScene(SceneName.SceneShopGacha, AnyCard);
         test.Tap("Toggle");
         Assert.True(test.Stage.LocalStore.GetPackAutoPerform());
@@ -93,7 +93,7 @@ public sealed class PackTests : IDisposable
     public void A_price_that_the_player_cannot_pay_cannot_be_chosen(string cost)
     {
         game.Player.cp = 499;
-        Choose(cost, isOff: true);
+        Choose(cost, isDisabled: true);
         Assert.Equal(SceneName.SceneGachaSelectCost, test.Screen!.SceneID);
     }
 
@@ -101,11 +101,11 @@ public sealed class PackTests : IDisposable
     public void A_player_who_lacks_jade_is_told_where_there_is_some()
     {
         test.Stage.DATA.details!.hasCoins = 99;
-        Choose("Button_Cost_2", isOff: true);
+        Choose("Button_Cost_2", isDisabled: true);
         Assert.Contains("Not enough jade", test.Texts);
 
         // What was bought is seen at once, even behind the question.
-        test.Answer("Button_L");
+        test.AnswerDialog("Button_L");
         test.SceneManager.AddScene(SceneName.ScenePurchaseConfirm);
         game.WaitFor(SceneName.ScenePurchaseConfirm);
         test.Stage.DATA.details!.hasCoins = 7099;
@@ -122,7 +122,7 @@ public sealed class PackTests : IDisposable
         test.WaitForDialog();
         game.Refuse(null);
         game.Answers["Shop/getShopGoodsList"] = """{"shop_data":[{"shop_item_id":2}]}""";
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneShopGacha);
         Assert.DoesNotContain(test.Texts, text => text.Contains("Roll of the Drums"));
     }
@@ -139,7 +139,7 @@ public sealed class PackTests : IDisposable
         test.Tap("Button_Yes");
         test.Until(() => bought is not null);
         Assert.Equal((AnyCard, ItemKind.Copper, 5), bought);
-        Assert.Equal(5, game.Asked("Shop/buyShopGoods", "buy_item_num"));
+        Assert.Equal(5, game.GetSentValue("Shop/buyShopGoods", "buy_item_num"));
     }
 
     [Fact]
@@ -168,18 +168,18 @@ public sealed class PackTests : IDisposable
         Assert.DoesNotContain($"effect {SE.Touch}", test.Sounds);
     }
 
-    void Deliver(int[] cards) => game.Answers["Shop/buyShopGoods"] =
+    void SetBoughtCards(int[] cards) => game.Answers["Shop/buyShopGoods"] =
         $$"""{"buy_result":{"shop_item_id":1,"buy_possible":1,"card_list":[{{string.Join(',', cards.Select(id => $$"""{"card_ids":[{{id}}]}"""))}}]} }""";
 
     /// <summary>Asks for ten packs, and how to pay.</summary>
-    void Choose(string cost, bool isOff = false)
+    void Choose(string cost, bool isDisabled = false)
     {
         test.SceneManager.SetScene(SceneName.SceneShopGacha, AnyCard);
         game.WaitFor(SceneName.SceneShopGacha);
         test.Tap("Button_10");
         game.WaitFor(SceneName.SceneGachaSelectCost);
         test.Tap(cost);
-        if (isOff)
+        if (isDisabled)
             test.Seconds(1);
         else
             game.WaitFor(SceneName.SceneShopConfirm);

@@ -39,6 +39,6 @@ public sealed class PurchaseRulesTests : IDisposable
     public void The_last_yen_can_be_spent_and_no_more(int spent, int price, bool isPossible)
     {
         test.Stage.DATA.details = new() { birthYearMonth = "2012-01", chargeMoneyThisMonth = spent };
-        Assert.Equal(isPossible, test.Stage.CanSpend(price));
+        Assert.Equal(isPossible, test.Stage.IsWithinSpendingLimit(price));
     }
 }

@@ -11,7 +11,7 @@ public sealed class StoreTests : IDisposable
     public StoreTests()
     {
         game.Answers["Purchase/purchaseStart"] = """{"param":{"tr_id":"7"}}""";
-        game.Test.Stage.Put<IStore>(store = new());
+        game.Test.Stage.Register<IStore>(store = new());
         game.GoHome();
     }
 
@@ -24,10 +24,10 @@ public sealed class StoreTests : IDisposable
     [InlineData(BILLING_RESPONSE.RESULT_OK, "ERR_PRODUCT", true, "Nothing bought", true)]
     [InlineData(BILLING_RESPONSE.RESULT_OK, "", false, "Almost done", true)]
     public void Every_purchase_ends_and_what_was_paid_is_kept_until_it_has_arrived(
-        BILLING_RESPONSE response, string refusal, bool isUsedUp, string notice, bool isKept)
+        BILLING_RESPONSE response, string refusal, bool canConsume, string notice, bool isKept)
     {
-        (store.Response, store.IsUsedUp) = (response, isUsedUp);
-        store.Paying = () => game.Refuse(refusal.Length > 0 ? refusal : null);
+        (store.Response, store.CanConsume) = (response, canConsume);
+        store.OnPayment = () => game.Refuse(refusal.Length > 0 ? refusal : null);
         Assert.Equal(notice.Length > 0 ? PurchaseResult.Failed : PurchaseResult.Sccess, Buy(notice));
         Assert.Equal(isKept, store.Owned.Contains(Jade));
         game.WaitFor("SceneHomeMyPage"); // and it takes input
@@ -36,7 +36,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void A_receipt_that_is_worth_nothing_is_thrown_away()
     {
-        store.Paying = () => game.Refuse("ERR_VANTLE_EXECPURCHASE_ERROR");
+        store.OnPayment = () => game.Refuse("ERR_VANTLE_EXECPURCHASE_ERROR");
         Assert.Equal(PurchaseResult.Failed, Buy("Nothing bought"));
         Assert.Empty(store.Owned);
         game.WaitFor("SceneTitle");
@@ -45,11 +45,11 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void A_purchase_ends_though_the_server_has_closed_for_repairs()
     {
-        store.Paying = () => game.Refuse("ERR_MAINTENANCE_MODE");
+        store.OnPayment = () => game.Refuse("ERR_MAINTENANCE_MODE");
         var purchase = game.Test.Stage.Instance<PurchaseManager>().StartPurchaseItem(Jade);
         game.WaitFor("SceneMaintenance");
         game.Test.SceneManager.SetScene("SceneTitle");
-        game.Test.UntilServed(() => purchase.IsDone);
+        game.Test.WaitForServer(() => purchase.IsDone);
         Assert.Equal(PurchaseResult.Failed, game.Test.Run(async () => await purchase));
         Assert.Contains(Jade, store.Owned);
     }
@@ -60,10 +60,10 @@ public sealed class StoreTests : IDisposable
         _ = game.Test.Stage.Run(async () => result = await game.Test.Stage.Instance<PurchaseManager>().StartPurchaseItem(Jade));
         if (notice.Length > 0)
         {
-            game.Test.UntilServed(() => game.Test.Texts.Contains(notice));
-            game.Test.Answer("Button_C");
+            game.Test.WaitForServer(() => game.Test.Texts.Contains(notice));
+            game.Test.AnswerDialog("Button_C");
         }
-        game.Test.UntilServed(() => result is not null);
+        game.Test.WaitForServer(() => result is not null);
         return result!.Value;
     }
 
@@ -73,15 +73,15 @@ public sealed class StoreTests : IDisposable
 
         public BILLING_RESPONSE Response { get; set; }
 
-        public bool IsUsedUp { get; set; } = true;
+        public bool CanConsume { get; set; } = true;
 
-        public Action Paying { get; set; } = static () => { };
+        public Action OnPayment { get; set; } = static () => { };
 
         public string GetSkuValue(string productId) => "much";
 
         public void StartPurchaseInApp(string productId)
         {
-            Paying();
+            OnPayment();
             if (Response == BILLING_RESPONSE.RESULT_OK)
                 Owned.Add(productId);
         }
@@ -94,10 +94,10 @@ public sealed class StoreTests : IDisposable
 
         public void ConsumeAsync(string productId)
         {
-            if (IsUsedUp)
+            if (CanConsume)
                 Owned.Remove(productId);
         }
 
-        public BILLING GetBillingCode() => IsUsedUp ? BILLING.LISTENER_CONSUME_SUCCESS : BILLING.LISTENER_CONSUME_FAILED;
+        public BILLING GetBillingCode() => CanConsume ? BILLING.LISTENER_CONSUME_SUCCESS : BILLING.LISTENER_CONSUME_FAILED;
     }
 }

@@ -11,8 +11,8 @@ public sealed class FriendListTests : IDisposable
     [Fact]
     public void Friends_show_when_they_last_played_and_opponents_when_they_were_met()
     {
-        int[] ago = [82_801, 82_800, 3_541, 3_540, -60];
-        test.Stage.DATA.user_follow = [.. ago.Select(seconds => new follow_list { uid = $"{seconds}", name = "<size=90>Wei", emblem = 1, title = 1, last_update_time = Now - seconds })];
+        int[] secondsAgo = [82_801, 82_800, 3_541, 3_540, -60];
+        test.Stage.DATA.user_follow = [.. secondsAgo.Select(seconds => new follow_list { uid = $"{seconds}", name = "<size=90>Wei", emblem = 1, title = 1, last_update_time = Now - seconds })];
         test.Stage.DATA.opponent_history = [new() { name = "Mei", emblem = 1, title = 1, rank = 1, type = (int)BattleKind.RANK_MATCHI, time = Now }];
         Open();
         Assert.Equal(["just now", "59 min ago", "1 h ago", "23 h ago", "1 d ago"], test.Texts.Where(text => text.EndsWith(" ago") || text is "just now"));
@@ -39,11 +39,11 @@ public sealed class FriendListTests : IDisposable
     void Open()
     {
         var stage = test.Stage;
-        stage.Put(new HttpClient(new ScriptedServer { Result = _ => $$"""{"common":{"time":{{Now}},"uid":"1"} }""" }));
+        stage.Register(new HttpClient(new ScriptedServer { Result = _ => $$"""{"common":{"time":{{Now}},"uid":"1"} }""" }));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         test.SceneManager.SetScene("SceneOtherFriend");
-        test.UntilServed(() => test.Screen is SceneOtherFriend { IsCompleteInitialize: true } && !test.SceneManager.isLock());
+        test.WaitForServer(() => test.Screen is SceneOtherFriend { IsCompleteInitialize: true } && !test.SceneManager.isLock());
     }
 }

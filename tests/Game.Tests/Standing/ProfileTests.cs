@@ -36,20 +36,20 @@ public sealed class ProfileTests : IDisposable
     {
         Open();
         Assert.Contains("Choose your name", test.Texts);
-        Write("Liu");
+        EnterName("Liu");
         game.Refuse("ERR_PLAYER_NAME");
         test.Tap("Button_Accept");
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
 
         game.Refuse(null);
         game.Answers["Login/setName"] = """{"pc":{"name":"Liu","rank":1}}""";
         game.WaitFor(SceneName.SceneInputText);
         test.Tap("Button_Accept"); // the empty field stands for the proposal
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         Assert.Contains("Liu", test.Texts);
         Assert.DoesNotContain("Choose your name", test.Texts);
 
-        void Write(string name)
+        void EnterName(string name)
         {
             test.Tap("Button_ChangeName");
             game.WaitFor(SceneName.SceneInputText);
@@ -64,7 +64,7 @@ public sealed class ProfileTests : IDisposable
         Open();
         Assert.Contains("100 000 007", test.Texts);
         test.Tap("Button_ID");
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         Assert.Equal("100000007", test.Stage.Clipboard.Text);
     }
 
@@ -73,7 +73,7 @@ public sealed class ProfileTests : IDisposable
     {
         game.Refuse("ERR_PLAYER_NAME");
         test.Tap("Button_Profile");
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneOtherProfile);
         Assert.Contains("ID: 100000007", test.Texts);
         game.Refuse(null);
@@ -91,17 +91,17 @@ public sealed class ProfileTests : IDisposable
         Open();
         test.Tap("Button_Title");
         game.WaitFor(SceneName.SceneSelectTitle);
-        var heard = test.Sounds.Count();
+        var soundCount = test.Sounds.Count();
         test.Tap("Button_Index_1");
-        Assert.Equal([$"effect {SE.Refuse}"], test.Sounds.Skip(heard));
+        Assert.Equal([$"effect {SE.Denied}"], test.Sounds.Skip(soundCount));
         Assert.False(test.Find("Button_Accept").Get<PushButton>()!.Interactable);
 
         test.Tap("Button_Index_0");
         game.Refuse("ERR_PLAYER_NAME");
         test.Tap("Button_Accept");
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneOtherProfile);
-        Assert.Equal(1, game.Asked("profile/setTitle", "title"));
+        Assert.Equal(1, game.GetSentValue("profile/setTitle", "title"));
     }
 
     [Fact]

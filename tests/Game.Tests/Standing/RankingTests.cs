@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class RankingTests : IDisposable
 {
-    const string Board = "Ranking/getRankingInfo";
+    const string RankingMethod = "Ranking/getRankingInfo";
 
     readonly HomeGame game = new();
     readonly TestStage test;
@@ -13,16 +13,16 @@ public sealed class RankingTests : IDisposable
     {
         test = game.Test;
         test.Stage.DATA.common!.uid = "7";
-        game.Answers[Board] = Players(3, own: 0);
+        game.Answers[RankingMethod] = CreateRanking(3, own: 0);
         game.GoHome(new MENUPARAM(PARTSMENUTYPE.OTHER));
     }
 
     public void Dispose() => game.Dispose();
 
-    int Requests => game.Calls.Count(call => call == Board);
+    int RequestCount => game.Calls.Count(call => call == RankingMethod);
 
     /// <param name="own">The player's place; 0 for none.</param>
-    static string Players(int count, int own)
+    static string CreateRanking(int count, int own)
     {
         var rows = Enumerable.Range(1, count).Select(place => Row(place, place == own ? "7" : $"{100 + place}", place == 2 ? "<size=90>Wei" : $"Player {place}"));
         var self = own == 0 ? "null" : Row(own, "7", "Liu");
@@ -57,12 +57,12 @@ public sealed class RankingTests : IDisposable
         Assert.Contains("Battle points", test.Texts);
         Choose("ToggleButtonCategory2");
         Choose();
-        Assert.Equal(2, Requests);
+        Assert.Equal(2, RequestCount);
 
         test.Back();
         game.WaitFor(SceneName.SceneHomeOther);
         Open();
-        Assert.Equal(3, Requests);
+        Assert.Equal(3, RequestCount);
     }
 
     [Fact]
@@ -72,14 +72,14 @@ public sealed class RankingTests : IDisposable
         Open();
         test.Tap("ConfigButton");
         game.WaitFor(SceneName.SceneOtherRankingConfig);
-        Assert.False(test.Find($"ToggleButtonGeneral{liuBang.card_id}").Get<Toggle>()!.Reacts);
+        Assert.False(test.Find($"ToggleButtonGeneral{liuBang.card_id}").Get<Toggle>()!.CanInteract);
         test.Tap("ToggleButtonCategory3");
         test.Tap($"ToggleButtonGeneral{liuBang.card_id}");
         test.Back();
         game.WaitFor(SceneName.SceneOtherRanking);
 
         Choose("ToggleButtonCategory3");
-        Assert.Equal(test.Stage.SD.sd_Leader[0].card_id, game.Asked(Board, "general_id"));
+        Assert.Equal(test.Stage.SD.sd_Leader[0].card_id, game.GetSentValue(RankingMethod, "general_id"));
         Choose($"ToggleButtonGeneral{liuBang.card_id}");
         Assert.Contains($"Battle points with {liuBang.name}", test.Texts);
     }
@@ -93,7 +93,7 @@ public sealed class RankingTests : IDisposable
         game.WaitFor(SceneName.SceneOtherRankingConfig);
         test.Tap("ToggleButtonCategory5");
         test.Tap("UpdateButton");
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneOtherRanking);
         Assert.Contains("Master points", test.Texts);
         Assert.Contains("Player 1", test.Texts);
@@ -106,7 +106,7 @@ public sealed class RankingTests : IDisposable
     [InlineData(100)]
     public void The_player_is_shown_below_the_ranking_or_in_it(int place)
     {
-        game.Answers[Board] = Players(100, own: place);
+        game.Answers[RankingMethod] = CreateRanking(100, own: place);
         Open();
         Assert.Contains("Liu", test.Texts);
         Choose("ToggleButtonPosition2");
@@ -150,8 +150,8 @@ public sealed class RankingTests : IDisposable
             return;
 
         Assert.Contains(test.Texts, text => text.Contains(Markup.Escape("<size=90>Wei")));
-        test.Answer("Button_R");
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_R");
+        test.AnswerDialog("Button_C");
         game.WaitFor(SceneName.SceneOtherRanking);
         Assert.Contains(isFriend == 1 ? "Follow/deleteFollow" : "Follow/addFollow", game.Calls);
     }

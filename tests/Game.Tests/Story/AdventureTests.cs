@@ -5,14 +5,14 @@ public sealed class AdventureTests : IDisposable
     const string FanZeng = "Fan Zeng", XiangYu = "Xiang Yu";
 
     readonly TestStage test = GameStage.Start();
-    readonly List<string> ends = [];
+    readonly List<string> outcomes = [];
 
     public AdventureTests()
     {
         test.Define("SceneTitle", static node => new Behind(node));
         test.SetScene("SceneTitle");
         test.Stage.DATA.pc = new() { tutorial_id = 403 };
-        SwitchAuto(0);
+        SetAutoMessage(0);
     }
 
     public void Dispose() => test.Dispose();
@@ -20,45 +20,45 @@ public sealed class AdventureTests : IDisposable
     [Fact]
     public void The_first_touch_shows_the_whole_line_and_the_next_one_goes_on()
     {
-        Play(Says(FanZeng, "The boats are sunk. And the pots?"), Says(XiangYu, "Broken."));
-        test.Until(() => Shown is > 3 and < 20);
+        Play(CreateLine(FanZeng, "The boats are sunk. And the pots?"), CreateLine(XiangYu, "Broken."));
+        test.Until(() => VisibleLength is > 3 and < 20);
         test.Tap("TouchArea");
-        test.Frames(3);
-        Assert.Equal("The boats are sunk. And the pots?", Words);
-        Assert.True(Shown > 20);
+        test.RunFrames(3);
+        Assert.Equal("The boats are sunk. And the pots?", LineText);
+        Assert.True(VisibleLength > 20);
 
         test.Tap("TouchArea");
-        test.Until(() => Words == "Broken.");
+        test.Until(() => LineText == "Broken.");
         Assert.Contains(XiangYu, test.Texts);
     }
 
     [Fact]
     public void While_the_next_row_is_made_ready_a_touch_does_nothing()
     {
-        var next = Says(XiangYu, "Not a single one is left.");
+        var next = CreateLine(XiangYu, "Not a single one is left.");
         (next.mask_timing, next.mask_fade_out, next.mask_fade_in) = (1, 50, 50);
-        Play(Says(FanZeng, "And the pots?"), next);
-        test.Until(() => Words == "And the pots?");
+        Play(CreateLine(FanZeng, "And the pots?"), next);
+        test.Until(() => LineText == "And the pots?");
         test.Seconds(1);
         test.Tap("TouchArea");
         test.Seconds(0.4); // it is getting dark
         test.Tap("TouchArea");
-        test.Until(() => Shown > 0);
-        Assert.InRange(Shown, 1, 5);
+        test.Until(() => VisibleLength > 0);
+        Assert.InRange(VisibleLength, 1, 5);
     }
 
     [Fact]
     public void A_character_who_enters_second_waits_until_the_first_has_arrived()
     {
-        var row = Says(FanZeng, "We are late.");
+        var row = CreateLine(FanZeng, "We are late.");
         row.slide = [13, 23]; // from the left and from the right, slowly
         Play(row);
-        test.Until(() => test.Root.GetAll<AdvCharaAction>().Count() == 2 && Line.Value.Length > 0);
-        var people = test.Root.GetAll<AdvCharaAction>().Select(static person => person.Node).ToArray();
-        var (first, second) = (people.Single(static person => person.Position.X < 0), people.Single(static person => person.Position.X > 0));
-        var begun = test.Stage.Clock.Now;
+        test.Until(() => test.Root.GetAllInChildren<AdvCharaAction>().Count() == 2 && Line.Value.Length > 0);
+        var characters = test.Root.GetAllInChildren<AdvCharaAction>().Select(static person => person.Node).ToArray();
+        var (first, second) = (characters.Single(static person => person.Position.X < 0), characters.Single(static person => person.Position.X > 0));
+        var startTime = test.Stage.Clock.Now;
         test.Until(() => first.Position.X == 0);
-        Assert.InRange(test.Stage.Clock.Now - begun, 0.3, 0.52);
+        Assert.InRange(test.Stage.Clock.Now - startTime, 0.3, 0.52);
         Assert.Equal(700, second.Position.X);
         test.Seconds(0.25);
         Assert.Equal(700, second.Position.X);
@@ -69,79 +69,79 @@ public sealed class AdventureTests : IDisposable
     [Fact]
     public void A_character_can_enter_while_a_sign_appears_over_another()
     {
-        var (alone, joined) = (Says(XiangYu, "Who is there?"), Says(XiangYu, "Come in."));
+        var (alone, joined) = (CreateLine(XiangYu, "Who is there?"), CreateLine(XiangYu, "Come in."));
         (alone.chara_id[1], joined.slide, joined.emote_id) = ("", [0, 23], [4, 0]);
         Play(alone, joined);
-        test.Until(() => Words == "Who is there?");
+        test.Until(() => LineText == "Who is there?");
         test.Seconds(2);
         test.Tap("TouchArea");
-        test.Until(() => Words == "Come in.");
+        test.Until(() => LineText == "Come in.");
         test.Seconds(2);
-        Assert.All(test.Root.GetAll<AdvCharaAction>(), static person => Assert.Equal(0, person.Node.Position.X));
+        Assert.All(test.Root.GetAllInChildren<AdvCharaAction>(), static person => Assert.Equal(0, person.Node.Position.X));
     }
 
     [Fact]
     public void A_stage_that_is_shaken_twice_comes_to_rest_where_it_was()
     {
-        var (first, second) = (Says(XiangYu, "Not"), Says(XiangYu, "this way."));
+        var (first, second) = (CreateLine(XiangYu, "Not"), CreateLine(XiangYu, "this way."));
         first.shake = second.shake = 1;
         Play(first, second);
-        test.Until(() => Words == "Not");
+        test.Until(() => LineText == "Not");
         test.Seconds(0.6);
         test.Tap("TouchArea");
-        test.Until(() => Words == "this way.");
+        test.Until(() => LineText == "this way.");
         test.Seconds(3);
-        Assert.Equal(default, test.Root.GetAll<AdventureStage>().Single().Node.Position);
+        Assert.Equal(default, test.Root.GetAllInChildren<AdventureStage>().Single().Node.Position);
     }
 
     [Fact]
     public void A_character_who_comes_back_at_once_stays()
     {
-        var (here, goes, back) = (Says(FanZeng, "I"), Says(XiangYu, "Go"), Says(XiangYu, "Stay"));
+        var (here, goes, back) = (CreateLine(FanZeng, "I"), CreateLine(XiangYu, "Go"), CreateLine(XiangYu, "Stay"));
         (goes.slide, back.slide) = ([13, 43], [0, 21]);
         Play(here, goes, back);
-        test.Until(() => Words == "I");
+        test.Until(() => LineText == "I");
         foreach (var next in new[] { "Go", "Stay" })
         {
             test.Seconds(0.2);
             test.Tap("TouchArea");
-            test.Until(() => Words == next);
+            test.Until(() => LineText == next);
         }
         test.Seconds(3);
-        Assert.All(test.Root.GetAll<AdvCharaAction>(), static person => Assert.Equal(0, person.Node.Position.X));
+        Assert.All(test.Root.GetAllInChildren<AdvCharaAction>(), static person => Assert.Equal(0, person.Node.Position.X));
     }
 
     [Fact]
     public void A_word_that_nobody_explains_says_so()
     {
-        Play(Says(FanZeng, "Bring the <tips=9999>thing</tips>."));
-        test.Until(() => Shown > 10);
+        Play(CreateLine(FanZeng, "Bring the <tips=9999>thing</tips>."));
+        test.Until(() => VisibleLength > 10);
         Assert.Contains(TipsBaseController.TIPS_KEYWORD_COLOR, Line.Value);
-        test.Until(() => test.Root.GetAll<TipsItemController>().Any());
+        test.Until(() => test.Root.GetAllInChildren<TipsItemController>().Any());
         test.Tap("Tip");
-        test.Frames(3);
+        test.RunFrames(3);
         Assert.Contains("UNKOWN", test.Texts);
     }
 
     [Fact]
     public void Marked_words_appear_all_at_once_with_the_next_letter()
     {
-        test.Stage.DATA.adventure_data = [Says(FanZeng, "A<size=40>loud</size>b and on")];
+        test.Stage.DATA.adventure_data = [CreateLine(FanZeng, "A<size=40>loud</size>b and on")];
         test.SceneManager.AddScene("SceneAdventure", Parts);
-        test.Until(() => test.Root.GetAll<AdventureStage>().Any() && Shown > 1);
-        Assert.Equal("Aloudb".Length, Shown);
+        test.Until(() => test.Root.GetAllInChildren<AdventureStage>().Any() && VisibleLength > 1);
+        Assert.Equal("Aloudb".Length, VisibleLength);
     }
 
     [Fact]
     public void A_word_that_wraps_gets_a_line_below_each_of_its_parts_and_one_explanation()
     {
         var tip = test.Stage.SD.sd_StoryTips[0];
-        Play(Says(FanZeng, $"Since noon all of them call you <tips={tip.tips_id}>Hegemon of Western Chu and of the nine lands</tips>."));
-        test.Until(() => test.Root.GetAll<TipsItemController>().Any());
-        Assert.Equal(2, test.Root.GetAll<TipsItemController>().Count());
+        Play(CreateLine(FanZeng, $"Since noon all of them call you <tips={tip.tips_id}>Hegemon of Western Chu and of the nine lands</tips>."));
+        test.Until(() => test.Root.GetAllInChildren<TipsItemController>().Any());
+        Assert.Equal(2, test.Root.GetAllInChildren<TipsItemController>().Count());
 
         test.Tap("Tip");
-        test.Frames(3);
+        test.RunFrames(3);
         Assert.Contains(tip.description, test.Texts);
     }
 
@@ -151,7 +151,7 @@ public sealed class AdventureTests : IDisposable
     [InlineData("Button_R", "seen")]
     public void A_player_who_declines_to_skip_goes_on_where_they_were(string answer, string end)
     {
-        Play(Says(FanZeng, "The boats are sunk."), Says(XiangYu, "Tell them."));
+        Play(CreateLine(FanZeng, "The boats are sunk."), CreateLine(XiangYu, "Tell them."));
         test.Tap("SkipButton");
         if (answer == "Back")
         {
@@ -159,20 +159,20 @@ public sealed class AdventureTests : IDisposable
             test.Back();
         }
         else
-            test.Answer(answer);
+            test.AnswerDialog(answer);
         test.Seconds(3);
-        Assert.Equal(end, string.Join(" ", ends));
+        Assert.Equal(end, string.Join(" ", outcomes));
         if (end.Length > 0)
             return;
         test.Tap("TouchArea");
-        test.Until(() => Words == "Tell them.");
+        test.Until(() => LineText == "Tell them.");
     }
 
     [Fact]
     public void Back_takes_an_explanation_away_and_then_asks_whether_to_skip()
     {
-        Play(Says(FanZeng, "The <tips=1>boats</tips>."));
-        test.Until(() => test.Root.GetAll<TipsItemController>().Any());
+        Play(CreateLine(FanZeng, "The <tips=1>boats</tips>."));
+        test.Until(() => test.Root.GetAllInChildren<TipsItemController>().Any());
         test.Tap("Tip");
         test.Back();
         test.Seconds(0.5);
@@ -180,16 +180,16 @@ public sealed class AdventureTests : IDisposable
         Assert.False(test.DialogManager.isOpenDialog());
 
         test.Back();
-        test.Answer("Button_R");
-        test.Until(() => ends.Count > 0);
-        Assert.Equal(["seen"], ends);
+        test.AnswerDialog("Button_R");
+        test.Until(() => outcomes.Count > 0);
+        Assert.Equal(["seen"], outcomes);
     }
 
     [Fact]
     public void A_newcomer_cannot_leave_a_scene_with_the_Back_key()
     {
         test.Stage.DATA.pc = new() { tutorial_id = TutorialStep.GACHA };
-        Play(Says(FanZeng, "The boats are sunk."));
+        Play(CreateLine(FanZeng, "The boats are sunk."));
         test.Back();
         test.Seconds(1);
         Assert.False(test.DialogManager.isOpenDialog());
@@ -198,27 +198,27 @@ public sealed class AdventureTests : IDisposable
     [Fact]
     public void Lines_do_not_advance_by_themselves_for_a_newcomer()
     {
-        SwitchAuto(1);
+        SetAutoMessage(1);
         test.Stage.DATA.pc = new() { tutorial_id = TutorialStep.GACHA };
-        Play(Says(FanZeng, "Boats."), Says(XiangYu, "Broken."));
+        Play(CreateLine(FanZeng, "Boats."), CreateLine(XiangYu, "Broken."));
         test.Seconds(20);
-        Assert.Equal("Boats.", Words);
+        Assert.Equal("Boats.", LineText);
     }
 
     [Fact]
     public void A_scene_that_was_seen_is_remembered_and_one_that_was_left_is_not()
     {
-        Play(Says(FanZeng, "One."));
+        Play(CreateLine(FanZeng, "One."));
         test.SceneManager.RemoveScene("SceneAdventure");
-        test.Until(() => ends.Count > 0);
-        Assert.Equal(["left"], ends);
+        test.Until(() => outcomes.Count > 0);
+        Assert.Equal(["left"], outcomes);
         Assert.Equal("", test.Stage.LocalStore.GetAdventure());
 
-        Play(Says(FanZeng, "One."));
+        Play(CreateLine(FanZeng, "One."));
         test.Seconds(2);
         test.Tap("TouchArea");
-        test.Until(() => ends.Count > 1);
-        Assert.Equal(["left", "seen"], ends);
+        test.Until(() => outcomes.Count > 1);
+        Assert.Equal(["left", "seen"], outcomes);
         Assert.Equal("1020-1", test.Stage.LocalStore.GetAdventure());
     }
 
@@ -227,40 +227,40 @@ public sealed class AdventureTests : IDisposable
     {
         test.Stage.DATA.adventure_data = [];
         test.SceneManager.AddScene("SceneAdventure", Parts);
-        test.Until(() => ends.Count > 0);
-        Assert.Equal(["left"], ends);
+        test.Until(() => outcomes.Count > 0);
+        Assert.Equal(["left"], outcomes);
     }
 
     [Fact]
     public void Lines_advance_by_themselves_but_wait_while_the_player_reads_an_explanation_or_is_away()
     {
-        SwitchAuto(1);
-        Play(Says(FanZeng, "The <tips=1>boats</tips>."), Says(XiangYu, "Broken."));
-        test.Until(() => test.Root.GetAll<TipsItemController>().Any());
+        SetAutoMessage(1);
+        Play(CreateLine(FanZeng, "The <tips=1>boats</tips>."), CreateLine(XiangYu, "Broken."));
+        test.Until(() => test.Root.GetAllInChildren<TipsItemController>().Any());
         test.Tap("Tip");
         test.Seconds(8);
-        Assert.NotEqual("Broken.", Words);
+        Assert.NotEqual("Broken.", LineText);
 
         test.Tap("Tips");
         test.Stage.Window.IsMinimised = true;
         test.Seconds(8);
-        Assert.NotEqual("Broken.", Words);
+        Assert.NotEqual("Broken.", LineText);
 
         test.Stage.Window.IsMinimised = false;
         test.Seconds(4);
-        Assert.Equal("Broken.", Words);
+        Assert.Equal("Broken.", LineText);
     }
 
     sealed class Behind(Node node) : SceneBase(node);
 
-    AdvParts Parts => new("1020-1", () => ends.Add("seen"), () => ends.Add("left"), true, 0.4f);
+    AdvParts Parts => new("1020-1", () => outcomes.Add("seen"), () => outcomes.Add("left"), true, 0.4f);
 
-    Text Line => test.Root.GetAll<Text>().First(static text => text.Node.Parent?.GetAbove<AdventureStage>() is not null && text.Wraps);
+    Text Line => test.Root.GetAllInChildren<Text>().First(static text => text.Node.Parent?.GetInParents<AdventureStage>() is not null && text.Wraps);
 
-    string Words => Line.Value;
+    string LineText => Line.Value;
 
     /// <summary>Letters that can be read so far.</summary>
-    int Shown => Math.Min(Line.Shown, Line.Length);
+    int VisibleLength => Math.Min(Line.VisibleLength, Line.Length);
 
     void Play(params adventure_data[] rows)
     {
@@ -268,22 +268,22 @@ public sealed class AdventureTests : IDisposable
         test.AddScene("SceneAdventure", Parts);
     }
 
-    void SwitchAuto(int isOn)
+    void SetAutoMessage(int isOn)
     {
         var settings = test.Stage.LocalStore.GetSetting();
         settings.automessage = isOn;
         test.Stage.LocalStore.SetSetting(settings);
     }
 
-    adventure_data Says(string name, string message)
+    adventure_data CreateLine(string name, string message)
     {
-        var isFan = name == FanZeng;
+        var isFanZeng = name == FanZeng;
         return new()
         {
-            chara_id = [CardOf(XiangYu), CardOf(FanZeng)], lighting = [isFan ? 0 : 1, isFan ? 1 : 0], emote_id = [0, 0], slide = [0, 0], fadein = [0, 0], fadeout = [0, 0],
+            chara_id = [GetCardId(XiangYu), GetCardId(FanZeng)], lighting = [isFanZeng ? 0 : 1, isFanZeng ? 1 : 0], emote_id = [0, 0], slide = [0, 0], fadein = [0, 0], fadeout = [0, 0],
             pos = [2, 4], sort = [0, 2], direction = [1, 0], background = "ground-camp", chara_name = name, message = message, message_size = 1,
         };
     }
 
-    string CardOf(string name) => $"{test.Stage.SD.sd_Card.First(card => card.name == name).ID}";
+    string GetCardId(string name) => $"{test.Stage.SD.sd_Card.First(card => card.name == name).ID}";
 }

@@ -18,7 +18,7 @@ public sealed class PuzzleTests : IDisposable
     public PuzzleTests()
     {
         game = new CallingStage(server.MasterData);
-        game.Stage.Put(new HttpClient());
+        game.Stage.Register(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
     }
@@ -38,40 +38,40 @@ public sealed class PuzzleTests : IDisposable
     [Fact]
     public void A_solved_puzzle_brings_its_reward_once_and_nothing_else()
     {
-        var (presents, points) = (Presents(), DATA.pc!.bp);
+        var (presents, points) = (GetPresents(), DATA.pc!.bp);
         Play(TheLane, []);
-        Assert.Equal(presents, Presents());
+        Assert.Equal(presents, GetPresents());
 
         for (var time = 0; time < 2; time++)
         {
-            Play(TheLane, WayOf(TheLane));
-            Assert.Equal([$"For solving \"The Lane\" {Copper}", .. presents], Presents());
+            Play(TheLane, GetSolution(TheLane));
+            Assert.Equal([$"For solving \"The Lane\" {Copper}", .. presents], GetPresents());
             Assert.Equal(points, DATA.BattleResultInfo!.bp);
         }
         Assert.Empty(DATA.advanced_missions!);
     }
 
     [Fact]
-    public void Nobody_starts_a_puzzle_that_does_not_exist() => game.Failure(async () => await game.Stage.RPCBattle.TsumeSyogiBattle(99));
+    public void Nobody_starts_a_puzzle_that_does_not_exist() => game.AssertFails(async () => await game.Stage.RPCBattle.TsumeSyogiBattle(99));
 
-    void Play(int puzzle, OpBase[] way)
+    void Play(int puzzle, OpBase[] moves)
     {
         game.Run(async () => await game.Stage.RPCBattle.TsumeSyogiBattle(puzzle));
-        var battle = new FoughtBattle(game, DATA.battleinit!, ambition: 0);
-        foreach (var operation in (OpBase[])[new OpGameStart(), new OpOpeningEnd(), new OpMariganReady(), new OpTurnStart(), .. way])
+        var battle = new SimulatedBattle(game, DATA.battleinit!, maxKills: 0);
+        foreach (var operation in (OpBase[])[new OpGameStart(), new OpOpeningEnd(), new OpMariganReady(), new OpTurnStart(), .. moves])
             battle.Post(operation);
         battle.Finish();
-        Assert.Equal(way is not [], battle.IsWon);
+        Assert.Equal(moves is not [], battle.IsWon);
         game.Run(() => game.Stage.RPCBattle.TurnEndLog(battle.Game));
         game.Run(() => game.Stage.RPCBattle.BattleResult(battle.Id, BattleKind.PUZZLE, 0, "won", "", new(), [], 0, 0));
         Assert.Equal(0, DATA.cheat_detected);
     }
 
-    string[] Presents()
+    string[] GetPresents()
     {
         game.Run(() => game.Stage.RPCs.PresentListAsync());
         return [.. DATA.user_present!.Select(present => $"{present.present_text} {present.item_num}")];
     }
 
-    static OpBase[] WayOf(int number) => new PuzzleGame(data, PuzzleBook.Read(data).Find(number)!).Search().Ways[0].Moves;
+    static OpBase[] GetSolution(int number) => new PuzzleGame(data, PuzzleBook.Read(data).Find(number)!).Search().Solutions[0].Moves;
 }

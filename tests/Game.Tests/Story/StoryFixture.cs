@@ -8,7 +8,7 @@ sealed class StoryFixture : IDisposable
     public StoryFixture()
     {
         var stage = Test.Stage;
-        stage.Put(new HttpClient(Server));
+        stage.Register(new HttpClient(Server));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         stage.DATA.pc = new() { tutorial_id = TutorialStep.TUTORIAL_FINISH };
@@ -21,9 +21,9 @@ sealed class StoryFixture : IDisposable
 
     public staticdata.SingleStage[] Stages { get; }
 
-    public StoryMenuScrollView List => Test.Root.GetAll<StoryMenuScrollView>().First();
+    public StoryMenuScrollView List => Test.Root.GetAllInChildren<StoryMenuScrollView>().First();
 
-    public StoryMapContorller Land => Test.Root.GetAll<StoryMapContorller>().First();
+    public StoryMapContorller Map => Test.Root.GetAllInChildren<StoryMapContorller>().First();
 
     public void Dispose() => Test.Dispose();
 
@@ -34,16 +34,16 @@ sealed class StoryFixture : IDisposable
         Test.Stage.DATA.user_play_data = [new() { story_id = Stages[farthest].ID, status = status }];
         Test.Stage.SingleStatus.selectscenario = 1;
         Test.SetScene(SceneName.SceneStory, new STORYPARAMS(Stages[0].leader_id, StoryProg.reset, 0));
-        Rest();
+        WaitUntilSettled();
     }
 
-    public string Cell(int index) => $"{StoryMenuScrollViewCell.BUTTON_MENU}-{Stages[index].ID}-{index}";
+    public string GetCellName(int index) => $"{StoryMenuScrollViewCell.BUTTON_MENU}-{Stages[index].ID}-{index}";
 
-    /// <summary>Until list and land stand still.</summary>
-    public void Rest()
+    /// <summary>Until list and map stand still.</summary>
+    public void WaitUntilSettled()
     {
         Test.Seconds(0.2);
-        Test.Until(() => List.IsSettled && !Land.IsMoving);
+        Test.Until(() => List.IsSettled && !Map.IsMoving);
         Test.Seconds(0.6);
     }
 }

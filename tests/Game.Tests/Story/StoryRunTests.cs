@@ -8,7 +8,7 @@ public sealed class StoryRunTests : IDisposable
 {
     readonly StoryFixture story = new();
     readonly StoryBook book;
-    readonly List<string> seen = [];
+    readonly List<string> events = [];
     readonly HashSet<string> shown = [];
 
     public StoryRunTests() => book = StoryBook.Read(test.Stage.SD);
@@ -16,7 +16,7 @@ public sealed class StoryRunTests : IDisposable
     TestStage test => story.Test;
 
     /// <summary>Place in the list. Nobody fights there, and a chapter ends.</summary>
-    int Feast => Array.FindIndex(story.Stages, static stage => stage.menu_type == StoryStageKind.Heading) - 1;
+    int FeastIndex => Array.FindIndex(story.Stages, static stage => stage.menu_type == StoryStageKind.Heading) - 1;
 
     public void Dispose() => story.Dispose();
 
@@ -26,10 +26,10 @@ public sealed class StoryRunTests : IDisposable
     [InlineData(120)]
     public void Everything_comes_in_the_same_order_however_late_the_server_answers(int frames)
     {
-        story.Open(Feast);
-        Play(Feast, 0, isNew: true, frames);
-        Assert.Equal("march, scene, chapter, reward", string.Join(", ", seen));
-        Assert.Equal(story.Stages[Feast + 2].ID, test.Stage.SingleStatus.selectstory);
+        story.Open(FeastIndex);
+        Play(FeastIndex, 0, isNew: true, frames);
+        Assert.Equal("march, scene, chapter, reward", string.Join(", ", events));
+        Assert.Equal(story.Stages[FeastIndex + 2].ID, test.Stage.SingleStatus.selectstory);
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public sealed class StoryRunTests : IDisposable
         var last = story.Stages.Length - 1;
         story.Open(last, StoryState.Cleared);
         Play(last, story.Stages[last].action_id.Length - 2, isNew: false, frames: 1); // as after its battle
-        Assert.Equal("scene, scene", string.Join(", ", seen));
+        Assert.Equal("scene, scene", string.Join(", ", events));
         test.Seconds(1);
         Assert.Equal((SceneName.SceneStory, false), (test.Screen!.SceneID, test.Stage.SingleStatus.isending));
         Assert.True(test.Root.Find("MapButton")!.ActiveInTree);
@@ -47,12 +47,12 @@ public sealed class StoryRunTests : IDisposable
     [Fact]
     public void A_scene_that_is_left_ends_the_stage_for_now()
     {
-        story.Open(Feast);
-        story.Server.Result = call => Step(Feast, call - 1, isNew: true);
-        test.Tap(story.Cell(Feast));
-        test.UntilServed(() => test.Screen is { SceneID: SceneName.SceneAdventure, IsCompleteInitialize: true });
+        story.Open(FeastIndex);
+        story.Server.Result = call => CreateAnswer(FeastIndex, call - 1, isNew: true);
+        test.Tap(story.GetCellName(FeastIndex));
+        test.WaitForServer(() => test.Screen is { SceneID: SceneName.SceneAdventure, IsCompleteInitialize: true });
         test.SceneManager.RemoveScene(SceneName.SceneAdventure);
-        story.Rest();
+        story.WaitUntilSettled();
         Assert.Single(story.Server.Calls);
         Assert.True(test.Root.Find("MapButton")!.ActiveInTree);
     }
@@ -64,14 +64,14 @@ public sealed class StoryRunTests : IDisposable
     {
         var (answer, answered, left) = (new TaskCompletionSource(), 0, frames);
         story.Server.Delay = answer.Task;
-        story.Server.Result = call => Step(stage, step + call - 1, isNew);
-        test.Tap(story.Cell(stage));
-        var runner = test.Root.GetAll<StoryRunner>().First();
-        test.UntilServed(() => !runner.IsRunning, () =>
+        story.Server.Result = call => CreateAnswer(stage, step + call - 1, isNew);
+        test.Tap(story.GetCellName(stage));
+        var runner = test.Root.GetAllInChildren<StoryRunner>().First();
+        test.WaitForServer(() => !runner.IsRunning, () =>
         {
             Assert.True(test.Root.Find("SceneStory")!.Find("Mask")!.Active);
-            Look();
-            GoOn();
+            TrackScreens();
+            Continue();
             if (story.Server.Calls.Count == answered || left-- > 0)
                 return;
             var next = new TaskCompletionSource();
@@ -81,7 +81,7 @@ public sealed class StoryRunTests : IDisposable
         });
     }
 
-    string Step(int stage, int step, bool isNew)
+    string CreateAnswer(int stage, int step, bool isNew)
     {
         var row = story.Stages[stage];
         var next = test.Stage.SD.sd_SingleStageClient.First(next => next.ID == row.action_id[step]);
@@ -96,27 +96,27 @@ public sealed class StoryRunTests : IDisposable
             ["user_play_data"] = clears && isNew
                 ? [new user_play_data { story_id = story.Stages[stage + 2].ID, status = StoryState.New }] // after the heading of a chapter
                 : test.Stage.DATA.user_play_data!,
-            ["adventure_data"] = scene is null ? [] : book.Scene(scene)!,
+            ["adventure_data"] = scene is null ? [] : book.FindScene(scene)!,
         });
     }
 
-    void Look()
+    void TrackScreens()
     {
-        Note("march", test.Root.GetAll<StoryArmy>().First().Node.Get<Group>()!.Opacity > 0);
-        Note("scene", test.Screen?.SceneID == SceneName.SceneAdventure);
-        Note("reward", test.Root.Find("RewardClose") is not null);
-        Note("chapter", test.Root.Find("Chapter") is { ActiveInTree: true });
+        TrackVisibility("march", test.Root.GetAllInChildren<StoryArmy>().First().Node.Get<Group>()!.Opacity > 0);
+        TrackVisibility("scene", test.Screen?.SceneID == SceneName.SceneAdventure);
+        TrackVisibility("reward", test.Root.Find("RewardClose") is not null);
+        TrackVisibility("chapter", test.Root.Find("Chapter") is { ActiveInTree: true });
     }
 
-    void Note(string name, bool isThere)
+    void TrackVisibility(string name, bool isVisible)
     {
-        if (!isThere)
+        if (!isVisible)
             shown.Remove(name);
         else if (shown.Add(name))
-            seen.Add(name);
+            events.Add(name);
     }
 
-    void GoOn()
+    void Continue()
     {
         if (test.Screen is not { IsCompleteInitialize: true } screen || test.SceneManager.isLock())
         {
@@ -124,7 +124,7 @@ public sealed class StoryRunTests : IDisposable
                 test.Tap("Button_R");
             return;
         }
-        if (screen.SceneID == SceneName.SceneAdventure && !screen.Node.GetAll<AdventurePlayer>().First().AdvCompleteCheck())
+        if (screen.SceneID == SceneName.SceneAdventure && !screen.Node.GetAllInChildren<AdventurePlayer>().First().AdvCompleteCheck())
             test.Tap("SkipButton");
         else if (test.Root.Find("RewardClose") is { ActiveInTree: true })
             test.Tap("RewardClose");

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Tests;
 
-/// <summary>The land and the list of a story that is on its way.</summary>
+/// <summary>The map and the list of a story that is on its way.</summary>
 public sealed class StoryScreenTests : IDisposable
 {
     readonly StoryFixture story = new() { Server = { Refusal = "1" } };
@@ -18,16 +18,16 @@ public sealed class StoryScreenTests : IDisposable
     [Fact]
     public void A_tap_beside_the_middle_scrolls_and_the_next_one_begins_the_stage()
     {
-        Assert.Equal((stages.Length - 1, stages[^1].ID), (List.GetIndex(), Selected));
+        Assert.Equal((stages.Length - 1, stages[^1].ID), (List.GetIndex(), SelectedStage));
         Assert.Equal([.. Enumerable.Repeat(StoryState.Cleared, stages.Length - 1), StoryState.New], test.Stage.SingleStatus.statusDetail.Select(static stage => stage.status));
         // Only its edge peeks in.
-        test.Do(Input.Press(test.Stage.Window.ToPixels(new(-300, test.Find(Cell(stages.Length - 2)).Bounds.Center.Y))));
+        test.Send(Input.Press(test.Stage.Window.ToPixels(new(-300, test.Find(GetCellName(stages.Length - 2)).Bounds.Center.Y))));
         test.Release();
-        Rest();
-        Assert.Equal(stages[^2].ID, Selected);
+        WaitUntilSettled();
+        Assert.Equal(stages[^2].ID, SelectedStage);
         Assert.Empty(server.Calls);
 
-        test.Tap(Cell(stages.Length - 2));
+        test.Tap(GetCellName(stages.Length - 2));
         test.Until(() => server.Calls.Count > 0);
         Assert.Equal(("Single/proceedStory", stages[^2].ID, 0), (server.Calls[0].Method, (int)server.Calls[0].Param["story_id"]!, (int)server.Calls[0].Param["exec_type"]!));
     }
@@ -37,14 +37,14 @@ public sealed class StoryScreenTests : IDisposable
     {
         var heading = Array.FindIndex(stages, static stage => stage.menu_type == StoryStageKind.Heading);
         List.SetIndex(heading - 1);
-        Rest();
-        var place = Land.map3dobject.LocalPosition;
+        WaitUntilSettled();
+        var mapPosition = Map.map3dobject.LocalPosition;
         List.SetIndex(heading);
-        Rest();
-        Assert.Equal(stages[heading].ID, Selected);
+        WaitUntilSettled();
+        Assert.Equal(stages[heading].ID, SelectedStage);
         Assert.Contains($"Stage {heading}", test.Texts); // nor does it count as a stage
-        Assert.True(Vector3.Distance(place, Land.map3dobject.LocalPosition) < 0.01f);
-        test.Tap(Cell(heading));
+        Assert.True(Vector3.Distance(mapPosition, Map.map3dobject.LocalPosition) < 0.01f);
+        test.Tap(GetCellName(heading));
         test.Seconds(1);
         Assert.Empty(server.Calls);
     }
@@ -55,7 +55,7 @@ public sealed class StoryScreenTests : IDisposable
         foreach (var (index, stage) in stages.Index())
         {
             List.SetIndex(index);
-            Rest();
+            WaitUntilSettled();
             var area = test.Stage.Data.Story.GetMainArea(stage.ID)![0];
             Assert.InRange(test.Find($"Place_{area}").Bounds.Center.Y, 130, 170);
         }
@@ -64,7 +64,7 @@ public sealed class StoryScreenTests : IDisposable
     [Fact]
     public void Two_quick_taps_open_the_map()
     {
-        Rest();
+        WaitUntilSettled();
         test.Tap("MapButton");
         test.Seconds(0.2f);
         test.Tap("StoryMenuBtn");
@@ -78,25 +78,25 @@ public sealed class StoryScreenTests : IDisposable
     [Fact]
     public void Names_on_the_map_are_complete_and_do_not_overlap()
     {
-        var free = Rect.Between(new(-320, -286), new(320, 378)); // between the title and the list
+        var freeArea = Rect.Between(new(-320, -286), new(320, 378)); // between the title and the list
         foreach (var (index, _) in stages.Index())
         {
             List.SetIndex(index);
-            Rest();
-            Rect[] names = [.. from place in test.Root.GetAll<StoryPartsIcon>() where place.IsSeen from name in place.Node.GetAll<Text>() where name.IsActive select name.Node.Bounds];
+            WaitUntilSettled();
+            Rect[] names = [.. from icon in test.Root.GetAllInChildren<StoryPartsIcon>() where icon.IsVisible from name in icon.Node.GetAllInChildren<Text>() where name.IsActive select name.Node.Bounds];
             Assert.NotEmpty(names);
-            Assert.All(names, name => Assert.Equal((true, true), (free.Contains(name.Min), free.Contains(name.Max))));
-            Assert.Empty(from one in names from other in names where one != other && !one.And(other).IsEmpty select (one, other));
+            Assert.All(names, name => Assert.Equal((true, true), (freeArea.Contains(name.Min), freeArea.Contains(name.Max))));
+            Assert.Empty(from one in names from other in names where one != other && !one.Intersect(other).IsEmpty select (one, other));
         }
     }
 
     StoryMenuScrollView List => story.List;
 
-    StoryMapContorller Land => story.Land;
+    StoryMapContorller Map => story.Map;
 
-    int Selected => test.Stage.SingleStatus.selectstory;
+    int SelectedStage => test.Stage.SingleStatus.selectstory;
 
-    string Cell(int index) => story.Cell(index);
+    string GetCellName(int index) => story.GetCellName(index);
 
-    void Rest() => story.Rest();
+    void WaitUntilSettled() => story.WaitUntilSettled();
 }

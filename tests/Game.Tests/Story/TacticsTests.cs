@@ -33,7 +33,7 @@ public sealed class TacticsTests : IDisposable
     string Lose()
     {
         game.WaitFor("SceneGame");
-        game.Until(() => game.Stage.One<InitializeDraw>().CheckFinish() && game.Stage.One<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand());
+        game.Until(() => game.Stage.Get<InitializeDraw>().CheckFinish() && game.Stage.Get<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand());
         Assert.Contains("Win this turn", game.Test.Texts);
         game.Tap("Button_Menu");
         game.WaitFor("SceneGameMenu");
@@ -41,14 +41,14 @@ public sealed class TacticsTests : IDisposable
         game.Tap("Button_Back");
         game.WaitFor("SceneGame");
         game.Tap("Button_TurnEnd");
-        Assert.Equal((BattleKind.PUZZLE, 7), ((BattleKind)game.Stage.DATA.battleinit!.battleType, game.Stage.One<GameManager>().GetEnemyParams().GetLeader()!.qaUnit.maxhp));
+        Assert.Equal((BattleKind.PUZZLE, 7), ((BattleKind)game.Stage.DATA.battleinit!.battleType, game.Stage.Get<GameManager>().GetEnemyParams().GetLeader()!.qaUnit.maxhp));
         game.WaitFor("SceneGameResult");
-        game.Until(() => game.Test.Screen!.Node.Find("RightButton") is { } button && Group.LetsReact(button));
+        game.Until(() => game.Test.Screen!.Node.Find("RightButton") is { } button && Group.AllowsInteraction(button));
         game.Test.Seconds(0.5); // they are still fading in
         Assert.Equal(BattleKind.PUZZLE, game.Stage.BattleSettings.battle_type);
         Assert.Contains("You have one turn to bring down the leader.", game.Test.Texts);
         // There is nothing left for the opponent to do.
-        Assert.All(game.Stage.One<GameManager>().game.GetAllOperations().TakeLast(2), operation => Assert.IsType<OpTurnEnd>(operation));
+        Assert.All(game.Stage.Get<GameManager>().game.GetAllOperations().TakeLast(2), operation => Assert.IsType<OpTurnEnd>(operation));
         return game.Stage.DATA.battleinit!.battleId;
     }
 }

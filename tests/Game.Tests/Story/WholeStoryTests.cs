@@ -46,18 +46,18 @@ public sealed class WholeStoryTests : IDisposable
         foreach (var night in Master.sd_SingleScenario)
         {
             ChooseLeader(night.ID);
-            Test.UntilServed(() => endings == night.ID, GoOn);
+            Test.WaitForServer(() => endings == night.ID, Continue);
         }
         game.WaitFor("SceneSelectLeader");
-        Assert.All(Test.Root.GetAll<LeaderPage>(), static page => Assert.True(page.compicon!.Active));
+        Assert.All(Test.Root.GetAllInChildren<LeaderPage>(), static page => Assert.True(page.compicon!.Active));
 
         Assert.Equal(Master.sd_SingleScenario.Length - 1, opened);
 
         var stages = Master.sd_SingleStage.Where(static stage => stage.menu_type != StoryStageKind.Heading).ToArray();
         Assert.Equal(stages.Select(static stage => stage.ID), cleared);
         Assert.Equal(book.Battles.Select(static battle => battle.Stage), battles);
-        var told = Master.sd_SingleStageClient.SelectMany(static step => step.event_type.Zip(step.event_detail)).Where(static next => next.First is StoryEvent.Scene or StoryEvent.Ending);
-        Assert.Equal(told.Sum(next => book.Scene(next.Second)!.Select(static row => row.message).Distinct().Count()), lines.Count);
+        var scenes = Master.sd_SingleStageClient.SelectMany(static step => step.event_type.Zip(step.event_detail)).Where(static next => next.First is StoryEvent.Scene or StoryEvent.Ending);
+        Assert.Equal(scenes.Sum(next => book.FindScene(next.Second)!.Select(static row => row.message).Distinct().Count()), lines.Count);
         output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{cleared.Count} stages, {battles.Count} battles, {lines.Count} lines, {endings} endings"));
     }
 
@@ -66,16 +66,16 @@ public sealed class WholeStoryTests : IDisposable
     {
         var random = new Random(1);
         var last = Master.sd_SingleStage.Last(static stage => stage.scenario_id == 1).ID;
-        line.Danger = 0.25;
-        Test.UntilServed(() => Stage.DATA.user_play_data?.Any(play => play.story_id == last && play.status == StoryState.Cleared) == true, () =>
+        line.CrashChance = 0.25;
+        Test.WaitForServer(() => Stage.DATA.user_play_data?.Any(play => play.story_id == last && play.status == StoryState.Cleared) == true, () =>
         {
             if (random.Next(12) == 0)
                 Test.Back();
             else
-                ComeBack();
+                ResumeStory();
         });
-        line.Danger = 0;
-        Assert.InRange(line.Deaths, 5, int.MaxValue);
+        line.CrashChance = 0;
+        Assert.InRange(line.CrashCount, 5, int.MaxValue);
     }
 
     void ChooseLeader(int scenario)
@@ -90,30 +90,30 @@ public sealed class WholeStoryTests : IDisposable
     }
 
     /// <summary>Goes on with the first story, even from the title.</summary>
-    void ComeBack()
+    void ResumeStory()
     {
         if (Test.DialogManager.isOpenDialog() || Test.Screen?.SceneID is "SceneTitle" or "SceneDownload")
-            game.GoOn();
+            game.Continue();
         else if (Test.Screen is { IsCompleteInitialize: true, SceneID: "SceneHome" })
             Test.SceneManager.SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
         else if (Test.Screen is { IsCompleteInitialize: true, SceneID: "SceneSelectLeader" } && !Test.SceneManager.isLock())
             Test.Tap("Button_Accept");
         else
-            GoOn();
+            Continue();
     }
 
     /// <summary>Taps whatever leads on, once it can be tapped. With one deck for each leader nobody is asked for it.</summary>
-    void GoOn()
+    void Continue()
     {
         if (Test.Screen is not { IsCompleteInitialize: true } screen || Test.SceneManager.isLock())
             return;
         switch (screen.SceneID)
         {
             case "SceneAdventure":
-                Hear();
+                RecordLine();
                 break;
             case "SceneStory":
-                Follow();
+                AdvanceStory();
                 break;
             case "SceneSelectLeader":
                 endings = Stage.SingleStatus.selectscenario;
@@ -121,26 +121,27 @@ public sealed class WholeStoryTests : IDisposable
         }
     }
 
-    void Hear()
+    void RecordLine()
     {
-        var line = Test.Root.GetAll<AdventureStage>().First().Line.Value;
+        var line = Test.Root.GetAllInChildren<AdventureStage>().First().Line.Value;
         if (line.Length > 0)
             lines.Add(($"{Stage.DATA.story_detail!.action_id}", line));
         Test.Tap("TouchArea");
     }
 
-    void Follow()
+    void AdvanceStory()
     {
-        var (isRunning, isAsked) = (Test.Root.GetAll<StoryRunner>().First().IsRunning, Test.Root.GetAll<StoryRewards>().First().IsOpen);
+        var (isRunning, isRewardOpen) =
+            (Test.Root.GetAllInChildren<StoryRunner>().First().IsRunning, Test.Root.GetAllInChildren<StoryRewards>().First().IsOpen);
         // A tap while a stage is played would begin another one over it.
         Assert.Equal(isRunning, Test.Root.Find("SceneStory")!.Find("Mask")!.Active);
-        if (isAsked && Test.Root.Find("RewardClose") is not null)
+        if (isRewardOpen && Test.Root.Find("RewardClose") is not null)
         {
             cleared.Add(Stage.SingleStatus.selectstory);
             Assert.Equal(Stage.Data.Story.GetSingleStory(cleared[^1])!.reward_num, Stage.DATA.story_detail!.reward.Select(static item => item.item_num));
             Test.Tap("RewardClose");
         }
-        else if (isAsked)
+        else if (isRewardOpen)
         {
             opened++;
             Test.Tap("AddScenarioClose");
@@ -155,9 +156,10 @@ public sealed class WholeStoryTests : IDisposable
         protected override async Task InitializeScreenCoroutine()
         {
             story.server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
-            if (FoughtBattle.All(new Rules(story.Master), DATA.battleinit!).FirstOrDefault(static battle => battle.IsWon) is not { } battle)
+            if (SimulatedBattle.SimulateMany(new StaticDataPool(story.Master), DATA.battleinit!)
+                .FirstOrDefault(static battle => battle.IsWon) is not { } battle)
             {
-                await Stage.Instance<StoryBattles>().Enter(); // a few beginnings cannot be won: then it is fought again
+                await Stage.Instance<StoryBattles>().EnterBattle(); // a few beginnings cannot be won: then it is fought again
                 return;
             }
             story.battles.Add(Stage.SingleStatus.selectstory);
@@ -169,5 +171,5 @@ public sealed class WholeStoryTests : IDisposable
         }
     }
 
-    sealed record Rules(DATAPOOL SD) : IStaticDataPool;
+    sealed record StaticDataPool(DATAPOOL SD) : IStaticDataPool;
 }

@@ -63,9 +63,9 @@ public sealed class BarTests : IDisposable
         test.SceneManager.SetParts(type, "SceneCardList");
         test.Seconds(0.5);
         Assert.Equal(bars, string.Join(' ', new[] { ("title", "PartsTitle"), ("profile", "PartsProfile"), ("menu", "PartsMenu") }
-            .Where(bar => IsSeen(test.Root.Find(bar.Item2)!.Find("Panel")!)).Select(bar => bar.Item1)));
+            .Where(bar => IsVisible(test.Root.Find(bar.Item2)!.Find("Panel")!)).Select(bar => bar.Item1)));
 
-        bool IsSeen(Node panel) => panel.ActiveInTree && !panel.Bounds.And(test.Stage.Window.Canvas).IsEmpty;
+        bool IsVisible(Node panel) => panel.ActiveInTree && !panel.Bounds.Intersect(test.Stage.Window.Canvas).IsEmpty;
     }
 
     [Fact]
@@ -95,18 +95,18 @@ public sealed class BarTests : IDisposable
         test.SetScene("SceneCardList");
         var bg = test.SceneManager.GetPart<PartsBg>("PartsBg")!;
         bg.UpdateBg("SceneHomeMyPage");
-        Assert.Equal("1", Seen());
+        Assert.Equal("1", TallyVisiblePictures());
         bg.UpdateBg("SceneHomeCard");
         test.Seconds(0.1);
-        Assert.Equal("1 1", Seen());
+        Assert.Equal("1 1", TallyVisiblePictures());
         // In the middle of one fade the next begins.
         bg.UpdateBg("SceneHomeShop");
         test.Seconds(0.3);
-        Assert.Equal("1", Seen());
+        Assert.Equal("1", TallyVisiblePictures());
         bg.UpdateBg("SceneCardList");
-        Assert.Equal("", Seen());
+        Assert.Equal("", TallyVisiblePictures());
 
-        string Seen() => string.Join(' ', bg.Node.Find("Areas")!.Children.Where(picture => picture.ActiveInTree).Select(_ => 1));
+        string TallyVisiblePictures() => string.Join(' ', bg.Node.Find("Areas")!.Children.Where(picture => picture.ActiveInTree).Select(_ => 1));
     }
 
     [Fact]

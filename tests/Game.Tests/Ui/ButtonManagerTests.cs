@@ -21,11 +21,11 @@ public sealed class ButtonManagerTests : IDisposable
     [Theory]
     [InlineData(0.7, "click Button_SceneLogo")]
     [InlineData(0.9, "long press Button_SceneLogo, click Button_SceneLogo")]
-    public void A_button_held_long_enough_is_a_long_press(double seconds, string heard)
+    public void A_button_held_long_enough_is_a_long_press(double seconds, string expected)
     {
         screen.Button.Events.use_LongPress = true;
         test.Hold("Button_SceneLogo", seconds);
-        Assert.Equal(heard, string.Join(", ", steps));
+        Assert.Equal(expected, string.Join(", ", steps));
     }
 
     [Fact]
@@ -42,7 +42,7 @@ public sealed class ButtonManagerTests : IDisposable
     [Fact]
     public void A_tile_that_only_takes_long_presses_ends_them_like_others()
     {
-        var tile = new CustomButtonEvent(new Image(screen.Node.Place(80, 80, "Tile").At(Anchor.Top)).Node);
+        var tile = new CustomButtonEvent(new Image(screen.Node.Box(80, 80, "Tile").At(Anchor.Top)).Node);
         tile.UpdateInitializePointerStatus();
         test.Press("Tile");
         test.Move(new(0, -300));
@@ -57,7 +57,7 @@ public sealed class ButtonManagerTests : IDisposable
     [Fact]
     public void A_repeat_button_clicks_again_and_again()
     {
-        _ = new CustomButtonRepeatEvent(new Image(screen.Node.Place(80, 80, "Plus").At(Anchor.Top)).Node);
+        _ = new CustomButtonRepeatEvent(new Image(screen.Node.Box(80, 80, "Plus").At(Anchor.Top)).Node);
         var start = test.Stage.Clock.Now;
         var times = new List<double>();
         test.Press("Plus");
@@ -65,7 +65,7 @@ public sealed class ButtonManagerTests : IDisposable
         {
             if (steps.Count > times.Count)
                 times.Add(Math.Round(test.Stage.Clock.Now - start, 1));
-            test.Frames();
+            test.RunFrames();
         }
         test.Release();
         test.Seconds(1);
@@ -115,9 +115,9 @@ public sealed class ButtonManagerTests : IDisposable
     [Fact]
     public void A_tile_passes_drags_to_the_list_until_it_wants_them_itself()
     {
-        var list = screen.Node.Place(300, 200).Scroll();
-        var tile = new CustomButtonEvent(new Image(list.Place(300, 300, "Tile")).Node);
-        test.Frames();
+        var list = screen.Node.Box(300, 200).ScrollList();
+        var tile = new CustomButtonEvent(new Image(list.Box(300, 300, "Tile")).Node);
+        test.RunFrames();
         test.Drag("Tile", new(0, 100));
         Assert.NotEqual(0, list.Position.Y);
         Assert.Empty(steps);
@@ -138,7 +138,7 @@ public sealed class ButtonManagerTests : IDisposable
         test.Back();
         Assert.Equal(expected, string.Join(' ', steps));
 
-        foreach (var button in test.Screen!.Node.GetAll<PushButton>())
+        foreach (var button in test.Screen!.Node.GetAllInChildren<PushButton>())
             button.Interactable = false;
         test.Back();
         Assert.Equal(expected, string.Join(' ', steps));
@@ -147,10 +147,10 @@ public sealed class ButtonManagerTests : IDisposable
     [Fact]
     public void A_screen_with_two_buttons_of_one_name_fails_its_tests()
     {
-        using var other = GameStage.Start(keepsErrors: true);
+        using var other = GameStage.Start(allowErrors: true);
         other.Define("SceneSettings", node => new WithButtons(node, steps, ["Button_Ok", "Button_No", "Button_Ok"]));
         other.SetScene("SceneSettings");
-        other.Frames();
+        other.RunFrames();
         Assert.EndsWith("twice: Button_Ok", Assert.Single(other.Journal, entry => entry.Error is not null).Error!.Message);
     }
 

@@ -6,20 +6,20 @@ namespace Morvesk.Tests;
 /// </summary>
 sealed class ButtonNames(Node node) : GameComponent(node)
 {
-    SceneBase? seen;
+    SceneBase? checkedScreen;
 
     protected override void OnLateUpdate()
     {
-        if (SceneManager.GetCurrentScene() is not { IsCompleteInitialize: true } screen || screen == seen)
+        if (SceneManager.GetCurrentScene() is not { IsCompleteInitialize: true } screen || screen == checkedScreen)
             return;
-        seen = screen;
-        var names = from button in screen.Node.GetAll<CustomButtonClickEvent>()
+        checkedScreen = screen;
+        var names = from button in screen.Node.GetAllInChildren<CustomButtonClickEvent>()
                     where button.Act is not null && button.IsActive && button.Node.Get<Control>() is not null && button.GetRoot() == screen
-                    group button by (button.Node.Name, (Component?)button.Node.GetAbove<PooledItem>() ?? button.Node.GetAbove<ScrollSnapController>()) into alike
+                    group button by (button.Node.Name, (Component?)button.Node.GetInParents<PooledItem>() ?? button.Node.GetInParents<ScrollSnapController>()) into alike
                     where alike.Count() > 1
                     select alike.Key.Name;
-        var twice = string.Join(", ", names);
-        if (twice.Length > 0)
-            Stage.Log.Error($"the buttons of {screen}", new InvalidOperationException($"It has these twice: {twice}"));
+        var duplicates = string.Join(", ", names);
+        if (duplicates.Length > 0)
+            Stage.Log.Error($"the buttons of {screen}", new InvalidOperationException($"It has these twice: {duplicates}"));
     }
 }

@@ -13,7 +13,7 @@ public sealed class DialogManagerTests : IDisposable
         new() { noticeid = "AGAIN", title = "Again", button_center = "Again", backbutton = "close" },
     ];
 
-    readonly TestStage test = GameStage.Start(data => data.sd_DialogCommon = Rows, keepsErrors: true);
+    readonly TestStage test = GameStage.Start(data => data.sd_DialogCommon = Rows, allowErrors: true);
     readonly List<string> steps = [];
 
     public DialogManagerTests()
@@ -99,7 +99,7 @@ public sealed class DialogManagerTests : IDisposable
     public void A_button_may_open_the_same_dialog_again()
     {
         Dialogs.SetCommon("AGAIN", buttonC: () => Dialogs.SetCommon("AGAIN", message: "Once more."));
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         test.WaitForDialog();
         Assert.Contains("Once more.", test.Texts);
         test.Back();
@@ -114,7 +114,7 @@ public sealed class DialogManagerTests : IDisposable
         test.Tap("Button_C");
         var shade = test.Find("DIALOG").Find("Button_Bg")!.Get<Image>()!;
         Dialogs.SetCommon("OTHER");
-        for (var frame = 0; frame < 30; frame++, test.Frames())
+        for (var frame = 0; frame < 30; frame++, test.RunFrames())
             Assert.InRange(shade.Tint.A, 0.8f, 1);
         test.Tap("Button_C");
         test.Seconds(1);

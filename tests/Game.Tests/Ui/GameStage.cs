@@ -11,18 +11,18 @@ public static class GameStage
     static readonly Lazy<DATAPOOL> MasterData = new(ReadMasterData);
 
     /// <param name="change">Gives this test other master data than the game has. It replaces tables: their rows belong to all tests.</param>
-    /// <param name="keepsErrors">Whether the test expects errors in the log, which otherwise make it fail.</param>
-    public static TestStage Start(Action<DATAPOOL>? change = null, bool keepsErrors = false)
+    /// <param name="allowErrors">Whether the test expects errors in the log, which otherwise make it fail.</param>
+    public static TestStage Start(Action<DATAPOOL>? change = null, bool allowErrors = false)
     {
         var data = new DATAPOOL();
         foreach (var table in typeof(DATAPOOL).GetFields())
             table.SetValue(data, table.GetValue(MasterData.Value));
         change?.Invoke(data);
 
-        var test = new TestStage { KeepsErrors = keepsErrors };
-        test.Stage.Put<IStaticDataPool>(new InForce(data));
+        var test = new TestStage { AllowsErrors = allowErrors };
+        test.Stage.Register<IStaticDataPool>(new StaticDataPool(data));
         test.Stage.Assets.Source = new SketchedArt(data);
-        GameManagers.Make(test.Stage);
+        GameManagers.Create(test.Stage);
         _ = new ButtonNames(test.Root);
         return test;
     }
@@ -67,7 +67,7 @@ public static class GameStage
         public void WaitForDialog() => test.Until(() => test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true });
 
         /// <summary>Waits for the dialog and taps one of its buttons, such as "Button_R".</summary>
-        public void Answer(string button)
+        public void AnswerDialog(string button)
         {
             test.WaitForDialog();
             test.Tap(button);
@@ -75,7 +75,7 @@ public static class GameStage
 
         /// <summary>Everything that can be read now, in drawing order.</summary>
         public IEnumerable<string> Texts =>
-            test.Root.GetAll<Text>().Where(text => text.IsActive && text.Value.Length > 0).Select(text => text.Value);
+            test.Root.GetAllInChildren<Text>().Where(text => text.IsActive && text.Value.Length > 0).Select(text => text.Value);
 
         /// <summary>What the player has heard so far, by the numbers of the sound tables: "effect 2007", "music 10000".</summary>
         public IEnumerable<string> Sounds =>
@@ -100,5 +100,5 @@ public static class GameStage
         return data;
     }
 
-    sealed record InForce(DATAPOOL SD) : IStaticDataPool;
+    sealed record StaticDataPool(DATAPOOL SD) : IStaticDataPool;
 }

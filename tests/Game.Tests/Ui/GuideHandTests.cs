@@ -6,19 +6,19 @@ namespace Morvesk.Tests;
 public sealed class GuideHandTests : IDisposable
 {
     readonly TestStage test = GameStage.Start();
-    readonly Node place;
+    readonly Node parent;
 
-    public GuideHandTests() => place = new("Place", test.Root);
+    public GuideHandTests() => parent = new("Place", test.Root);
 
     public void Dispose() => test.Dispose();
 
     [Fact]
     public void A_hand_that_taps_is_half_way_down_after_half_its_time()
     {
-        _ = new DoTutorialTap(place);
+        _ = new DoTutorialTap(parent);
         test.Seconds(0.3);
-        var ring = place.Find("Ring")!;
-        Assert.Equal(12.5f, place.Find("Hand")!.Position.Y, 1f);
+        var ring = parent.Find("Ring")!;
+        Assert.Equal(12.5f, parent.Find("Hand")!.Position.Y, 1f);
         Assert.Equal(1.25f, ring.Scale.X, 0.05f);
         Assert.Equal(0.5f, ring.Get<Group>()!.Opacity, 0.1f);
     }
@@ -26,10 +26,10 @@ public sealed class GuideHandTests : IDisposable
     [Fact]
     public void A_hand_that_drags_goes_the_way_of_its_arrow_again_and_again_until_it_is_stopped()
     {
-        var guide = new TutorialGuideArrow(place);
+        var guide = new TutorialGuideArrow(parent);
         guide.UpdatePosition(Vector2.Zero, new(100, 0), viewarrow: true);
         guide.Play(viewarrow: true);
-        var (arrow, hand) = (place.Find("Arrow")!, place.Find("Hand")!);
+        var (arrow, hand) = (parent.Find("Arrow")!, parent.Find("Hand")!);
         Assert.Equal((new Vector2(64, 100), 270), (arrow.Size, arrow.Angle));
 
         for (var pass = 0; pass < 2; pass++)

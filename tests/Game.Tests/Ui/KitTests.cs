@@ -3,33 +3,33 @@ namespace Morvesk.Tests;
 public sealed class KitTests : IDisposable
 {
     readonly TestStage test = GameStage.Start();
-    readonly Node place;
+    readonly Node parent;
 
-    public KitTests() => place = test.Root.Place(400, 600);
+    public KitTests() => parent = test.Root.Box(400, 600);
 
     public void Dispose() => test.Dispose();
 
     [Fact]
     public void Strips_are_cut_off_a_place_and_the_rest_grows_with_it()
     {
-        var (top, left, bottom) = (place.Top(50, gap: 10), place.Left(100, gap: 0), place.Bottom(90, gap: 10));
-        var rest = place.Rest();
+        var (top, left, bottom) = (parent.Top(50, gap: 10), parent.Left(100, gap: 0), parent.Bottom(90, gap: 10));
+        var remaining = parent.RemainingSpace();
         Assert.Equal(new(-200, 250, 400, 50), top.Bounds);
         Assert.Equal(new(-200, -300, 100, 540), left.Bounds);
         Assert.Equal(new(-100, -300, 300, 90), bottom.Bounds);
-        Assert.Equal(new(-100, -200, 300, 440), rest.Bounds);
+        Assert.Equal(new(-100, -200, 300, 440), remaining.Bounds);
 
-        place.Size = new(500, 800);
-        Assert.Equal(new(400, 640), rest.Size);
+        parent.Size = new(500, 800);
+        Assert.Equal(new(400, 640), remaining.Size);
     }
 
     [Fact]
     public void Placing_one_part_of_a_component_moves_all_of_it()
     {
-        place.ListRow(200).At(Anchor.TopLeft);
-        place.Counter("coin").At(Anchor.TopLeft);
-        place.Gauge().At(Anchor.TopLeft);
-        Assert.All(place.Children, whole => Assert.Equal((-200, 300), (whole.Bounds.Left, whole.Bounds.Top)));
+        parent.ListRow(200).At(Anchor.TopLeft);
+        parent.Counter("coin").At(Anchor.TopLeft);
+        parent.Gauge().At(Anchor.TopLeft);
+        Assert.All(parent.Children, child => Assert.Equal((-200, 300), (child.Bounds.Left, child.Bounds.Top)));
     }
 
     [Theory]
@@ -38,41 +38,41 @@ public sealed class KitTests : IDisposable
     [InlineData(600, true, false)]
     public void A_list_is_shaded_where_it_goes_on(float distance, bool above, bool below)
     {
-        var rows = place.Scroll(gap: 0);
-        rows.Place(300, 1200);
-        test.Frames();
+        var rows = parent.ScrollList(gap: 0);
+        rows.Box(300, 1200);
+        test.RunFrames();
         test.ScrollTo(rows.Parent!, distance);
-        Assert.Equal((above, below), (IsSeen("shadow-down"), IsSeen("shadow-up")));
+        Assert.Equal((above, below), (IsVisible("shadow-down"), IsVisible("shadow-up")));
 
-        bool IsSeen(string shade) => rows.Parent!.Find(shade)!.Get<Image>() is { IsActive: true, Tint.A: > 0 };
+        bool IsVisible(string shade) => rows.Parent!.Find(shade)!.Get<Image>() is { IsActive: true, Tint.A: > 0 };
     }
 
     [Fact]
     public void Long_words_get_smaller_letters_instead_of_more_room()
     {
-        var line = place.Label("Short").Within(120);
-        var button = place.GoldButton("Button", "OK", "", () => { });
-        test.Frames();
-        var (usual, onButton) = (line.Size, SizeOn(button));
+        var line = parent.Label("Short").FitWidth(120);
+        var button = parent.GoldButton("Button", "OK", "", () => { });
+        test.RunFrames();
+        var (normalSize, onButton) = (line.Size, GetFontSize(button));
 
         line.Value = button.Label = "Something that nobody has thought of";
-        test.Frames();
-        Assert.InRange(line.Size, 17, usual - 1);
-        Assert.InRange(SizeOn(button), 17, onButton - 1);
+        test.RunFrames();
+        Assert.InRange(line.Size, 17, normalSize - 1);
+        Assert.InRange(GetFontSize(button), 17, onButton - 1);
 
         line.Value = "Short";
-        test.Frames();
-        Assert.Equal(usual, line.Size);
+        test.RunFrames();
+        Assert.Equal(normalSize, line.Size);
 
-        static float SizeOn(PushButton button) => button.Node.GetAll<Text>().Single().Size;
+        static float GetFontSize(PushButton button) => button.Node.GetAllInChildren<Text>().Single().Size;
     }
 
     [Fact]
     public void Text_can_be_read_on_every_background()
     {
-        var onParchment = place.Parchment().Label("ink");
-        var onLacquer = place.Board().Label("bone");
-        var onPicture = place.Label("rimmed");
+        var onParchment = parent.Parchment().Label("ink");
+        var onLacquer = parent.Board().Label("bone");
+        var onPicture = parent.Label("rimmed");
         Assert.Equal((Colours.Ink, null), (onParchment.Tint, onParchment.Outline));
         Assert.Equal((Colours.Bone, null), (onLacquer.Tint, onLacquer.Outline));
         Assert.NotNull(onPicture.Outline);

@@ -26,51 +26,51 @@ sealed class SampleScreen : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        Note(Node.ActiveInTree ? "load, seen" : "load, hidden");
+        AddStep(Node.ActiveInTree ? "load, seen" : "load, hidden");
         await LoadStep();
     }
 
     protected override void InitializeScreen()
     {
-        Note("set up");
+        AddStep("set up");
         SetUp();
     }
 
     protected override Task InitializeScreenCoroutine()
     {
-        Note("routine");
+        AddStep("routine");
         return Task.CompletedTask;
     }
 
     public override void UpdateScene()
     {
-        Note("resumed");
+        AddStep("resumed");
         Resumed();
     }
 
     public override async Task OnPointerClick(Node element)
     {
-        Note($"click {element.Name}");
+        AddStep($"click {element.Name}");
         await Clicked(element);
         if (Call is null)
             return;
-        await OrTitle(Call);
-        Note("done");
+        await OpenTitleOnFailure(Call);
+        AddStep("done");
     }
 
     public override Task OnBack()
     {
-        Note("back");
+        AddStep("back");
         return Task.CompletedTask;
     }
 
     public override Task OnLongPress(Node element)
     {
-        Note($"long press {element.Name}");
+        AddStep($"long press {element.Name}");
         return Task.CompletedTask;
     }
 
-    public override void OnBeginDrag(Node element, Pointer pointer) => Note($"begin drag {element.Name}");
+    public override void OnBeginDrag(Node element, Pointer pointer) => AddStep($"begin drag {element.Name}");
 
-    void Note(string step) => steps.Add(step);
+    void AddStep(string step) => steps.Add(step);
 }

@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class SceneManagerTests : IDisposable
 {
-    readonly TestStage test = GameStage.Start(keepsErrors: true);
+    readonly TestStage test = GameStage.Start(allowErrors: true);
     readonly List<string> steps = [];
 
     public SceneManagerTests()
@@ -33,9 +33,9 @@ public sealed class SceneManagerTests : IDisposable
         test.WaitFor("SceneHelp");
         test.AddScene("SceneTitle");
 
-        Assert.Equal((3, 20, 30), (OrderOf("Front"), OrderOf("SceneHelp"), OrderOf("SceneTitle")));
+        Assert.Equal((3, 20, 30), (GetOrder("Front"), GetOrder("SceneHelp"), GetOrder("SceneTitle")));
 
-        int OrderOf(string name) => test.Find(name).Get<Canvas>()!.Order;
+        int GetOrder(string name) => test.Find(name).Get<Canvas>()!.Order;
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class SceneManagerTests : IDisposable
             open("SceneOfTomorrow", null);
             test.WaitForDialog();
             Assert.Contains("Not open yet", test.Texts);
-            test.Answer("Button_C");
+            test.AnswerDialog("Button_C");
             test.WaitFor("SceneLogo");
         }
         Assert.Single(test.Scenes);
@@ -123,7 +123,7 @@ public sealed class SceneManagerTests : IDisposable
     {
         test.Define("SceneSettings", node => new SampleScreen(node) { SetUp = () => throw new ReportedFailure("refused") });
         Scenes.SetScene("SceneSettings");
-        test.Answer("Button_C");
+        test.AnswerDialog("Button_C");
         test.WaitFor("SceneTitle");
     }
 
@@ -153,7 +153,7 @@ public sealed class SceneManagerTests : IDisposable
         while (!test.Scenes.Contains("SceneGame"))
         {
             Assert.True(IsCovered());
-            test.Frames();
+            test.RunFrames();
         }
         test.WaitFor("SceneGame");
         test.Seconds(1);
@@ -168,22 +168,22 @@ public sealed class SceneManagerTests : IDisposable
         test.Define("SceneURLMatching", node => new SampleScreen(node));
         var first = test.Stage.Data.Tips.GetLoading1stTips()!.name;
 
-        Assert.Null(TipOnTheWayTo("SceneLogo"));
-        Assert.Equal(first, TipOnTheWayTo("SceneURLMatching"));
-        Assert.NotNull(TipOnTheWayTo("SceneHelp"));
+        Assert.Null(OpenAndFindTip("SceneLogo"));
+        Assert.Equal(first, OpenAndFindTip("SceneURLMatching"));
+        Assert.NotNull(OpenAndFindTip("SceneHelp"));
         // The same screen again comes without a show.
-        Assert.Null(TipOnTheWayTo("SceneHelp"));
+        Assert.Null(OpenAndFindTip("SceneHelp"));
         Scenes.ResetLastScene();
-        Assert.NotNull(TipOnTheWayTo("SceneHelp"));
-        Assert.Null(TipOnTheWayTo("SceneTitle"));
-        Assert.Null(TipOnTheWayTo("SceneLogo"));
+        Assert.NotNull(OpenAndFindTip("SceneHelp"));
+        Assert.Null(OpenAndFindTip("SceneTitle"));
+        Assert.Null(OpenAndFindTip("SceneLogo"));
 
-        string? TipOnTheWayTo(string next)
+        string? OpenAndFindTip(string next)
         {
             Scenes.SetScene(next);
             test.Until(() => test.Screen?.SceneID == next);
             var tips = test.Root.Find("LoadingTips")!;
-            return tips.ActiveInTree ? tips.GetAll<Text>().First().Value : null;
+            return tips.ActiveInTree ? tips.GetAllInChildren<Text>().First().Value : null;
         }
     }
 
@@ -204,7 +204,7 @@ public sealed class SceneManagerTests : IDisposable
         test.Tap("Button_SceneLogo");
         test.Until(() => test.Scenes.Contains("SceneHelp"));
         Scenes.SetScene("SceneSettings");
-        test.Frames();
+        test.RunFrames();
         Scenes.SetScene("SceneTitle");
         isReady = true;
         test.WaitFor("SceneTitle");
@@ -226,13 +226,13 @@ public sealed class SceneManagerTests : IDisposable
             LoadStep = async () =>
             {
                 Scenes.AddScene("SceneHelp");
-                GoOn("load");
+                OpenNextAt("load");
                 await Seconds(0.1f);
             },
-            SetUp = () => GoOn("set-up"),
+            SetUp = () => OpenNextAt("set-up"),
             Clicked = async _ =>
             {
-                GoOn("click");
+                OpenNextAt("click");
                 await Seconds(0.1f);
                 steps.Add("went on");
             },
@@ -251,7 +251,7 @@ public sealed class SceneManagerTests : IDisposable
         Assert.DoesNotContain("went on", steps);
         Assert.Empty(Errors);
 
-        void GoOn(string step)
+        void OpenNextAt(string step)
         {
             if (step == when)
                 Scenes.SetScene("SceneSettings");

@@ -10,7 +10,7 @@ public sealed class ScreenStormTests
 
     static void Storm(int seed)
     {
-        using var test = GameStage.Start(keepsErrors: true);
+        using var test = GameStage.Start(allowErrors: true);
         var random = new Random(seed);
         var scenes = test.SceneManager;
         foreach (var id in Ids)
@@ -40,7 +40,7 @@ public sealed class ScreenStormTests
                     test.Back();
                     break;
             }
-            test.Frames(random.Next(12));
+            test.RunFrames(random.Next(12));
         }
         test.DialogManager.Close();
         test.SetScene("SceneTitle");

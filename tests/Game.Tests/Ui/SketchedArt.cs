@@ -31,6 +31,6 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
 
     sealed class Silent : ICueSheet
     {
-        public Recording? Find(Cue cue) => null;
+        public AudioClip? Find(Cue cue) => null;
     }
 }

@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class SoundManagerTests : IDisposable
 {
-    readonly TestStage test = GameStage.Start(keepsErrors: true);
+    readonly TestStage test = GameStage.Start(allowErrors: true);
 
     SoundManager Sound => test.Stage.Instance<SoundManager>();
 
@@ -13,16 +13,16 @@ public sealed class SoundManagerTests : IDisposable
     {
         Sound.PlayBGM(BGM.Menus);
         Sound.PlayBGM(BGM.Cards);
-        Settle();
+        WaitForAssets();
         Sound.PlayBGM(BGM.Cards);
         Sound.PlayLeaderBGM(100981);
-        Settle();
+        WaitForAssets();
         Assert.Equal(["music 11000", "music 12001"], test.Sounds);
 
         Sound.StopBGM();
         Sound.PlayBGM(BGM.Menus);
         Sound.StopBGM();
-        Settle();
+        WaitForAssets();
         Assert.Equal("music stops", test.Sounds.Last());
     }
 
@@ -37,7 +37,7 @@ public sealed class SoundManagerTests : IDisposable
         sound.PlayBGM(1);
         test.Seconds(1);
         test.Until(() => !test.Stage.Assets.IsLoading);
-        test.Frames(2);
+        test.RunFrames(2);
         Assert.Single(test.Sounds);
     }
 
@@ -46,7 +46,7 @@ public sealed class SoundManagerTests : IDisposable
     {
         Sound.PlayTitleCall();
         Sound.PlayBGM(BGM.Cards);
-        Settle();
+        WaitForAssets();
         Assert.DoesNotContain("music 10000", test.Sounds);
     }
 
@@ -62,7 +62,7 @@ public sealed class SoundManagerTests : IDisposable
     [Theory]
     [InlineData(150, "before_cues ID7_Voice150")]
     [InlineData(305, "7_title_cues ID7_Voice305")]
-    public void A_cards_voice_comes_from_the_sheet_for_the_situation(int line, string heard)
+    public void A_cards_voice_comes_from_the_sheet_for_the_situation(int line, string expected)
     {
         using var test = GameStage.Start(data =>
         {
@@ -75,7 +75,7 @@ public sealed class SoundManagerTests : IDisposable
         sound.StopVoice();
         sound.PlayVoice(2, line);
         sound.PlayVoice(1, line);
-        test.Until(() => test.Journal.Any(entry => entry.Text == $"voice {heard}"));
+        test.Until(() => test.Journal.Any(entry => entry.Text == $"voice {expected}"));
         Assert.Single(test.Journal, entry => entry.Kind == "sound");
     }
 
@@ -85,17 +85,17 @@ public sealed class SoundManagerTests : IDisposable
         _ = new AudioSequencer(
             test.Root, new(CutSceneSoundID.DRAW_SE, 0.5f), new(CutSceneSoundID.TAP_SE, 0), new(CutSceneSoundID.ACCEPT_SE, 0),
             new(CutSceneSoundID.WIN_SE, 0.6f, one_shot: false), new(CutSceneSoundID.LOSE_SE, 0.7f));
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(["effect 20000"], test.Sounds);
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(["effect 20000", "effect 20001"], test.Sounds);
         test.Seconds(1);
         Assert.Equal("effect 20007", test.Sounds.Last());
     }
 
-    void Settle() => test.Until(() =>
+    void WaitForAssets() => test.Until(() =>
     {
-        test.Frames(2);
+        test.RunFrames(2);
         return !test.Stage.Assets.IsLoading;
     });
 }

@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class AEPlayerTests : IDisposable
 {
-    readonly TestStage test = new() { Rate = 10 };
+    readonly TestStage test = new() { FrameRate = 10 };
     readonly List<string> steps = [];
 
     public void Dispose() => test.Dispose();
@@ -17,10 +17,10 @@ public sealed class AEPlayerTests : IDisposable
     [InlineData(5, 20)]
     public void A_layer_moves_from_frame_to_frame_and_stays_at_the_last(float time, float x)
     {
-        var player = Player(new AELayerDetail("layer", 100, 40) { position = [new(10, 30), new(20, 30)], baserotation = 90, basescale = new(50, 200) });
+        var player = CreatePlayer(new AELayerDetail("layer", 100, 40) { position = [new(10, 30), new(20, 30)], baserotation = 90, basescale = new(50, 200) });
         player.SetTime(time);
 
-        var layer = player.Layer("layer");
+        var layer = player.GetLayer("layer");
         // Its middle, from the upper left corner of the animation.
         Assert.Equal(new Vector2(x, -30), layer.Position);
         Assert.Equal((270, new Vector3(0.5f, 2, 1), 1), (layer.Angle, layer.Scale, layer.Get<Group>()!.Opacity));
@@ -29,17 +29,17 @@ public sealed class AEPlayerTests : IDisposable
     [Fact]
     public void A_layer_turns_around_its_anchor_and_is_not_seen_before_its_start()
     {
-        var player = Player(new AELayerDetail("layer", 100, 40) { baseanchorposition = new(100, 10), starttime = 1, basealpha = 40 });
+        var player = CreatePlayer(new AELayerDetail("layer", 100, 40) { baseanchorposition = new(100, 10), starttime = 1, basealpha = 40 });
         player.SetTime(0.9f);
-        Assert.Equal((new Vector2(1, 0.75f), 0), (player.Layer("layer").Pivot, player.Layer("layer").Get<Group>()!.Opacity));
+        Assert.Equal((new Vector2(1, 0.75f), 0), (player.GetLayer("layer").Pivot, player.GetLayer("layer").Get<Group>()!.Opacity));
         player.SetTime(1);
-        Assert.Equal(0.4f, player.Layer("layer").Get<Group>()!.Opacity);
+        Assert.Equal(0.4f, player.GetLayer("layer").Get<Group>()!.Opacity);
     }
 
     [Fact]
     public void It_pauses_and_ends_on_time_and_continues_from_there()
     {
-        var player = Player();
+        var player = CreatePlayer();
         player.SetPause(0.45f);
         Play(player);
         test.Seconds(0.4);
@@ -56,7 +56,7 @@ public sealed class AEPlayerTests : IDisposable
 
         // At its end it has nothing left to play, until it is reset.
         Play(player);
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(2, steps.Count(step => step == "end"));
         player.Reset();
         Play(player);
@@ -70,14 +70,14 @@ public sealed class AEPlayerTests : IDisposable
     [InlineData(0.4f, 0.9f, 0.3f, 0.4f, 0.9f)]
     public void A_loop_never_ends(float start, float end, float delay, float earliest, float latest)
     {
-        var player = Player();
+        var player = CreatePlayer();
         player.SetLoop(start, end);
         player.SetDelayTime(delay);
         Play(player);
         test.Seconds(1);
         for (var i = 0; i < 30; i++)
         {
-            test.Frames();
+            test.RunFrames();
             Assert.InRange(player.GetRunnningTime(), earliest - 0.01f, latest + 0.01f);
         }
         Assert.Empty(steps);
@@ -86,7 +86,7 @@ public sealed class AEPlayerTests : IDisposable
     [Fact]
     public void A_looping_animation_starts_over_even_when_it_is_stopped()
     {
-        var player = Player();
+        var player = CreatePlayer();
         player.LoopPlay();
         test.Seconds(1.5);
         Assert.True(player.CheckPlay());
@@ -98,36 +98,37 @@ public sealed class AEPlayerTests : IDisposable
     [Fact]
     public void A_layer_jitters_between_its_events()
     {
-        var player = Player([new("layer", 10, 10)], [new("layer", "wiggle", 0.2f, 9, 3), new("layer", "wiggle", 0.8f, 9, 0), new("nobody", "wiggle", 0)]);
+        var player = CreatePlayer([new("layer", 10, 10)], [new("layer", "wiggle", 0.2f, 9, 3), new("layer", "wiggle", 0.8f, 9, 0), new("nobody", "wiggle", 0)]);
         Play(player);
         test.Seconds(0.1);
-        Assert.Equal(Vector2.Zero, player.Layer("layer").Position);
-        var places = new HashSet<Vector2>();
+        Assert.Equal(Vector2.Zero, player.GetLayer("layer").Position);
+        var positions = new HashSet<Vector2>();
         for (var i = 0; i < 5; i++)
         {
-            test.Frames();
-            places.Add(player.Layer("layer").Position);
+            test.RunFrames();
+            positions.Add(player.GetLayer("layer").Position);
         }
-        Assert.True(places.Count > 1);
-        Assert.All(places, place => Assert.True(place is { X: >= -3 and <= 2, Y: >= -2 and <= 3 } && place == Vector2.Round(place), $"{place}"));
+        Assert.True(positions.Count > 1);
+        Assert.All(positions, position => Assert.True(
+            position is { X: >= -3 and <= 2, Y: >= -2 and <= 3 } && position == Vector2.Round(position), $"{position}"));
         test.Seconds(0.2);
-        Assert.Equal(Vector2.Zero, player.Layer("layer").Position);
+        Assert.Equal(Vector2.Zero, player.GetLayer("layer").Position);
     }
 
     [Fact]
     public void An_animation_on_a_layer_begins_with_the_layer()
     {
-        var player = Player(new AELayerDetail("layer", 10, 10) { starttime = 0.5f });
-        var inner = new AEPlayer(player.Layer("layer"), Settings([new("inner", 10, 10) { position = AETrack.Of([(0, 0), (1, 100)], [(0, 0)]) }]));
+        var player = CreatePlayer(new AELayerDetail("layer", 10, 10) { starttime = 0.5f });
+        var inner = new AEPlayer(player.GetLayer("layer"), CreateSettings([new("inner", 10, 10) { position = AETrack.Of([(0, 0), (1, 100)], [(0, 0)]) }]));
         player.Initialize();
-        Assert.Equal(new(10), player.Layer("layer").Size);
+        Assert.Equal(new(10), player.GetLayer("layer").Size);
         Play(player);
         test.Seconds(0.4);
-        Assert.Equal(0, inner.Layer("inner").Position.X);
+        Assert.Equal(0, inner.GetLayer("inner").Position.X);
         test.Seconds(0.4);
-        Assert.Equal(30, inner.Layer("inner").Position.X, 0.1f);
+        Assert.Equal(30, inner.GetLayer("inner").Position.X, 0.1f);
         player.SetTime(0.7f);
-        Assert.Equal(20, inner.Layer("inner").Position.X, 0.1f);
+        Assert.Equal(20, inner.GetLayer("inner").Position.X, 0.1f);
         player.Finish();
         Assert.False(inner.CheckPlay());
     }
@@ -136,20 +137,20 @@ public sealed class AEPlayerTests : IDisposable
     public void An_animation_that_is_missing_keeps_nobody_waiting()
     {
         Play(new AEPlayer(new Node("Banner", test.Root), null));
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(["end"], steps);
     }
 
     void Play(AEPlayer player) => player.Play(() => steps.Add("end"), () => steps.Add("pause"));
 
-    AEPlayer Player(params AELayerDetail[] layers) => Player(layers, []);
+    AEPlayer CreatePlayer(params AELayerDetail[] layers) => CreatePlayer(layers, []);
 
-    AEPlayer Player(AELayerDetail[] layers, AELayerEvent[] events)
+    AEPlayer CreatePlayer(AELayerDetail[] layers, AELayerEvent[] events)
     {
-        var player = new AEPlayer(new Node("Animation", test.Root), Settings(layers) with { layerevent = events });
+        var player = new AEPlayer(new Node("Animation", test.Root), CreateSettings(layers) with { layerevent = events });
         player.Initialize();
         return player;
     }
 
-    static AESettings Settings(AELayerDetail[] layers) => new() { playtime = 1, width = 200, height = 100, layerdetail = layers };
+    static AESettings CreateSettings(AELayerDetail[] layers) => new() { playtime = 1, width = 200, height = 100, layerdetail = layers };
 }

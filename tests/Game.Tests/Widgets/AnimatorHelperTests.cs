@@ -1,4 +1,4 @@
-using static Morvesk.Platform.When;
+using static Morvesk.Platform.ExitCondition;
 
 namespace Morvesk.Tests;
 
@@ -15,7 +15,7 @@ public sealed class AnimatorHelperTests : IDisposable
     public AnimatorHelperTests()
     {
         animator = new(new Node("Figure", test.Root), Machine);
-        test.Frames();
+        test.RunFrames();
     }
 
     public void Dispose() => test.Dispose();
@@ -25,14 +25,14 @@ public sealed class AnimatorHelperTests : IDisposable
     [InlineData("", 1.5)]
     [InlineData("death", 0.5)]
     [InlineData("hide", 0.1)]
-    public void A_wait_for_a_state_always_ends(string happening, double seconds)
+    public void A_wait_for_a_state_always_ends(string cause, double seconds)
     {
-        if (happening == "death")
+        if (cause == "death")
             animator.Trigger("death");
         var waiting = test.Stage.Run(() => animator.WaitAnimation());
         test.Seconds(seconds - 0.05);
         Assert.False(waiting.IsDone);
-        animator.Node.Active = happening != "hide";
+        animator.Node.Active = cause != "hide";
         test.Seconds(0.1);
         Assert.True(waiting.IsDone);
     }
@@ -44,10 +44,10 @@ public sealed class AnimatorHelperTests : IDisposable
         var other = new Receiver(new Node("Below", animator.Node));
         _ = new AnimatorEnd(animator, "Second");
         test.Seconds(1);
-        Assert.Equal(0, receiver.Heard);
+        Assert.Equal(0, receiver.ReceivedCount);
         animator.Trigger("death");
-        test.Frames(2);
-        Assert.Equal((1, 0), (receiver.Heard, other.Heard));
+        test.RunFrames(2);
+        Assert.Equal((1, 0), (receiver.ReceivedCount, other.ReceivedCount));
     }
 
     [Fact]
@@ -60,17 +60,17 @@ public sealed class AnimatorHelperTests : IDisposable
         test.Stage.Clock.Scale = 2;
         all.Death();
         test.Seconds(0.3);
-        Assert.InRange(figures.Count(HasFallen), 1, 4);
+        Assert.InRange(figures.Count(IsDead), 1, 4);
         test.Seconds(0.35);
-        Assert.All(figures, figure => Assert.True(HasFallen(figure)));
+        Assert.All(figures, figure => Assert.True(IsDead(figure)));
 
-        static bool HasFallen(Animator figure) => figure.State().Name == "Tagged";
+        static bool IsDead(Animator figure) => figure.GetState().Name == "Tagged";
     }
 
     sealed class Receiver(Node node) : Component(node), IRecieveAnimatorState
     {
-        public int Heard { get; private set; }
+        public int ReceivedCount { get; private set; }
 
-        public void OnRecieve() => Heard++;
+        public void OnRecieve() => ReceivedCount++;
     }
 }

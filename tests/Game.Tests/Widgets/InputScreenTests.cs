@@ -22,7 +22,7 @@ public sealed class InputScreenTests : IDisposable
     [InlineData("", "<b>Red Cliff")]
     public void A_name_obeys_the_limit_and_an_empty_field_gives_the_one_proposed(string typed, string answer)
     {
-        Write(new() { holdertext = "<b>Red Cliff", limitnum = 10, useinputtext = () => answers.Add("written"), action = answers.Add }, typed);
+        EnterText(new() { holdertext = "<b>Red Cliff", limitnum = 10, useinputtext = () => answers.Add("written"), action = answers.Add }, typed);
         test.Tap("Button_Accept");
         test.WaitFor("SceneLogo");
         Assert.Equal(answer, string.Join(", ", answers));
@@ -32,13 +32,13 @@ public sealed class InputScreenTests : IDisposable
     [Fact]
     public void A_player_who_must_answer_cannot_leave_without_a_name()
     {
-        Write(new() { acceptonly = 1, limitnum = 12, action = answers.Add }, "");
+        EnterText(new() { acceptonly = 1, limitnum = 12, action = answers.Add }, "");
         test.Back();
         test.Tap("Button_Bg");
         test.Tap("Button_Accept");
         test.Seconds(0.5);
         Assert.Equal(("SceneInputText", false), (test.Screen!.SceneID, CanAccept));
-        Assert.DoesNotContain(test.Root.AndBelow(), node => node is { Name: "Button_Close", ActiveInTree: true });
+        Assert.DoesNotContain(test.Root.DescendantsAndSelf(), node => node is { Name: "Button_Close", ActiveInTree: true });
 
         test.Tap("Input");
         test.Type("x");
@@ -52,9 +52,9 @@ public sealed class InputScreenTests : IDisposable
     [InlineData("Button_Bg", "")]
     public void A_player_who_cancels_gives_no_answer(string button, string sound)
     {
-        Write(new() { action = answers.Add }, "half a na");
+        EnterText(new() { action = answers.Add }, "half a na");
         if (button == "Button_Bg")
-            test.Do(Input.Press(new(5, 5)));
+            test.Send(Input.Press(new(5, 5)));
         else
             test.Press(button);
         test.Release();
@@ -66,7 +66,7 @@ public sealed class InputScreenTests : IDisposable
     [Fact]
     public void A_refused_answer_can_be_asked_for_again()
     {
-        Write(new() { action = text => Add("SceneInputText", new() { defaulttext = text, action = answers.Add }) }, "wrong");
+        EnterText(new() { action = text => Add("SceneInputText", new() { defaulttext = text, action = answers.Add }) }, "wrong");
         test.Tap("Button_Accept");
         test.Until(() => test.Scenes.Count(scene => scene == "SceneInputText") == 2);
         test.WaitFor("SceneInputText");
@@ -113,7 +113,7 @@ public sealed class InputScreenTests : IDisposable
         Assert.Equal(["effect 20001", "effect 20001"], test.Sounds);
     }
 
-    void Write(ParamInputText param, string typed)
+    void EnterText(ParamInputText param, string typed)
     {
         Add("SceneInputText", param);
         test.WaitFor("SceneInputText");

@@ -50,13 +50,13 @@ public sealed class ItemTests : IDisposable
     {
         var counter = new PartsCountNumber(test.Root, () => { });
         counter.Initialize(min, max, start);
-        var seen = 0;
-        using var following = counter.GetReactiveProperty().Subscribe(value => seen = value);
+        var lastValue = 0;
+        using var subscription = counter.GetReactiveProperty().Subscribe(value => lastValue = value);
         foreach (var step in steps.Split(' '))
             counter.UpdateValue(int.Parse(step));
 
-        var pressable = string.Concat("MP".Where(button => test.Find($"Button_{button}").Get<PushButton>()!.Interactable));
-        Assert.Equal((result, counter.GetCount()), ($"{seen} {pressable}", seen));
+        var enabledButtons = string.Concat("MP".Where(button => test.Find($"Button_{button}").Get<PushButton>()!.Interactable));
+        Assert.Equal((result, counter.GetCount()), ($"{lastValue} {enabledButtons}", lastValue));
     }
 
     // The player has 300 coins and nothing else.

@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class MotionTests : IDisposable
 {
-    readonly TestStage test = new() { Rate = 100 };
+    readonly TestStage test = new() { FrameRate = 100 };
     readonly Node node;
 
     public MotionTests() => node = new("Thing", test.Root);
@@ -59,9 +59,9 @@ public sealed class MotionTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_was_shaken_is_where_it_belongs(bool calmsDown)
+    public void What_was_shaken_is_where_it_belongs(bool fadesOut)
     {
-        var shake = new WiggleUI(node) { Wiggle_Intensity = 20, Scale_X = true, Ease = calmsDown };
+        var shake = new WiggleUI(node) { Wiggle_Intensity = 20, Scale_X = true, Ease = fadesOut };
         // It may have been moved since it was made.
         node.Position = new(50, 0);
         shake.PlayWiggle();
@@ -81,7 +81,7 @@ public sealed class MotionTests : IDisposable
         test.Seconds(1.1);
         Assert.Equal((false, Vector2.Zero), (wiggler.Enabled, node.Position));
         wiggler.Play_Script();
-        test.Frames(2);
+        test.RunFrames(2);
         Assert.NotEqual(Vector2.Zero, node.Position);
     }
 
@@ -98,7 +98,7 @@ public sealed class MotionTests : IDisposable
             test.Seconds(0.2);
             Assert.All(tweens, tween => Assert.Equal(0, tween.Node.Position.X));
             node.Hide();
-            test.Frames();
+            test.RunFrames();
             node.Show();
         }
     }

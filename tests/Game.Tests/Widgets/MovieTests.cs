@@ -35,7 +35,7 @@ public sealed class MovieTests : IDisposable
         test.Seconds(1);
         Assert.Equal(("_start", true, false), (movie.Playing, player.Node.Active, playing.IsDone));
         movie.Events["finish"]();
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(("", false, true), (movie.Playing, player.Node.Active, playing.IsDone));
     }
 

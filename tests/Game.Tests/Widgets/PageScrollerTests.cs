@@ -9,11 +9,11 @@ public sealed class PageScrollerTests
     {
         using var test = Start(3);
         var tips = Open(test, autoupdatetime: 0);
-        Assert.Equal("Tip 0", Seen(test));
+        Assert.Equal("Tip 0", GetVisibleTip(test));
 
         tips.PrevPage();
         tips.PrevPage();
-        test.Until(() => Seen(test) == "Tip 2");
+        test.Until(() => GetVisibleTip(test) == "Tip 2");
         Turn(test, tips.NextPage, "Tip 0");
         Turn(test, tips.NextPage, "Tip 1");
     }
@@ -24,11 +24,11 @@ public sealed class PageScrollerTests
         using var test = Start(2);
         var tips = Open(test, autoupdatetime: 5);
         test.Seconds(4.9);
-        Assert.Equal("Tip 0", Seen(test));
-        test.Until(() => Seen(test) == "Tip 1");
+        Assert.Equal("Tip 0", GetVisibleTip(test));
+        test.Until(() => GetVisibleTip(test) == "Tip 1");
         tips.Release();
         test.Seconds(12);
-        Assert.Equal("Tip 1", Seen(test));
+        Assert.Equal("Tip 1", GetVisibleTip(test));
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public sealed class PageScrollerTests
         var tips = Open(test, autoupdatetime: 1);
         test.Seconds(3);
         test.Run(async () => await tips.NextPage());
-        Assert.Equal("", Seen(test));
+        Assert.Equal("", GetVisibleTip(test));
     }
 
     static TestStage Start(int count) => GameStage.Start(data => data.sd_Tips =
@@ -55,11 +55,11 @@ public sealed class PageScrollerTests
     {
         test.Seconds(0.5);
         test.Run(async () => await turn());
-        Assert.Equal(tip, Seen(test));
+        Assert.Equal(tip, GetVisibleTip(test));
     }
 
     /// <summary>The title of the page in the middle.</summary>
-    static string Seen(TestStage test) => string.Join(", ", test.Root.GetAll<ScrollSnapPartsTips>()
+    static string GetVisibleTip(TestStage test) => string.Join(", ", test.Root.GetAllInChildren<ScrollSnapPartsTips>()
         .Where(page => page.canvasgroup.Opacity == 1 && page.Node.Position.X == 0)
-        .Select(page => page.Node.GetAll<Text>().First().Value));
+        .Select(page => page.Node.GetAllInChildren<Text>().First().Value));
 }

@@ -10,7 +10,7 @@ public sealed class PushButtonTests
         var button = test.Root.DarkButton("Button", "Go", "check", () => { });
         // It has got another style and size since it was made.
         (button.Style, button.Width) = (ButtonStyle.Gold, 200);
-        test.Frames();
+        test.RunFrames();
         test.Until(() =>
         {
             Thread.Sleep(1);
@@ -18,12 +18,12 @@ public sealed class PushButtonTests
         });
 
         test.Press("Button");
-        Assert.DoesNotContain(null, Seen());
+        Assert.DoesNotContain(null, GetVisibleSprites());
         button.Interactable = false;
-        test.Frames();
-        Assert.DoesNotContain(null, Seen());
+        test.RunFrames();
+        Assert.DoesNotContain(null, GetVisibleSprites());
 
-        IEnumerable<Sprite?> Seen() => button.Node.GetAll<Image>().Where(image => image.IsActive).Select(image => image.Sprite);
+        IEnumerable<Sprite?> GetVisibleSprites() => button.Node.GetAllInChildren<Image>().Where(image => image.IsActive).Select(image => image.Sprite);
     }
 
     /// <summary>Every picture takes longer than a frame.</summary>

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 public sealed class TypeWriterTests : IDisposable
 {
     // 0.1 s for each letter, and as much for each frame.
-    readonly TestStage test = new() { Rate = 10 };
+    readonly TestStage test = new() { FrameRate = 10 };
     readonly Text text;
     readonly Sample writer;
 
@@ -27,16 +27,16 @@ public sealed class TypeWriterTests : IDisposable
     {
         writer.dispMessage = message;
         var writing = writer.Run(writer.MessageTypeWriter);
-        var seen = new List<int>();
+        var visibleLengths = new List<int>();
         while (!writing.IsDone)
         {
-            seen.Add(Shown);
-            test.Frames();
+            visibleLengths.Add(VisibleLength);
+            test.RunFrames();
         }
-        if (seen.LastOrDefault() != Shown || seen.Count == 0 && message.Length > 0)
-            seen.Add(Shown);
-        Assert.Equal(shown, string.Join(' ', seen));
-        Assert.Equal((message, 1), (text.Value, writer.Ends));
+        if (visibleLengths.LastOrDefault() != VisibleLength || visibleLengths.Count == 0 && message.Length > 0)
+            visibleLengths.Add(VisibleLength);
+        Assert.Equal(shown, string.Join(' ', visibleLengths));
+        Assert.Equal((message, 1), (text.Value, writer.EndCount));
     }
 
     [Fact]
@@ -46,26 +46,26 @@ public sealed class TypeWriterTests : IDisposable
         var writing = writer.Run(writer.MessageTypeWriter);
         writer.isStop = true;
         test.Seconds(1);
-        Assert.Equal(1, Shown);
+        Assert.Equal(1, VisibleLength);
         writer.isStop = false;
-        test.Frames(2);
-        Assert.Equal(3, Shown);
+        test.RunFrames(2);
+        Assert.Equal(3, VisibleLength);
 
         writer.EndTypeWriter();
-        test.Frames(1);
-        Assert.Equal((15, true, 2), (Shown, writing.IsDone, writer.Ends));
+        test.RunFrames(1);
+        Assert.Equal((15, true, 2), (VisibleLength, writing.IsDone, writer.EndCount));
     }
 
-    int Shown => Math.Min(text.Shown, text.Length);
+    int VisibleLength => Math.Min(text.VisibleLength, text.Length);
 
     sealed class Sample(Text text) : TypeWriter(text)
     {
-        public int Ends { get; private set; }
+        public int EndCount { get; private set; }
 
         public override void EndTypeWriter()
         {
             base.EndTypeWriter();
-            Ends++;
+            EndCount++;
         }
     }
 }

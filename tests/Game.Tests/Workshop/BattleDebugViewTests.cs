@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class BattleDebugViewTests : IDisposable
 {
-    readonly WrittenScreen battle = new("""
+    readonly ScenarioScreen battle = new("""
         player
           "Liu Bang" c5
           "Han Archers" b4
@@ -14,7 +14,7 @@ public sealed class BattleDebugViewTests : IDisposable
           "Xiang Yu" c1
         """);
 
-    public BattleDebugViewTests() => Workshop.Open(battle.Stage);
+    public BattleDebugViewTests() => DevTools.Open(battle.Stage);
 
     public void Dispose() => battle.Dispose();
 
@@ -24,23 +24,23 @@ public sealed class BattleDebugViewTests : IDisposable
         var player = battle.Manager.game.data.players[battle.Manager.BattleData.myActor];
         var before = player.hand.Length;
         battle.Test.Key(Key.F2);
-        battle.Test.Frames(2);
+        battle.Test.RunFrames(2);
         battle.Test.Tap("Button_OneDraw");
         Assert.Equal(before + 1, player.hand.Length);
 
         battle.Test.Tap("BattleDebugView/Input");
-        battle.Test.Type($"{battle.Card("Han Spearmen").GetCardData().ID}");
+        battle.Test.Type($"{battle.GetCard("Han Spearmen").GetCardData().ID}");
         battle.Test.Tap("Button_CreateCard");
         Assert.Equal(before + 2, player.hand.Length);
-        battle.Test.Until(() => battle.Stage.One<BattleCommandManager>().IsEmpty);
+        battle.Test.Until(() => battle.Stage.Get<BattleCommandManager>().IsEmpty);
     }
 
     [Fact]
     public void What_changes_a_battle_is_off_where_a_server_judges_it()
     {
-        battle.Stage.Put<IBattleServer>(battle.Stage.RPCBattle);
+        battle.Stage.Register<IBattleServer>(battle.Stage.RPCBattle);
         battle.Test.Key(Key.F2);
-        battle.Test.Frames(2);
+        battle.Test.RunFrames(2);
         battle.Test.Tap("Button_Victory");
         battle.Test.Seconds(2);
         Assert.False(battle.Manager.game.data.isGameEnd);
@@ -52,9 +52,9 @@ public sealed class BattleDebugViewTests : IDisposable
     public void The_computer_shows_what_the_cells_are_worth()
     {
         battle.Test.Key(Key.F1);
-        battle.Test.Frames(2);
+        battle.Test.RunFrames(2);
         battle.Test.Tap("Category_Battle");
         battle.Test.Tap("Button_WorthToUnits");
-        Assert.Contains(battle.Test.Root.GetAll<DebugTile>(), static tile => tile.IsActive && tile.Node.Get<Image>()!.Tint != Color.White);
+        Assert.Contains(battle.Test.Root.GetAllInChildren<DebugTile>(), static tile => tile.IsActive && tile.Node.Get<Image>()!.Tint != Color.White);
     }
 }

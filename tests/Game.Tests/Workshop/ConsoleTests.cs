@@ -12,14 +12,14 @@ public sealed class ConsoleTests : IDisposable
     public void Players_meet_neither_the_console_nor_its_screens()
     {
         test.Key(Key.F1);
-        Assert.Null(test.Stage.InstanceOrNone<DebugConsole>());
-        Assert.All(SceneName.DebugClasses(typeof(Morvesk.Workshop).Assembly), screen => Assert.False(test.Stage.Scenes.Has(screen.Id)));
+        Assert.Null(test.Stage.FindInstance<DebugConsole>());
+        Assert.All(SceneName.GetDebugClasses(typeof(Morvesk.DevTools).Assembly), screen => Assert.False(test.Stage.Scenes.Has(screen.Id)));
     }
 
     [Fact]
     public void It_opens_over_a_screen_that_never_finishes_opening_and_says_so()
     {
-        Workshop.Open(test.Stage);
+        DevTools.Open(test.Stage);
         test.Define(SceneName.SceneTitle, static node => new Endless(node));
         test.SceneManager.SetScene(SceneName.SceneTitle);
         test.Seconds(3);
@@ -39,9 +39,9 @@ public sealed class ConsoleTests : IDisposable
     public void A_public_member_is_a_button_or_a_field()
     {
         var options = new SampleOptions();
-        _ = new OwnTaps(test.Root);
+        _ = new AlwaysClickable(test.Root);
         _ = new OptionsPage(new Node("Page", test.Root).Fill(), options);
-        test.Frames(2);
+        test.RunFrames(2);
         test.Tap("Category_Sample");
         test.Tap("Field_number");
         test.Type("7");

@@ -6,32 +6,32 @@ public sealed class ToolScreenTests : IDisposable
 {
     readonly TestStage test = GameStage.Start();
 
-    public ToolScreenTests() => Workshop.Open(test.Stage);
+    public ToolScreenTests() => DevTools.Open(test.Stage);
 
     public void Dispose() => test.Dispose();
 
     [Theory]
     [InlineData("https://dev:secret@play.example/x", "https://play.example/x")]
     [InlineData("https://play.example/x", "https://play.example/x")]
-    public void An_address_is_shown_without_its_secret(string address, string shown) => Assert.Equal(shown, DebugServerInfo.WithoutSecret(address));
+    public void An_address_is_shown_without_its_secret(string address, string shown) => Assert.Equal(shown, DebugServerInfo.RemoveCredentials(address));
 
     [Fact]
     public void The_chosen_server_is_used_next()
     {
-        var servers = new Servers();
-        test.Stage.Put<IServerList>(servers);
-        test.AddScene(SceneName.DebugSelectServer, servers.Known);
+        var servers = new TestServerList();
+        test.Stage.Register<IServerList>(servers);
+        test.AddScene(SceneName.DebugSelectServer, servers.Servers);
         test.Tap("Button_Close");
-        Assert.Null(servers.Next);
+        Assert.Null(servers.SelectedServer);
         test.Tap("Server_1");
         test.Tap("Button_Close");
-        Assert.Equal("friend", servers.Next);
+        Assert.Equal("friend", servers.SelectedServer);
     }
 
     [Fact]
     public void Animations_show_their_time_and_go_on_after_a_pause()
     {
-        Assert.Equal("03:50", DebugAEPlayer.Told(3.5f));
+        Assert.Equal("03:50", DebugAEPlayer.FormatTime(3.5f));
         test.SetScene(SceneName.DebugAEPlayer);
         test.Tap("Button_Play");
         test.Seconds(0.5);
@@ -49,7 +49,7 @@ public sealed class ToolScreenTests : IDisposable
     public void All_animations_of_the_game_can_be_looked_at()
     {
         test.SetScene(SceneName.DebugAEPlayer);
-        var offered = test.Screen!.Node.GetAll<AEPlayer>().Select(static player => player.settings).ToHashSet();
+        var offered = test.Screen!.Node.GetAllInChildren<AEPlayer>().Select(static player => player.settings).ToHashSet();
         Assert.Empty(
             from type in typeof(AESettings).Assembly.GetTypes()
             from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
@@ -67,12 +67,12 @@ public sealed class ToolScreenTests : IDisposable
         Assert.Contains(test.Texts, text => text.StartsWith($"{test.Stage.SD.sd_Model[0].ID} : "));
     }
 
-    sealed class Servers : IServerList
+    sealed class TestServerList : IServerList
     {
-        public string? Next { get; private set; }
+        public string? SelectedServer { get; private set; }
 
-        public ServerParam[] Known => [new() { name = "own" }, new() { name = "friend" }];
+        public ServerParam[] Servers => [new() { name = "own" }, new() { name = "friend" }];
 
-        public void PlayOn(ServerParam server) => Next = server.name;
+        public void RestartOn(ServerParam server) => SelectedServer = server.name;
     }
 }

@@ -1,11 +1,11 @@
 using R3;
-using static Morvesk.Platform.When;
+using static Morvesk.Platform.ExitCondition;
 
 namespace Morvesk.Platform.Tests;
 
 public sealed class AnimatorTests : IDisposable
 {
-    readonly TestStage test = new() { Rate = 10 };
+    readonly TestStage test = new() { FrameRate = 10 };
     readonly Node node;
 
     public AnimatorTests() => node = new("Figure", test.Root);
@@ -15,23 +15,23 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void States_report_when_they_begin_and_end()
     {
-        var heard = new List<string>();
+        var events = new List<string>();
         var animator = new Animator(node, new StateMachine()
             .State("Closed", tag: "rest").To("Opening", Fired("open"))
             .State("Opening", new("Opening", 0.3f)).To("Open", Ended)
             .State("Open", tag: "rest"));
-        animator.Entered.Subscribe(state => heard.Add($"+{state.Name}@{test.Stage.Clock.Frame}"));
-        animator.Left.Subscribe(state => heard.Add($"-{state.Name}@{test.Stage.Clock.Frame}"));
-        test.Frames(2);
-        var rest = animator.State();
+        animator.Entered.Subscribe(state => events.Add($"+{state.Name}@{test.Stage.Clock.Frame}"));
+        animator.Exited.Subscribe(state => events.Add($"-{state.Name}@{test.Stage.Clock.Frame}"));
+        test.RunFrames(2);
+        var rest = animator.GetState();
         animator.Trigger("open");
-        test.Frames(1);
-        Assert.Equal(0, animator.State().TagHash);
-        test.Frames(9);
+        test.RunFrames(1);
+        Assert.Equal(0, animator.GetState().TagHash);
+        test.RunFrames(9);
 
-        Assert.Equal("+Closed@1 -Closed@3 +Opening@3 -Opening@6 +Open@6", string.Join(' ', heard));
+        Assert.Equal("+Closed@1 -Closed@3 +Opening@3 -Opening@6 +Open@6", string.Join(' ', events));
         Assert.True(rest.TagHash > 0);
-        Assert.Equal(rest.TagHash, animator.State().TagHash);
+        Assert.Equal(rest.TagHash, animator.GetState().TagHash);
     }
 
     [Theory]
@@ -45,14 +45,14 @@ public sealed class AnimatorTests : IDisposable
     public void Exits_need_all_their_conditions(string steps, string state)
     {
         var animator = new Animator(node, new StateMachine()
-            .Anywhere().To("Fallen", Fired("fall"))
+            .FromAnyState().To("Fallen", Fired("fall"))
             .State("Idle").To("A", Fired("a")).To("B", Fired("both"), Is("number", 2)).To("C", Is("switch"))
             .State("A").State("B").State("C").State("Fallen"));
-        test.Frames();
+        test.RunFrames();
         foreach (var step in steps.Split(", "))
         {
             // A trigger stays set for as long as nothing uses it.
-            test.Frames(step.StartsWith("reset") ? 0 : 3);
+            test.RunFrames(step.StartsWith("reset") ? 0 : 3);
             switch (step.Split(' '))
             {
                 case ["trigger", var name]: animator.Trigger(name); break;
@@ -61,8 +61,8 @@ public sealed class AnimatorTests : IDisposable
                 default: animator.Set("switch", true); break;
             }
         }
-        test.Frames(3);
-        Assert.Equal(state, animator.State().Name);
+        test.RunFrames(3);
+        Assert.Equal(state, animator.GetState().Name);
     }
 
     [Fact]
@@ -70,16 +70,16 @@ public sealed class AnimatorTests : IDisposable
     {
         var entries = new List<string>();
         var animator = new Animator(node, new StateMachine()
-            .State("Idle").Anywhere().To("Hurt", Fired("hit")).State("Hurt", new("Hurt", 5))
+            .State("Idle").FromAnyState().To("Hurt", Fired("hit")).State("Hurt", new("Hurt", 5))
             .Layer().State("Calm").To("Flash", Fired("hit")).State("Flash", new("Flash", 0.2f)).To("Calm", Ended));
         animator.Entered.Subscribe(state => entries.Add(state.Name));
-        test.Frames(2);
+        test.RunFrames(2);
         animator.Trigger("hit");
         test.Seconds(1);
         animator.Trigger("hit");
         test.Seconds(1);
         Assert.Equal("Idle Calm Hurt Flash Calm Hurt Flash Calm", string.Join(' ', entries));
-        Assert.Equal("Hurt", animator.State(0).Name);
+        Assert.Equal("Hurt", animator.GetState(0).Name);
     }
 
     [Fact]
@@ -87,12 +87,12 @@ public sealed class AnimatorTests : IDisposable
     {
         var entries = new List<string>();
         var animator = new Animator(node, new StateMachine()
-            .Anywhere().To("Smile", Is("mood", 1)).To("Cry", Is("mood", 2)).State("Calm").State("Smile").State("Cry"));
+            .FromAnyState().To("Smile", Is("mood", 1)).To("Cry", Is("mood", 2)).State("Calm").State("Smile").State("Cry"));
         animator.Entered.Subscribe(state => entries.Add(state.Name));
         foreach (var mood in new[] { 0, 1, 2 })
         {
             animator.Set("mood", mood);
-            test.Frames(4);
+            test.RunFrames(4);
         }
         Assert.Equal(["Calm", "Smile", "Cry"], entries);
     }
@@ -113,19 +113,19 @@ public sealed class AnimatorTests : IDisposable
     public void Waiting_for_the_end_of_a_state_never_hangs(string state, string disturbance, bool ranToEnd, int frames)
     {
         var animator = new Animator(node, new StateMachine()
-            .State("Idle").Anywhere().To("Idle", Fired("stop"))
+            .State("Idle").FromAnyState().To("Idle", Fired("stop"))
             .State("Long", new("Long", 1))
             .State("Loop", new("Loop", 0.5f) { Loops = true })
             .State("Leaving", new("Leaving", 0.5f)).To("Idle", Ended)
             .State("Hiding itself", new Motion("Hiding itself", 1).Show("", 0, 0.3f))
             .State("Without clip"));
-        test.Frames(3);
+        test.RunFrames(3);
         node.Active = disturbance != "hidden from the start";
         (bool, long)? end = null;
         // The first step of the clip is in the next frame.
         var start = test.Stage.Clock.Frame + 1;
         test.Stage.Run(async () => end = (await animator.PlayThrough(state), Math.Max(test.Stage.Clock.Frame - start, 0)));
-        test.Frames(3);
+        test.RunFrames(3);
         switch (disturbance)
         {
             case "trigger": animator.Trigger("stop"); break;
@@ -146,8 +146,8 @@ public sealed class AnimatorTests : IDisposable
         foreach (var (point, x) in new[] { (0.25f, -50f), (0.75f, 50f), (1f, 100f), (0f, -100f) })
         {
             animator.Play("Scroll", point);
-            test.Frames(3);
-            Assert.Equal((x, point), (node.Position.X, animator.State().Progress));
+            test.RunFrames(3);
+            Assert.Equal((x, point), (node.Position.X, animator.GetState().Progress));
         }
     }
 
@@ -155,9 +155,9 @@ public sealed class AnimatorTests : IDisposable
     public void Progress_continues_past_the_end_at_the_given_speed()
     {
         var animator = new Animator(node, new StateMachine().State("Only", new("Clip", 0.5f))) { Speed = 2 };
-        test.Frames(11);
-        Assert.Equal(4, animator.State().Progress, 0.001);
-        Assert.Equal((0.5f, 0), (animator.LengthOf("Clip"), animator.LengthOf("Only")));
+        test.RunFrames(11);
+        Assert.Equal(4, animator.GetState().Progress, 0.001);
+        Assert.Equal((0.5f, 0), (animator.GetLength("Clip"), animator.GetLength("Only")));
     }
 
     [Fact]
@@ -165,29 +165,29 @@ public sealed class AnimatorTests : IDisposable
     {
         var animator = new Animator(node, new StateMachine()
             .State("Closed").To("Open", Fired("open")).State("Open", new Motion("Open", 9).MoveX("", (0, 0), (1, 100))));
-        test.Frames();
+        test.RunFrames();
         animator.Trigger("open");
-        test.Frames(6);
+        test.RunFrames(6);
         animator.Enabled = false;
-        test.Frames(5);
+        test.RunFrames(5);
         Assert.Equal(50, node.Position.X, 0.01);
         animator.Enabled = true;
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(60, node.Position.X, 0.01);
 
         animator.Trigger("open");
         node.Hide();
-        test.Frames(2);
+        test.RunFrames(2);
         node.Show();
-        test.Frames(3);
-        Assert.Equal("Closed", animator.State().Name);
+        test.RunFrames(3);
+        Assert.Equal("Closed", animator.GetState().Name);
 
         // What is set while it is hidden counts.
         node.Hide();
         animator.Trigger("open");
         node.Show();
-        test.Frames(3);
-        Assert.Equal("Open", animator.State().Name);
+        test.RunFrames(3);
+        Assert.Equal("Open", animator.GetState().Name);
     }
 
     [Fact]
@@ -197,8 +197,8 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void Hundreds_run_without_garbage()
     {
-        var machine = new StateMachine().Anywhere().To("Idle", Fired("idle"))
-            .State("Idle", new Motion("Idle") { Loops = true }.Turn("Arm", (0, 0), (0.5f, 20), (1, 0)).MoveY("", (0, 0), (1, 5)))
+        var machine = new StateMachine().FromAnyState().To("Idle", Fired("idle"))
+            .State("Idle", new Motion("Idle") { Loops = true }.Rotate("Arm", (0, 0), (0.5f, 20), (1, 0)).MoveY("", (0, 0), (1, 5)))
             .To("Walking", Fired("walk"), Is("legs", 2));
         machine.State("Walking");
         for (var i = 0; i < 300; i++)

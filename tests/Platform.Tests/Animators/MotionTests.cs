@@ -4,7 +4,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class MotionTests : IDisposable
 {
-    readonly TestStage test = new() { Rate = 10, KeepsErrors = true };
+    readonly TestStage test = new() { FrameRate = 10, AllowsErrors = true };
     readonly Node figure;
 
     public MotionTests() => figure = new("Figure", test.Root);
@@ -18,20 +18,20 @@ public sealed class MotionTests : IDisposable
         var spark = new Node("Spark", figure);
         var group = new Group(figure);
         Play(new Motion("Wave")
-            .Turn("Arm", (0, 10), (0.4f, 50), (0.8f, 0, Ease.InQuad))
+            .Rotate("Arm", (0, 10), (0.4f, 50), (0.8f, 0, Ease.InQuad))
             .MoveX("Body", (0.2f, 5), (0.4f, 15))
             .MoveY("Tail of another figure", (0, 1), (1, 2))
             .Show("Spark", 0.3f, 0.6f)
             .Fade("", (0, 0), (0.8f, 1)));
 
-        var seen = new List<string>();
+        var frames = new List<string>();
         for (var i = 0; i < 11; i++)
         {
-            test.Frames();
+            test.RunFrames();
             if (i % 2 == 0)
-                seen.Add($"{arm.Angle:0.#} {arm.Parent!.Position.X:0.#} {spark.Active} {group.Opacity:0.##}");
+                frames.Add($"{arm.Angle:0.#} {arm.Parent!.Position.X:0.#} {spark.Active} {group.Opacity:0.##}");
         }
-        Assert.Equal(["10 5 False 0", "30 5 False 0.25", "50 15 True 0.5", "37.5 15 False 0.75", "0 15 False 1", "0 15 False 1"], seen);
+        Assert.Equal(["10 5 False 0", "30 5 False 0.25", "50 15 True 0.5", "37.5 15 False 0.75", "0 15 False 1", "0 15 False 1"], frames);
     }
 
     [Theory]
@@ -43,9 +43,9 @@ public sealed class MotionTests : IDisposable
     {
         var listener = new Listener(figure);
         Play(new Motion("Blow") { Loops = loops }.Call(1, "Done").Call(0, "Start").Call(0.5f, "Hit", 2), from);
-        test.Frames(24);
+        test.RunFrames(24);
 
-        Assert.Equal(calls, string.Join(' ', listener.Heard));
+        Assert.Equal(calls, string.Join(' ', listener.Calls));
         Assert.Empty(test.Journal);
     }
 
@@ -56,7 +56,7 @@ public sealed class MotionTests : IDisposable
         Play(new Motion("Blow").Call(0, "Wait").Call(0, "Break").Call(0, "Missing").Call(0.1f, "Done"));
         test.Seconds(1);
 
-        Assert.Equal(["Done@1", "Waited@5"], listener.Heard);
+        Assert.Equal(["Done@1", "Waited@5"], listener.Calls);
         Assert.Equal(2, test.Journal.Count);
         Assert.Contains(test.Journal, entry => entry.Text.Contains("Missing()"));
         Assert.Contains(test.Journal, entry => entry.Text.Contains("broken"));
@@ -70,7 +70,7 @@ public sealed class MotionTests : IDisposable
         test.Seconds(1);
 
         Assert.True(figure.IsGone);
-        Assert.Empty(listener.Heard);
+        Assert.Empty(listener.Calls);
         Assert.Empty(test.Journal);
     }
 
@@ -79,20 +79,20 @@ public sealed class MotionTests : IDisposable
 
     sealed class Listener(Node node) : Component(node)
     {
-        long Now => Stage.Clock.Frame - 1;
+        long CurrentFrame => Stage.Clock.Frame - 1;
 
-        public List<string> Heard { get; } = [];
+        public List<string> Calls { get; } = [];
 
-        public void Start() => Heard.Add($"Start@{Now}");
+        public void Start() => Calls.Add($"Start@{CurrentFrame}");
 
-        public void Hit(int strength) => Heard.Add($"Hit({strength})@{Now}");
+        public void Hit(int strength) => Calls.Add($"Hit({strength})@{CurrentFrame}");
 
-        public void Done() => Heard.Add($"Done@{Now}");
+        public void Done() => Calls.Add($"Done@{CurrentFrame}");
 
         public async Task Wait()
         {
             await Seconds(0.5f);
-            Heard.Add($"Waited@{Now}");
+            Calls.Add($"Waited@{CurrentFrame}");
         }
 
         public void Vanish() => Node.Destroy();

@@ -1,5 +1,5 @@
 using R3;
-using static Morvesk.Platform.When;
+using static Morvesk.Platform.ExitCondition;
 
 namespace Morvesk.Platform.Tests;
 
@@ -26,18 +26,18 @@ public sealed class PerformanceTests : IDisposable
     [Theory]
     [InlineData(false, 1, "Opening Waiting guide Left Result gifts")]
     [InlineData(true, 2, "GreatOpening Waiting guide Right Result gifts")]
-    public void The_guide_waits_for_the_player_and_the_gifts_come_once(bool isGreat, int route, string course)
+    public void The_guide_waits_for_the_player_and_the_gifts_come_once(bool isGreat, int route, string events)
     {
         var node = new Node("Show", test.Root);
         var show = new Show(node, new(node, Machine), isGreat, route);
 
         // However long the player takes, nothing else may happen.
         test.Seconds(60);
-        Assert.Equal("guide", show.Course[^1]);
-        show.GoOn();
+        Assert.Equal("guide", show.Events[^1]);
+        show.Continue();
         test.Seconds(60);
 
-        Assert.Equal(course, string.Join(' ', show.Course));
+        Assert.Equal(events, string.Join(' ', show.Events));
     }
 
     sealed class Show(Node node, Animator animator, bool isGreat, int route) : Component(node)
@@ -46,29 +46,29 @@ public sealed class PerformanceTests : IDisposable
 
         Phase phase = Phase.Wait;
         bool hasOpened;
-        bool mayWait = true;
+        bool canWait = true;
 
-        public List<string> Course { get; } = [];
+        public List<string> Events { get; } = [];
 
         protected override void OnStart()
         {
-            animator.Entered.Where(state => state.TagHash > 0 && state.Name != "Rest").Subscribe(state => Course.Add(state.Name)).EndWith(this);
+            animator.Entered.Where(state => state.TagHash > 0 && state.Name != "Rest").Subscribe(state => Events.Add(state.Name)).DisposeWith(this);
             animator.Entered.Where(state => state.TagHash < 1).Subscribe(state =>
             {
-                Course.Add(state.Name);
+                Events.Add(state.Name);
                 Next();
                 Play();
-            }).EndWith(this);
+            }).DisposeWith(this);
             Next();
             Play();
-            mayWait = false;
+            canWait = false;
         }
 
-        public void GoOn()
+        public void Continue()
         {
             Next();
             Play();
-            mayWait = false;
+            canWait = false;
         }
 
         void Next()
@@ -80,12 +80,12 @@ public sealed class PerformanceTests : IDisposable
             else if (phase == Phase.After)
             {
                 phase = Phase.Wait;
-                Course.Add("gifts");
+                Events.Add("gifts");
             }
-            else if (mayWait)
+            else if (canWait)
             {
                 phase = Phase.Wait;
-                Course.Add("guide");
+                Events.Add("guide");
             }
         }
 
@@ -101,7 +101,7 @@ public sealed class PerformanceTests : IDisposable
                 animator.Trigger(isGreat ? "open greatly" : "open");
                 hasOpened = true;
             }
-            mayWait = true;
+            canWait = true;
         }
     }
 }

@@ -6,21 +6,21 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class AssetTests : IDisposable
 {
-    readonly TestStage test = new() { KeepsErrors = true };
-    readonly Shelf shelf = new();
+    readonly TestStage test = new() { AllowsErrors = true };
+    readonly Shelf source = new();
 
-    public AssetTests() => test.Stage.Assets.Source = shelf;
+    public AssetTests() => test.Stage.Assets.Source = source;
 
     public void Dispose()
     {
-        shelf.Open.Set();
+        source.Open.Set();
         test.Dispose();
     }
 
     [Fact]
     public void A_load_always_ends_and_what_cannot_be_loaded_is_null()
     {
-        shelf.Things["b/text"] = Encoding.UTF8.GetBytes("言葉");
+        source.Assets["b/text"] = Encoding.UTF8.GetBytes("言葉");
         Assert.Equal("言葉", Load<string>("b", "text"));
         Assert.NotNull(Load<byte[]>("b", "text"));
         Assert.Null(Load<Sprite>("b", "text"));
@@ -39,40 +39,40 @@ public sealed class AssetTests : IDisposable
     {
         test.Stage.Assets.Source = new Shelf { IsInstant = true };
         var loading = test.Stage.Run(() => test.Stage.Assets.Load<string>("b", "text"));
-        test.Frames();
+        test.RunFrames();
         Assert.True(loading.IsDone);
     }
 
     [Fact]
     public void A_picture_stays_while_anybody_uses_it_and_is_loaded_once()
     {
-        shelf.Things["b/face"] = Png(8, 8);
+        source.Assets["b/face"] = CreatePng(8, 8);
         var assets = test.Stage.Assets;
         Node first = new("first", test.Root), second = new("second", test.Root);
         var sprites = test.Run(() => Wait.All(assets.Load<Sprite>("b", "face", owner: first), assets.Load<Sprite>("b", "face", owner: second)));
         Assert.Same(sprites[0], sprites[1]);
-        Assert.Equal(1, shelf.Asked.Count(name => name == "b/face"));
+        Assert.Equal(1, source.Requests.Count(name => name == "b/face"));
 
         first.Destroy();
-        assets.DropUnused();
+        assets.UnloadUnused();
         Assert.False(sprites[0]!.Picture.IsGone);
 
         second.Destroy();
         Assert.False(sprites[0]!.Picture.IsGone);
         Assert.Same(sprites[0], Load<Sprite>("b", "face"));
-        assets.DropUnused();
+        assets.UnloadUnused();
         Assert.True(sprites[0]!.Picture.IsGone);
     }
 
     [Fact]
     public void Pictures_that_nobody_uses_make_room_for_each_other()
     {
-        test.Stage.Assets.Spare = 2 * 8 * 8 * 4;
+        test.Stage.Assets.MaxUnusedBytes = 2 * 8 * 8 * 4;
         var pictures = Enumerable.Range(0, 4).Select(_ => Picture.Paint(8, 8, _ => { })).ToArray();
         foreach (var (i, picture) in pictures.Index())
         {
-            shelf.Things[$"b/{i}"] = i % 2 == 0 ? new Sprite(picture) : new Figure(picture);
-            Assert.NotNull(Load<IPictured>("b", $"{i}"));
+            source.Assets[$"b/{i}"] = i % 2 == 0 ? new Sprite(picture) : new Figure(picture);
+            Assert.NotNull(Load<IHasPicture>("b", $"{i}"));
         }
         Assert.Equal([true, true, false, false], pictures.Select(picture => picture.IsGone));
     }
@@ -81,88 +81,88 @@ public sealed class AssetTests : IDisposable
     public void A_late_picture_never_replaces_a_newer_one()
     {
         foreach (var name in (string[])["old", "late", "new"])
-            shelf.Things[$"b/{name}"] = Png(8, 8);
+            source.Assets[$"b/{name}"] = CreatePng(8, 8);
         var row = new Image(new("row", test.Root) { Size = new(8, 8) });
         Assert.True(test.Run(async () => await row.Load("b", "old")));
 
-        shelf.Open.Reset();
+        source.Open.Reset();
         var late = row.Load("b", "late");
         var shown = row.Load("b", "new");
-        test.Frames();
-        Assert.True(test.Stage.Drawing.Vertices.IsEmpty);
+        test.RunFrames();
+        Assert.True(test.Stage.DrawList.Vertices.IsEmpty);
 
-        shelf.Open.Set();
+        source.Open.Set();
         Assert.Equal([false, true], test.Run(() => Wait.All<bool>(late, shown)));
         Assert.Same(Load<Sprite>("b", "new"), row.Sprite);
 
         Assert.False(test.Run(async () => await row.Load("b", "nothing")));
-        test.Frames();
-        Assert.True(test.Stage.Drawing.Vertices.IsEmpty);
+        test.RunFrames();
+        Assert.True(test.Stage.DrawList.Vertices.IsEmpty);
     }
 
     [Fact]
     public void The_copy_of_a_look_gets_its_picture_and_keeps_it_when_the_original_goes()
     {
-        shelf.Things["b/face"] = Png(8, 8);
+        source.Assets["b/face"] = CreatePng(8, 8);
         var row = new Image(new("row", test.Root) { Size = new(8, 8) });
         var loading = row.Load("b", "face");
         var copy = row.Node.CopyLook(test.Root).Get<Image>()!;
         test.Until(() => loading.IsDone);
         row.Node.Destroy();
-        test.Stage.Assets.DropUnused();
+        test.Stage.Assets.UnloadUnused();
         Assert.False(copy.Sprite!.Picture.IsGone);
 
         copy.Node.Destroy();
-        test.Stage.Assets.DropUnused();
+        test.Stage.Assets.UnloadUnused();
         Assert.True(copy.Sprite.Picture.IsGone);
     }
 
     [Fact]
     public void A_button_that_was_pressed_keeps_its_picture()
     {
-        shelf.Things["b/face"] = Png(8, 8);
+        source.Assets["b/face"] = CreatePng(8, 8);
         var face = new Image(new("button", test.Root) { Size = new(8, 8) });
-        _ = new Button(face.Node) { WhenPressed = new() { Scale = 0.9f } };
+        _ = new Button(face.Node) { PressedLook = new() { Scale = 0.9f } };
         test.Run(async () => await face.Load("b", "face"));
         test.Tap("button");
-        test.Stage.Assets.DropUnused();
+        test.Stage.Assets.UnloadUnused();
         Assert.False(face.Sprite!.Picture.IsGone);
     }
 
     [Fact]
     public void Pictures_that_nobody_waits_for_any_more_are_not_loaded()
     {
-        shelf.Open.Reset();
+        source.Open.Reset();
         var row = new Image(new("row", test.Root));
         for (var i = 0; i < 100; i++)
             _ = row.Load("b", $"picture{i}");
-        shelf.Things["b/picture99"] = Png(8, 8);
-        shelf.Open.Set();
+        source.Assets["b/picture99"] = CreatePng(8, 8);
+        source.Open.Set();
         test.Until(() => row.Sprite is not null);
-        Assert.True(shelf.Asked.Count < 50, $"{shelf.Asked.Count} asked");
+        Assert.True(source.Requests.Count < 50, $"{source.Requests.Count} asked");
     }
 
-    // The mask's light is the opacity, whether it comes as grey or as white on nothing.
+    // The mask's brightness is the opacity, whether it comes as grey or as white on nothing.
     [Theory]
     [InlineData("", 255, 255)]
     [InlineData("", 255, 128)]
     [InlineData("", 128, 255)]
     [InlineData("other", 128, 255)]
-    public void A_picture_and_its_mask_become_one(string mask, byte light, byte opacity)
+    public void A_picture_and_its_mask_become_one(string mask, byte brightness, byte opacity)
     {
-        shelf.Things["b/face"] = Png(8, 8, SKColors.Red);
-        shelf.Things[mask.Length == 0 ? "b/face_mask" : "b/other"] = Png(4, 4, new(light, light, light, opacity));
+        source.Assets["b/face"] = CreatePng(8, 8, SKColors.Red);
+        source.Assets[mask.Length == 0 ? "b/face_mask" : "b/other"] = CreatePng(4, 4, new(brightness, brightness, brightness, opacity));
         var pixel = Load<Sprite>("b", "face", mask)!.Picture.Bitmap.GetPixel(7, 0);
-        Assert.Equal(SKColors.Red.WithAlpha(Math.Min(light, opacity)), pixel);
+        Assert.Equal(SKColors.Red.WithAlpha(Math.Min(brightness, opacity)), pixel);
     }
 
     [Fact]
     public void Large_pictures_reach_the_window_one_a_frame()
     {
         var window = new Window(test.Stage.Clock);
-        test.Stage.Put<IUploader>(window);
+        test.Stage.Register<IUploader>(window);
         for (var i = 0; i < 4; i++)
-            shelf.Things[$"big/{i}"] = new Sprite(Picture.Paint(1024, 1024, _ => { }));
+            source.Assets[$"big/{i}"] = new Sprite(Picture.Paint(1024, 1024, _ => { }));
         Assert.Equal(4, test.Run(() => test.Stage.Assets.LoadAll<Sprite>("big")).Length);
         Assert.Equal(4, window.Frames.Distinct().Count());
     }
@@ -170,8 +170,8 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void A_picture_that_the_window_refuses_arrives_all_the_same()
     {
-        test.Stage.Put<IUploader>(new Window(test.Stage.Clock) { IsFull = true });
-        shelf.Things["b/face"] = Png(8, 8);
+        test.Stage.Register<IUploader>(new Window(test.Stage.Clock) { IsFull = true });
+        source.Assets["b/face"] = CreatePng(8, 8);
         Assert.NotNull(Load<Sprite>("b", "face"));
         Assert.Contains("b/face", Assert.Single(test.Journal).Text);
     }
@@ -179,13 +179,13 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public async Task A_player_who_closes_the_game_waits_for_the_picture_that_is_being_painted()
     {
-        shelf.Open.Reset();
+        source.Open.Reset();
         _ = test.Stage.Run(() => test.Stage.Assets.Load<Sprite>("b", "face", owner: test.Root));
-        Assert.True(SpinWait.SpinUntil(() => !shelf.Asked.IsEmpty, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(() => !source.Requests.IsEmpty, TimeSpan.FromSeconds(10)));
 
         var closing = Task.Run(test.Stage.Assets.Dispose);
         Assert.NotSame(closing, await Task.WhenAny(closing, Task.Delay(50)));
-        shelf.Open.Set();
+        source.Open.Set();
         await closing;
     }
 
@@ -198,7 +198,7 @@ public sealed class AssetTests : IDisposable
         return found;
     }
 
-    static byte[] Png(int width, int height, SKColor? colour = null)
+    static byte[] CreatePng(int width, int height, SKColor? colour = null)
     {
         using var picture = Picture.Paint(width, height, canvas => canvas.Clear(colour ?? SKColors.White));
         return picture.Bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
@@ -206,9 +206,9 @@ public sealed class AssetTests : IDisposable
 
     sealed class Shelf : IAssetSource
     {
-        public Dictionary<string, object> Things { get; } = [];
+        public Dictionary<string, object> Assets { get; } = [];
 
-        public ConcurrentBag<string> Asked { get; } = [];
+        public ConcurrentBag<string> Requests { get; } = [];
 
         public ManualResetEventSlim Open { get; } = new(true);
 
@@ -216,14 +216,14 @@ public sealed class AssetTests : IDisposable
 
         public object? Load(string bundle, string name, Type type)
         {
-            Asked.Add($"{bundle}/{name}");
+            Requests.Add($"{bundle}/{name}");
             Open.Wait();
             if (name == "broken")
                 throw new InvalidDataException("The file is damaged.");
-            return Things.GetValueOrDefault($"{bundle}/{name}");
+            return Assets.GetValueOrDefault($"{bundle}/{name}");
         }
 
-        public IEnumerable<string> Names(string bundle) => Things.Keys.Where(key => key.StartsWith(bundle + '/')).Select(key => key[(bundle.Length + 1)..]);
+        public IEnumerable<string> Names(string bundle) => Assets.Keys.Where(key => key.StartsWith(bundle + '/')).Select(key => key[(bundle.Length + 1)..]);
     }
 
     sealed class Window(Clock clock) : IUploader
@@ -240,5 +240,5 @@ public sealed class AssetTests : IDisposable
         }
     }
 
-    sealed record Figure(Picture Picture) : IPictured;
+    sealed record Figure(Picture Picture) : IHasPicture;
 }

@@ -47,7 +47,7 @@ public sealed class TextFieldTests : IDisposable
             else
                 test.Key(Enum.Parse<Key>(name));
         }
-        Assert.Equal(after, Show());
+        Assert.Equal(after, DescribeSelection());
     }
 
     // With Russian letters Ctrl+V comes with an "м". A Chinese word that has begun comes while Control is held, if the player then leaves
@@ -62,7 +62,7 @@ public sealed class TextFieldTests : IDisposable
         field.Value.Value = "ab";
         field.Focus();
         foreach (var key in held)
-            test.Stage.Inputs.Add(Input.Down(key));
+            test.Stage.Inputs.Add(Input.KeyDown(key));
         test.Type(letter);
         Assert.Equal(after, field.Value.Value);
     }
@@ -75,7 +75,7 @@ public sealed class TextFieldTests : IDisposable
     public void Nothing_gets_longer_than_the_limit_and_no_character_is_cut(string before, string typed, string after)
     {
         field.Value.Value = before;
-        field.Limit = 4;
+        field.MaxLength = 4;
         field.Focus();
         test.Type(typed);
         Assert.Equal(after, field.Value.Value);
@@ -97,7 +97,7 @@ public sealed class TextFieldTests : IDisposable
     [Fact]
     public void Spaces_around_a_pasted_code_are_dropped()
     {
-        field.Limit = 5;
+        field.MaxLength = 5;
         field.Focus();
         test.Stage.Clipboard.Text = " AB CD\n";
         test.Key(Key.V, Key.Control);
@@ -110,7 +110,7 @@ public sealed class TextFieldTests : IDisposable
         test.Type("a");
         test.Tap("name");
         test.Type("b");
-        test.Do(Input.Press(default));
+        test.Send(Input.Press(default));
         test.Type("c");
         field.Focus();
         field.Node.Hide();
@@ -124,11 +124,11 @@ public sealed class TextFieldTests : IDisposable
         field.Focus();
         test.Type("a");
         var window = new Image(new Node("window", test.Root).Fill());
-        test.Frames();
+        test.RunFrames();
         test.Type("b");
         test.Key(Key.Backspace);
         window.Node.Destroy();
-        test.Frames();
+        test.RunFrames();
         test.Type("c");
         Assert.Equal("ac", field.Value.Value);
     }
@@ -136,8 +136,8 @@ public sealed class TextFieldTests : IDisposable
     [Fact]
     public void Changes_are_reported_once_and_the_placeholder_shows_only_without_text()
     {
-        var told = new List<string>();
-        field.Value.Subscribe(told.Add);
+        var changes = new List<string>();
+        field.Value.Subscribe(changes.Add);
         field.Focus();
         test.Type("a");
         test.Key(Key.Left);
@@ -145,14 +145,14 @@ public sealed class TextFieldTests : IDisposable
         Assert.False(field.Placeholder.Enabled);
         test.Key(Key.Delete);
         Assert.True(field.Placeholder.Enabled);
-        Assert.Equal(["", "a", ""], told);
+        Assert.Equal(["", "a", ""], changes);
     }
 
     [Fact]
     public void The_mouse_selects_and_the_caret_stays_in_sight()
     {
         field.Value.Value = "01234567";
-        var left = field.Writing.Node.Rect.Left;
+        var left = field.ValueText.Node.Rect.Left;
         test.Press("name");
         test.Move(new(left, 0));
         test.Release();
@@ -160,20 +160,20 @@ public sealed class TextFieldTests : IDisposable
 
         field.Value.Value = new string('w', 60);
         field.Focus();
-        test.Frames();
-        var shifted = field.Writing.Node.Position.X;
-        Assert.Equal(134, CaretX(), 3f);
+        test.RunFrames();
+        var textX = field.ValueText.Node.Position.X;
+        Assert.Equal(134, GetCaretX(), 3f);
 
         // Only a caret that leaves the field moves the text.
         test.Key(Key.Left);
-        Assert.Equal(shifted, field.Writing.Node.Position.X);
+        Assert.Equal(textX, field.ValueText.Node.Position.X);
         test.Key(Key.Home);
-        Assert.Equal(-134, CaretX(), 3f);
+        Assert.Equal(-134, GetCaretX(), 3f);
 
-        float CaretX() => field.Writing.Node.WorldPosition.X + field.Writing.PlaceOf(field.CaretIndex).Left;
+        float GetCaretX() => field.ValueText.Node.WorldPosition.X + field.ValueText.GetCharacterRect(field.CaretIndex).Left;
     }
 
-    string Show()
+    string DescribeSelection()
     {
         var (start, end) = field.Selection;
         return start == end ? field.Value.Value.Insert(start, "|") : field.Value.Value.Insert(end, "]").Insert(start, "[");

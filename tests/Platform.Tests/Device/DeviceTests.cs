@@ -7,7 +7,7 @@ public sealed class DeviceTests : IDisposable
     readonly TestStage test = new();
     readonly NoMachine machine = new();
 
-    public DeviceTests() => test.Stage.Put<IMachine>(machine);
+    public DeviceTests() => test.Stage.Register<IMachine>(machine);
 
     public void Dispose() => test.Dispose();
 
@@ -23,7 +23,7 @@ public sealed class DeviceTests : IDisposable
     public void Only_web_pages_are_opened(string address, bool opens)
     {
         Assert.Equal(opens, test.Stage.Device.Open(address));
-        Assert.Equal(opens, machine.Opened is not null);
+        Assert.Equal(opens, machine.OpenedPage is not null);
     }
 
     [Fact]
@@ -45,13 +45,13 @@ public sealed class DeviceTests : IDisposable
     [Fact]
     public void Coming_back_to_the_window_resumes_but_opening_it_does_not()
     {
-        var times = 0;
-        test.Stage.Device.Resumed.Subscribe(_ => times++).EndWith(test.Stage);
+        var resumeCount = 0;
+        test.Stage.Device.Resumed.Subscribe(_ => resumeCount++).DisposeWith(test.Stage);
         foreach (var (kind, expected) in ((InputKind, int)[])[(InputKind.FocusGained, 0), (InputKind.FocusLost, 0), (InputKind.FocusGained, 1)])
         {
             test.Stage.Inputs.Add(new(kind));
-            test.Frames();
-            Assert.Equal(expected, times);
+            test.RunFrames();
+            Assert.Equal(expected, resumeCount);
         }
     }
 }

@@ -26,7 +26,7 @@ public sealed class ImageTests : IDisposable
     public void A_filled_image_shows_its_share_unstretched(
         Fill fill, float amount, float x, float y, float width, float height, float fromX, float fromY, float toX, float toY)
     {
-        (image.Fill, image.Amount) = (fill, amount);
+        (image.Fill, image.FillAmount) = (fill, amount);
         var corners = Draw();
         Assert.Equal((new(x, y + height, 0), new Vector2(fromX, fromY)), (corners[0].Position, corners[0].Texture));
         Assert.Equal((new(x + width, y, 0), new Vector2(toX, toY)), (corners[2].Position, corners[2].Texture));
@@ -41,9 +41,9 @@ public sealed class ImageTests : IDisposable
     [InlineData(0.9999f, 0, 20)]
     public void A_dial_runs_clockwise_from_the_top(float amount, float handX, float handY)
     {
-        (image.Fill, image.Amount) = (Fill.Clockwise, amount);
+        (image.Fill, image.FillAmount) = (Fill.Clockwise, amount);
         var corners = Draw();
-        var triangles = test.Stage.Drawing.Indices.ToArray().Chunk(3);
+        var triangles = test.Stage.DrawList.Indices.ToArray().Chunk(3);
         var area = triangles.Sum(t => Vector3.Cross(corners[t[1]].Position - corners[t[0]].Position, corners[t[2]].Position - corners[t[0]].Position).Length() / 2);
         Assert.Equal(amount * 80 * 40, area, 1f);
         if (amount > 0)
@@ -54,7 +54,7 @@ public sealed class ImageTests : IDisposable
     public void A_gauge_with_borders_is_cut_and_not_squeezed()
     {
         image.Sprite = new(picture) { Border = new(10) };
-        image.Amount = 0.5f;
+        image.FillAmount = 0.5f;
         Assert.Equal([-40, -30, 0], Draw().Select(corner => corner.Position.X).Distinct().Order());
     }
 
@@ -71,16 +71,16 @@ public sealed class ImageTests : IDisposable
     public void Grey_pictures_keep_brightness_and_opacity_and_follow_their_original()
     {
         image.IsGrey = true;
-        Assert.Equal(new(118, 118, 118, 128), Pixel());
+        Assert.Equal(new(118, 118, 118, 128), GetPixel());
 
         picture.Bitmap.Erase(SKColors.White);
-        picture.Change();
-        Assert.Equal(SKColors.White, Pixel());
+        picture.MarkChanged();
+        Assert.Equal(SKColors.White, GetPixel());
 
-        SKColor Pixel()
+        SKColor GetPixel()
         {
             Draw();
-            return test.Stage.Drawing.Batches[0].Picture!.Bitmap.GetPixel(20, 20);
+            return test.Stage.DrawList.Batches[0].Picture!.Bitmap.GetPixel(20, 20);
         }
     }
 
@@ -94,21 +94,21 @@ public sealed class ImageTests : IDisposable
     [Fact]
     public void Pixels_that_were_let_go_come_back_when_they_are_wanted()
     {
-        picture.LetPixelsGo();
+        picture.ReleasePixels();
         var colour = picture.Bitmap.GetPixel(5, 5); // nobody else has them yet
         picture.Texture = new Uploaded(colour);
-        picture.LetPixelsGo();
+        picture.ReleasePixels();
         Assert.Equal(colour, picture.Half.Bitmap.GetPixel(5, 5));
         Assert.Equal((picture.Bitmap.Width, picture.Bitmap.Height), (picture.Width, picture.Height));
     }
 
     Vertex[] Draw()
     {
-        test.Frames();
-        return test.Stage.Drawing.Vertices.ToArray();
+        test.RunFrames();
+        return test.Stage.DrawList.Vertices.ToArray();
     }
 
-    sealed class Uploaded(SKColor colour) : IUploaded
+    sealed class Uploaded(SKColor colour) : IUploadedPicture
     {
         public void Read(SKBitmap target) => target.Erase(colour);
 

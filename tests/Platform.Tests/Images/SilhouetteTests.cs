@@ -11,7 +11,7 @@ public sealed class SilhouetteTests
     [InlineData(38, 2, 2, 58, 0.5f)]
     [InlineData(20, 10, 20, 50, 0.2f)]
     [InlineData(0, 30, 40, 30, 0.2f)]
-    public void A_silhouette_holds_all_that_is_seen_and_little_else(float fromX, float fromY, float toX, float toY, float share)
+    public void A_silhouette_holds_all_that_is_seen_and_little_else(float fromX, float fromY, float toX, float toY, float maxFraction)
     {
         using var pen = new SKPaint { StrokeWidth = 3 };
         using var picture = Picture.Paint(100, 80, canvas =>
@@ -23,15 +23,15 @@ public sealed class SilhouetteTests
         var part = new Rect(10, 15, 40, 60);
 
         var corners = Silhouette.Of(picture, part);
-        var triangles = Silhouette.Triangles.ToArray().Chunk(3).Select(three => Array.ConvertAll(three, corner => corners[corner])).ToList();
+        var triangles = Silhouette.Triangles.ToArray().Chunk(3).Select(indices => Array.ConvertAll(indices, corner => corners[corner])).ToList();
 
-        Assert.InRange(triangles.Sum(three => Turn(three[0], three[1], three[2])) / 2, 1, share * part.Width * part.Height);
+        Assert.InRange(triangles.Sum(triangle => Cross(triangle[0], triangle[1], triangle[2])) / 2, 1, maxFraction * part.Width * part.Height);
         for (var y = 0; y < part.Height; y++)
         {
             for (var x = 0; x < part.Width; x++)
             {
                 if (picture.Bitmap.GetPixel((int)part.X + x, (int)part.Y + y).Alpha > 0)
-                    Assert.Contains(triangles, three => Holds(three, new(x + 0.5f, y + 0.5f)));
+                    Assert.Contains(triangles, triangle => Contains(triangle, new(x + 0.5f, y + 0.5f)));
             }
         }
     }
@@ -44,9 +44,9 @@ public sealed class SilhouetteTests
         Assert.Empty(Silhouette.Of(picture, default));
     }
 
-    static bool Holds(Vector2[] three, Vector2 point) =>
-        Turn(three[0], three[1], point) >= 0 && Turn(three[1], three[2], point) >= 0 && Turn(three[2], three[0], point) >= 0;
+    static bool Contains(Vector2[] triangle, Vector2 point) =>
+        Cross(triangle[0], triangle[1], point) >= 0 && Cross(triangle[1], triangle[2], point) >= 0 && Cross(triangle[2], triangle[0], point) >= 0;
 
     /// <summary>Twice the area of the triangle; positive when it runs clockwise.</summary>
-    static float Turn(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+    static float Cross(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 }

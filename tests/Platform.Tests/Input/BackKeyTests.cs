@@ -4,12 +4,12 @@ public sealed class BackKeyTests
 {
     public static TheoryData<string, Input[], bool> Cases => new()
     {
-        { "Escape", [Input.Down(Key.Escape), Input.Up(Key.Escape)], true },
+        { "Escape", [Input.KeyDown(Key.Escape), Input.KeyUp(Key.Escape)], true },
         { "the mouse's back button", [Input.Press(default, PointerButton.Back), Input.Release(default, PointerButton.Back)], true },
-        { "still held", [Input.Down(Key.Escape), Input.Down(Key.Escape, isRepeat: true)], false },
-        { "pressed elsewhere", [Input.Up(Key.Escape)], false },
-        { "the window lost in between", [Input.Down(Key.Escape), new(InputKind.FocusLost), Input.Up(Key.Escape)], false },
-        { "another key", [Input.Down(Key.Enter), Input.Up(Key.Enter)], false },
+        { "still held", [Input.KeyDown(Key.Escape), Input.KeyDown(Key.Escape, isRepeat: true)], false },
+        { "pressed elsewhere", [Input.KeyUp(Key.Escape)], false },
+        { "the window lost in between", [Input.KeyDown(Key.Escape), new(InputKind.FocusLost), Input.KeyUp(Key.Escape)], false },
+        { "another key", [Input.KeyDown(Key.Enter), Input.KeyUp(Key.Enter)], false },
     };
 
     [Theory]
@@ -19,9 +19,9 @@ public sealed class BackKeyTests
         using var test = new TestStage();
         foreach (var input in inputs)
             test.Stage.Inputs.Add(input);
-        test.Frames();
+        test.RunFrames();
         Assert.True(isBack == test.Stage.Keyboard.WasBackReleased, name);
-        test.Frames();
+        test.RunFrames();
         Assert.False(test.Stage.Keyboard.WasBackReleased, "only for one frame");
     }
 }

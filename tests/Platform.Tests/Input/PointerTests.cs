@@ -4,7 +4,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class PointerTests : IDisposable
 {
-    readonly TestStage test = new() { KeepsErrors = true };
+    readonly TestStage test = new() { AllowsErrors = true };
     readonly List<string> events = [];
 
     public void Dispose() => test.Dispose();
@@ -31,7 +31,7 @@ public sealed class PointerTests : IDisposable
     [Theory]
     [InlineData(false, "tile release, cell drop, tile end, cell exit")]
     [InlineData(true, "tile release, tile end, cell exit, other enter, other press, other potential")]
-    public void A_gesture_that_is_kept_waits_for_its_end_unless_another_begins(bool begins, string ending)
+    public void A_gesture_that_is_kept_waits_for_its_end_unless_another_begins(bool begins, string expected)
     {
         Add<Everything>("tile");
         Add<Everything>("cell", at: 80);
@@ -39,16 +39,16 @@ public sealed class PointerTests : IDisposable
         test.Press("tile");
         test.Move(new(80, 0));
         events.Clear();
-        test.Stage.Pointer.IsKept = true;
+        test.Stage.Pointer.ShouldDelayRelease = true;
         test.Release();
         test.Move(new(80, 0));
         Assert.Empty(events);
 
         if (begins)
             test.Press("other");
-        test.Stage.Pointer.IsKept = false;
-        test.Frames();
-        Expect(ending);
+        test.Stage.Pointer.ShouldDelayRelease = false;
+        test.RunFrames();
+        Expect(expected);
     }
 
     [Fact]
@@ -114,9 +114,9 @@ public sealed class PointerTests : IDisposable
         test.Move(new(200, 0));
         events.Clear();
 
-        test.Do(new(InputKind.FocusLost));
+        test.Send(new(InputKind.FocusLost));
         Expect("tile release, tile end, cell exit");
-        test.Do(Input.Release(test.Stage.Pointer.Position));
+        test.Send(Input.Release(test.Stage.Pointer.PixelPosition));
         Expect("tile release, tile end, cell exit");
         Assert.False(test.Stage.Pointer.WasReleased);
     }
@@ -137,14 +137,14 @@ public sealed class PointerTests : IDisposable
     {
         Add<Everything>("tile");
         test.Stage.Inputs.Add(Input.Move(new(320, 568)));
-        test.Frames(2);
+        test.RunFrames(2);
         Expect("");
 
         var cover = Add<Everything>("cover");
         test.Press("cover");
         events.Clear();
         cover.Position = new(500, 0);
-        test.Frames();
+        test.RunFrames();
         Expect("cover exit, tile enter");
     }
 
@@ -174,10 +174,10 @@ public sealed class PointerTests : IDisposable
         var at = test.Stage.Window.ToPixels(Vector2.Zero);
         test.Stage.Inputs.Add(Input.Press(at));
         test.Stage.Inputs.Add(Input.Release(at));
-        test.Frames();
+        test.RunFrames();
         Expect("button press, button release, button click");
         Assert.True(test.Stage.Pointer is { WasPressed: true, WasReleased: true, IsDown: false });
-        test.Frames();
+        test.RunFrames();
         Assert.True(test.Stage.Pointer is { WasPressed: false, WasReleased: false });
     }
 
@@ -189,7 +189,7 @@ public sealed class PointerTests : IDisposable
         test.Press("tile");
         test.Move(new(0, 40));
         var pointer = test.Stage.Pointer;
-        Assert.Equal((new(210, 284), new(210, 304)), (pointer.PressPosition, pointer.Position));
+        Assert.Equal((new(210, 284), new(210, 304)), (pointer.PressPixelPosition, pointer.PixelPosition));
         Assert.Equal((new(100, 0), new(100, 40)), (pointer.PressPoint, pointer.Point));
     }
 
@@ -208,14 +208,14 @@ public sealed class PointerTests : IDisposable
     public void Targets_may_have_any_shape_and_zones_need_no_picture()
     {
         Add<Everything>("ground", size: 600);
-        _ = new Disc(Add<Clickable>("disc", size: 0, look: false)) { Radius = 50 };
-        _ = new Zone(new("drop here", test.Root) { Size = new(100, 100), Position = new(0, 50) }) { TakesInput = false };
-        var painting = test.Stage.Painting;
+        _ = new Disc(Add<Clickable>("disc", size: 0, hasImage: false)) { Radius = 50 };
+        _ = new HitArea(new("drop here", test.Root) { Size = new(100, 100), Position = new(0, 50) }) { TakesInput = false };
+        var painting = test.Stage.PaintOrder;
 
-        Assert.Equal("disc", painting.Hit(new(0, 49))?.Node.Name);
-        Assert.Equal("ground", painting.Hit(new(40, 40))?.Node.Name);
-        Assert.Equal("drop here", painting.Hit<Zone>(new(0, 49))?.Node.Name);
-        Assert.Null(painting.Hit<Zone>(new(0, -1)));
+        Assert.Equal("disc", painting.HitTest(new(0, 49))?.Node.Name);
+        Assert.Equal("ground", painting.HitTest(new(40, 40))?.Node.Name);
+        Assert.Equal("drop here", painting.HitTest<HitArea>(new(0, 49))?.Node.Name);
+        Assert.Null(painting.HitTest<HitArea>(new(0, -1)));
     }
 
     [Fact]
@@ -226,10 +226,10 @@ public sealed class PointerTests : IDisposable
         Expect("tile wheel -2");
     }
 
-    Node Add<T>(string name, Node? parent = null, float at = 0, float size = 80, bool look = true) where T : Recorder
+    Node Add<T>(string name, Node? parent = null, float at = 0, float size = 80, bool hasImage = true) where T : Recorder
     {
         var node = new Node(name, parent ?? test.Root) { Size = new(size, size), Position = new(at, 0) };
-        if (look)
+        if (hasImage)
             _ = new Image(node);
         ((T)Activator.CreateInstance(typeof(T), node)!).Events = events;
         return node;
@@ -238,51 +238,51 @@ public sealed class PointerTests : IDisposable
     /// <summary>What is repeated counts once.</summary>
     void Expect(string expected, bool inOrder = true)
     {
-        var seen = events.Where((name, i) => i == 0 || events[i - 1] != name);
+        var actual = events.Where((name, i) => i == 0 || events[i - 1] != name);
         if (inOrder)
-            Assert.Equal(expected, string.Join(", ", seen));
+            Assert.Equal(expected, string.Join(", ", actual));
         else
-            Assert.Equal(expected.Split(", ").Order(), seen.Order());
+            Assert.Equal(expected.Split(", ").Order(), actual.Order());
     }
 
     abstract class Recorder(Node node) : Component(node)
     {
         public List<string> Events { get; set; } = [];
 
-        protected void Write(string text) => Events.Add($"{Node.Name} {text}");
+        protected void Record(string text) => Events.Add($"{Node.Name} {text}");
     }
 
-    sealed class Clickable(Node node) : Recorder(node), IPress, IClick
+    sealed class Clickable(Node node) : Recorder(node), IPressHandler, IClickHandler
     {
-        public void OnPress(Pointer pointer) => Write("press");
-        public void OnRelease(Pointer pointer) => Write("release");
-        public void OnClick(Pointer pointer) => Write("click");
+        public void OnPress(Pointer pointer) => Record("press");
+        public void OnRelease(Pointer pointer) => Record("release");
+        public void OnClick(Pointer pointer) => Record("click");
     }
 
-    sealed class Draggable(Node node) : Recorder(node), IDrag
+    sealed class Draggable(Node node) : Recorder(node), IDragHandler
     {
-        public void OnPotentialDrag(Pointer pointer) => Write("potential");
-        public void OnDragStart(Pointer pointer) => Write("start");
-        public void OnDrag(Pointer pointer) => Write("drag");
-        public void OnDragEnd(Pointer pointer) => Write("end");
+        public void OnPotentialDrag(Pointer pointer) => Record("potential");
+        public void OnDragStart(Pointer pointer) => Record("start");
+        public void OnDrag(Pointer pointer) => Record("drag");
+        public void OnDragEnd(Pointer pointer) => Record("end");
     }
 
-    sealed class Everything(Node node) : Recorder(node), IPress, IClick, IDrag, IDrop, IEnter, IWheel
+    sealed class Everything(Node node) : Recorder(node), IPressHandler, IClickHandler, IDragHandler, IDropHandler, IEnterHandler, IWheelHandler
     {
-        public void OnPress(Pointer pointer) => Write("press");
-        public void OnRelease(Pointer pointer) => Write("release");
-        public void OnClick(Pointer pointer) => Write("click");
-        public void OnPotentialDrag(Pointer pointer) => Write("potential");
-        public void OnDragStart(Pointer pointer) => Write("start");
-        public void OnDrag(Pointer pointer) => Write("drag");
-        public void OnDragEnd(Pointer pointer) => Write("end");
-        public void OnDrop(Pointer pointer) => Write("drop");
-        public void OnEnter(Pointer pointer) => Write("enter");
-        public void OnExit(Pointer pointer) => Write("exit");
-        public void OnWheel(Pointer pointer) => Write($"wheel {pointer.Wheel}");
+        public void OnPress(Pointer pointer) => Record("press");
+        public void OnRelease(Pointer pointer) => Record("release");
+        public void OnClick(Pointer pointer) => Record("click");
+        public void OnPotentialDrag(Pointer pointer) => Record("potential");
+        public void OnDragStart(Pointer pointer) => Record("start");
+        public void OnDrag(Pointer pointer) => Record("drag");
+        public void OnDragEnd(Pointer pointer) => Record("end");
+        public void OnDrop(Pointer pointer) => Record("drop");
+        public void OnEnter(Pointer pointer) => Record("enter");
+        public void OnExit(Pointer pointer) => Record("exit");
+        public void OnWheel(Pointer pointer) => Record($"wheel {pointer.Wheel}");
     }
 
-    sealed class Failing(Node node) : Component(node), IPress
+    sealed class Failing(Node node) : Component(node), IPressHandler
     {
         public void OnPress(Pointer pointer) => throw new InvalidOperationException("broken");
     }

@@ -16,11 +16,11 @@ public sealed class LayoutGroupTests : IDisposable
     {
         { "column", node => new Column(node) { Spacing = 5, Padding = new(10, 8, 10, 0) }, new(-20, 22, 40, 20), new(-30, 7, 60, 10) },
         { "column in a corner", node => new Column(node) { Align = Vector2.Zero }, new(-100, -40, 40, 20), new(-100, -50, 60, 10) },
-        { "wide column", node => new Column(node) { Stretches = true }, new(-100, 30, 200, 20), new(-100, 20, 200, 10) },
+        { "wide column", node => new Column(node) { StretchesChildren = true }, new(-100, 30, 200, 20), new(-100, 20, 200, 10) },
         { "row", node => new Row(node) { Spacing = 20, Align = new(0.5f) }, new(-60, -10, 40, 20), new(0, -5, 60, 10) },
-        { "high row", node => new Row(node) { Stretches = true, Align = new(1) }, new(0, -50, 40, 100), new(40, -50, 60, 100) },
-        { "grid of one column", node => new Grid(node) { Cell = new(50, 30), Columns = 1, Spacing = new(0, 4) }, new(-25, 20, 50, 30), new(-25, -14, 50, 30) },
-        { "grid as wide as it can be", node => new Grid(node) { Cell = new(98, 30), Spacing = new(4) }, new(-100, 20, 98, 30), new(2, 20, 98, 30) },
+        { "high row", node => new Row(node) { StretchesChildren = true, Align = new(1) }, new(0, -50, 40, 100), new(40, -50, 60, 100) },
+        { "grid of one column", node => new Grid(node) { CellSize = new(50, 30), Columns = 1, Spacing = new(0, 4) }, new(-25, 20, 50, 30), new(-25, -14, 50, 30) },
+        { "grid as wide as it can be", node => new Grid(node) { CellSize = new(98, 30), Spacing = new(4) }, new(-100, 20, 98, 30), new(2, 20, 98, 30) },
     };
 
     [Theory]
@@ -31,7 +31,7 @@ public sealed class LayoutGroupTests : IDisposable
         new Node("hidden", panel) { Size = new(500, 500) }.Hide();
         var b = new Node("b", panel) { Size = new(60, 10), Anchor = Anchor.TopRight };
         group(panel);
-        test.Frames();
+        test.RunFrames();
         Assert.True(first == a.Bounds && second == b.Bounds, $"{name}: {a.Bounds} and {b.Bounds}");
     }
 
@@ -39,18 +39,18 @@ public sealed class LayoutGroupTests : IDisposable
     public void A_panel_grows_with_the_text_in_it()
     {
         _ = new Image(panel);
-        _ = new Column(panel) { Stretches = true, Padding = new(10), Spacing = 6 };
+        _ = new Column(panel) { StretchesChildren = true, Padding = new(10), Spacing = 6 };
         _ = new FitContent(panel) { Width = false };
-        var said = new Words(new Node("text", panel)) { Count = 3 };
-        _ = new FitContent(said.Node);
+        var text = new Words(new Node("text", panel)) { Count = 3 };
+        _ = new FitContent(text.Node);
         var button = new Node("button", panel) { Size = new(80, 30) };
 
-        test.Frames();
-        Assert.Equal((180, 20), (said.Node.Size.X, said.Node.Size.Y));
+        test.RunFrames();
+        Assert.Equal((180, 20), (text.Node.Size.X, text.Node.Size.Y));
         Assert.Equal(10 + 20 + 6 + 30 + 10, panel.Size.Y);
 
-        said.Count = 10;
-        test.Frames();
+        text.Count = 10;
+        test.RunFrames();
         Assert.Equal(10 + 80 + 6 + 30 + 10, panel.Size.Y);
         Assert.Equal(panel.Bounds.Bottom + 10, button.Bounds.Bottom);
     }
@@ -82,7 +82,7 @@ public sealed class LayoutGroupTests : IDisposable
         foreach (var width in new[] { 1, 60, 120 })
         {
             tile.Size = new(width, 50);
-            test.Frames();
+            test.RunFrames();
             Assert.Equal(-100 + width, next.Bounds.Left);
         }
     }
@@ -94,7 +94,7 @@ public sealed class LayoutGroupTests : IDisposable
         _ = new FitContent(panel);
         for (var i = 0; i < 20; i++)
             _ = new Row(new("row", panel) { Size = new(10, 10) });
-        test.Frames(3);
+        test.RunFrames(3);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 10; i++)
             test.Stage.Step();
@@ -106,8 +106,8 @@ public sealed class LayoutGroupTests : IDisposable
     {
         public int Count { get; set; }
 
-        public float WantedWidth => Count * 60;
+        public float PreferredWidth => Count * 60;
 
-        public float WantedHeight(float width) => MathF.Ceiling(Count / MathF.Floor(width / 60)) * 20;
+        public float GetPreferredHeight(float width) => MathF.Ceiling(Count / MathF.Floor(width / 60)) * 20;
     }
 }

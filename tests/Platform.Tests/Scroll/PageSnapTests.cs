@@ -37,7 +37,7 @@ public sealed class PageSnapTests : IDisposable
             test.Drag("pages", new(distance, 0));
         test.Seconds(1);
         Assert.Equal(to, snap.Current);
-        Assert.Equal($"Page_{to}", InView());
+        Assert.Equal($"Page_{to}", GetVisiblePage());
         Assert.Equal(["start", "end"], turns);
     }
 
@@ -45,13 +45,13 @@ public sealed class PageSnapTests : IDisposable
     [Theory]
     [InlineData(-30, -80)]
     [InlineData(-130, 0)]
-    public void The_last_moment_of_a_swipe_counts_too(float way, float last)
+    public void The_last_moment_of_a_swipe_counts_too(float distance, float last)
     {
-        test.Rate = 30;
+        test.FrameRate = 30;
         snap.Begin(1);
         test.Press("pages");
-        test.Move(new(way, 0), frames: 2);
-        test.Do(Input.Release(test.Stage.Pointer.Position + new Vector2(last, 0)));
+        test.Move(new(distance, 0), frames: 2);
+        test.Send(Input.Release(test.Stage.Pointer.PixelPosition + new Vector2(last, 0)));
         Assert.Equal(2, snap.Current);
     }
 
@@ -63,24 +63,24 @@ public sealed class PageSnapTests : IDisposable
         Assert.Equal(0, snap.Current);
 
         snap.Begin(1);
-        Assert.Equal("Page_1", InView());
-        test.Frames();
+        Assert.Equal("Page_1", GetVisiblePage());
+        test.RunFrames();
         snap.Next();
-        Assert.Equal((2, test.Stage.Clock.Frame), (snap.Current, snap.ChangedFrame));
-        Assert.Equal("Page_1", InView());
-        test.Frames(3);
+        Assert.Equal((2, test.Stage.Clock.Frame), (snap.Current, snap.LastChangedFrame));
+        Assert.Equal("Page_1", GetVisiblePage());
+        test.RunFrames(3);
         snap.Next();
         snap.Next();
         test.Seconds(1);
-        Assert.Equal((3, "Page_3"), (snap.Current, InView()));
+        Assert.Equal((3, "Page_3"), (snap.Current, GetVisiblePage()));
         Assert.Equal(["start", "end"], turns);
 
         snap.GoTo(0);
         snap.Settle();
-        Assert.Equal("Page_0", InView());
+        Assert.Equal("Page_0", GetVisiblePage());
         snap.Current = 2;
         snap.Current = 9;
-        Assert.Equal((2, "Page_2"), (snap.Current, InView()));
+        Assert.Equal((2, "Page_2"), (snap.Current, GetVisiblePage()));
     }
 
     // A grid shows any number of entries with three pages of tiles, which it moves on as the player turns.
@@ -90,12 +90,12 @@ public sealed class PageSnapTests : IDisposable
         snap.Begin();
         snap.Current = 3;
         (snap.Pages[0].Position, snap.Pages[3].Position) = (snap.Pages[3].Position, snap.Pages[0].Position);
-        test.Frames();
-        Assert.Equal("Page_0", InView());
+        test.RunFrames();
+        Assert.Equal("Page_0", GetVisiblePage());
 
         snap.Enabled = false;
         snap.Content.Position = new(-70, 0);
-        test.Frames(3);
+        test.RunFrames(3);
         Assert.Equal(-70, snap.Content.Position.X);
         var last = snap.RemoveAt(3);
         snap.RemoveAt(2);
@@ -103,11 +103,11 @@ public sealed class PageSnapTests : IDisposable
         snap.Add(last);
         snap.LayOut();
         snap.Enabled = true;
-        test.Frames();
-        Assert.Equal("Page_1", InView());
+        test.RunFrames();
+        Assert.Equal("Page_1", GetVisiblePage());
         snap.Next();
         test.Seconds(1);
-        Assert.Equal("Page_3", InView());
+        Assert.Equal("Page_3", GetVisiblePage());
     }
 
     [Theory]
@@ -119,8 +119,8 @@ public sealed class PageSnapTests : IDisposable
         snap.Begin(2);
         (snap.Pages[1].Position, snap.Pages[2].Position) = (snap.Pages[2].Position, snap.Pages[1].Position);
         snap.Node.Size = new(600, 300);
-        test.Frames();
-        Assert.Equal("Page_1", InView());
+        test.RunFrames();
+        Assert.Equal("Page_1", GetVisiblePage());
         Assert.Equal(follows ? 600 : 500, snap.Pages[2].Bounds.Center.X - snap.Pages[0].Bounds.Center.X);
     }
 
@@ -129,10 +129,10 @@ public sealed class PageSnapTests : IDisposable
     {
         snap.Node.Size = default;
         snap.Begin(2);
-        test.Frames();
+        test.RunFrames();
         snap.Node.Size = new(500, 300);
-        test.Frames();
-        Assert.Equal("Page_2", InView());
+        test.RunFrames();
+        Assert.Equal("Page_2", GetVisiblePage());
     }
 
     [Fact]
@@ -150,5 +150,5 @@ public sealed class PageSnapTests : IDisposable
         Assert.False(snap.IsPointerDown);
     }
 
-    string InView() => snap.Pages.Single(page => Math.Abs(page.Bounds.Center.X) < 1).Name;
+    string GetVisiblePage() => snap.Pages.Single(page => Math.Abs(page.Bounds.Center.X) < 1).Name;
 }

@@ -26,19 +26,19 @@ public sealed class ScrollViewTests : IDisposable
         var left = Y;
         test.Seconds(1);
         Assert.Equal(left, Y, 1f);
-        Assert.Equal(1 - Y / 1000, view.VerticalShare, 0.001f);
+        Assert.Equal(1 - Y / 1000, view.VerticalFraction, 0.001f);
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_swipe_glides_on_until_it_is_touched(bool glides)
+    public void A_swipe_glides_on_until_it_is_touched(bool hasInertia)
     {
-        view.Glides = glides;
+        view.HasInertia = hasInertia;
         test.Flick("list", new(0, 100));
         var left = Y;
         test.Seconds(0.3);
-        Assert.Equal(glides, Y > left + 100);
+        Assert.Equal(hasInertia, Y > left + 100);
 
         test.Press("list");
         left = Y;
@@ -51,7 +51,7 @@ public sealed class ScrollViewTests : IDisposable
     {
         test.Press("list");
         test.Move(new(0, 100), frames: 3);
-        test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.Position + new Vector2(0, 60)));
+        test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.PixelPosition + new Vector2(0, 60)));
         test.Press("list");
         var left = Y;
         test.Seconds(0.3);
@@ -64,7 +64,7 @@ public sealed class ScrollViewTests : IDisposable
         view.Content.Size = new(300, 9000);
         test.Press("list");
         test.Move(new(0, 60), frames: 20);
-        test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.Position + new Vector2(0, 100)));
+        test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.PixelPosition + new Vector2(0, 100)));
         test.Frame(TimeSpan.FromSeconds(0.5));
         var left = Y;
         test.Seconds(1);
@@ -72,10 +72,10 @@ public sealed class ScrollViewTests : IDisposable
 
         test.Press("list");
         test.Move(new(0, 60));
-        view.VerticalShare = 0.5f;
+        view.VerticalFraction = 0.5f;
         test.Release();
         test.Seconds(1);
-        Assert.Equal(0.5f, view.VerticalShare);
+        Assert.Equal(0.5f, view.VerticalFraction);
     }
 
     [Theory]
@@ -96,7 +96,7 @@ public sealed class ScrollViewTests : IDisposable
 
         view.Velocity = new(0, 20000);
         test.Seconds(2);
-        Assert.Equal((1000, 0), (Y, view.VerticalShare));
+        Assert.Equal((1000, 0), (Y, view.VerticalFraction));
     }
 
     [Fact]
@@ -107,31 +107,31 @@ public sealed class ScrollViewTests : IDisposable
         test.Release();
         test.Press("list");
         test.Move(new(0, -13), frames: 1);
-        var caught = Y;
-        Assert.True(caught < -50);
+        var caughtY = Y;
+        Assert.True(caughtY < -50);
         test.Move(new(0, -2), frames: 1);
-        Assert.Equal(caught, Y, 3f);
+        Assert.Equal(caughtY, Y, 3f);
     }
 
     [Fact]
     public void Changes_are_reported_at_once_then_once_a_frame_and_never_inside_a_setter()
     {
-        test.Frames();
-        var told = new List<float>();
-        view.VerticalShare = 0.5f;
-        view.Scrolled.Subscribe(shares => told.Add(shares.Y));
-        Assert.Equal([0.5f], told);
+        test.RunFrames();
+        var reported = new List<float>();
+        view.VerticalFraction = 0.5f;
+        view.Scrolled.Subscribe(shares => reported.Add(shares.Y));
+        Assert.Equal([0.5f], reported);
 
-        view.VerticalShare = 0.2f;
-        view.VerticalShare = 0.25f;
-        Assert.Equal([0.5f], told);
-        test.Frames(3);
-        Assert.Equal([0.5f, 0.25f], told);
+        view.VerticalFraction = 0.2f;
+        view.VerticalFraction = 0.25f;
+        Assert.Equal([0.5f], reported);
+        test.RunFrames(3);
+        Assert.Equal([0.5f, 0.25f], reported);
 
         // The content has grown: the same place is another share.
         view.Content.Size = new(300, 2150);
-        test.Frames();
-        Assert.Equal(3, told.Count);
+        test.RunFrames();
+        Assert.Equal(3, reported.Count);
     }
 
     [Fact]
@@ -142,7 +142,7 @@ public sealed class ScrollViewTests : IDisposable
         view.Scrolled.Subscribe(_ => row.Position = new(0, -Y - 200));
         test.Wheel("list", -3);
         Assert.Equal(270, Y);
-        Assert.Equal(5, test.Stage.Drawing.Vertices[0].Position.Y, 0.01f);
+        Assert.Equal(5, test.Stage.DrawList.Vertices[0].Position.Y, 0.01f);
     }
 
     // A list with one entry is centred by its anchor; it must not be pushed to the top.
@@ -157,12 +157,12 @@ public sealed class ScrollViewTests : IDisposable
         test.Drag("list", new(0, 100));
         test.Seconds(1);
         Assert.Equal(top, view.Content.Bounds.Top);
-        Assert.Equal(1, view.VerticalShare);
+        Assert.Equal(1, view.VerticalFraction);
 
         view.Content.Size = new(300, 800);
-        view.VerticalShare = 1;
+        view.VerticalFraction = 1;
         Assert.Equal(200, view.Content.Bounds.Top);
-        view.VerticalShare = 0;
+        view.VerticalFraction = 0;
         Assert.Equal(-200, view.Content.Bounds.Bottom);
     }
 
@@ -171,10 +171,10 @@ public sealed class ScrollViewTests : IDisposable
     {
         var strip = new ScrollView(new("strip", test.Root) { Size = new(300, 100), Position = new(0, 300) }, isHorizontal: true);
         strip.Content.Size = new(900, 100);
-        Assert.Equal(0, strip.HorizontalShare);
+        Assert.Equal(0, strip.HorizontalFraction);
         test.Drag("strip", new(-400, 0));
-        Assert.InRange(strip.HorizontalShare, 0.55f, 0.7f);
-        strip.HorizontalShare = 1;
+        Assert.InRange(strip.HorizontalFraction, 0.55f, 0.7f);
+        strip.HorizontalFraction = 1;
         Assert.Equal(150, strip.Content.Bounds.Right);
     }
 
@@ -232,7 +232,7 @@ public sealed class ScrollViewTests : IDisposable
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 30; i++)
         {
-            test.Stage.Inputs.Add(Input.Move(test.Stage.Pointer.Position + new Vector2(0, 3)));
+            test.Stage.Inputs.Add(Input.Move(test.Stage.Pointer.PixelPosition + new Vector2(0, 3)));
             test.Time.Advance(TimeSpan.FromMilliseconds(16));
             test.Stage.Step();
         }
@@ -240,7 +240,7 @@ public sealed class ScrollViewTests : IDisposable
         Assert.True(frames > 40);
     }
 
-    sealed class TileScreen(Node node) : Component(node), IDrag
+    sealed class TileScreen(Node node) : Component(node), IDragHandler
     {
         public required ScrollView List { get; init; }
 

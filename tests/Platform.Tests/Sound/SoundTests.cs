@@ -4,14 +4,14 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class SoundTests : IDisposable
 {
-    readonly TestStage test = new() { KeepsErrors = true };
+    readonly TestStage test = new() { AllowsErrors = true };
     readonly Sheet sheet = new();
-    readonly Ear ear;
+    readonly Ear speaker;
 
     public SoundTests()
     {
-        ear = new(sheet);
-        test.Stage.Put<ISpeaker>(ear);
+        speaker = new(sheet);
+        test.Stage.Register<ISpeaker>(speaker);
         Sounds.Add("sheet", sheet);
     }
 
@@ -23,23 +23,23 @@ public sealed class SoundTests : IDisposable
     public void The_latest_music_wins_however_long_it_takes_to_load()
     {
         Sounds.Music.Play("sheet", 1);
-        Settle();
-        sheet.Slow.Reset();
+        WaitUntilLoaded();
+        sheet.Gate.Reset();
         Sounds.Music.Play("sheet", 2);
         Sounds.Music.Play("sheet", 3);
-        test.Until(() => ear.Heard.Count == 2);
-        sheet.Slow.Set();
-        Settle();
+        test.Until(() => speaker.Playbacks.Count == 2);
+        sheet.Gate.Set();
+        WaitUntilLoaded();
         test.Seconds(1);
-        Assert.Equal("1 ended, 3 at 1", ear.ToString());
+        Assert.Equal("1 ended, 3 at 1", speaker.ToString());
 
-        sheet.Slow.Reset();
+        sheet.Gate.Reset();
         Sounds.Music.Play("sheet", 4);
         Sounds.Music.Stop();
-        sheet.Slow.Set();
-        Settle();
+        sheet.Gate.Set();
+        WaitUntilLoaded();
         test.Seconds(1);
-        Assert.Equal("1 ended, 3 ended", ear.ToString());
+        Assert.Equal("1 ended, 3 ended", speaker.ToString());
         Assert.Equal(["music sheet 1", "music sheet 2", "music sheet 3", "music sheet 4", "music stops"], test.Journal.Select(entry => entry.Text));
     }
 
@@ -48,31 +48,31 @@ public sealed class SoundTests : IDisposable
     {
         Sounds.Music.Volume = 0.5f;
         Sounds.Music.Play("sheet", 1);
-        Settle();
-        Assert.Equal("1 at 0", ear.ToString());
+        WaitUntilLoaded();
+        Assert.Equal("1 at 0", speaker.ToString());
         test.Seconds(0.05);
-        Assert.Equal("1 at 0.5", ear.ToString());
+        Assert.Equal("1 at 0.5", speaker.ToString());
 
         Sounds.Music.Play("sheet", 3);
-        Settle();
+        WaitUntilLoaded();
         test.Seconds(1);
         Sounds.Music.Play("sheet", 1);
         test.Seconds(0.25);
-        Assert.Equal("1 ended, 3 at 0.25, 1 at 0.5", ear.ToString());
+        Assert.Equal("1 ended, 3 at 0.25, 1 at 0.5", speaker.ToString());
         Sounds.Music.Volume = 1;
-        Assert.Equal("1 ended, 3 at 0.5, 1 at 1", ear.ToString());
+        Assert.Equal("1 ended, 3 at 0.5, 1 at 1", speaker.ToString());
     }
 
     [Fact]
     public void At_full_volume_a_sound_is_as_loud_as_it_was_recorded()
     {
-        Sounds.Effects.Full = 0.4f;
+        Sounds.Effects.ReferenceVolume = 0.4f;
         Sounds.Effects.Volume = 0.8f;
         Sounds.Effects.Play("sheet", "short");
-        Settle();
-        Assert.Equal("short at 1", ear.ToString());
+        WaitUntilLoaded();
+        Assert.Equal("short at 1", speaker.ToString());
         Sounds.Effects.Volume = 0.1f;
-        Assert.Equal("short at 0.25", ear.ToString());
+        Assert.Equal("short at 0.25", speaker.ToString());
     }
 
     [Fact]
@@ -81,33 +81,33 @@ public sealed class SoundTests : IDisposable
         for (var i = 0; i < 3; i++)
         {
             Sounds.Effects.Play("sheet", "short");
-            Settle();
-            test.Frames();
+            WaitUntilLoaded();
+            test.RunFrames();
         }
-        Assert.Equal("short at 1, short at 1, short at 1", ear.ToString());
-        Assert.Equal(1, sheet.Asked);
+        Assert.Equal("short at 1, short at 1, short at 1", speaker.ToString());
+        Assert.Equal(1, sheet.RequestCount);
 
         for (var i = 0; i < 50; i++)
         {
             Sounds.Effects.Play("sheet", "short");
-            test.Frames();
+            test.RunFrames();
         }
-        Assert.Equal(16, ear.Heard.Count(sound => !sound.HasEnded));
+        Assert.Equal(16, speaker.Playbacks.Count(sound => !sound.HasEnded));
     }
 
     [Fact]
     public void Two_of_a_kind_in_one_frame_are_no_louder_than_one()
     {
         PlayTwo(); // both wait until it is loaded
-        Settle();
-        Assert.Equal("short at 1", ear.ToString());
-        test.Frames();
+        WaitUntilLoaded();
+        Assert.Equal("short at 1", speaker.ToString());
+        test.RunFrames();
         PlayTwo();
-        Assert.Equal("short at 1, short at 1", ear.ToString());
+        Assert.Equal("short at 1, short at 1", speaker.ToString());
 
         Sounds.Effects.Stop();
         PlayTwo(); // the one that leaves is no reason to be silent
-        Assert.Equal(3, ear.Heard.Count);
+        Assert.Equal(3, speaker.Playbacks.Count);
 
         void PlayTwo()
         {
@@ -123,19 +123,19 @@ public sealed class SoundTests : IDisposable
     public void What_cannot_be_played_is_silent_and_over_at_once(string name, string cue, int errors)
     {
         Sounds.Voices.Play(name, cue);
-        Settle();
+        WaitUntilLoaded();
         Assert.True(Sounds.Voices.HasEnded);
-        Assert.Empty(ear.Heard);
+        Assert.Empty(speaker.Playbacks);
         Assert.Equal(errors, test.Journal.Count(entry => entry.Error is not null));
     }
 
     [Fact]
     public void Without_a_device_a_sound_lasts_just_as_long()
     {
-        test.Stage.Put<ISpeaker>(new Silence(test.Stage));
+        test.Stage.Register<ISpeaker>(new SilentSpeaker(test.Stage));
         Sounds.Voices.Play("sheet", "short");
         Assert.False(Sounds.Voices.HasEnded);
-        Settle();
+        WaitUntilLoaded();
         test.Seconds(0.9);
         Assert.False(Sounds.Voices.HasEnded);
         test.Seconds(0.2);
@@ -143,45 +143,45 @@ public sealed class SoundTests : IDisposable
     }
 
     /// <summary>Until everything has come from its sheet.</summary>
-    void Settle() => test.Until(() => !Sounds.IsLoading);
+    void WaitUntilLoaded() => test.Until(() => !Sounds.IsLoading);
 
     /// <summary>Numbers are endless music, the even ones slow to load; names are calls of a second.</summary>
     sealed class Sheet : ICueSheet
     {
-        readonly ConcurrentDictionary<Recording, Cue> names = new(ReferenceEqualityComparer.Instance);
+        readonly ConcurrentDictionary<AudioClip, Cue> cues = new(ReferenceEqualityComparer.Instance);
 
-        public ManualResetEventSlim Slow { get; } = new();
+        public ManualResetEventSlim Gate { get; } = new();
 
-        public int Asked { get; private set; }
+        public int RequestCount { get; private set; }
 
-        public Cue NameOf(Recording recording) => names[recording];
+        public Cue GetCue(AudioClip clip) => cues[clip];
 
-        public Recording? Find(Cue cue)
+        public AudioClip? Find(Cue cue)
         {
-            Asked++;
+            RequestCount++;
             if (cue.Name is null && cue.Number % 2 == 0)
-                Slow.Wait();
+                Gate.Wait();
             if (cue == "broken")
                 throw new InvalidDataException("The file is damaged.");
             if (cue == "none")
                 return null;
-            var recording = new Recording([new byte[4 * 100]], 4 * 100, Loops: cue.Name is null, Rate: 100);
-            names[recording] = cue;
-            return recording;
+            var clip = new AudioClip([new byte[4 * 100]], 4 * 100, Loops: cue.Name is null, SampleRate: 100);
+            cues[clip] = cue;
+            return clip;
         }
     }
 
     sealed class Ear(Sheet sheet) : ISpeaker
     {
-        public List<Playback> Heard { get; } = [];
+        public List<Playback> Playbacks { get; } = [];
 
-        public IPlayback Play(Recording recording, float volume)
+        public IPlayback Play(AudioClip clip, float volume)
         {
-            Heard.Add(new(sheet.NameOf(recording)) { Volume = volume });
-            return Heard[^1];
+            Playbacks.Add(new(sheet.GetCue(clip)) { Volume = volume });
+            return Playbacks[^1];
         }
 
-        public override string ToString() => string.Join(", ", Heard);
+        public override string ToString() => string.Join(", ", Playbacks);
     }
 
     sealed class Playback(Cue cue) : IPlayback

@@ -4,7 +4,7 @@ public sealed class LineBreakTests : IDisposable
 {
     readonly TestStage test = new();
 
-    public LineBreakTests() => test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts()));
+    public LineBreakTests() => test.Stage.Register(new Fonts(test.Stage.Log, new SquareFonts()));
 
     public void Dispose() => test.Dispose();
 
@@ -27,21 +27,21 @@ public sealed class LineBreakTests : IDisposable
     public void Lines_break_where_readers_expect_it(string text, string lines)
     {
         var panel = new Text(new Node("panel", test.Root)) { Size = 10, Wraps = true };
-        Assert.Equal(lines.Replace('|', '\n'), panel.Break(text.Replace('|', '\n'), 50));
+        Assert.Equal(lines.Replace('|', '\n'), panel.Wrap(text.Replace('|', '\n'), 50));
     }
 
     [Fact]
     public void A_long_address_continues_on_the_next_line_if_allowed()
     {
         var panel = new Text(new Node("panel", test.Root)) { Size = 10, Wraps = true, BreaksWords = true };
-        Assert.Equal("at \nunbreakabl\ne or so", panel.Break("at unbreakable or so", 50));
+        Assert.Equal("at \nunbreakabl\ne or so", panel.Wrap("at unbreakable or so", 50));
     }
 
     [Fact]
     public void A_text_that_gets_the_width_it_wants_stays_on_one_line()
     {
         var text = new Text(new Node("text", test.Root)) { Value = "Attack 3, health 12 and all the rest", Size = 23, Wraps = true };
-        Assert.Equal(text.Measure("x").Y, text.WantedHeight(text.WantedWidth));
-        Assert.Equal(2 * text.Measure("x").Y, text.WantedHeight(text.WantedWidth - 1));
+        Assert.Equal(text.Measure("x").Y, text.GetPreferredHeight(text.PreferredWidth));
+        Assert.Equal(2 * text.Measure("x").Y, text.GetPreferredHeight(text.PreferredWidth - 1));
     }
 }

@@ -15,9 +15,9 @@ sealed class SquareFonts(bool hasJapanese = true) : SystemFonts
     readonly SKTypeface face = SKTypeface.FromData(SKData.CreateCopy(Build(hasJapanese)))
         ?? throw new InvalidOperationException("The system does not read the font.");
 
-    public override SKTypeface? Family(string name, SKFontStyle style) => face;
+    public override SKTypeface? MatchFamily(string name, SKFontStyle style) => face;
 
-    public override SKTypeface? With(int character, SKFontStyle style) => null;
+    public override SKTypeface? MatchCharacter(int character, SKFontStyle style) => null;
 
     /// <summary>A TrueType font with three glyphs: none, Latin and Japanese. Windows reads no font that lacks a standard table.</summary>
     static byte[] Build(bool hasJapanese)

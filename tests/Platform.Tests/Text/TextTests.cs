@@ -6,7 +6,7 @@ public sealed class TextTests : IDisposable
 {
     readonly TestStage test = new();
 
-    public TextTests() => test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts()));
+    public TextTests() => test.Stage.Register(new Fonts(test.Stage.Log, new SquareFonts()));
 
     public void Dispose() => test.Dispose();
 
@@ -25,7 +25,7 @@ public sealed class TextTests : IDisposable
         text.IsPlain = isPlain;
         Assert.Equal(length, text.Length);
         if (width is not null)
-            Assert.Equal(width.Value, text.WantedWidth, 0.01f);
+            Assert.Equal(width.Value, text.PreferredWidth, 0.01f);
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public sealed class TextTests : IDisposable
         var name = "<size=99>うえ</size>";
         var expected = Add(name);
         expected.IsPlain = true;
-        Assert.Equal(expected.WantedWidth + 10, Add($"<color=#ff0000>{Markup.Escape(name)}</color>あ").WantedWidth, 0.01f);
+        Assert.Equal(expected.PreferredWidth + 10, Add($"<color=#ff0000>{Markup.Escape(name)}</color>あ").PreferredWidth, 0.01f);
     }
 
     [Fact]
@@ -42,37 +42,37 @@ public sealed class TextTests : IDisposable
     {
         var text = Add("あ<color=#ff0000>い<color=\"#00ff0080\">う</color>え</color>お");
         text.Tint = new(0, 0, 1, 0.5f);
-        text.Shown = 4;
-        Assert.Equal([0x80800000u, 0x80000080u, 0x40004000u, 0x80000080u], Quads().Select(quad => quad.Color));
+        text.VisibleLength = 4;
+        Assert.Equal([0x80800000u, 0x80000080u, 0x40004000u, 0x80000080u], GetQuads().Select(quad => quad.Color));
     }
 
     [Fact]
     public void Letters_that_come_later_do_not_move_those_before_them()
     {
         var text = Add("あい\nうえ");
-        var all = Quads();
-        text.Shown = 4;
-        Assert.Equal(all[..3], Quads());
-        text.Shown = 0;
-        Assert.Empty(Quads());
+        var all = GetQuads();
+        text.VisibleLength = 4;
+        Assert.Equal(all[..3], GetQuads());
+        text.VisibleLength = 0;
+        Assert.Empty(GetQuads());
     }
 
     [Fact]
     public void Every_character_has_a_place()
     {
         var text = Add("あ<size=20>い</size>\nう");
-        (text.Align, text.Rise, text.LineSpacing, text.Node.Size) = (TextAlign.Right, TextRise.Top, 1, new(100, 100));
+        (text.Align, text.VerticalAlign, text.LineSpacing, text.Node.Size) = (TextAlign.Right, VerticalAlign.Top, 1, new(100, 100));
 
-        Assert.Equal(new(20, 30, 10, 20), Rounded(text.PlaceOf(0)));
-        Assert.Equal(new(30, 30, 20, 20), Rounded(text.PlaceOf(10)));
-        Assert.Equal(new(50, 30, 0, 20), Rounded(text.PlaceOf(text.Value.IndexOf('\n'))));
-        Assert.Equal(new(40, 20, 10, 10), Rounded(text.PlaceOf(text.Value.Length - 1)));
-        Assert.Equal(new(50, 20, 0, 10), Rounded(text.PlaceOf(text.Value.Length)));
+        Assert.Equal(new(20, 30, 10, 20), Round(text.GetCharacterRect(0)));
+        Assert.Equal(new(30, 30, 20, 20), Round(text.GetCharacterRect(10)));
+        Assert.Equal(new(50, 30, 0, 20), Round(text.GetCharacterRect(text.Value.IndexOf('\n'))));
+        Assert.Equal(new(40, 20, 10, 10), Round(text.GetCharacterRect(text.Value.Length - 1)));
+        Assert.Equal(new(50, 20, 0, 10), Round(text.GetCharacterRect(text.Value.Length)));
 
         text.Value = "あ\n";
-        Assert.Equal(new(50, 30, 0, 10), Rounded(text.PlaceOf(2)));
+        Assert.Equal(new(50, 30, 0, 10), Round(text.GetCharacterRect(2)));
         text.Value = "";
-        Assert.Equal(new(50, 40, 0, 10), Rounded(text.PlaceOf(0)));
+        Assert.Equal(new(50, 40, 0, 10), Round(text.GetCharacterRect(0)));
     }
 
     // Otherwise small letters blur.
@@ -84,23 +84,23 @@ public sealed class TextTests : IDisposable
     [InlineData(640, 1136, 0, 0.63f)]
     public void Letters_at_rest_cover_whole_pixels(int width, int height, int pictureHeight, float scale)
     {
-        test.Stage.Window.PictureHeight = pictureHeight;
+        test.Stage.Window.MaxPictureHeight = pictureHeight;
         var text = Add("Hegemon 項羽");
         (text.Node.Position, text.Node.Scale) = (new(17.3f, 20.7f), new(scale));
-        test.Frames();
+        test.RunFrames();
         test.Stage.Inputs.Add(Input.Resize(new(width, height)));
-        test.Frames(10);
+        test.RunFrames(10);
 
         var window = test.Stage.Window;
-        foreach (var batch in test.Stage.Drawing.Batches)
+        foreach (var batch in test.Stage.DrawList.Batches)
         {
-            var corners = test.Stage.Drawing.Vertices.Slice(batch.FirstVertex, 4);
-            var (start, end) = (Pixel(corners[0]), Pixel(corners[2]));
+            var corners = test.Stage.DrawList.Vertices.Slice(batch.FirstVertex, 4);
+            var (start, end) = (ToPixel(corners[0]), ToPixel(corners[2]));
             Assert.Equal(0, Vector2.Distance(start, new(MathF.Round(start.X), MathF.Round(start.Y))), 0.01f);
             Assert.Equal(new(batch.Picture!.Width - 2, batch.Picture.Height - 2), Vector2.Round(new(end.X - start.X, start.Y - end.Y)));
         }
 
-        Vector2 Pixel(Vertex corner) => window.ToPicture(new(corner.Position.X, corner.Position.Y));
+        Vector2 ToPixel(Vertex corner) => window.ToPicture(new(corner.Position.X, corner.Position.Y));
     }
 
     [Fact]
@@ -128,9 +128,9 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void Characters_without_a_font_become_boxes_and_the_log_says_why()
     {
-        test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
+        test.Stage.Register(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
         Add("Ｎame～ 項羽 弐"); // wide letters and old numerals have ordinary twins
-        Assert.Equal(8, Quads().Length);
+        Assert.Equal(8, GetQuads().Length);
         Assert.Contains("項", Assert.Single(test.Journal, entry => entry.Kind == "text").Text);
     }
 
@@ -140,20 +140,20 @@ public sealed class TextTests : IDisposable
     [InlineData("<color=#ff0000>斬</color> is here", false, true)]
     public void Ornaments_without_a_font_are_left_out_but_names_never_are(string text, bool isPlain, bool isBox)
     {
-        test.Stage.Put(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
+        test.Stage.Register(new Fonts(test.Stage.Log, new SquareFonts(hasJapanese: false)));
         Add(text).IsPlain = isPlain;
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(isBox, test.Journal.Any(static entry => entry.Kind == "text")); // the log reports boxes
     }
 
     Text Add(string value) => new(new Node("text", test.Root)) { Value = value, Size = 10 };
 
     /// <summary>The first corner of every letter drawn.</summary>
-    Vertex[] Quads()
+    Vertex[] GetQuads()
     {
-        test.Frames();
-        return [.. test.Stage.Drawing.Vertices.ToArray().Where((_, i) => i % 4 == 0)];
+        test.RunFrames();
+        return [.. test.Stage.DrawList.Vertices.ToArray().Where((_, i) => i % 4 == 0)];
     }
 
-    static Rect Rounded(Rect rect) => new(MathF.Round(rect.X), MathF.Round(rect.Y), MathF.Round(rect.Width), MathF.Round(rect.Height));
+    static Rect Round(Rect rect) => new(MathF.Round(rect.X), MathF.Round(rect.Y), MathF.Round(rect.Width), MathF.Round(rect.Height));
 }

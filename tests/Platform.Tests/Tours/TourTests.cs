@@ -13,16 +13,16 @@ public sealed class TourTests : IDisposable
 
     public TourTests()
     {
-        panel = Box("Panel", test.Root, new(0, 200));
-        field = new(Box("Name", test.Root, new(0, -300)));
+        panel = AddBox("Panel", test.Root, new(0, 200));
+        field = new(AddBox("Name", test.Root, new(0, -300)));
         foreach (var number in (int[])[1, 2])
         {
-            var row = Box("Row", test.Root, new(0, -100 * number));
-            Box("Button_Buy", row, default).Name = "Button_Buy";
+            var row = AddBox("Row", test.Root, new(0, -100 * number));
+            AddBox("Button_Buy", row, default).Name = "Button_Buy";
             new Button(row.Children[0]).Clicked += () => clicked.Add($"buy {number}");
         }
         new Button(panel).Clicked += () => test.Stage.Run(OpenLater);
-        shade = Box("Shade", test.Root, default);
+        shade = AddBox("Shade", test.Root, default);
         (shade.Size, shade.Active) = (new(640, 1136), false);
     }
 
@@ -49,7 +49,7 @@ public sealed class TourTests : IDisposable
         Assert.True(hasPassed, log);
         Assert.Equal(["buy 2"], clicked);
         Assert.Equal("諸葛亮 # 1", field.Value.Value);
-        Assert.Equal(new Vector2(360, 640), test.Stage.Window.Pixels);
+        Assert.Equal(new Vector2(360, 640), test.Stage.Window.PixelSize);
         Assert.Contains("Name: 諸葛亮 # 1", log);
         Assert.Matches(@"Walk: \d+\.\d\d s", log);
     }
@@ -59,25 +59,25 @@ public sealed class TourTests : IDisposable
     {
         var list = new ScrollView(new("List", test.Root) { Size = new(200, 300) });
         list.Scrolled.Subscribe(_ => list.Content.Size = new(200, Math.Min(1500, 400 + list.Content.Position.Y)));
-        var (first, last) = (Box("First One", list.Content, new(0, -50)), Box("Last One", list.Content, new(0, -700)));
+        var (first, last) = (AddBox("First One", list.Content, new(0, -50)), AddBox("Last One", list.Content, new(0, -700)));
         first.Anchor = last.Anchor = Anchor.Top;
         new Button(last).Clicked += () => clicked.Add("last");
 
         var (hasPassed, log) = Play("wheel First_One to Last_One", "tap Last_One", "wheel List -30", "gone Last_One");
         Assert.True(hasPassed, log);
         Assert.Equal(["last"], clicked);
-        Assert.Equal(0, list.VerticalShare);
+        Assert.Equal(0, list.VerticalFraction);
         Assert.Contains("Nobody did not appear", Play("wheel List to Nobody within 0.5").Log);
     }
 
     [Fact]
     public void A_game_adds_words_of_its_own()
     {
-        var words = new Dictionary<string, TourWord>
+        var words = new Dictionary<string, TourCommand>
         {
             ["buy"] = static line =>
             {
-                var count = line.Number("how many");
+                var count = line.ReadNumber("how many");
                 return async player =>
                 {
                     for (var i = 0; i < count; i++)
@@ -97,13 +97,13 @@ public sealed class TourTests : IDisposable
     [InlineData("expect \"Sold out\"", "\"Sold out\" did not appear")]
     [InlineData("gone Panel", "Panel is still there")]
     [InlineData("type \"Liu Bei\"", "no text field was tapped")]
-    public void A_step_that_cannot_be_done_says_why_and_what_is_there(string step, string why)
+    public void A_step_that_cannot_be_done_says_why_and_what_is_there(string step, string reason)
     {
         var (hasPassed, log) = Play("wait Panel", step + " within 0.5", "tap Row#1/Button_Buy");
 
         Assert.False(hasPassed);
         Assert.Contains($"walk.tour:2: {step}", log);
-        Assert.Contains(why, log);
+        Assert.Contains(reason, log);
         Assert.Contains("can be tapped: Panel, Name, Button_Buy", log);
         Assert.Empty(clicked);
     }
@@ -120,10 +120,10 @@ public sealed class TourTests : IDisposable
     [Fact]
     public void A_button_is_tapped_once_it_is_seen_and_switched_on()
     {
-        var (look, button) = (new Group(panel) { Opacity = 0 }, panel.Get<Button>()!);
+        var (group, button) = (new Group(panel) { Opacity = 0 }, panel.Get<Button>()!);
         Assert.Contains("Panel did not appear", Play("tap Panel within 0.5").Log);
 
-        (look.Opacity, button.Interactable) = (1, false);
+        (group.Opacity, button.Interactable) = (1, false);
         Assert.Contains("Panel is switched off", Play("tap Panel within 0.5").Log);
 
         test.Stage.Run(async () =>
@@ -148,7 +148,7 @@ public sealed class TourTests : IDisposable
     public void Steps_can_be_walked_for_whatever_buttons_there_are()
     {
         foreach (var (index, name) in new[] { "Button_Sell", "Button_Mix" }.Index())
-            new Button(Box(name, panel, new(0, 100 * (index + 1)))).Clicked += () => clicked.Add(name);
+            new Button(AddBox(name, panel, new(0, 100 * (index + 1)))).Clicked += () => clicked.Add(name);
         var folder = Directory.CreateTempSubdirectory("morvesk-");
         File.WriteAllLines(Path.Combine(folder.FullName, "try.steps"), ["tap {button}"]);
         Assert.True(test.Run(() => new Tour(Path.Combine(folder.FullName, "walk.tour"), "walk try.steps for Panel").Play(test.Stage, "")));
@@ -179,10 +179,10 @@ public sealed class TourTests : IDisposable
     async Task OpenLater()
     {
         await Wait.Seconds(1);
-        _ = new Text(Box("Greeting", test.Root, new(0, 400))) { Value = "Welcome <color=#ffbb00>back</color>", TakesInput = false };
+        _ = new Text(AddBox("Greeting", test.Root, new(0, 400))) { Value = "Welcome <color=#ffbb00>back</color>", TakesInput = false };
     }
 
-    static Node Box(string name, Node parent, Vector2 position)
+    static Node AddBox(string name, Node parent, Vector2 position)
     {
         var box = new Node(name, parent) { Size = new(200, 80), Position = position };
         _ = new Image(box);

@@ -11,7 +11,7 @@ public sealed class EaseTests
     [MemberData(nameof(All))]
     public void Every_ease_begins_and_ends_exactly(string name)
     {
-        var ease = Named(name);
+        var ease = GetEase(name);
         Assert.Equal((0, 1), (ease.At(0), ease.At(1)));
         // No leap at the end, but for the one that is nothing else.
         if (name != nameof(Ease.Step))
@@ -34,8 +34,8 @@ public sealed class EaseTests
     [InlineData("Flash", 0.3333, 1)]
     [InlineData("Flash", 0.6667, 0)]
     [InlineData("Flash", 0.9, 0.7)]
-    public void Eases_have_their_usual_shape(string name, double share, double way) =>
-        Assert.Equal(way, Named(name).At((float)share), 0.001);
+    public void Eases_have_their_usual_shape(string name, double progress, double value) =>
+        Assert.Equal(value, GetEase(name).At((float)progress), 0.001);
 
-    static Ease Named(string name) => (Ease)typeof(Ease).GetField(name)!.GetValue(null)!;
+    static Ease GetEase(string name) => (Ease)typeof(Ease).GetField(name)!.GetValue(null)!;
 }

@@ -2,9 +2,9 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class SequenceTests : IDisposable
 {
-    readonly TestStage test = new() { Rate = 10 };
+    readonly TestStage test = new() { FrameRate = 10 };
     readonly Node node;
-    readonly List<string> heard = [];
+    readonly List<string> events = [];
 
     public SequenceTests() => node = new("Panel", test.Root);
 
@@ -17,36 +17,36 @@ public sealed class SequenceTests : IDisposable
             .Then(node.MoveX(100, 0.4f, Ease.Linear))
             .With(node.MoveY(100, 0.2f, Ease.Linear))
             .Pause(0.2f)
-            .Call(() => Hear("call"))
+            .Call(() => Record("call"))
             .Then(node.MoveX(0, 0.2f, Ease.Linear))
             .At(0.3f, node.MoveY(0, 0.1f, Ease.Linear));
         for (var i = 0; i < 10; i++)
         {
-            Hear("");
-            test.Frames();
+            Record("");
+            test.RunFrames();
         }
 
         // The first frame is the one in which it begins to count.
-        Assert.Equal("0,0 25,50 50,100 75,100 100,0 100,0 call100,0 100,0 50,0 0,0 0,0", string.Join(' ', heard));
+        Assert.Equal("0,0 25,50 50,100 75,100 100,0 100,0 call100,0 100,0 50,0 0,0 0,0", string.Join(' ', events));
         Assert.True(sequence.IsDone);
     }
 
     [Theory]
     [InlineData("repeat", "20,50 100,50 0,50 20,50 100,50 0,50 20,50 100,50 0,50")]
     [InlineData("swing", "20,50 100,50 0,50 20,50 100,50 0,50")]
-    public void Repeats_start_from_the_old_values_and_make_calls_only_on_the_way_forward(string how, string calls)
+    public void Repeats_start_from_the_old_values_and_make_calls_only_on_the_way_forward(string mode, string calls)
     {
         node.Position = new(20, 50);
         var sequence = node.Sequence()
-            .Call(() => Hear(""))
+            .Call(() => Record(""))
             .Then(node.MoveX(100, 0.2f))
-            .Call(() => Hear(""))
+            .Call(() => Record(""))
             .Then(node.MoveX(0, 0.2f))
-            .Call(() => Hear(""));
-        _ = how == "repeat" ? sequence.Repeat(3) : sequence.Swing(1.5f);
+            .Call(() => Record(""));
+        _ = mode == "repeat" ? sequence.Repeat(3) : sequence.PingPong(1.5f);
         test.Seconds(1.21);
 
-        Assert.Equal(calls, string.Join(' ', heard));
+        Assert.Equal(calls, string.Join(' ', events));
         Assert.Equal((0, true), (node.Position.X, sequence.IsDone));
     }
 
@@ -54,7 +54,7 @@ public sealed class SequenceTests : IDisposable
     public void A_swinging_sequence_comes_back_to_where_it_began()
     {
         node.Position = new(20, 0);
-        node.Sequence().Then(node.MoveX(100, 0.2f)).Then(node.MoveX(0, 0.2f)).Swing(1);
+        node.Sequence().Then(node.MoveX(100, 0.2f)).Then(node.MoveX(0, 0.2f)).PingPong(1);
         test.Seconds(0.6);
         Assert.Equal(100, node.Position.X, 0.01);
         test.Seconds(0.2);
@@ -70,25 +70,25 @@ public sealed class SequenceTests : IDisposable
         finished.Finish();
         killed.Kill();
         test.Seconds(1);
-        Assert.Equal("100,0 7,0", string.Join(' ', heard));
+        Assert.Equal("100,0 7,0", string.Join(' ', events));
 
         Sequence Start() => node.Sequence()
-            .Then(node.MoveX(100, 0.5f)).Call(() => Hear(""))
-            .Then(node.MoveX(7, 0.5f)).Call(() => Hear(""));
+            .Then(node.MoveX(100, 0.5f)).Call(() => Record(""))
+            .Then(node.MoveX(7, 0.5f)).Call(() => Record(""));
     }
 
     [Fact]
     public void It_survives_the_loss_of_a_parts_target_but_not_of_its_own()
     {
         var other = new Node("Other", test.Root);
-        node.Sequence().Then(other.MoveX(100, 0.3f)).Then(node.MoveX(5, 0.1f)).Call(() => Hear("end"));
-        node.Sequence().Pause(0.6f).Call(() => Hear("too late"));
+        node.Sequence().Then(other.MoveX(100, 0.3f)).Then(node.MoveX(5, 0.1f)).Call(() => Record("end"));
+        node.Sequence().Pause(0.6f).Call(() => Record("too late"));
         test.Seconds(0.1);
         other.Destroy();
         test.Seconds(0.4);
         node.Destroy();
         test.Seconds(0.4);
-        Assert.Equal(["end5,0"], heard);
+        Assert.Equal(["end5,0"], events);
     }
 
     [Fact]
@@ -96,12 +96,12 @@ public sealed class SequenceTests : IDisposable
     {
         var part = node.MoveX(100, 1);
         var sequence = node.Sequence().Pause(1).Then(part);
-        test.Stage.Run(async () => heard.Add($"{await part}"));
+        test.Stage.Run(async () => events.Add($"{await part}"));
         test.Seconds(0.5);
         sequence.Kill();
-        test.Frames();
-        Assert.Equal(["False"], heard);
+        test.RunFrames();
+        Assert.Equal(["False"], events);
     }
 
-    void Hear(string what) => heard.Add($"{what}{node.Position.X:0},{node.Position.Y:0}");
+    void Record(string text) => events.Add($"{text}{node.Position.X:0},{node.Position.Y:0}");
 }

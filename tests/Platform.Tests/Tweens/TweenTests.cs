@@ -25,31 +25,31 @@ public sealed class TweenTests : IDisposable
         { "MoveDepth", node => node.MoveDepth(8, 1), node => node.Depth, 6f, 8f },
         { "MoveLocal", node => node.MoveLocal(new(30, 40, 8), 1), node => node.LocalPosition, new Vector3(25, 35, 6), new Vector3(30, 40, 8) },
         { "MoveWorld", node => node.MoveWorld(new(30, 40, 8), 1), node => node.WorldPosition, new Vector3(25, 35, 6), new Vector3(30, 40, 8) },
-        { "Grow", node => node.Grow(3, 1), node => node.Scale, new Vector3(2.5f), new Vector3(3) },
-        { "GrowX", node => node.GrowX(3, 1), node => node.Scale, new Vector3(2.5f, 1, 1), new Vector3(3, 1, 1) },
-        { "GrowY", node => node.GrowY(3, 1), node => node.Scale, new Vector3(1, 2.5f, 1), new Vector3(1, 3, 1) },
+        { "Grow", node => node.ScaleTo(3, 1), node => node.Scale, new Vector3(2.5f), new Vector3(3) },
+        { "GrowX", node => node.ScaleX(3, 1), node => node.Scale, new Vector3(2.5f, 1, 1), new Vector3(3, 1, 1) },
+        { "GrowY", node => node.ScaleY(3, 1), node => node.Scale, new Vector3(1, 2.5f, 1), new Vector3(1, 3, 1) },
         { "Resize", node => node.Resize(new(200, 90), 1), node => node.Size, new Vector2(175, 80), new Vector2(200, 90) },
         { "Recolor", node => node.Get<Image>()!.Recolor(new(0, 0, 0, 0), 1), node => node.Get<Image>()!.Tint, new Color(0.25f, 0.25f, 0.25f, 0.25f), new Color(0, 0, 0, 0) },
         { "Fade", node => node.Get<Image>()!.Fade(0, 1), node => node.Get<Image>()!.Tint, new Color(1, 1, 1, 0.25f), new Color(1, 1, 1, 0) },
         { "Fade group", node => (node.Get<Group>() ?? new(node)).Fade(0, 1), node => node.Get<Group>()!.Opacity, 0.25f, 0f },
-        { "FillTo", node => node.Get<Image>()!.FillTo(0, 1), node => node.Get<Image>()!.Amount, 0.25f, 0f },
+        { "FillTo", node => node.Get<Image>()!.FillTo(0, 1), node => node.Get<Image>()!.FillAmount, 0.25f, 0f },
         { "Tween", node => node.Tween(n => n.Pivot.X, (n, x) => n.Pivot = n.Pivot with { X = x }, 1, 1), node => node.Pivot.X, 0.875f, 1f },
     };
 
     [Theory]
     [MemberData(nameof(Changes))]
     public void After_half_the_time_three_quarters_are_done_and_at_the_end_the_target_is_met_exactly(
-        string name, Func<Node, Tween> start, Func<Node, object> read, object half, object end)
+        string name, Func<Node, Tween> start, Func<Node, object> getValue, object halfway, object end)
     {
         // Sixteenths add up exactly.
-        test.Rate = 16;
+        test.FrameRate = 16;
         var tween = start(node);
         test.Seconds(0.5);
-        Assert.True(half.Equals(read(node)), $"{name} is at {read(node)}");
+        Assert.True(halfway.Equals(getValue(node)), $"{name} is at {getValue(node)}");
         Assert.False(tween.IsDone);
 
         test.Seconds(0.5);
-        Assert.Equal(end, read(node));
+        Assert.Equal(end, getValue(node));
         Assert.True(tween.IsDone);
     }
 
@@ -59,14 +59,14 @@ public sealed class TweenTests : IDisposable
     [InlineData("killed", false, 50)]
     [InlineData("killed after its end", true, 100)]
     [InlineData("target gone", false, 50)]
-    public void Waiting_tells_whether_it_ran_to_its_end(string what, bool ranToEnd, float x)
+    public void Waiting_tells_whether_it_ran_to_its_end(string action, bool ranToEnd, float x)
     {
         node.Position = default;
         bool? result = null;
         var tween = node.MoveX(100, 1, Ease.Linear);
         test.Stage.Run(async () => result = await tween);
         test.Seconds(0.5);
-        Action act = what switch
+        Action act = action switch
         {
             "finished" => tween.Finish,
             "killed" => tween.Kill,
@@ -75,7 +75,7 @@ public sealed class TweenTests : IDisposable
         };
         act();
         tween.Kill();
-        test.Frames();
+        test.RunFrames();
 
         Assert.Equal((ranToEnd, x), (result, MathF.Round(node.Position.X, 3)));
         Assert.Equal(ranToEnd, test.Run(async () => await tween));
@@ -111,7 +111,7 @@ public sealed class TweenTests : IDisposable
     public void With_no_duration_it_is_done_in_the_next_frame(float seconds)
     {
         node.MoveX(300, seconds);
-        test.Frames();
+        test.RunFrames();
         Assert.Equal(300, node.Position.X);
     }
 
@@ -119,20 +119,20 @@ public sealed class TweenTests : IDisposable
     public void Turning_goes_the_shortest_way_and_spinning_through_all_angles()
     {
         node.Rotation = new(0, 0, 350);
-        node.Turn(new(0, 180, 10), 1, Ease.Linear);
+        node.RotateTo(new(0, 180, 10), 1, Ease.Linear);
         test.Seconds(0.25);
-        Assert.Equal(new(0, 45, 355), Rounded());
+        Assert.Equal(new(0, 45, 355), GetRoundedRotation());
         test.Seconds(0.75);
-        Assert.Equal(new(0, 180, 10), Rounded());
+        Assert.Equal(new(0, 180, 10), GetRoundedRotation());
 
         node.Rotation = default;
         node.Spin(new(0, 360, 0), 1, Ease.Linear);
         test.Seconds(0.75);
-        Assert.Equal(new(0, 270, 0), Rounded());
+        Assert.Equal(new(0, 270, 0), GetRoundedRotation());
         test.Seconds(0.25);
         Assert.Equal(default, node.Rotation);
 
-        Vector3 Rounded() => Vector3.Round(node.Rotation);
+        Vector3 GetRoundedRotation() => Vector3.Round(node.Rotation);
     }
 
     [Theory]
@@ -144,12 +144,12 @@ public sealed class TweenTests : IDisposable
         var parent = new Node("Board", test.Root) { Rotation = new(0, 30, 0), Scale = new(2), Position = new(7, 8) };
         var figure = new Node("Figure", parent) { Position = new(3, 4) };
         var ahead = new Node("Ahead", figure) { Depth = 1 };
-        var way = new Vector3(x, y, z);
-        figure.Turn(figure.Towards(figure.WorldPosition + way), 0.2f);
+        var direction = new Vector3(x, y, z);
+        figure.RotateTo(figure.GetRotationTowards(figure.WorldPosition + direction), 0.2f);
         test.Seconds(0.2);
 
-        var looks = Vector3.Normalize(ahead.WorldPosition - figure.WorldPosition);
-        Assert.True(Vector3.Distance(Vector3.Normalize(way), looks) < 0.001f, $"It looks along {looks}.");
+        var actual = Vector3.Normalize(ahead.WorldPosition - figure.WorldPosition);
+        Assert.True(Vector3.Distance(Vector3.Normalize(direction), actual) < 0.001f, $"It looks along {actual}.");
     }
 
     [Fact]
@@ -169,8 +169,8 @@ public sealed class TweenTests : IDisposable
         node.Position = default;
         var steps = 0;
         var repeated = node.MoveX(100, 1, Ease.Linear).Repeat().OnStep(() => steps++);
-        var swinging = node.MoveY(100, 1, Ease.Linear).Swing();
-        var twice = image.Fade(0, 1, Ease.Linear).Swing(2);
+        var swinging = node.MoveY(100, 1, Ease.Linear).PingPong();
+        var twice = image.Fade(0, 1, Ease.Linear).PingPong(2);
         test.Seconds(1.25);
         Assert.Equal((25, 75), (MathF.Round(node.Position.X), MathF.Round(node.Position.Y)));
         Assert.Equal(75, steps);
@@ -189,17 +189,17 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void A_shaken_thing_stays_near_and_ends_where_it_was()
     {
-        var far = 0f;
-        node.Shake(30, 0.5f).OnStep(() => far = Math.Max(far, Vector2.Distance(node.Position, new(10, 20))));
+        var maxDistance = 0f;
+        node.Shake(30, 0.5f).OnStep(() => maxDistance = Math.Max(maxDistance, Vector2.Distance(node.Position, new(10, 20))));
         test.Seconds(0.5);
-        Assert.InRange(far, 10, 30);
+        Assert.InRange(maxDistance, 10, 30);
         Assert.Equal(new(10, 20), node.Position);
     }
 
     [Fact]
     public void A_failing_tween_is_logged_once_and_stops_no_other()
     {
-        using var stage = new TestStage { KeepsErrors = true };
+        using var stage = new TestStage { AllowsErrors = true };
         var panel = new Node("Panel", stage.Root);
         var failing = panel.Tween(0, 1, 1, _ => throw new InvalidOperationException("broken"));
         panel.MoveX(100, 0.1f);
@@ -215,8 +215,8 @@ public sealed class TweenTests : IDisposable
         for (var i = 0; i < 2000; i++)
         {
             node.MoveX(i, 100);
-            node.Turn(new(0, 0, i), 100, Ease.InOutBack);
-            image.Recolor(Color.Black, 0.05f).Swing();
+            node.RotateTo(new(0, 0, i), 100, Ease.InOutBack);
+            image.Recolor(Color.Black, 0.05f).PingPong();
         }
         Run(10);
         var before = GC.GetAllocatedBytesForCurrentThread();

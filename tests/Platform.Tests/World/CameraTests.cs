@@ -5,7 +5,7 @@ namespace Morvesk.Platform.Tests;
 /// <summary>A board of cells, 2 units each, seen from high above.</summary>
 public sealed class CameraTests : IDisposable
 {
-    static readonly Rect Place = Rect.Between(new(-316, -262), new(316, 262));
+    static readonly Rect ViewArea = Rect.Between(new(-316, -262), new(316, 262));
 
     readonly TestStage test = new();
     readonly List<string> drawn = [];
@@ -15,8 +15,8 @@ public sealed class CameraTests : IDisposable
     public CameraTests()
     {
         world = new("World", test.Root);
-        camera = new(world) { Tilt = 0.22f };
-        Look(new(0, 34.15f, -8.75f), 77);
+        camera = new(world) { TiltAmount = 0.22f };
+        SetEye(new(0, 34.15f, -8.75f), 77);
     }
 
     public void Dispose() => test.Dispose();
@@ -25,18 +25,19 @@ public sealed class CameraTests : IDisposable
     [InlineData(4, 1.23f, -24, "101 × 90", "115 × 118", "Field_0_3: 89, 712; Field_4_0: 521, 402")]
     [InlineData(5, 1.17f, -11, "93 × 82", "112 × 118", "Field_0_4: 96, 751; Field_4_0: 507, 358")]
     [InlineData(6, 0.98f, 2, "77 × 66", "96 × 104", "Field_0_5: 128, 760; Field_4_0: 473, 348")]
-    public void A_board_of_any_size_fits_its_place(int rows, float zoom, float shift, string far, string near, string middles)
+    public void A_board_of_any_size_fits_its_place(int rows, float zoom, float shift, string far, string near, string centers)
     {
-        Lay(rows);
+        BuildBoard(rows);
         Assert.Equal((zoom, shift), (MathF.Round(camera.Zoom, 2), MathF.Round(camera.Shift.Y)));
-        Assert.Equal((far, near), (SizeOf(0), SizeOf(rows - 1)));
-        Assert.Equal(middles, $"{MiddleOf($"Field_0_{rows - 1}")}; {MiddleOf("Field_4_0")}");
+        Assert.Equal((far, near), (GetCellSize(0), GetCellSize(rows - 1)));
+        Assert.Equal(centers, $"{GetCellCenter($"Field_0_{rows - 1}")}; {GetCellCenter("Field_4_0")}");
 
         // Cells get wider towards the player; this is the width half-way.
-        string SizeOf(int row) => $"{Seen($"Field_3_{row}").X - Seen($"Field_2_{row}").X:0} × {test.Find($"Field_2_{row}").Bounds.Height:0}";
+        string GetCellSize(int row) =>
+            $"{GetCanvasPosition($"Field_3_{row}").X - GetCanvasPosition($"Field_2_{row}").X:0} × {test.Find($"Field_2_{row}").Bounds.Height:0}";
 
         // In pixels from the upper left corner.
-        string MiddleOf(string cell) => $"{cell}: {320 + Seen(cell).X:0}, {568 - Seen(cell).Y:0}";
+        string GetCellCenter(string cell) => $"{cell}: {320 + GetCanvasPosition(cell).X:0}, {568 - GetCanvasPosition(cell).Y:0}";
     }
 
     [Theory]
@@ -45,10 +46,10 @@ public sealed class CameraTests : IDisposable
     [InlineData(18, -25, 38, 0)]
     public void A_tap_presses_the_cell_that_is_seen_there(float height, float depth, float angle, float tilt)
     {
-        Look(new(0, height, depth), angle);
-        camera.Tilt = tilt;
-        Lay(rows: 6);
-        test.Do(Input.Resize(new(700, 900)));
+        SetEye(new(0, height, depth), angle);
+        camera.TiltAmount = tilt;
+        BuildBoard(rows: 6);
+        test.Send(Input.Resize(new(700, 900)));
         world.Position = new(15, -10); // the finished picture moves along
         string? tapped = null;
         foreach (var cell in world.Children.Where(node => node.Name.StartsWith("Field")))
@@ -69,24 +70,25 @@ public sealed class CameraTests : IDisposable
     [InlineData(45, 0.06f)]
     public void An_upright_figure_faces_the_player_and_shrinks_with_distance(float angle, float tilt)
     {
-        var figure = Stand("Figure", new(4, 0, 5));
+        var figure = AddFigure("Figure", new(4, 0, 5));
         var hand = new Node("Hand", figure) { Anchor = Anchor.Bottom, Position = new(30, 100), Size = new(20, 10) };
         _ = hand.Bounds;
         camera.Eye.Rotation = new(angle, 0, 0);
-        camera.Tilt = tilt;
+        camera.TiltAmount = tilt;
         figure.Rotation = new(0, 70, 0); // its heading does not change its looks
 
         var foot = camera.ToCanvas(figure.WorldPosition);
         var unit = (camera.ToCanvas(figure.WorldPosition + Vector3.UnitX) - foot).X * figure.Scale.X;
-        var seen = new Rect(foot.X + 20 * unit, foot.Y + 95 * unit, 20 * unit, 10 * unit);
-        Assert.True(Vector2.Distance(seen.Min, hand.Bounds.Min) + Vector2.Distance(seen.Max, hand.Bounds.Max) < 0.01f, $"{seen}, but {hand.Bounds}");
+        var expected = new Rect(foot.X + 20 * unit, foot.Y + 95 * unit, 20 * unit, 10 * unit);
+        Assert.True(Vector2.Distance(expected.Min, hand.Bounds.Min) + Vector2.Distance(expected.Max, hand.Bounds.Max) < 0.01f,
+            $"{expected}, but {hand.Bounds}");
     }
 
     [Fact]
     public void Near_figures_cover_far_ones_and_all_cover_the_ground()
     {
-        var near = Stand("Near", new(0, 0, -1));
-        var far = Stand("Far", new(0, 0, 1));
+        var near = AddFigure("Near", new(0, 0, -1));
+        var far = AddFigure("Far", new(0, 0, 1));
         _ = new Sketch(new Node("Ground", world) { Rotation = new(90, 0, 0) }, drawn);
         _ = new Sketch(new Node("Panel", test.Root), drawn);
         Assert.Equal("Ground Far Near Panel", Draw());
@@ -107,30 +109,30 @@ public sealed class CameraTests : IDisposable
     string Draw()
     {
         drawn.Clear();
-        test.Frames();
+        test.RunFrames();
         return string.Join(' ', drawn);
     }
 
-    Node Stand(string name, Vector3 place)
+    Node AddFigure(string name, Vector3 position)
     {
-        var figure = new Node(name, world) { Size = new(80, 150), Pivot = new(0.5f, 0), Scale = new(0.01f), LocalPosition = place };
-        _ = new Upright(figure);
+        var figure = new Node(name, world) { Size = new(80, 150), Pivot = new(0.5f, 0), Scale = new(0.01f), LocalPosition = position };
+        _ = new Billboard(figure);
         _ = new Sketch(figure, drawn);
         return figure;
     }
 
-    Vector2 Seen(string name) => camera.ToCanvas(test.Find(name).WorldPosition);
+    Vector2 GetCanvasPosition(string name) => camera.ToCanvas(test.Find(name).WorldPosition);
 
-    void Look(Vector3 place, float angle) => (camera.Eye.LocalPosition, camera.Eye.Rotation) = (place, new(angle, 0, 0));
+    void SetEye(Vector3 position, float angle) => (camera.Eye.LocalPosition, camera.Eye.Rotation) = (position, new(angle, 0, 0));
 
-    void Lay(int rows)
+    void BuildBoard(int rows)
     {
         for (var y = 0; y < rows; y++)
         {
             for (var x = 0; x < 5; x++)
                 _ = new Image(new Node($"Field_{x}_{y}", world) { Size = new(2), Rotation = new(90, 0, 0), LocalPosition = new(x * 2 - 4, 0, rows - 1 - y * 2) });
         }
-        camera.Fit(Rect.Around(new Vector2(10, rows * 2)).Grow(0.3f), Place);
+        camera.Fit(Rect.Centered(new Vector2(10, rows * 2)).Grow(0.3f), ViewArea);
     }
 
     sealed class Sketch(Node node, List<string> drawn) : Visual(node)

@@ -2,7 +2,7 @@ namespace Morvesk.Platform.Tests;
 
 public sealed class ParticlesTests : IDisposable
 {
-    static readonly Recipe Flight = new() { Count = 3, Life = (1, 1), Direction = (0, 0), Speed = (100, 100), Sizes = [10] };
+    static readonly ParticleSettings Flight = new() { Count = 3, Life = (1, 1), Direction = (0, 0), Speed = (100, 100), Sizes = [10] };
 
     readonly TestStage test = new();
 
@@ -15,35 +15,35 @@ public sealed class ParticlesTests : IDisposable
         particles.Burst();
         test.Seconds(0.5);
         particles.Burst(new(0, 70));
-        test.Frames();
+        test.RunFrames();
         test.Seconds(0.25);
-        Assert.Equal("(77, 0) (77, 0) (77, 0) (27, 70) (27, 70) (27, 70)", Seen());
+        Assert.Equal("(77, 0) (77, 0) (77, 0) (27, 70) (27, 70) (27, 70)", GetPositions());
 
         test.Seconds(0.25);
-        Assert.Equal("(52, 70) (52, 70) (52, 70)", Seen());
+        Assert.Equal("(52, 70) (52, 70) (52, 70)", GetPositions());
         Assert.False(particles.IsOver);
         test.Seconds(0.5);
-        Assert.Equal("", Seen());
+        Assert.Equal("", GetPositions());
         Assert.True(particles.IsOver);
     }
 
     [Theory]
     [InlineData(false, "(50, 200) (17, 200)")]
     [InlineData(true, "(50, 0) (17, 200)")]
-    public void Only_a_trail_stays_behind_when_its_node_moves_on(bool isTrail, string seen)
+    public void Only_a_trail_stays_behind_when_its_node_moves_on(bool isTrail, string expected)
     {
         var particles = Add(Flight with { Count = 2, Duration = 2 / 3f, IsTrail = isTrail });
         particles.Burst();
         test.Seconds(0.25);
         particles.Node.Position = new(0, 200);
         test.Seconds(0.25);
-        Assert.Equal(seen, Seen());
+        Assert.Equal(expected, GetPositions());
     }
 
     [Fact]
     public void A_long_battle_of_sparks_leaves_no_garbage()
     {
-        var particles = Add(Flight with { IsTrail = true, Drag = 2, IsAimed = true, Colors = [Color.White, Color.Black] });
+        var particles = Add(Flight with { IsTrail = true, Drag = 2, AlignsToVelocity = true, Colors = [Color.White, Color.Black] });
         for (var i = 0; i < 20; i++)
             Spark();
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -62,15 +62,15 @@ public sealed class ParticlesTests : IDisposable
         }
     }
 
-    Particles Add(Recipe recipe) => new(new("Effect", test.Root), recipe);
+    Particles Add(ParticleSettings settings) => new(new("Effect", test.Root), settings);
 
     /// <summary>The centres of all that is drawn.</summary>
-    string Seen()
+    string GetPositions()
     {
-        var corners = test.Stage.Drawing.Vertices;
-        var middles = new List<string>();
+        var corners = test.Stage.DrawList.Vertices;
+        var centers = new List<string>();
         for (var i = 0; i < corners.Length; i += 4)
-            middles.Add($"({(corners[i].Position.X + corners[i + 2].Position.X) / 2:0}, {(corners[i].Position.Y + corners[i + 2].Position.Y) / 2:0})");
-        return string.Join(' ', middles);
+            centers.Add($"({(corners[i].Position.X + corners[i + 2].Position.X) / 2:0}, {(corners[i].Position.Y + corners[i + 2].Position.Y) / 2:0})");
+        return string.Join(' ', centers);
     }
 }

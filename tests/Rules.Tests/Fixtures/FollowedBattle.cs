@@ -7,7 +7,7 @@ namespace Morvesk.Rules.Tests;
 static class FollowedBattle
 {
     // No honest battle comes near.
-    const int MostOperations = 5000;
+    const int MaxOperations = 5000;
 
     public static QaGameManager Play(IStaticDataPool pool, battle_init_data start, int seed)
     {
@@ -21,7 +21,7 @@ static class FollowedBattle
         Post(new OpTurnStart());
         for (var count = 0; !battle.data.isGameEnd; count++)
         {
-            Assert.True(count < MostOperations, $"battle {seed} does not end");
+            Assert.True(count < MaxOperations, $"battle {seed} does not end");
             Post(player.Choose());
         }
         return battle;

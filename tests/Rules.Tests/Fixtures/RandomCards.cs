@@ -19,7 +19,7 @@ sealed class RandomCards
 
     readonly Random random;
     readonly DATAPOOL ground;
-    readonly HashSet<string> known;
+    readonly HashSet<string> knownProblems;
     readonly int[] numbers;
     int lastId = FirstId;
 
@@ -30,7 +30,7 @@ sealed class RandomCards
     {
         random = new(seed);
         pool = ground = rules.Copy();
-        pool.sd_AbilityPos = [.. pool.sd_AbilityPos, .. Enumerable.Range(1, 4).Select(Pattern)];
+        pool.sd_AbilityPos = [.. pool.sd_AbilityPos, .. Enumerable.Range(1, 4).Select(CreatePattern)];
         pool.sd_SoldierFilter = [new() { ID = 2, sol = [101, 201, 301] }, new() { ID = 3, sol = [401, 501, 601] }, new() { ID = 101, sol = [101, 201, 301, 401, 501, 601] }];
         pool.sd_StateFilter = [new() { ID = 2, st = [StateId.Hukuhei, StateId.Mahi] }];
         pool.sd_SummonData = [new() { ID = 1, card = [101, 201, 301] }, new() { ID = 2, card = [401, 9001] }];
@@ -39,14 +39,15 @@ sealed class RandomCards
         pool.sd_Ability = [.. pool.sd_Ability, new() { ID = 31, next = 31, per = 1, trigger = 101, target_id = 1, effects = [31] }];
         // A treasure, a pattern, an ability and the states for the effects that name one.
         numbers = [.. Numbers, 9001, 116, 31, .. pool.sd_AbilityContents.Select(state => state.ID)];
-        known = [.. DataValidator.Check(pool.Copy())];
+        knownProblems = [.. DataValidator.Check(pool.Copy())];
     }
 
     /// <summary>The cards are added to a copy of the ground, one for each kind of effect and then at random.</summary>
     public static DATAPOOL AddTo(DATAPOOL ground, int seed, int count)
     {
         var maker = new RandomCards(ground, seed);
-        return maker.ground.With(Enumerable.Range(0, count).Select(made => maker.MakeCard(made < Kinds.Length ? Kinds[made] : maker.AnyKind())).ToArray());
+        return maker.ground.With(Enumerable.Range(0, count)
+            .Select(made => maker.MakeCard(made < Kinds.Length ? Kinds[made] : maker.PickRandomKind())).ToArray());
     }
 
     DATAPOOL MakeCard(int kind)
@@ -55,7 +56,7 @@ sealed class RandomCards
         {
             pool = ground.Copy();
             var id = ++lastId;
-            var type = Any([101, 201, 301, 401, 501, 601, 9999]);
+            var type = PickRandom([101, 201, 301, 401, 501, 601, 9999]);
             var card = new Card { ID = id, name = $"{kind} {id}", attribute = type, atk = random.Next(5), hp = random.Next(1, 7), cost = random.Next(4), deck_limit = 3 };
             if (type != 9999 && random.Next(6) == 0)
                 card.formation = [AddFormation(kind)];
@@ -69,7 +70,7 @@ sealed class RandomCards
 
     // The texts and pictures of the new cards do not matter here.
     bool IsKnown(string problem) =>
-        known.Contains(problem) || problem.Contains("rarity") || problem.Contains("CardMessage") || problem.Contains("Model") || problem.Contains("AbilityList");
+        knownProblems.Contains(problem) || problem.Contains("rarity") || problem.Contains("CardMessage") || problem.Contains("Model") || problem.Contains("AbilityList");
 
     int AddAbility(int id, int kind)
     {
@@ -77,12 +78,12 @@ sealed class RandomCards
         pool.sd_Ability = [.. pool.sd_Ability, new()
         {
             ID = id,
-            next = isLast ? id : AddAbility(++lastId, AnyKind()),
+            next = isLast ? id : AddAbility(++lastId, PickRandomKind()),
             per = 10000,
-            trigger = (int)Any(Enum.GetValues<TriggerType>()),
+            trigger = (int)PickRandom(Enum.GetValues<TriggerType>()),
             target_id = AddRule(Rules),
             // A choice among cards must share its id with the ability.
-            effects = random.Next(2) == 0 ? [AddEffect(id, kind)] : [AddEffect(id, kind), AddEffect(++lastId, AnyKind())],
+            effects = random.Next(2) == 0 ? [AddEffect(id, kind)] : [AddEffect(id, kind), AddEffect(++lastId, PickRandomKind())],
         }];
         return id;
     }
@@ -99,7 +100,8 @@ sealed class RandomCards
     {
         pool.sd_AbilityTarget = [.. pool.sd_AbilityTarget, new()
         {
-            ID = ++lastId, target = Any(rules), opt_num = random.Next(1, 4), posID = random.Next(5), stype = Any([0, 0, 2, 3, 101]), state = Any([0, 0, 0, 2]),
+            ID = ++lastId, target = PickRandom(rules), opt_num = random.Next(1, 4), posID = random.Next(5),
+            stype = PickRandom([0, 0, 2, 3, 101]), state = PickRandom([0, 0, 0, 2]),
         }];
         return lastId;
     }
@@ -107,21 +109,22 @@ sealed class RandomCards
     int AddEffect(int id, int kind)
     {
         var effect = new AbilityEffect { ID = id, effect = kind };
-        var examination = new Examination(pool.Copy());
+        var context = new ValidationContext(pool.Copy());
         effect.value = kind == EffectRules.RandomState ? [StateId.Mahi, StateId.Chohatsu, StateId.Hukuhei, StateId.Tokkan]
-            : [.. EffectRules.Find(effect)!.Values.Select(wanted => Any([.. numbers.Where(number => wanted.Holds(examination, number)).DefaultIfEmpty()]))];
+            : [.. EffectRules.Find(effect)!.Values.Select(wanted =>
+                PickRandom([.. numbers.Where(number => wanted.IsValid(context, number)).DefaultIfEmpty()]))];
         pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, effect];
         return id;
     }
 
-    AbilityPos Pattern(int id) => new()
+    AbilityPos CreatePattern(int id) => new()
     {
         ID = id, pos = [.. Enumerable.Range(0, id + 1).Select(_ => new AbilityPos_pos { x = random.Next(-2, 3), y = random.Next(-2, 3) })],
     };
 
-    int AnyKind() => Any(Kinds);
+    int PickRandomKind() => PickRandom(Kinds);
 
-    T Any<T>(T[] choices) => choices[random.Next(choices.Length)];
+    T PickRandom<T>(T[] choices) => choices[random.Next(choices.Length)];
 }
 
 static class PoolExtensions

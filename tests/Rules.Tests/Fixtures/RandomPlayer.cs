@@ -22,12 +22,12 @@ sealed class RandomPlayer(QaGameManager battle, int seed)
 
     IEnumerable<OpBase> Plays(QaPlayer side)
     {
-        foreach (var card in side.hand.Where(card => card.CheckUseCard() == UseCheck.Playable))
+        foreach (var card in side.hand.Where(card => card.CheckUseCard() == Playability.Playable))
         {
             if (card.IsSpell())
-                yield return new OpUseCard(card.uid, null, Choice(card));
+                yield return new OpUseCard(card.uid, null, ChooseTargets(card));
             else if (side.PutSpaces() is { Length: > 0 } cells)
-                yield return new OpUseCard(card.uid, cells[random.Next(cells.Length)], Choice(card));
+                yield return new OpUseCard(card.uid, cells[random.Next(cells.Length)], ChooseTargets(card));
         }
     }
 
@@ -50,25 +50,25 @@ sealed class RandomPlayer(QaGameManager battle, int seed)
     static IEnumerable<OpBase> Formations(QaPlayer side) =>
         side.ActiveFormations().Select(placement => new OpFormation(placement.uid, placement.fid, placement.id));
 
-    AbilityTargets? Choice(QaUnitParam card)
+    AbilityTargets? ChooseTargets(QaUnitParam card)
     {
         if (card.abilities.FirstOrDefault(ability => ability.IsSelect()) is not { } ability)
             return null;
         short[] units = [.. ability.Targets().Select(unit => (short)unit.uid)];
         if (units.Length > 0)
-            return new(ability.sd.ID, Some(units, ability.SelectNum()));
-        return new(ability.sd.ID, Some([.. ability.MassTargets().Select(cell => cell.pos)], ability.SelectNum()));
+            return new(ability.sd.ID, PickSome(units, ability.SelectNum()));
+        return new(ability.sd.ID, PickSome([.. ability.MassTargets().Select(cell => cell.pos)], ability.SelectNum()));
     }
 
     OpTargetSelect Answer(Senbatsu choice)
     {
-        short[] shown = [.. Data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).Select(card => (short)card.uid)];
-        return new(new(((QaAbility)choice.abiBase).sd.ID, Some(shown, shown.Length)));
+        short[] candidates = [.. Data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).Select(card => (short)card.uid)];
+        return new(new(((QaAbility)choice.abiBase).sd.ID, PickSome(candidates, candidates.Length)));
     }
 
-    T[] Some<T>(T[] offered, int most)
+    T[] PickSome<T>(T[] candidates, int max)
     {
-        random.Shuffle(offered);
-        return offered[..random.Next(Math.Min(most, offered.Length) + 1)];
+        random.Shuffle(candidates);
+        return candidates[..random.Next(Math.Min(max, candidates.Length) + 1)];
     }
 }

@@ -32,7 +32,7 @@ public sealed class TestBattle : IStaticDataPool
     public QaPlayer Second => Data.players[Actor.ENEMY];
 
     /// <summary>Deals, lets both sides keep their hands and begins the first turn.</summary>
-    public TestBattle Begun()
+    public TestBattle Begin()
     {
         Engine.GameStart();
         Engine.PostOperation(new OpMariganReady());
@@ -45,7 +45,7 @@ public sealed class TestBattle : IStaticDataPool
 
     public void EndTurn() => Assert.True(Engine.PostOperation(new OpTurnEnd(Data.currentPlayer.uid)));
 
-    public TL_Type[] Records() => [.. Engine.GetTimelines().Select(record => record.type)];
+    public TL_Type[] DrainRecords() => [.. Engine.GetTimelines().Select(record => record.type)];
 
     static battle_user Deck(string player, int leader, int firstNumber)
     {
@@ -72,7 +72,8 @@ public sealed class TestBattle : IStaticDataPool
         ];
         pool.sd_Stage = [new() { ID = 1, board76 = [76], weather = 1 }];
         pool.sd_Weather = [new() { ID = 1, next = 1 }];
-        pool.sd_GameRule = [new() { ID = 1, turn = 20, returns = new() { back = 1 }, first = Turns<GameRule_first>(), second = Turns<GameRule_second>() }];
+        pool.sd_GameRule = [new() { ID = 1, turn = 20, returns = new() { back = 1 },
+            first = CreateTurns<GameRule_first>(), second = CreateTurns<GameRule_second>() }];
         pool.sd_Card =
         [
             .. pool.sd_Card,
@@ -94,7 +95,7 @@ public sealed class TestBattle : IStaticDataPool
         return pool;
     }
 
-    static T[] Turns<T>() where T : GameRule_turn, new() =>
+    static T[] CreateTurns<T>() where T : GameRule_turn, new() =>
         [new() { draw = 4 }, .. Enumerable.Range(1, 10).Select(turn => new T { pp = turn, draw = 1, formation = 1 })];
 
     static Card Card(int id, int type, int attack, int health, int cost, int ability) =>

@@ -18,23 +18,23 @@ public class RunningServer : IAsyncLifetime
     public async Task InitializeAsync()
     {
         await StartServer();
-        Game = new ScriptedGame(Server.Address);
+        Game = new ScriptedGame(Server.LocalAddress);
     }
 
     /// <param name="address">Of the server before it, so that games find this one. Without it there is a new one.</param>
     protected async Task StartServer(string? address = null) => Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content)
     {
-        Clock = Clock, Urls = address ?? ServerProcess.OwnHost(), FirstStep = FirstStep, HasTools = HasTools,
+        Clock = Clock, Urls = address ?? ServerProcess.CreateAddress(), FirstTutorialStep = FirstStep, HasTools = HasTools,
     });
 
     /// <summary>Gives every player what only battles or much time would give. It is on the boards from the next call on.</summary>
     /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>
     /// <param name="json">Its new value.</param>
-    protected void Grant(string field, string json) =>
-        Change("UPDATE player SET record = json_set(record, $field, json($json)) || ' '", ("$field", field), ("$json", json)); // the space makes it unsaved
+    protected void SetPlayerField(string field, string json) =>
+        Execute("UPDATE player SET record = json_set(record, $field, json($json)) || ' '", ("$field", field), ("$json", json)); // the space makes it unsaved
 
     /// <summary>Changes the database while the server runs.</summary>
-    protected void Change(string sql, params (string Name, string Value)[] values)
+    protected void Execute(string sql, params (string Name, string Value)[] values)
     {
         using var db = OpenDatabase();
         using var command = db.CreateCommand();
@@ -45,7 +45,7 @@ public class RunningServer : IAsyncLifetime
     }
 
     /// <returns>The first column.</returns>
-    protected List<string> Read(string sql)
+    protected List<string> Query(string sql)
     {
         using var db = OpenDatabase();
         using var command = db.CreateCommand();

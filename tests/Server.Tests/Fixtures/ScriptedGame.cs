@@ -7,7 +7,7 @@ namespace Morvesk.Server.Tests;
 /// <summary>Talks to a server as the game does, and merges every answer into one pool.</summary>
 sealed class ScriptedGame(string address) : IDisposable
 {
-    static readonly string[] beforeSession = ["Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login"];
+    static readonly string[] sessionlessMethods = ["Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login"];
 
     readonly HttpClient http = new();
     ResponseObject answers = new();
@@ -19,7 +19,7 @@ sealed class ScriptedGame(string address) : IDisposable
 
     public string Uuid { get; set; } = $"{Guid.NewGuid()}";
     public string Session { get; private set; } = "";
-    public JsonRPC Keyed { get; private set; } = new();
+    public JsonRPC SessionTransport { get; private set; } = new();
     public string DataVersion { get; set; } = "";
 
     /// <summary>From the title screen to the start page, as a new player or a known one.</summary>
@@ -45,7 +45,7 @@ sealed class ScriptedGame(string address) : IDisposable
             return text;
 
         var session = Json.Read<NativeSessionResponse>(text);
-        (Session, Keyed) = (session.nativeSessionId, new JsonRPCVostra(session.nativeSessionId, session.sharedSecurityKey));
+        (Session, SessionTransport) = (session.nativeSessionId, new JsonRPCVostra(session.nativeSessionId, session.sharedSecurityKey));
         return "";
     }
 
@@ -55,21 +55,21 @@ sealed class ScriptedGame(string address) : IDisposable
     /// <exception cref="InvalidOperationException">The server refuses.</exception>
     public async Task Call(string method, object? own = null, string? key = null)
     {
-        if (await Refusal(method, own, key) is { } code)
+        if (await CallAndGetError(method, own, key) is { } code)
             throw new InvalidOperationException($"{method}: {code} {Error.desc}");
     }
 
     /// <returns>The error code, or none.</returns>
-    public async Task<string?> Refusal(string method, object? own = null, string? key = null)
+    public async Task<string?> CallAndGetError(string method, object? own = null, string? key = null)
     {
-        var transport = beforeSession.Contains(method) ? new JsonRPC() : Keyed;
-        using var answer = await Post(transport.Encode(Request(method, own)), transport.ContentType, key);
+        var transport = sessionlessMethods.Contains(method) ? new JsonRPC() : SessionTransport;
+        using var answer = await Post(transport.Encode(CreateRequest(method, own)), transport.ContentType, key);
         answer.EnsureSuccessStatusCode();
         Json.ReadInto(answers, transport.Decode(await answer.Content.ReadAsByteArrayAsync()));
         return answers.error!.code is null ? null : answers.error.server_error_code;
     }
 
-    public string Request(string method, object? own = null)
+    public string CreateRequest(string method, object? own = null)
     {
         var param = JsonSerializer.SerializeToNode(own ?? new { })!.AsObject();
         var sender = new { Pool.common!.uid, Pool.common.sid, device = 2, Pool.common.scnt, av = "1.0", dv = DataVersion };
@@ -94,9 +94,9 @@ sealed class ScriptedGame(string address) : IDisposable
     }
 
     /// <summary>What the player is and owns, according to the server.</summary>
-    public string Belongings => Json.Write(new Dictionary<string, object?> { ["pc"] = Pool.pc, ["cards"] = Pool.user_cards, ["decks"] = Pool.user_decks });
+    public string PlayerState => Json.Write(new Dictionary<string, object?> { ["pc"] = Pool.pc, ["cards"] = Pool.user_cards, ["decks"] = Pool.user_decks });
 
-    public int Copies(int card) => Pool.user_cards!.FirstOrDefault(owned => owned.card_id == card)?.card_num ?? 0;
+    public int CountCopies(int card) => Pool.user_cards!.FirstOrDefault(owned => owned.card_id == card)?.card_num ?? 0;
 
     public void Dispose() => http.Dispose();
 }

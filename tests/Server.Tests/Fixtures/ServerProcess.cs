@@ -8,10 +8,10 @@ sealed class ServerProcess : IDisposable
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-server-");
     Process process = new();
 
-    public string Address { get; private set; } = OwnHost();
+    public string Address { get; private set; } = CreateAddress();
 
     /// <summary>An address on a host of its own: while a server is dead, nobody else may be given its port.</summary>
-    public static string OwnHost() => $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0";
+    public static string CreateAddress() => $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0";
 
     public async Task Start()
     {
@@ -25,7 +25,7 @@ sealed class ServerProcess : IDisposable
     }
 
     /// <summary>Kills the server at random moments, and starts it again each time.</summary>
-    public async Task Kill(int times)
+    public async Task KillRepeatedly(int times)
     {
         for (var i = 0; i < times; i++)
         {
@@ -36,13 +36,13 @@ sealed class ServerProcess : IDisposable
     }
 
     /// <summary>Asks as the system does when it shuts down or somebody presses Ctrl+C.</summary>
-    public async Task<bool> EndsWhenAsked(TimeSpan patience)
+    public async Task<bool> TryTerminate(TimeSpan timeout)
     {
-        using var asking = Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]);
-        using var enough = new CancellationTokenSource(patience);
+        using var killCommand = Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]);
+        using var timeoutSource = new CancellationTokenSource(timeout);
         try
         {
-            await process.WaitForExitAsync(enough.Token);
+            await process.WaitForExitAsync(timeoutSource.Token);
             return true;
         }
         catch (OperationCanceledException)

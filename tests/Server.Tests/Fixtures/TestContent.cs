@@ -12,7 +12,7 @@ sealed class TestContent : IContentSource
 
     public const int DrumPack = 1, TenPacks = 2, Banner = 50, OldBanner = 51, Emblem = 52, Chest = 53;
 
-    public const int MonthlyGoal = 4, HigherGoal = 5, LongWay = 6;
+    public const int MonthlyGoal = 4, HigherGoal = 5, StoryMission = 6;
 
     public const int Cp = 1, Coins = 2, Card = 4, EmblemItem = 8, Set = 11, Ep = 13;
 
@@ -87,7 +87,7 @@ sealed class TestContent : IContentSource
             new() { ID = 1, mission_type = 1, api = "Shop/buyShopGoods", required_value = 2, reward_item_type = [Cp], reward_item_id = [1], reward_num = [30] },
             new() { ID = 2, mission_type = 2, api = "Login/setName", required_value = 1, reward_item_type = [Card], reward_item_id = [Rare], reward_num = [1] },
             new() { ID = 3, mission_type = 2, api = "Login/setName", required_value = 5, trigger_mission_id = 2 },
-            new() { ID = LongWay, mission_type = 2, api = "Single/proceedStory", required_value = 9 },
+            new() { ID = StoryMission, mission_type = 2, api = "Single/proceedStory", required_value = 9 },
             new() { ID = MonthlyGoal, mission_type = 4, required_value = 50, reward_item_type = [Cp], reward_item_id = [1], reward_num = [80] },
             new() { ID = HigherGoal, mission_type = 4, required_value = 70, reward_item_type = [Cp], reward_item_id = [1], reward_num = [20] },
         ],
@@ -121,17 +121,17 @@ sealed class TestContent : IContentSource
     };
 
     public int BundlesMade, PicturesMade;
-    public Exception? Trouble;
+    public Exception? BundleError;
 
     public byte[] MakeBundle(string name)
     {
-        if (Trouble is not null)
-            throw Trouble;
+        if (BundleError is not null)
+            throw BundleError;
         Interlocked.Increment(ref BundlesMade);
         return Encoding.UTF8.GetBytes($"what is in {name}");
     }
 
-    public IReadOnlyDictionary<int, string> NewsPictures { get; } = new Dictionary<int, string> { [1] = "dd" };
+    public IReadOnlyDictionary<int, string> NewsPictureHashes { get; } = new Dictionary<int, string> { [1] = "dd" };
 
     public byte[] MakeNewsPicture(int infoId)
     {

@@ -17,21 +17,21 @@ sealed class Encounter : IStaticDataPool
     {
         Rooms = new(clock);
         (First, Second) = (new(Rooms, "first"), new(Rooms, "second"));
-        var number = kind.IsSearch() ? "" : Rooms.Numbers.Take(First.Uid)!;
+        var number = kind.IsSearch() ? "" : Rooms.Numbers.Reserve(First.Uid)!;
         First.Connect(kind, number);
         First.Create();
         Second.Connect(kind, number);
         Assert.Null(Second.Join(First));
         Room = Rooms.Find(First.Room)!;
 
-        start = Start(kind);
-        Referee = Rooms.With(() =>
+        start = CreateStartData(kind);
+        Referee = Rooms.RunLocked(() =>
         {
-            var referee = new Referee(Rooms, Room, new(this, Copy(start)), NullLogger.Instance, ended: _ => Ends++);
+            var referee = new Referee(Rooms, Room, new(this, Copy(start)), NullLogger.Instance, onEnded: _ => EndCount++);
             Room.Begin(referee);
             return referee;
         });
-        Array.ForEach(Both, Restart);
+        Array.ForEach(Peers, Restart);
     }
 
     public DATAPOOL SD => Master.Value;
@@ -40,25 +40,25 @@ sealed class Encounter : IStaticDataPool
     public Referee Referee { get; }
     public Peer First { get; }
     public Peer Second { get; }
-    public Peer[] Both => [First, Second];
+    public Peer[] Peers => [First, Second];
 
     /// <summary>How often the server was told that the battle is over.</summary>
-    public int Ends { get; private set; }
+    public int EndCount { get; private set; }
 
     /// <summary>Lets both begin as two games would.</summary>
-    public Encounter Begun()
+    public Encounter Begin()
     {
         Open();
-        Assert.All(Both, peer => Assert.True(peer.Says(new OpMarigan([], peer.Uid))));
-        Assert.True(Second.Says(new OpTurnStart()));
+        Assert.All(Peers, peer => Assert.True(peer.TrySend(new OpMarigan([], peer.Uid))));
+        Assert.True(Second.TrySend(new OpTurnStart()));
         return this;
     }
 
     /// <summary>Lets both see the opening hands.</summary>
     public Encounter Open()
     {
-        Assert.All(Both, peer => Assert.True(peer.Says(new OpOpeningEnd(peer.Uid))));
-        Assert.True(First.Says(new OpMariganReady()));
+        Assert.All(Peers, peer => Assert.True(peer.TrySend(new OpOpeningEnd(peer.Uid))));
+        Assert.True(First.TrySend(new OpMariganReady()));
         return this;
     }
 
@@ -76,23 +76,23 @@ sealed class Encounter : IStaticDataPool
     }
 
     /// <summary>Both players' engines and the referee's agree.</summary>
-    public void ExpectAgreement() => Assert.All(Both, peer => Assert.Equal(Referee.Game.GameHash(), peer.Game!.GameHash()));
+    public void AssertInSync() => Assert.All(Peers, peer => Assert.Equal(Referee.Game.GameHash(), peer.Game!.GameHash()));
 
     /// <summary>Engines write into their start data.</summary>
     static battle_init_data Copy(battle_init_data start) => Json.Read<battle_init_data>(Json.Write(start));
 
-    battle_init_data Start(BattleKind kind)
+    battle_init_data CreateStartData(BattleKind kind)
     {
         var stage = SD.sd_Stage.First(stage => stage.free_stage != 0);
-        var start = StartData.Make(kind, new(stage, 5), Side(SD.sd_EnemyDeck[0], First.Uid), Side(SD.sd_EnemyDeck[^1], Second.Uid));
+        var start = StartData.Create(kind, new(stage, 5), CreateSide(SD.sd_EnemyDeck[0], First.Uid), CreateSide(SD.sd_EnemyDeck[^1], Second.Uid));
         start.decks = [.. start.decks.OrderBy(side => side.playerid)];
         start.seed = 1;
         return start;
     }
 
-    static battle_user Side(EnemyDeck deck, string uid)
+    static battle_user CreateSide(EnemyDeck deck, string uid)
     {
-        var side = StartData.SideOf(deck, skill: 0);
+        var side = StartData.CreateSide(deck, playStyle: 0);
         side.playerid = uid;
         return side;
     }

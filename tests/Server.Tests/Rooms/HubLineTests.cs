@@ -14,14 +14,14 @@ public sealed class HubLineTests : IClientProxy
     public void A_player_who_does_not_read_is_dropped_before_filling_the_memory()
     {
         var isDropped = false;
-        using var line = new HubLine(this, () => isDropped = true);
+        using var line = new SignalRConnection(this, () => isDropped = true);
         for (var i = 0; i < 300; i++)
-            line.Tell(Operation); // a whole battle, for somebody who comes back
+            line.Send(Operation); // a whole battle, for somebody who comes back
         Assert.False(isDropped);
 
         var shouts = 0;
         for (; !isDropped; shouts++)
-            line.Tell(Shout);
+            line.Send(Shout);
         Assert.InRange(shouts, 50, 100);
         reading.SetResult();
     }

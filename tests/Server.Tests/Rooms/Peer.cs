@@ -10,7 +10,7 @@ sealed class Peer(Rooms rooms, string uid)
     string token = "";
 
     public string Uid => uid;
-    public Visitor Line { get; private set; } = null!;
+    public RoomService Line { get; private set; } = null!;
     public QaGameManager? Game { get; set; }
 
     /// <summary>The relay has ended the line.</summary>
@@ -19,13 +19,13 @@ sealed class Peer(Rooms rooms, string uid)
     public string Room => news.OfType<RoomEntered>().Last().Name;
 
     /// <summary>What the player was told since the last call.</summary>
-    public RoomNews[] Heard()
+    public RoomNews[] DrainNews()
     {
         lock (news)
         {
-            RoomNews[] heard = [.. news];
+            RoomNews[] unread = [.. news];
             news.Clear();
-            return heard;
+            return unread;
         }
     }
 
@@ -46,39 +46,39 @@ sealed class Peer(Rooms rooms, string uid)
     public RoomRefusal? Join(string room) => Line.Join(room).Result;
 
     /// <summary>Opens a new line, and takes the place in the room again.</summary>
-    public RoomRefusal? Return(string room)
+    public RoomRefusal? Rejoin(string room)
     {
         Reconnect();
         return Line.Rejoin(room).Result;
     }
 
     /// <returns>Whether it was taken.</returns>
-    public bool Says(OpBase operation) => Calls(new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(operation), 1, (int)operation.t], IsBuffered: true));
+    public bool TrySend(OpBase operation) => TryCall(new(RoomCall.ReceiveLog, [RelayedOperation.Encrypt(operation), 1, (int)operation.t], IsBuffered: true));
 
-    public bool Calls(RoomCall call) => Line.Call(call).Result;
+    public bool TryCall(RoomCall call) => Line.Call(call).Result;
 
-    void Hear(RoomNews told)
+    void Receive(RoomNews received)
     {
         lock (news)
-            news.Add(told);
-        if (told is not RoomCalled { Call: { Name: RoomCall.ReceiveLog, Arguments: [var bytes, _, var kind] } } called)
+            news.Add(received);
+        if (received is not RoomCalled { Call: { Name: RoomCall.ReceiveLog, Arguments: [var bytes, _, var kind] } } called)
             return;
-        var operation = RelayedOperation.Decipher(bytes.Bytes, (OP_TYPE)kind.Number)!;
+        var operation = RelayedOperation.Decrypt(bytes.Bytes, (OP_TYPE)kind.Number)!;
         operation.pid = called.Uid;
         Game?.PostOperation(operation);
     }
 
     RoomRefusal? Reconnect()
     {
-        Line = rooms.Enter(new Wire(this));
-        var refusal = Line.Connect(new(token, Visitor.Version, uid, [])).Result;
+        Line = rooms.Connect(new Wire(this));
+        var refusal = Line.Connect(new(token, RoomService.Version, uid, [])).Result;
         IsDropped = false; // that was the previous line
         return refusal;
     }
 
-    public sealed class Wire(Peer peer) : ILine
+    public sealed class Wire(Peer peer) : IPlayerConnection
     {
-        public void Tell(RoomNews news) => peer.Hear(news);
+        public void Send(RoomNews news) => peer.Receive(news);
 
         public void Close() => peer.IsDropped = true;
     }

@@ -31,8 +31,8 @@ public sealed class RefereeTests
         { "no Base64", new(RoomCall.ReceiveLog, ["%", 1, 6]) },
         { "half a block", new(RoomCall.ReceiveLog, [new byte[31], 1, 6]) },
         { "zeros", new(RoomCall.ReceiveLog, [new byte[64], 1, 6]) },
-        { "another kind than it says", new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(new OpTurnEnd("first")), 1, (int)OP_TYPE.RETIRE]) },
-        { "a kind that nobody sends", new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(new OpTurnEnd("first")), 1, 101]) },
+        { "another kind than it says", new(RoomCall.ReceiveLog, [RelayedOperation.Encrypt(new OpTurnEnd("first")), 1, (int)OP_TYPE.RETIRE]) },
+        { "a kind that nobody sends", new(RoomCall.ReceiveLog, [RelayedOperation.Encrypt(new OpTurnEnd("first")), 1, 101]) },
         { "nothing", new(RoomCall.ReceiveLog, []) },
     };
 
@@ -40,69 +40,69 @@ public sealed class RefereeTests
     [MemberData(nameof(Attempts))]
     public void What_a_player_may_not_do_is_not_passed_on(string attempt, Func<QaGameManager, OpBase> make)
     {
-        var battle = new Encounter().Begun();
-        battle.First.Heard();
-        Assert.False(battle.Second.Says(make(battle.Second.Game!)), $"Whoever {attempt} is let through.");
-        ExpectPeace(battle);
+        var battle = new Encounter().Begin();
+        battle.First.DrainNews();
+        Assert.False(battle.Second.TrySend(make(battle.Second.Game!)), $"Whoever {attempt} is let through.");
+        AssertUndisturbed(battle);
     }
 
     [Theory]
     [MemberData(nameof(Nonsense))]
     public void Nonsense_is_not_passed_on(string what, RoomCall call)
     {
-        var battle = new Encounter().Begun();
-        battle.First.Heard();
-        Assert.False(battle.Second.Calls(call), $"{what} is let through.");
-        ExpectPeace(battle);
+        var battle = new Encounter().Begin();
+        battle.First.DrainNews();
+        Assert.False(battle.Second.TryCall(call), $"{what} is let through.");
+        AssertUndisturbed(battle);
     }
 
     [Fact]
     public void The_opening_keeps_its_order()
     {
         var battle = new Encounter();
-        Assert.True(battle.Second.Says(new OpOpeningEnd("second")));
-        Assert.False(battle.Second.Says(new OpMariganReady()), "The other has not seen the opening.");
-        Assert.False(battle.Second.Says(new OpMarigan([], "second")), "There are no cards yet.");
-        Assert.True(battle.First.Says(new OpOpeningEnd("first")));
-        Assert.True(battle.First.Says(new OpMariganReady()));
-        Assert.True(battle.Second.Says(new OpMarigan([], "second")));
-        Assert.False(battle.Second.Says(new OpTurnStart()), "The other is still choosing.");
-        battle.ExpectAgreement();
+        Assert.True(battle.Second.TrySend(new OpOpeningEnd("second")));
+        Assert.False(battle.Second.TrySend(new OpMariganReady()), "The other has not seen the opening.");
+        Assert.False(battle.Second.TrySend(new OpMarigan([], "second")), "There are no cards yet.");
+        Assert.True(battle.First.TrySend(new OpOpeningEnd("first")));
+        Assert.True(battle.First.TrySend(new OpMariganReady()));
+        Assert.True(battle.Second.TrySend(new OpMarigan([], "second")));
+        Assert.False(battle.Second.TrySend(new OpTurnStart()), "The other is still choosing.");
+        battle.AssertInSync();
     }
 
     [Fact]
     public void A_player_who_shouts_is_heard_only_for_a_while_and_harms_nobody()
     {
-        var battle = new Encounter().Begun();
-        battle.First.Heard();
+        var battle = new Encounter().Begin();
+        battle.First.DrainNews();
         for (var i = 0; i < 10_000; i++)
         {
-            battle.Second.Calls(new("ReceiveEmotion", [1, new string('!', 10_000), 0, 0, ""], IsBuffered: true));
-            battle.Second.Says(new OpUserSelecting(501, Actor.ENEMY));
+            battle.Second.TryCall(new("ReceiveEmotion", [1, new string('!', 10_000), 0, 0, ""], IsBuffered: true));
+            battle.Second.TrySend(new OpUserSelecting(501, Actor.ENEMY));
         }
-        Assert.InRange(battle.First.Heard().Length, 1, 500);
-        Assert.True(battle.First.Says(new OpTurnEnd("first")));
+        Assert.InRange(battle.First.DrainNews().Length, 1, 500);
+        Assert.True(battle.First.TrySend(new OpTurnEnd("first")));
 
         Assert.True(battle.Second.IsDropped);
         battle.Restart(battle.Second);
-        Assert.Null(battle.Second.Return(battle.Room.Name));
-        Assert.True(battle.Second.Says(new OpTurnEnd("second")));
-        battle.ExpectAgreement();
+        Assert.Null(battle.Second.Rejoin(battle.Room.Name));
+        Assert.True(battle.Second.TrySend(new OpTurnEnd("second")));
+        battle.AssertInSync();
 
-        battle.Second.Line.Cut();
-        battle.Second.Heard();
-        battle.Second.Return(battle.Room.Name);
-        Assert.DoesNotContain(battle.Second.Heard(), news => news is RoomCalled { Call.Name: not RoomCall.ReceiveLog });
+        battle.Second.Line.HandleDisconnect();
+        battle.Second.DrainNews();
+        battle.Second.Rejoin(battle.Room.Name);
+        Assert.DoesNotContain(battle.Second.DrainNews(), news => news is RoomCalled { Call.Name: not RoomCall.ReceiveLog });
     }
 
     [Fact]
     public void Endless_failed_attempts_fill_no_memory_and_lose_the_battle()
     {
-        var battle = new Encounter().Begun();
+        var battle = new Encounter().Begin();
         for (var second = 0; second < 100; second++)
         {
             for (var i = 0; i < 40; i++)
-                Assert.False(battle.First.Says(new OpMarigan(Enumerable.Range(1, 50), "first")));
+                Assert.False(battle.First.TrySend(new OpMarigan(Enumerable.Range(1, 50), "first")));
             battle.Seconds(1);
         }
         Assert.InRange(battle.Referee.Game.GetAllOperations().Count, 500, 600);
@@ -111,7 +111,7 @@ public sealed class RefereeTests
         {
             battle.Seconds(1);
             if (battle.First.IsDropped)
-                battle.First.Return(battle.Room.Name);
+                battle.First.Rejoin(battle.Room.Name);
         }
         Assert.Equal("second", battle.Referee.Winner);
     }
@@ -119,37 +119,37 @@ public sealed class RefereeTests
     [Fact]
     public void The_master_of_a_room_cannot_disturb_its_battle()
     {
-        var battle = new Encounter().Begun();
+        var battle = new Encounter().Begin();
         var (master, other) = (battle.First, battle.Second);
-        other.Heard();
+        other.DrainNews();
         master.Line.ClearBuffer();
         master.Line.Remove(2);
         master.Line.SetRoomProperties(new() { ["stage"] = 1 });
-        master.Line.SetPlayerProperties(new() { [RoomTable.OwnerId] = other.Uid });
-        Assert.Empty(other.Heard());
+        master.Line.SetPlayerProperties(new() { [RoomProperties.OwnerId] = other.Uid });
+        Assert.Empty(other.DrainNews());
 
         // A player who restarts the game hears the whole battle once more.
-        other.Line.Cut();
+        other.Line.HandleDisconnect();
         battle.Restart(other);
-        Assert.Null(other.Return(battle.Room.Name));
-        battle.ExpectAgreement();
-        Assert.True(master.Says(new OpTurnEnd("first")));
-        Assert.Equal("first", other.Heard().OfType<RoomCalled>().Last().Uid);
+        Assert.Null(other.Rejoin(battle.Room.Name));
+        battle.AssertInSync();
+        Assert.True(master.TrySend(new OpTurnEnd("first")));
+        Assert.Equal("first", other.DrainNews().OfType<RoomCalled>().Last().Uid);
     }
 
     [Theory]
     [InlineData("the opening")]
     [InlineData("the exchange")]
     [InlineData("his turn")]
-    public void Silence_loses_though_the_silent_player_always_comes_back(string where)
+    public void Silence_loses_though_the_silent_player_always_comes_back(string phase)
     {
         var battle = new Encounter();
-        if (where == "the opening")
-            battle.Second.Says(new OpOpeningEnd("second"));
-        else if (where == "the exchange")
-            battle.Open().Second.Says(new OpMarigan([], "second"));
+        if (phase == "the opening")
+            battle.Second.TrySend(new OpOpeningEnd("second"));
+        else if (phase == "the exchange")
+            battle.Open().Second.TrySend(new OpMarigan([], "second"));
         else
-            battle.Begun();
+            battle.Begin();
 
         battle.Seconds(179);
         Assert.False(battle.First.IsDropped);
@@ -157,7 +157,7 @@ public sealed class RefereeTests
         {
             battle.Seconds(1);
             if (battle.First.IsDropped)
-                battle.First.Return(battle.Room.Name);
+                battle.First.Rejoin(battle.Room.Name);
         }
         Assert.Equal(("second", ResultCode.NetworkWin), (battle.Referee.Winner, battle.Second.Game!.data.resultCode));
         Assert.False(battle.Second.IsDropped);
@@ -166,17 +166,17 @@ public sealed class RefereeTests
     [Fact]
     public void A_player_who_acts_now_and_then_but_never_ends_the_turn_has_lost()
     {
-        var battle = new Encounter().Begun();
+        var battle = new Encounter().Begin();
         for (var turn = 0; turn < 8; turn++)
-            Assert.All(battle.Both, player => Assert.True(player.Says(new OpTurnEnd(player.Uid)))); // until a player can do much in one
+            Assert.All(battle.Peers, player => Assert.True(player.TrySend(new OpTurnEnd(player.Uid)))); // until a player can do much in one
 
         for (var second = 1; battle.Referee.IsRunning && second < 400; second++)
         {
             battle.Seconds(1);
             if (battle.First.IsDropped)
-                battle.First.Return(battle.Room.Name);
+                battle.First.Rejoin(battle.Room.Name);
             if (second % 170 == 0)
-                Assert.True(SendsUnit(battle.First));
+                Assert.True(TryPlayUnit(battle.First));
         }
         Assert.Equal("second", battle.Referee.Winner);
     }
@@ -184,12 +184,12 @@ public sealed class RefereeTests
     [Fact]
     public void Only_one_turn_of_a_battle_can_be_too_long()
     {
-        var battle = new Encounter().Begun();
+        var battle = new Encounter().Begin();
         battle.Seconds(180);
         Assert.True(battle.First.IsDropped);
-        battle.First.Return(battle.Room.Name);
+        battle.First.Rejoin(battle.Room.Name);
         battle.Seconds(175);
-        Assert.All(battle.Both, player => Assert.True(player.Says(new OpTurnEnd(player.Uid))));
+        Assert.All(battle.Peers, player => Assert.True(player.TrySend(new OpTurnEnd(player.Uid))));
 
         battle.Seconds(179);
         Assert.True(battle.Referee.IsRunning);
@@ -201,13 +201,13 @@ public sealed class RefereeTests
     [Fact]
     public void The_time_for_a_turn_stands_still_while_nobody_waits_and_does_not_begin_anew()
     {
-        var battle = new Encounter().Begun();
+        var battle = new Encounter().Begin();
         for (var cut = 0; cut < 3; cut++)
         {
             battle.Seconds(50);
-            battle.Second.Line.Cut();
+            battle.Second.Line.HandleDisconnect();
             battle.Seconds(60);
-            battle.Second.Return(battle.Room.Name);
+            battle.Second.Rejoin(battle.Room.Name);
         }
         battle.Seconds(29);
         Assert.False(battle.First.IsDropped);
@@ -218,12 +218,12 @@ public sealed class RefereeTests
     [Fact]
     public void A_player_who_goes_away_again_and_again_gains_no_time()
     {
-        var battle = new Encounter().Begun();
+        var battle = new Encounter().Begin();
         for (var round = 0; battle.Referee.IsRunning && round < 10; round++)
         {
-            battle.First.Line.Cut();
+            battle.First.Line.HandleDisconnect();
             battle.Seconds(80);
-            battle.First.Return(battle.Room.Name);
+            battle.First.Rejoin(battle.Room.Name);
             battle.Seconds(1);
         }
         Assert.Equal("second", battle.Referee.Winner);
@@ -236,15 +236,15 @@ public sealed class RefereeTests
     [InlineData(BattleKind.ROOM_MATCHI, 3, true)]
     public void Only_a_player_who_was_away_for_the_whole_countdown_has_lost(BattleKind kind, int seconds, bool hasLost)
     {
-        var battle = new Encounter(kind).Begun();
-        battle.First.Line.Cut();
+        var battle = new Encounter(kind).Begin();
+        battle.First.Line.HandleDisconnect();
         battle.Seconds(seconds);
-        Assert.Equal(hasLost, battle.Second.Says(new OpNetworkResult()));
+        Assert.Equal(hasLost, battle.Second.TrySend(new OpNetworkResult()));
 
-        Assert.Null(battle.First.Return(battle.Room.Name));
-        Assert.Equal(!hasLost, battle.First.Says(new OpTurnEnd("first")));
-        Assert.Equal((hasLost ? "second" : null, hasLost ? 1 : 0), (battle.Referee.Winner, battle.Ends));
-        battle.ExpectAgreement();
+        Assert.Null(battle.First.Rejoin(battle.Room.Name));
+        Assert.Equal(!hasLost, battle.First.TrySend(new OpTurnEnd("first")));
+        Assert.Equal((hasLost ? "second" : null, hasLost ? 1 : 0), (battle.Referee.Winner, battle.EndCount));
+        battle.AssertInSync();
     }
 
     // When the first player and the second one go and come back, in seconds; 0 for never.
@@ -254,80 +254,80 @@ public sealed class RefereeTests
     [InlineData(0, 0, 50, 110, false, "second")] // the first for good; the second is back in time, but that game says nothing
     [InlineData(0, 0, 50, 0, false, null)] // the second could win, but is away
     [InlineData(0, 60, 50, 0, false, "first")]
-    public void Nobody_wins_while_away(int firstGoes, int firstReturns, int secondGoes, int secondReturns, bool isRunning, string? winner)
+    public void Nobody_wins_while_away(int firstCutStart, int firstCutEnd, int secondCutStart, int secondCutEnd, bool isRunning, string? winner)
     {
-        var battle = new Encounter().Begun();
+        var battle = new Encounter().Begin();
         for (var second = 0; second < 170; second++)
         {
-            Move(battle.First, firstGoes, firstReturns);
-            Move(battle.Second, secondGoes, secondReturns);
+            UpdateConnection(battle.First, firstCutStart, firstCutEnd);
+            UpdateConnection(battle.Second, secondCutStart, secondCutEnd);
             battle.Seconds(1);
 
-            void Move(Peer peer, int goes, int returns)
+            void UpdateConnection(Peer peer, int cutStart, int cutEnd)
             {
-                if (second == goes)
-                    peer.Line.Cut();
-                else if (second == returns)
-                    peer.Return(battle.Room.Name);
+                if (second == cutStart)
+                    peer.Line.HandleDisconnect();
+                else if (second == cutEnd)
+                    peer.Rejoin(battle.Room.Name);
             }
         }
         Assert.Equal((isRunning, winner), (battle.Referee.IsRunning, battle.Referee.Winner));
-        Assert.Equal(isRunning ? 0 : 1, battle.Ends);
+        Assert.Equal(isRunning ? 0 : 1, battle.EndCount);
     }
 
     [Fact]
     public void Two_operations_at_the_same_moment_have_different_fingerprints()
     {
         // The report of an honest player may end with either of them, and must not be judged by the other one.
-        var battle = new Encounter().Begun();
-        battle.First.Says(new OpTurnEnd("first"));
-        var move = AnyMove(battle.Second);
+        var battle = new Encounter().Begin();
+        battle.First.TrySend(new OpTurnEnd("first"));
+        var move = CreateMove(battle.Second);
         var end = new OpTurnEnd("second") { tl = move.tl };
         foreach (var operation in new OpBase[] { move, end })
         {
-            Assert.True(battle.Second.Says(operation));
+            Assert.True(battle.Second.TrySend(operation));
             operation.pid = "second";
-            Assert.Equal(battle.First.Game!.GameHash(), battle.Referee.HashAfter(operation));
+            Assert.Equal(battle.First.Game!.GameHash(), battle.Referee.FindHashAfter(operation));
         }
     }
 
     [Fact]
     public void After_the_end_nothing_is_accepted()
     {
-        var battle = new Encounter().Begun();
-        Assert.True(battle.First.Says(new OpRetire(Actor.PLAYER, 0)));
-        Assert.False(battle.First.Says(new OpTurnEnd("first")));
-        Assert.False(battle.Second.Says(new OpRetire(Actor.ENEMY, 0)));
-        Assert.Equal(("second", 1), (battle.Referee.Winner, battle.Ends));
-        battle.ExpectAgreement();
+        var battle = new Encounter().Begin();
+        Assert.True(battle.First.TrySend(new OpRetire(Actor.PLAYER, 0)));
+        Assert.False(battle.First.TrySend(new OpTurnEnd("first")));
+        Assert.False(battle.Second.TrySend(new OpRetire(Actor.ENEMY, 0)));
+        Assert.Equal(("second", 1), (battle.Referee.Winner, battle.EndCount));
+        battle.AssertInSync();
     }
 
     [Fact]
     public void A_player_who_gives_up_has_lost_though_the_winner_is_not_there()
     {
-        var battle = new Encounter().Begun();
-        battle.First.Line.Cut();
-        Assert.True(battle.Second.Says(new OpRetire(Actor.ENEMY, 0)));
+        var battle = new Encounter().Begin();
+        battle.First.Line.HandleDisconnect();
+        Assert.True(battle.Second.TrySend(new OpRetire(Actor.ENEMY, 0)));
         Assert.Equal("first", battle.Referee.Winner);
     }
 
     [Fact]
     public void A_player_caught_cheating_has_lost_in_both_games()
     {
-        var battle = new Encounter().Begun();
-        battle.Rooms.With(() => battle.Referee.Retire("first", isCheat: true));
+        var battle = new Encounter().Begin();
+        battle.Rooms.RunLocked(() => battle.Referee.Retire("first", isCheat: true));
         Assert.Equal("second", battle.Referee.Winner);
-        Assert.All(battle.Both, peer => Assert.Equal(ResultCode.Cheat, peer.Game!.data.resultCode));
+        Assert.All(battle.Peers, peer => Assert.Equal(ResultCode.Cheat, peer.Game!.data.resultCode));
     }
 
-    static bool SendsUnit(Peer peer)
+    static bool TryPlayUnit(Peer peer)
     {
         var player = peer.Game!.data.currentPlayer;
-        return player.hand.FirstOrDefault(card => !card.IsSpell() && card.CheckUseCard() == UseCheck.Playable) is { } card
-            && peer.Says(new OpUseCard(card.uid, player.PutSpaces()[0], null));
+        return player.hand.FirstOrDefault(card => !card.IsSpell() && card.CheckUseCard() == Playability.Playable) is { } card
+            && peer.TrySend(new OpUseCard(card.uid, player.PutSpaces()[0], null));
     }
 
-    static OpMove AnyMove(Peer peer)
+    static OpMove CreateMove(Peer peer)
     {
         var unit = peer.Game!.data.currentPlayer.leader;
         var cell = unit.EnableRange().First(entry => entry.type == RANGE_TYPE.MOVE && entry.status == RANGE_STATUS.ENABLE).Pos;
@@ -335,12 +335,12 @@ public sealed class RefereeTests
     }
 
     /// <summary>The first player has heard nothing, and goes on.</summary>
-    static void ExpectPeace(Encounter battle)
+    static void AssertUndisturbed(Encounter battle)
     {
-        Assert.Empty(battle.First.Heard());
-        Assert.True(battle.First.Says(new OpTurnEnd("first")));
-        Assert.True(battle.Second.Says(new OpTurnEnd("second")));
+        Assert.Empty(battle.First.DrainNews());
+        Assert.True(battle.First.TrySend(new OpTurnEnd("first")));
+        Assert.True(battle.Second.TrySend(new OpTurnEnd("second")));
         Assert.True(battle.Referee.IsRunning);
-        battle.ExpectAgreement();
+        battle.AssertInSync();
     }
 }

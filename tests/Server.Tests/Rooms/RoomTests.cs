@@ -26,11 +26,11 @@ public sealed class RoomTests
         Parallel.ForEach([anna, bert], peer =>
         {
             for (var i = 0; i < 400; i++)
-                peer.Calls(new("Event", [i, 0]));
+                peer.TryCall(new("Event", [i, 0]));
         });
-        var heard = anna.Heard().OfType<RoomCalled>().Select(call => (call.Uid, call.Call.Arguments[0].Number)).ToArray();
-        Assert.Equal(800, heard.Length);
-        Assert.Equal(heard, bert.Heard().OfType<RoomCalled>().Select(call => (call.Uid, call.Call.Arguments[0].Number)));
+        var received = anna.DrainNews().OfType<RoomCalled>().Select(call => (call.Uid, call.Call.Arguments[0].Number)).ToArray();
+        Assert.Equal(800, received.Length);
+        Assert.Equal(received, bert.DrainNews().OfType<RoomCalled>().Select(call => (call.Uid, call.Call.Arguments[0].Number)));
     }
 
     [Theory]
@@ -47,12 +47,12 @@ public sealed class RoomTests
     public void A_player_removed_by_the_master_is_out_and_may_go_elsewhere()
     {
         bert.Line.Remove(1);
-        Assert.True(anna.Calls(new("Event", [1, 0])), "Only the master sends others out.");
+        Assert.True(anna.TryCall(new("Event", [1, 0])), "Only the master sends others out.");
 
         anna.Line.Remove(2);
-        anna.Heard();
-        Assert.False(bert.Calls(new("Event", [1, 0])));
-        Assert.Empty(anna.Heard());
+        anna.DrainNews();
+        Assert.False(bert.TryCall(new("Event", [1, 0])));
+        Assert.Empty(anna.DrainNews());
         bert.Create();
     }
 
@@ -60,28 +60,28 @@ public sealed class RoomTests
     public void A_place_is_kept_for_ten_seconds_and_then_the_room_has_a_new_master()
     {
         var room = anna.Room;
-        anna.Line.Cut();
+        anna.Line.HandleDisconnect();
         clock.Advance(TimeSpan.FromSeconds(9));
-        Assert.Null(anna.Return(room));
-        anna.Line.Cut();
-        bert.Heard();
+        Assert.Null(anna.Rejoin(room));
+        anna.Line.HandleDisconnect();
+        bert.DrainNews();
         clock.Advance(TimeSpan.FromSeconds(10));
-        Assert.Equal([new PlayerGone(1), new MasterChanged(2)], bert.Heard());
-        Assert.NotNull(anna.Return(room));
+        Assert.Equal([new PlayerLeft(1), new MasterChanged(2)], bert.DrainNews());
+        Assert.NotNull(anna.Rejoin(room));
     }
 
     [Fact]
     public async Task A_new_connection_replaces_the_old_one()
     {
         var (room, old) = (anna.Room, anna.Line);
-        bert.Heard();
-        Assert.Null(anna.Return(room));
-        Assert.Equal([new PlayerAway(1), new PlayerReturned(1)], bert.Heard());
-        Assert.Contains(new PlayerReplaced(), anna.Heard());
+        bert.DrainNews();
+        Assert.Null(anna.Rejoin(room));
+        Assert.Equal([new PlayerDisconnected(1), new PlayerReconnected(1)], bert.DrainNews());
+        Assert.Contains(new PlayerReplaced(), anna.DrainNews());
         Assert.NotNull(await old.Rejoin(room));
-        old.Cut();
-        Assert.Empty(bert.Heard());
-        Assert.True(anna.Calls(new("Event", [1, 0])));
+        old.HandleDisconnect();
+        Assert.Empty(bert.DrainNews());
+        Assert.True(anna.TryCall(new("Event", [1, 0])));
     }
 
     [Fact]
@@ -91,9 +91,9 @@ public sealed class RoomTests
         Assert.False(await anna.Line.Call(new(null!, null!)));
         await anna.Line.SetRoomProperties(null!);
         await anna.Line.SetPlayerProperties(null!);
-        var stranger = rooms.Enter(new Peer.Wire(carl));
+        var stranger = rooms.Connect(new Peer.Wire(carl));
         Assert.NotNull(await stranger.Connect(null!));
-        Assert.NotNull(await stranger.Connect(new(null!, Visitor.Version, null!, null!)));
+        Assert.NotNull(await stranger.Connect(new(null!, RoomService.Version, null!, null!)));
         carl.Connect();
         Assert.NotNull(await carl.Line.Create(null!));
         Assert.NotNull(await carl.Line.Join(null!));
@@ -103,57 +103,57 @@ public sealed class RoomTests
     [Fact]
     public void A_player_who_has_the_number_of_a_room_finds_it_though_it_is_full()
     {
-        var number = rooms.Numbers.Take("anna")!;
+        var number = rooms.Numbers.Reserve("anna")!;
         anna.Connect(BattleKind.ROOM_MATCHI, number);
         anna.Create();
         carl.Connect(BattleKind.ROOM_MATCHI, number);
-        Assert.Equal([anna.Room], rooms.Offer(carl.Ticket));
+        Assert.Equal([anna.Room], rooms.FindJoinable(carl.Ticket));
         bert.Connect(BattleKind.ROOM_MATCHI, number);
         bert.Join(anna);
-        Assert.Equal([anna.Room], rooms.Offer(carl.Ticket));
-        Assert.Empty(rooms.Offer(anna.Ticket));
-        Assert.Empty(rooms.Offer(carl.Ticket with { Code = "1" }));
+        Assert.Equal([anna.Room], rooms.FindJoinable(carl.Ticket));
+        Assert.Empty(rooms.FindJoinable(anna.Ticket));
+        Assert.Empty(rooms.FindJoinable(carl.Ticket with { Code = "1" }));
     }
 
     [Fact]
     public async Task A_number_is_free_again_when_its_room_closes_or_none_was_opened()
     {
-        var number = rooms.Numbers.Take("carl")!;
+        var number = rooms.Numbers.Reserve("carl")!;
         carl.Connect(BattleKind.ROOM_MATCHI, number);
         carl.Create();
         await carl.Line.Leave();
         Assert.NotNull(await carl.Line.Create([])); // others may have it by now
 
-        number = rooms.Numbers.Take("carl")!;
+        number = rooms.Numbers.Reserve("carl")!;
         carl.Connect(BattleKind.ROOM_MATCHI, number);
         clock.Advance(TimeSpan.FromMinutes(1));
-        rooms.Numbers.Take("anna");
+        rooms.Numbers.Reserve("anna");
         Assert.NotNull(await carl.Line.Create([]));
     }
 
     [Fact]
     public void Delayed_work_runs_even_if_nothing_refers_to_it()
     {
-        var happens = false;
-        Promise();
+        var hasRun = false;
+        Schedule();
         GC.Collect();
         GC.WaitForPendingFinalizers();
         clock.Advance(TimeSpan.FromSeconds(1));
-        Assert.True(happens);
+        Assert.True(hasRun);
 
         // A method of its own, or the timer would still be in use.
         [MethodImpl(MethodImplOptions.NoInlining)]
-        void Promise() => rooms.After(TimeSpan.FromSeconds(1), () => happens = true);
+        void Schedule() => rooms.RunAfter(TimeSpan.FromSeconds(1), () => hasRun = true);
     }
 
     [Fact]
     public void Nobody_can_take_all_numbers()
     {
         for (var i = 0; i < 1000; i++)
-            rooms.Numbers.Take("anna");
-        var taken = Enumerable.Range(0, 90_000).Select(player => rooms.Numbers.Take($"{player}")).TakeWhile(number => number is not null).ToHashSet();
+            rooms.Numbers.Reserve("anna");
+        var taken = Enumerable.Range(0, 90_000).Select(player => rooms.Numbers.Reserve($"{player}")).TakeWhile(number => number is not null).ToHashSet();
         Assert.Equal(80_999, taken.Count);
         clock.Advance(TimeSpan.FromMinutes(1));
-        Assert.NotNull(rooms.Numbers.Take("bert"));
+        Assert.NotNull(rooms.Numbers.Reserve("bert"));
     }
 }

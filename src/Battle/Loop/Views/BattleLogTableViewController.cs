@@ -5,26 +5,26 @@ namespace Morvesk;
 /// <summary>The window with the battle log.</summary>
 sealed class BattleLogTableViewController : BattlePart
 {
-    const float Seconds = 0.1f;
+    const float AnimationSeconds = 0.1f;
 
     readonly Node battleLogBack, rect;
     readonly BattleLogTableView tableView;
-    readonly Text nothing;
+    readonly Text emptyText;
     Tween? tween;
     bool isShow;
 
     public BattleLogTableViewController(Node node) : base(node)
     {
-        Stage.Put(this);
-        battleLogBack = new Node("BattleLogVeil", node) { Active = false, Size = WindowArea.LargestCanvas };
+        Stage.Register(this);
+        battleLogBack = new Node("BattleLogVeil", node) { Active = false, Size = WindowArea.MaxCanvasSize };
         _ = new Image(battleLogBack) { Tint = Colours.Lacquer with { A = 0.5f } };
-        battleLogBack.OnTap(Turn);
+        battleLogBack.OnTap(Toggle);
 
         rect = new Node("BattleLog", node) { Size = new(612, 700), Position = new(0, 40), Scale = new(0) };
         var board = rect.Board();
         board.Heading("What has happened").At(Anchor.Top, 0, -6);
-        tableView = new(board.Inside(8, 52, 8, 4).Place(0, 0, "Lines").Fill());
-        nothing = board.Sentence("Nothing has happened yet.", 400);
+        tableView = new(board.Inset(8, 52, 8, 4).Box(0, 0, "Lines").Fill());
+        emptyText = board.Paragraph("Nothing has happened yet.", 400);
         tableView.Close();
         rect.RoundButton("Button_BattleLogClose", "close", Close, style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, 6, 10);
     }
@@ -32,13 +32,13 @@ sealed class BattleLogTableViewController : BattlePart
     public bool IsOpen => tableView.Node.Active;
 
     /// <summary>Called once the battle exists.</summary>
-    public void Initialize() => BattleLoopManager.ObservableBattleLog().Subscribe(tableView.AddTableData).EndWith(this);
+    public void Initialize() => BattleLoopManager.ObservableBattleLog().Subscribe(tableView.AddTableData).DisposeWith(this);
 
     /// <summary>Opens the window, or closes it.</summary>
-    public void Turn()
+    public void Toggle()
     {
         if (!IsOpen)
-            Stage.One<BattleInput>().Reset();
+            Stage.Get<BattleInput>().Reset();
         SoundManager.PlaySE(SE.Tap);
         ShowOrHide();
     }
@@ -50,7 +50,7 @@ sealed class BattleLogTableViewController : BattlePart
         battleLogBack.Active = isShow;
         if (!isShow)
             tableView.Close();
-        tween = rect.Grow(isShow ? 1 : 0, Seconds);
+        tween = rect.ScaleTo(isShow ? 1 : 0, AnimationSeconds);
         if (isShow)
             _ = Run(Open);
     }
@@ -66,7 +66,7 @@ sealed class BattleLogTableViewController : BattlePart
         if (!await tween! || !isShow)
             return;
         tableView.UpdateTableView();
-        nothing.Node.Active = tableView.IsEmpty;
+        emptyText.Node.Active = tableView.IsEmpty;
         tableView.Open();
     }
 }

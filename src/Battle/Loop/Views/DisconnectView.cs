@@ -8,14 +8,14 @@ sealed class DisconnectView : BattlePart, IDisconnectView
 
     public DisconnectView(Node node) : base(node)
     {
-        Stage.Put<IDisconnectView>(this);
-        Stage.Put(this);
+        Stage.Register<IDisconnectView>(this);
+        Stage.Register(this);
         var screen = new Node("Disconnect", node) { Active = false }.Fill();
         waitCanvas = new(screen);
         _ = new Image(new Node("Veil", screen).Fill()) { Tint = Colours.Lacquer with { A = 0.66f } };
-        var sheet = screen.Place(540, 300, "Sheet").Parchment().Column(gap: 18);
+        var sheet = screen.Box(540, 300, "Sheet").Parchment().Column(gap: 18);
         sheet.Icon("timer-dark", 60);
-        text = sheet.Sentence("", 460);
+        text = sheet.Paragraph("", 460);
         disconnectText = sheet.Heading();
     }
 

@@ -8,21 +8,21 @@ namespace Morvesk;
 /// </summary>
 sealed class GameLock : BattlePart, IGameLock
 {
-    const float Patience = 2;
+    const float ReplayTimeout = 2;
 
     readonly Node pane;
-    readonly Zone zone;
-    Touch? early;
+    readonly HitArea hitArea;
+    Touch? pendingTouch;
 
     /// <summary>The player's turn in which the pane appeared.</summary>
-    int? interrupted;
+    int? lockedTurn;
 
     public GameLock(Node node) : base(node)
     {
-        Stage.Put<IGameLock>(this);
-        Stage.Put(this);
+        Stage.Register<IGameLock>(this);
+        Stage.Register(this);
         pane = new Node("GameLock", node) { Active = false }.Fill();
-        zone = new(pane);
+        hitArea = new(pane);
         _ = new Finger(pane, this);
     }
 
@@ -31,47 +31,47 @@ sealed class GameLock : BattlePart, IGameLock
     public void SetMask()
     {
         if (!pane.Active)
-            (Stage.Pointer.IsKept, interrupted) = (Stage.Pointer.IsDown, OwnTurn);
+            (Stage.Pointer.ShouldDelayRelease, lockedTurn) = (Stage.Pointer.IsDown, OwnTurn);
         pane.Active = true;
     }
 
     public void ReleaseMask()
     {
-        pane.Active = Stage.Pointer.IsKept = false;
-        if (early is not null)
-            _ = Run(MakeUp);
+        pane.Active = Stage.Pointer.ShouldDelayRelease = false;
+        if (pendingTouch is not null)
+            _ = Run(ReplayTouch);
     }
 
     /// <summary>Cancels a touch that came too early.</summary>
     /// <returns>Whether the finger is still down, so that nothing else is cancelled.</returns>
-    public bool TakeBack()
+    public bool CancelPendingTouch()
     {
-        var isHeld = early is not null && Stage.Pointer.IsDown;
-        early = null;
-        return isHeld;
+        var isFingerDown = pendingTouch is not null && Stage.Pointer.IsDown;
+        pendingTouch = null;
+        return isFingerDown;
     }
 
     protected override void OnUpdate()
     {
         if (Stage.Pointer.WasPressed && !Stage.Pointer.Holds(pane))
-            early = null; // a new touch replaces it
+            pendingTouch = null; // a new touch replaces it
     }
 
     protected override void OnDestroy()
     {
-        Stage.Pointer.IsKept = false;
+        Stage.Pointer.ShouldDelayRelease = false;
         base.OnDestroy();
     }
 
-    async Task MakeUp()
+    async Task ReplayTouch()
     {
         await NextFrame;
         // If the pane has reappeared at once, wait for its next release.
-        if (pane.Active || early is not { } touch)
+        if (pane.Active || pendingTouch is not { } touch)
             return;
-        early = null;
-        if (Stage.Clock.RealNow > touch.Until || GameManager.CheckFinishGame() || EndsAnotherTurn(touch)
-            || PlaceOf(touch.From) is not { } from || (touch.To is { } end ? PlaceOf(end) : Stage.Pointer.Position) is not { } to)
+        pendingTouch = null;
+        if (Stage.Clock.RealNow > touch.ExpiryTime || GameManager.CheckFinishGame() || EndsAnotherTurn(touch)
+            || FindPosition(touch.From) is not { } from || (touch.To is { } end ? FindPosition(end) : Stage.Pointer.PixelPosition) is not { } to)
             return;
         // In one frame, so that no other touch gets in between. A finger still down carries on by itself.
         Stage.Inputs.Add(Input.Press(from));
@@ -81,36 +81,37 @@ sealed class GameLock : BattlePart, IGameLock
     /// <summary>Ending a turn can't be undone, so the tap counts only in its own turn.</summary>
     bool EndsAnotherTurn(Touch touch) => touch.From.Element?.Name == "Button_TurnEnd" && (touch.Turn is null || touch.Turn != OwnTurn);
 
-    Spot SpotAt(Vector2 place) => Behind(place) is { } element ? new(element, place - CentreOf(element)) : default;
+    TouchPoint GetTouchPoint(Vector2 position) => FindElementBehind(position) is { } element ? new(element, position - GetPixelCenter(element)) : default;
 
     /// <returns>None if something else is there by now, such as a dialog.</returns>
-    Vector2? PlaceOf(Spot spot) =>
-        spot.Element.Alive() is { } element && CentreOf(element) + spot.FromCentre is var place && Behind(place) == element ? place : null;
+    Vector2? FindPosition(TouchPoint point) =>
+        point.Element.Alive() is { } element && GetPixelCenter(element) + point.Offset is var position && FindElementBehind(position) == element
+            ? position : null;
 
-    Vector2 CentreOf(Node element) => Stage.Window.ToPixels(element.Bounds.Center);
+    Vector2 GetPixelCenter(Node element) => Stage.Window.ToPixels(element.Bounds.Center);
 
     /// <summary>The element that would be touched there without the pane.</summary>
-    Node? Behind(Vector2 place)
+    Node? FindElementBehind(Vector2 position)
     {
-        zone.TakesInput = false;
-        var visual = Stage.Painting.Hit(Stage.Window.ToCanvas(place));
-        zone.TakesInput = true;
+        hitArea.TakesInput = false;
+        var visual = Stage.PaintOrder.HitTest(Stage.Window.ToCanvas(position));
+        hitArea.TakesInput = true;
         return visual?.Node;
     }
 
     /// <summary>A place on an element. It moves along when a hand makes room for a new card.</summary>
-    readonly record struct Spot(Node? Element, Vector2 FromCentre);
+    readonly record struct TouchPoint(Node? Element, Vector2 Offset);
 
     /// <param name="To">Where the finger was lifted; none while it is down.</param>
     /// <param name="Turn">The player's turn that was shown at that time.</param>
-    readonly record struct Touch(Spot From, Spot? To, double Until, int? Turn);
+    readonly record struct Touch(TouchPoint From, TouchPoint? To, double ExpiryTime, int? Turn);
 
-    sealed class Finger(Node pane, GameLock owner) : Component(pane), IPress
+    sealed class Finger(Node pane, GameLock owner) : Component(pane), IPressHandler
     {
         public void OnPress(Pointer pointer) =>
-            owner.early = new(owner.SpotAt(pointer.Position), null, double.PositiveInfinity, owner.interrupted);
+            owner.pendingTouch = new(owner.GetTouchPoint(pointer.PixelPosition), null, double.PositiveInfinity, owner.lockedTurn);
 
-        public void OnRelease(Pointer pointer) => owner.early = pointer.WasReleased && owner.early is { } touch
-            ? touch with { To = owner.SpotAt(pointer.Position), Until = Stage.Clock.RealNow + Patience } : null;
+        public void OnRelease(Pointer pointer) => owner.pendingTouch = pointer.WasReleased && owner.pendingTouch is { } touch
+            ? touch with { To = owner.GetTouchPoint(pointer.PixelPosition), ExpiryTime = Stage.Clock.RealNow + ReplayTimeout } : null;
     }
 }

@@ -25,7 +25,7 @@ public interface IInitializeDrawView
 
     void EndMariganCount();
 
-    void HideAccept();
+    void HideAcceptButton();
 
     /// <summary>Called before the cards leave. The texts about who begins and what the opponent is doing stay.</summary>
     void HidePanels();

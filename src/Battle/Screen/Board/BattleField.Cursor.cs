@@ -10,7 +10,7 @@ sealed partial class BattleField
     {
         DamageView.ReleaseDamage();
         CanvasForecastUI.SetActive(false);
-        ShowGuard(null);
+        HighlightGuard(null);
         if (!CheckMove(cell))
         {
             DraggingUnit.ActiveCursor = false;
@@ -19,10 +19,10 @@ sealed partial class BattleField
         DraggingUnit.ActiveCursor = true;
         DraggingUnit.UpdateCursorPos(cell);
         var act = CheckRange(cell);
-        var target = selected?.qaUnit.status == UNIT_STATUS.FIELD ? GameManager.GetAllUnitParamID(selected.qaUnit.Opponent(act)) : null;
+        var target = selected?.qaUnit.status == UNIT_STATUS.FIELD ? GameManager.GetAllUnitParamID(selected.qaUnit.FindOpponent(act)) : null;
         DraggingUnit.CursorColor(target is null);
         if (target is { IsHidden: false })
-            ViewForecast(selected!, target, act);
+            ShowForecast(selected!, target, act);
         SoundManager.PlaySE(SE.Touch);
     }
 
@@ -31,17 +31,17 @@ sealed partial class BattleField
         DraggingUnit.ActiveCursor = false;
         DamageView.ReleaseDamage();
         CanvasForecastUI.SetActive(false);
-        ShowGuard(null);
+        HighlightGuard(null);
     }
 
     /// <summary>Shows the guard that would step in front of its leader, if any.</summary>
-    void ShowGuard(QaUnitParam? guard)
+    void HighlightGuard(QaUnitParam? guard)
     {
-        foreach (var unit in GameManager.GetEnemyParams().unitparams.Where(unit => unit.HasStatus))
-            unit.Look().Status.ActiveStateEffect(StateId.Keigo, unit.qaUnit == guard);
+        foreach (var unit in GameManager.GetEnemyParams().unitparams.Where(unit => unit.IsOnBoard))
+            unit.GetView().Status.ActiveStateEffect(StateId.Keigo, unit.qaUnit == guard);
     }
 
-    void ViewForecast(UnitParams acting, UnitParams target, QaUnitRange act)
+    void ShowForecast(UnitParams acting, UnitParams target, QaUnitRange act)
     {
         var forecast = acting.qaUnit.GetPredictionData(target.qaUnit, act);
         View(0, forecast.PlayerDamage, forecast.PlayerUnit, target, forecast.IsPlayerUnitDead);
@@ -52,12 +52,12 @@ sealed partial class BattleField
         AbilityStatus.AbilityBGFade();
         CanvasForecastUI.SetActive(true);
         CanvasForecastUI.SetUnitparams(acting, target, forecast);
-        ShowGuard(forecast.EnemyUnit == target.qaUnit ? null : forecast.EnemyUnit);
+        HighlightGuard(forecast.EnemyUnit == target.qaUnit ? null : forecast.EnemyUnit);
 
-        void View(int label, int damage, QaUnitParam unit, UnitParams opponent, bool falls)
+        void View(int label, int damage, QaUnitParam unit, UnitParams opponent, bool isFatal)
         {
             if (damage >= 0 && GameManager.GetAllUnitParamID(unit) is { } shown)
-                DamageView.ViewDamage(label, damage, shown, opponent, falls, isBeforeGoal: target.qaUnit.pos != act.Pos);
+                DamageView.ViewDamage(label, damage, shown, opponent, isFatal, isGoalBehind: target.qaUnit.pos != act.Pos);
         }
     }
 }

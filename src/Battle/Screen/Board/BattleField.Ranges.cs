@@ -33,7 +33,7 @@ sealed partial class BattleField
         foreach (var entry in unit.qaUnit.EnableRange().ToArray())
         {
             if (onlyview)
-                SetTileColor(ViewColour(unit, entry.type), entry.Pos - offset, layer);
+                SetTileColor(GetPreviewColour(unit, entry.type), entry.Pos - offset, layer);
             if (entry.status != RANGE_STATUS.ENABLE || entry.view == RANGE_VIEW.LOCK || unit.qaUnit.MustFightBefore(entry))
                 continue;
             var isShot = entry.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
@@ -64,11 +64,11 @@ sealed partial class BattleField
     }
 
     public void TileChangeOwner(UnitParams unit, Position cell, TileLayerLevel layer) =>
-        SetTileColor(unit.Owner == Mine ? TileColor.COLOR_PLAYER : TileColor.COLOR_ENEMY, cell, layer);
+        SetTileColor(unit.Owner == MySide ? TileColor.COLOR_PLAYER : TileColor.COLOR_ENEMY, cell, layer);
 
     public void ClearRangeMark()
     {
-        foreach (var unit in GameManager.UnitsOnField())
+        foreach (var unit in GameManager.GetUnitsOnField())
             unit.ClearHitMark();
     }
 
@@ -76,12 +76,12 @@ sealed partial class BattleField
     public void RenderAbilityPosition(Position target, UnitParams unit)
     {
         if (CheckMove(target) && unit.qaUnit.HasAbilityRange())
-            Light(unit.qaUnit.AbilityPosition(target));
+            Highlight(unit.qaUnit.AbilityPosition(target));
     }
 
     /// <summary>The same for a treasure that is played on a cell.</summary>
     public void RenderAbilityPositionFieldTarget(Position target, UnitParams unit) =>
-        Light(unit.qaUnit.HasAbilityRangeFieldTarget() ? unit.qaUnit.AbilityPositionFieldTarget(target) : [target]);
+        Highlight(unit.qaUnit.HasAbilityRangeFieldTarget() ? unit.qaUnit.AbilityPositionFieldTarget(target) : [target]);
 
     /// <summary>Shows the shape of a formation.</summary>
     public void FormationTile(FormationCoordinate formation)
@@ -91,14 +91,14 @@ sealed partial class BattleField
             SetTileColor(cell == owner ? TileColor.COLOR_FORMATION_LEADER : TileColor.COLOR_FORMATION_SUB, cell, TileLayerLevel.SelectUnit);
     }
 
-    void Light(IEnumerable<Position> cells)
+    void Highlight(IEnumerable<Position> cells)
     {
         foreach (var cell in cells)
             SetTileColor(TileColor.COLOR_ATTACK, cell, TileLayerLevel.SelectUnit);
     }
 
-    TileColor ViewColour(UnitParams unit, RANGE_TYPE type) =>
-        unit.Owner != Mine ? TileColor.COLOR_ATTACK
+    TileColor GetPreviewColour(UnitParams unit, RANGE_TYPE type) =>
+        unit.Owner != MySide ? TileColor.COLOR_ATTACK
         : type >= RANGE_TYPE.INDIRECT ? TileColor.COLOR_FRONT
         : TileColor.COLOR_MOVE;
 }

@@ -16,7 +16,7 @@ sealed partial class BattleField : BattlePart, IBattleField
     const int AJUST_HEIGHT = 5;
 
     /// <summary>Width of the table's edge around the cells.</summary>
-    const float Frame = 0.3f;
+    const float FrameWidth = 0.3f;
 
     /// <summary>Loaded before the battle, like all lights, so that touches get an immediate response.</summary>
     static readonly string[] Marks =
@@ -31,31 +31,31 @@ sealed partial class BattleField : BattlePart, IBattleField
 
     public BattleField(Node node) : base(node)
     {
-        Stage.Put<IBattleField>(this);
-        Stage.Put(this);
+        Stage.Register<IBattleField>(this);
+        Stage.Register(this);
         // Elements added to the world later are drawn over the cells.
         fieldParent = new("fieldparent", CameraUtil.World) { Scale = new(CellSize) };
         tileParent = new("tileParent", fieldParent);
         foreach (var picture in (IEnumerable<string>)[.. RangeTileManager.Pictures, .. Marks])
-            Node.GetAbove<SceneBase>()!.WaitFor(Run(() => Stage.Assets.Load<Sprite>("", picture)));
+            Node.GetInParents<SceneBase>()!.WaitFor(Run(() => Stage.Assets.Load<Sprite>("", picture)));
     }
 
     public RangeTileManager GetTileBase => tileBase;
 
-    Actor Mine => BattleData.myActor;
+    Actor MySide => BattleData.myActor;
 
     /// <summary>Builds the board for a new battle.</summary>
     public void Initialize()
     {
         qaBoard = GameManager.game.data.board;
         var size = qaBoard.boardSize;
-        fieldParent.LocalPosition = new(0, 0, Shift(size.y));
+        fieldParent.LocalPosition = new(0, 0, GetBoardOffset(size.y));
         cells = new BoardCell[size.x, size.y];
         foreach (var board in qaBoard.boardData)
         {
-            var cell = cells[board.pos.x, board.pos.y] = new(tileParent, board, LocalPosition(board.pos, size));
-            if (board.pos.y == HomeRow(Mine) || board.pos.y == HomeRow(BattleData.enemyActor))
-                cell.MarkHome(board.pos.y == HomeRow(Mine));
+            var cell = cells[board.pos.x, board.pos.y] = new(tileParent, board, GetLocalPosition(board.pos, size));
+            if (board.pos.y == GetHomeRow(MySide) || board.pos.y == GetHomeRow(BattleData.enemyActor))
+                cell.MarkHomeRow(board.pos.y == GetHomeRow(MySide));
         }
 
         tileBase = new(cells);
@@ -64,14 +64,14 @@ sealed partial class BattleField : BattlePart, IBattleField
         var corner = GetBattleFiledPosition(new(0, 0));
         var opposite = GetBattleFiledPosition(new(size.x - 1, size.y - 1));
         var (one, other) = (new Vector2(corner.X, corner.Z), new Vector2(opposite.X, opposite.Z));
-        var edge = new Vector2(CellSize / 2 + Frame);
+        var edge = new Vector2(CellSize / 2 + FrameWidth);
         var table = Rect.Between(Vector2.Min(one, other) - edge, Vector2.Max(one, other) + edge);
-        StageSpawnController.FrameSet(table);
+        StageSpawnController.SetFrame(table);
         CameraUtil.ResetView(table);
         FieldUnitCursor.Initialize();
         _ = Run(StageEffect.EffectPlay);
         foreach (var board in qaBoard.boardData)
-            _ = Run(() => terrainEffect.SetTerrain(board, comes: false));
+            _ = Run(() => terrainEffect.SetTerrain(board, isNew: false));
     }
 
     public Position GetFieldSize() => qaBoard.boardSize;
@@ -80,14 +80,14 @@ sealed partial class BattleField : BattlePart, IBattleField
     public BoardCell? GetField(Position cell) => IsOnBoard(cell) ? cells[cell.x, cell.y] : null;
 
     /// <summary>The cell that contains an element of the screen.</summary>
-    public BoardCell? GetField(Node element) => element.GetAbove<BoardCell>();
+    public BoardCell? GetField(Node element) => element.GetInParents<BoardCell>();
 
     /// <summary>The centre of a cell in the world.</summary>
     public Vector3 GetBattleFiledPosition(Position cell) => cells[cell.x, cell.y].Node.WorldPosition;
 
-    public Task FrontTile(Actor side, int row) => frontTile.FrontTileStart(side, row, side == Mine);
+    public Task FrontTile(Actor side, int row) => frontTile.FrontTileStart(side, row, side == MySide);
 
-    public Task SetTerrain(QaBoardObject cell) => terrainEffect.SetTerrain(cell, comes: true);
+    public Task SetTerrain(QaBoardObject cell) => terrainEffect.SetTerrain(cell, isNew: true);
 
     public void ClearField() => tileBase.ClearField();
 
@@ -98,13 +98,13 @@ sealed partial class BattleField : BattlePart, IBattleField
     bool IsOnBoard(Position cell) => cell.x >= 0 && cell.y >= 0 && cell.x < cells.GetLength(0) && cell.y < cells.GetLength(1);
 
     /// <summary>The row where a side starts.</summary>
-    int HomeRow(Actor side) => side == Actor.PLAYER ? qaBoard.boardSize.y - 1 : 0;
+    int GetHomeRow(Actor side) => side == Actor.PLAYER ? qaBoard.boardSize.y - 1 : 0;
 
-    float Shift(int rows) =>
-        Mine == Actor.PLAYER ? rows - AJUST_HEIGHT : BattleSettings.boardType is 1 or 3 or 5 ? 0.9f : 0;
+    float GetBoardOffset(int rows) =>
+        MySide == Actor.PLAYER ? rows - AJUST_HEIGHT : BattleSettings.boardType is 1 or 3 or 5 ? 0.9f : 0;
 
     /// <summary>In cells. The player of the second deck sees the board turned round.</summary>
-    Vector3 LocalPosition(Position cell, Position size) => Mine == Actor.PLAYER
+    Vector3 GetLocalPosition(Position cell, Position size) => MySide == Actor.PLAYER
         ? new(cell.x - size.x / 2, 0, size.x / 2 - cell.y)
         : new(size.x / 2 - cell.x, 0, cell.y - size.y / 2);
 }

@@ -7,15 +7,15 @@ namespace Morvesk;
 sealed class BoardCell : GameComponent
 {
     /// <summary>The ground's share of the cell's width; the rest is frame.</summary>
-    public const float Filling = 0.95f;
+    public const float GroundFraction = 0.95f;
 
     readonly Image ground;
 
-    public BoardCell(Node parent, QaBoardObject board, Vector3 place)
-        : base(new Node($"Field_{board.pos.x}_{board.pos.y}", parent) { Size = Vector2.One, Rotation = new(90, 0, 0), LocalPosition = place })
+    public BoardCell(Node parent, QaBoardObject board, Vector3 position)
+        : base(new Node($"Field_{board.pos.x}_{board.pos.y}", parent) { Size = Vector2.One, Rotation = new(90, 0, 0), LocalPosition = position })
     {
         boardObject = board;
-        ground = new(new Node("Ground", Node) { Size = new(Filling) });
+        ground = new(new Node("Ground", Node) { Size = new(GroundFraction) });
         ground.Show("", (board.pos.x + board.pos.y) % 2 == 0 ? "cell" : "cell-dark");
         _ = new CustomButtonEvent(Node)
         {
@@ -28,6 +28,6 @@ sealed class BoardCell : GameComponent
     public QaBoardObject boardObject { get; }
 
     /// <summary>Adds the border of a side's home row to the ground.</summary>
-    public void MarkHome(bool isOwn) =>
+    public void MarkHomeRow(bool isOwn) =>
         new Image(new Node("Home", ground.Node).Fill()) { TakesInput = false }.Show("stage-bundle@v0", isOwn ? "bounceblue" : "bouncered");
 }

@@ -9,8 +9,8 @@ sealed class ClosedPanelView : BattlePart, IClosedPanelView
 
     public ClosedPanelView(Node node) : base(node)
     {
-        Stage.Put<IClosedPanelView>(this);
-        Stage.Put(this);
+        Stage.Register<IClosedPanelView>(this);
+        Stage.Register(this);
     }
 
     public void SetView(QaUnitParam unit)
@@ -19,7 +19,7 @@ sealed class ClosedPanelView : BattlePart, IClosedPanelView
         var board = GameManager.game.data.board;
         foreach (var entry in unit.EnableRange().ToArray().Where(entry => entry.view == RANGE_VIEW.LOCK && board.IsMovePosition(entry.Pos, unit)))
         {
-            var marker = new Image(new Node("Closed", BattleField.GetField(entry.Pos)!.Node) { Size = new(BoardCell.Filling) }) { TakesInput = false };
+            var marker = new Image(new Node("Closed", BattleField.GetField(entry.Pos)!.Node) { Size = new(BoardCell.GroundFraction) }) { TakesInput = false };
             closedRectList.Add(marker.Show("", "mark-closed"));
         }
     }

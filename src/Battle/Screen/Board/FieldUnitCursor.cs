@@ -16,14 +16,14 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
 
     readonly Dictionary<UnitParams, Ring> stands = [];
     readonly List<Image> selectCursorList = [];
-    readonly Node flat;
-    bool isDark;
+    readonly Node markers;
+    bool isDimmed;
 
     public FieldUnitCursor(Node node) : base(node)
     {
-        Stage.Put<IFieldUnitCursor>(this);
-        Stage.Put(this);
-        flat = new("Rings", CameraUtil.World);
+        Stage.Register<IFieldUnitCursor>(this);
+        Stage.Register(this);
+        markers = new("Rings", CameraUtil.World);
         Enabled = false;
     }
 
@@ -34,17 +34,17 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     public void SetFieldCursor()
     {
         ActiveSelectCursor(false);
-        isDark = TargetUI.TapActive;
+        isDimmed = TargetUI.TapActive;
     }
 
     /// <summary>Dims the stands while the player is asked for something else.</summary>
-    public void FieldCursorDisable() => isDark = true;
+    public void FieldCursorDisable() => isDimmed = true;
 
     /// <summary>The stand of a visible unit.</summary>
-    public Node? StandOf(UnitParams unit) => stands.GetValueOrDefault(unit)?.Node;
+    public Node? FindStand(UnitParams unit) => stands.GetValueOrDefault(unit)?.Node;
 
-    /// <summary>Whether the unit's stand shines.</summary>
-    public bool IsLit(UnitParams unit) => stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShown(PictureOf(unit, isLit: true));
+    public bool IsStandHighlighted(UnitParams unit) =>
+        stands.GetValueOrDefault(unit) is { Node.ActiveInTree: true } stand && stand.IsShowing(GetPictureName(unit, isHighlighted: true));
 
     public void SetSelectCursor(int index, Position cell)
     {
@@ -63,33 +63,33 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
 
     protected override void OnLateUpdate()
     {
-        Follow(GameManager.GetMyParams());
-        Follow(GameManager.GetEnemyParams());
+        UpdateStands(GameManager.GetMyParams());
+        UpdateStands(GameManager.GetEnemyParams());
     }
 
     /// <summary>Keeps the stands below visible figures. They disappear with the numbers: a fallen unit may lie where the next one stands.</summary>
-    void Follow(PlayerParams side)
+    void UpdateStands(PlayerParams side)
     {
         foreach (var unit in side.unitparams)
         {
-            var isSeen = unit is { IsShown: true, HasStatus: true } && !unit.Told.Hukuhei();
+            var isVisible = unit is { IsModelVisible: true, IsOnBoard: true } && !unit.ShownRecord.Hukuhei();
             if (!stands.TryGetValue(unit, out var stand))
             {
-                if (!isSeen)
+                if (!isVisible)
                     continue;
-                stands[unit] = stand = new(flat, unit);
+                stands[unit] = stand = new(markers, unit);
             }
-            stand.Node.Active = isSeen;
-            if (!isSeen)
+            stand.Node.Active = isVisible;
+            if (!isVisible)
                 continue;
-            stand.Show(PictureOf(unit, isLit: !isDark && CanAct(unit)));
+            stand.Show(GetPictureName(unit, isHighlighted: !isDimmed && CanAct(unit)));
             stand.Follow();
         }
     }
 
     bool CanAct(UnitParams unit) => BattleData.isTurnEnd && unit.Owner == BattleData.turnPlayer && !unit.GetFinishAction();
 
-    string PictureOf(UnitParams unit, bool isLit) => (unit.Owner == BattleData.myActor, isLit) switch
+    string GetPictureName(UnitParams unit, bool isHighlighted) => (unit.Owner == BattleData.myActor, isHighlighted) switch
     {
         (true, true) => "ring-own",
         (true, false) => "ring-own-done",
@@ -99,7 +99,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
 
     Image MakeBrackets()
     {
-        var node = new Node("Chosen", flat) { Size = new(BracketSize), Rotation = new(90, 0, 0) };
+        var node = new Node("Chosen", markers) { Size = new(BracketSize), Rotation = new(90, 0, 0) };
         _ = new DoScale(node) { sizeS = 1, sizeT = 0.94f, looptime = 0.5f, pingpong = true };
         return new Image(node) { TakesInput = false }.Show("", "mark-chosen");
     }
@@ -125,8 +125,8 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
                 image.Show("", shown = picture);
         }
 
-        public bool IsShown(string picture) => shown == picture;
+        public bool IsShowing(string picture) => shown == picture;
 
-        public void Follow() => Node.WorldPosition = unit.Figure().Node.WorldPosition with { Y = 0 };
+        public void Follow() => Node.WorldPosition = unit.GetFigure().Node.WorldPosition with { Y = 0 };
     }
 }

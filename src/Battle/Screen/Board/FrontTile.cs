@@ -10,7 +10,7 @@ sealed class FrontTile(RangeTileManager tileBase, Position fieldsize)
     /// <summary>The row where the first side's light starts. Rows that a board doesn't have take their time too.</summary>
     const int LastRow = 7;
 
-    const float SecondsForRow = 0.15f, Lit = 0.95f, Popped = 1.25f;
+    const float SecondsPerRow = 0.15f, EndSize = 0.95f, StartSize = 1.25f;
 
     public async Task FrontTileStart(Actor side, int departure, bool isMine)
     {
@@ -23,7 +23,7 @@ sealed class FrontTile(RangeTileManager tileBase, Position fieldsize)
         foreach (var row in rows)
         {
             TileFront(colour, row);
-            await Seconds(SecondsForRow);
+            await Seconds(SecondsPerRow);
         }
         await Seconds(0.25f);
         foreach (var row in rows)
@@ -42,8 +42,8 @@ sealed class FrontTile(RangeTileManager tileBase, Position fieldsize)
             if (tileBase.GetTileSprite(x, row, Level) is not { } tile)
                 continue;
             tile.Tint = Color.White;
-            tile.Node.Size = new(Popped);
-            tile.Node.Resize(new(Lit), 0.25f);
+            tile.Node.Size = new(StartSize);
+            tile.Node.Resize(new(EndSize), 0.25f);
         }
     }
 

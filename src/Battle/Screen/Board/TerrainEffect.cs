@@ -7,8 +7,8 @@ sealed class TerrainEffect(BoardCell[,] cells)
 {
     readonly Dictionary<Position, (GroundModel Model, int ID)> shown = [];
 
-    /// <param name="comes">Whether it is new, rather than there from the start.</param>
-    public async Task SetTerrain(QaBoardObject board, bool comes)
+    /// <param name="isNew">Whether it is new, rather than there from the start.</param>
+    public async Task SetTerrain(QaBoardObject board, bool isNew)
     {
         var (ground, cell) = (board.sdata, board.pos);
         if (ground.ID == 0)
@@ -18,8 +18,8 @@ sealed class TerrainEffect(BoardCell[,] cells)
         }
         var model = new GroundModel(cells[cell.x, cell.y], ground);
         await model.Load(board.turn <= board.maxturn / 2 && ground.model_elapsed.Length > 0 ? ground.Asset_Elapsed() : ground.Asset());
-        if (comes && (!shown.TryGetValue(cell, out var before) || before.ID != ground.ID))
-            model.Come();
+        if (isNew && (!shown.TryGetValue(cell, out var before) || before.ID != ground.ID))
+            model.Appear();
         EndTerrain(cell);
         shown[cell] = (model, ground.ID);
     }
@@ -27,6 +27,6 @@ sealed class TerrainEffect(BoardCell[,] cells)
     void EndTerrain(Position cell)
     {
         if (shown.Remove(cell, out var gone))
-            _ = gone.Model.Run(gone.Model.Go);
+            _ = gone.Model.Run(gone.Model.Disappear);
     }
 }

@@ -14,12 +14,12 @@ sealed class BoardCursor
     public BoardCursor(Node world)
     {
         node = new Node("BoardCursor", world) { Rotation = new(90, 0, 0), Active = false };
-        cursorPanel = Flat("Panel", CellWidth);
-        cursor = Flat("Mark", MarkWidth);
+        cursorPanel = CreateImage("Panel", CellWidth);
+        cursor = CreateImage("Mark", MarkWidth);
         _ = new DoScale(cursor.Node) { sizeS = 1.12f, sizeT = 1, looptime = 0.35f, pingpong = true };
         SetColor(green: true);
 
-        Image Flat(string name, float width) => new(new Node(name, node) { Size = new(width) }) { TakesInput = false };
+        Image CreateImage(string name, float width) => new(new Node(name, node) { Size = new(width) }) { TakesInput = false };
     }
 
     public bool Active

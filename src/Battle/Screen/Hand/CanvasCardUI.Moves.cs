@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk;
 
-// Moves cards from one place to another.
+// Moves cards from one zone to another.
 sealed partial class CanvasCardUI
 {
     const float drawWaitTime = 0.3f, centerWaitTime = 0.3f, useWaitTime = 0.35f, firstWaitTime = 0.2f, secondWaitTime = 0.15f, nextEffectTime = 0.15f;
@@ -24,14 +24,14 @@ sealed partial class CanvasCardUI
 
     public async Task AddUnit(UnitParams unit, Actor side, int rarity)
     {
-        SoundManager.PlaySE(SE.CardMoves);
+        SoundManager.PlaySE(SE.CardMove);
         unit.ViewCursor(false);
-        var place = SideOf(side);
-        Take(unit, place);
+        var zones = GetZones(side);
+        Take(unit, zones);
         unit.SetCardBackFace(true);
-        if (place.IsMine)
+        if (zones.IsMine)
         {
-            ShowLarge(unit.Look().Node, place);
+            ShowLarge(unit.GetView().Node, zones);
             _ = Run(() => CheckCardBackFace(unit, false));
             await Seconds(drawWaitTime);
             ParticleUI.Play(UIParticle.DRAW_CARD_N + Math.Clamp(rarity, 1, 4) - 1, unit);
@@ -43,46 +43,46 @@ sealed partial class CanvasCardUI
     public async Task RemoveUnit(UnitParams unit, Actor side)
     {
         unit.ViewCursor(false);
-        var place = SideOf(side);
-        if (place.Cards.Contains(unit))
+        var zones = GetZones(side);
+        if (zones.HandCards.Contains(unit))
         {
-            await (place.IsMine ? PlayOwnCard(unit) : PlayEnemyCard(unit));
-            Leave(unit, place, place.Field);
+            await (zones.IsMine ? PlayOwnCard(unit) : PlayEnemyCard(unit));
+            RemoveFromHand(unit, zones, zones.Field);
         }
         await UpdatePosition(side);
     }
 
     public async Task RemoveUnit_NoEffect(UnitParams unit, Actor side)
     {
-        if (SideOf(side).Cards.Contains(unit))
-            Leave(unit, SideOf(side), SideOf(side).Field);
+        if (GetZones(side).HandCards.Contains(unit))
+            RemoveFromHand(unit, GetZones(side), GetZones(side).Field);
         await UpdatePosition(side);
     }
 
     public async Task RemoveUnit_First(UnitParams unit, Actor side)
     {
         unit.ViewCursor(false);
-        if (SideOf(side).Cards.Remove(unit))
+        if (GetZones(side).HandCards.Remove(unit))
             unit.ViewCard(false);
         await UpdatePosition(side);
-        unit.Look().Node.MoveTo(SideOf(side).Deck, keepPlace: true);
+        unit.GetView().Node.SetParent(GetZones(side).Deck, keepWorldTransform: true);
     }
 
     public async Task ReturnUnit(UnitParams unit, Actor side)
     {
-        SoundManager.PlaySE(SE.CardMoves);
+        SoundManager.PlaySE(SE.CardMove);
         unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
-        var place = SideOf(side);
-        var isNew = !place.Cards.Contains(unit);
+        var zones = GetZones(side);
+        var isNew = !zones.HandCards.Contains(unit);
         if (isNew)
-            Take(unit, place);
-        if (place.IsMine)
+            Take(unit, zones);
+        if (zones.IsMine)
         {
             unit.ViewCard(true);
             await CheckCardBackFace(unit, false);
             if (isNew)
             {
-                ShowLarge(unit.Look().Node, place);
+                ShowLarge(unit.GetView().Node, zones);
                 await Seconds(0.45f);
             }
         }
@@ -98,22 +98,22 @@ sealed partial class CanvasCardUI
 
     public async Task ReturnDeckUnit(UnitParams unit, Actor side)
     {
-        SoundManager.PlaySE(SE.CardMoves);
+        SoundManager.PlaySE(SE.CardMove);
         unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
-        var place = SideOf(side);
-        var card = unit.Look().Node;
-        card.MoveTo(place.Hand, keepPlace: true);
+        var zones = GetZones(side);
+        var card = unit.GetView().Node;
+        card.SetParent(zones.Hand, keepWorldTransform: true);
         card.Rotation = default;
-        card.Position = place.Center;
+        card.Position = zones.LargePosition;
         card.Active = true;
-        unit.ViewCard(place.IsMine);
+        unit.ViewCard(zones.IsMine);
         await Seconds(0.25f);
-        _ = card.MoveWorld(place.Deck.WorldPosition, 0.25f, Ease.OutCirc);
-        _ = card.Turn(new(0, 180, 0), 0.4f, Ease.OutCirc);
-        _ = card.Grow(place.Deck.Scale.X / place.Hand.Scale.X, 0.25f, Ease.OutCirc);
+        _ = card.MoveWorld(zones.Deck.WorldPosition, 0.25f, Ease.OutCirc);
+        _ = card.RotateTo(new(0, 180, 0), 0.4f, Ease.OutCirc);
+        _ = card.ScaleTo(zones.Deck.Scale.X / zones.Hand.Scale.X, 0.25f, Ease.OutCirc);
         await CheckCardBackFace(unit, true);
         await Seconds(0.25f);
-        card.MoveTo(place.Deck, keepPlace: true);
+        card.SetParent(zones.Deck, keepWorldTransform: true);
         card.Active = false;
         unit.ViewModel(false);
     }
@@ -121,48 +121,48 @@ sealed partial class CanvasCardUI
     public async Task ReturnDeckUnit(UnitParams unit, Actor side, float seconds)
     {
         await Seconds(seconds);
-        unit.Look().Node.Active = false;
-        unit.Look().Node.MoveTo(SideOf(side).Deck, keepPlace: true);
+        unit.GetView().Node.Active = false;
+        unit.GetView().Node.SetParent(GetZones(side).Deck, keepWorldTransform: true);
     }
 
     public async Task DestroyCard(UnitParams unit, Actor side)
     {
-        await Destroy(unit, side, beforeIt: 0.25f, burning: 0.35f);
+        await Destroy(unit, side, delay: 0.25f, burnSeconds: 0.35f);
         await UpdatePosition(side);
     }
 
-    public Task DestroyCard_sp(UnitParams unit, Actor side) => Destroy(unit, side, beforeIt: 0.6f, burning: 0);
+    public Task DestroyCard_sp(UnitParams unit, Actor side) => Destroy(unit, side, delay: 0.6f, burnSeconds: 0);
 
     public async Task DeathCard(Actor side)
     {
-        SoundManager.PlaySE(SE.CardMoves);
+        SoundManager.PlaySE(SE.CardMove);
         GameUI.MaskFade(0.5f, 0.85f);
-        var place = SideOf(side);
-        var card = (place.IsMine ? ownPile : otherPile).TakeDeathCard();
-        card.MoveTo(place.Hand, keepPlace: true);
+        var zones = GetZones(side);
+        var card = (zones.IsMine ? ownPile : otherPile).TakeDeathCard();
+        card.SetParent(zones.Hand, keepWorldTransform: true);
         card.Rotation = new(0, 90, 0);
-        ShowLarge(card, place, place.Large * DeathCardSize);
+        ShowLarge(card, zones, zones.LargeScale * DeathCardSize);
         await Seconds(0.85f);
     }
 
     /// <summary>Turns a card from the player's hand over in the middle, where it bursts.</summary>
     async Task PlayOwnCard(UnitParams unit)
     {
-        var card = unit.Look().Node;
-        unit.Look().Face.Position = default;
-        if (DraggingUnit.DropPoint(unit) is { } point)
+        var card = unit.GetView().Node;
+        unit.GetView().Face.Position = default;
+        if (DraggingUnit.FindRecentDropPoint(unit) is { } point)
             card.WorldPosition = new(point, 0);
-        _ = card.Move(mine.Center, useWaitTime);
-        _ = card.Grow(mine.Large, 0.2f, Ease.OutCirc);
+        _ = card.Move(mine.LargePosition, useWaitTime);
+        _ = card.ScaleTo(mine.LargeScale, 0.2f, Ease.OutCirc);
         _ = Run(() => Spin(unit, 0.3f));
         await Seconds(useWaitTime + firstWaitTime);
         if (unit.GetCardData().rarity == 4)
         {
-            CutsceneAnimator.SetCutin(CutsceneName.SummonEpic, 0, unit, right: true);
+            CutsceneAnimator.SetCutin(CutsceneName.SummonEpic, 0, unit, facesRight: true);
             _ = Run(() => CutsceneAnimator.PlayCutscene(CutsceneName.SummonEpic));
         }
         ParticleUI.Play(UIParticle.CARD_USE_COMMON, unit);
-        SoundManager.PlaySE(SE.CardMoves);
+        SoundManager.PlaySE(SE.CardMove);
         await Seconds(secondWaitTime);
         unit.ViewCard(false);
         await Seconds(nextEffectTime);
@@ -171,94 +171,94 @@ sealed partial class CanvasCardUI
 
     async Task PlayEnemyCard(UnitParams unit)
     {
-        var card = unit.Look().Node;
+        var card = unit.GetView().Node;
         card.Rotation = new(0, 180, 0);
-        _ = card.Move(other.Center, 0.25f, Ease.OutCirc);
-        _ = card.Grow(other.Large, 0.25f, Ease.OutCirc);
-        _ = card.Turn(default, 0.4f, Ease.OutSine);
-        _ = Run(() => CheckCardBackFace(unit, unit.Told.Hukuhei()));
+        _ = card.Move(other.LargePosition, 0.25f, Ease.OutCirc);
+        _ = card.ScaleTo(other.LargeScale, 0.25f, Ease.OutCirc);
+        _ = card.RotateTo(default, 0.4f, Ease.OutSine);
+        _ = Run(() => CheckCardBackFace(unit, unit.ShownRecord.Hukuhei()));
         await Seconds(0.5f);
         if (unit.IsHidden)
             unit.ViewCard(false);
         else
-            _ = Run(() => LeaveToRead(unit));
-        SoundManager.PlaySE(SE.CardMoves);
+            _ = Run(() => HideAfterReading(unit));
+        SoundManager.PlaySE(SE.CardMove);
         await Seconds(0.1f);
     }
 
     /// <summary>Keeps an opponent's card readable for a while, though the battle goes on.</summary>
-    async Task LeaveToRead(UnitParams unit)
+    async Task HideAfterReading(UnitParams unit)
     {
-        leftToRead.Add(unit);
+        readableCards.Add(unit);
         await Seconds(SecondsToRead);
-        leftToRead.Remove(unit);
+        readableCards.Remove(unit);
         // It may have returned to the hand meanwhile.
-        if (!other.Cards.Contains(unit))
+        if (!other.HandCards.Contains(unit))
             unit.ViewCard(false);
     }
 
     /// <summary>One full turn, half of it with the back visible.</summary>
     async Task Spin(UnitParams unit, float seconds)
     {
-        var card = unit.Look().Node;
+        var card = unit.GetView().Node;
         card.Rotation = default;
         await card.Tween(0, 360, seconds, turn =>
         {
             card.Rotation = new(0, turn, 0);
-            if (unit.Look().Face.Active != turn is < 90 or > 270)
+            if (unit.GetView().Face.Active != turn is < 90 or > 270)
                 unit.SetCardBackFace(turn is >= 90 and <= 270);
         }, Ease.OutSine);
         card.Rotation = default;
     }
 
-    async Task Destroy(UnitParams unit, Actor side, float beforeIt, float burning)
+    async Task Destroy(UnitParams unit, Actor side, float delay, float burnSeconds)
     {
-        SoundManager.PlaySE(SE.CardMoves);
-        var place = SideOf(side);
-        var card = unit.Look().Node;
-        card.MoveTo(place.Hand, keepPlace: true);
+        SoundManager.PlaySE(SE.CardMove);
+        var zones = GetZones(side);
+        var card = unit.GetView().Node;
+        card.SetParent(zones.Hand, keepWorldTransform: true);
         card.Active = true;
-        ShowLarge(unit.Look().Node, place);
-        if (place.IsMine)
+        ShowLarge(unit.GetView().Node, zones);
+        if (zones.IsMine)
             _ = Run(() => CheckCardBackFace(unit, false));
-        await Seconds(beforeIt);
-        SoundManager.PlaySE(SE.UnitFalls);
+        await Seconds(delay);
+        SoundManager.PlaySE(SE.UnitDeath);
         ParticleUI.Play(UIParticle.DESTROY_CARD, unit);
-        await Seconds(burning);
-        Leave(unit, place, place.Trash);
+        await Seconds(burnSeconds);
+        RemoveFromHand(unit, zones, zones.Trash);
         card.Active = false;
         await Seconds(0.25f);
     }
 
-    static void ShowLarge(Node card, CardSide place, float? scale = null)
+    static void ShowLarge(Node card, CardZones zones, float? scale = null)
     {
-        card.Move(place.Center, 0.25f, Ease.OutCirc);
-        card.Turn(default, 0.4f, Ease.OutCirc);
-        card.Grow(scale ?? place.Large, 0.25f, Ease.OutCirc);
+        card.Move(zones.LargePosition, 0.25f, Ease.OutCirc);
+        card.RotateTo(default, 0.4f, Ease.OutCirc);
+        card.ScaleTo(scale ?? zones.LargeScale, 0.25f, Ease.OutCirc);
     }
 
-    void Take(UnitParams unit, CardSide place)
+    void Take(UnitParams unit, CardZones zones)
     {
-        var card = unit.Look().Node;
-        card.MoveTo(place.Hand, keepPlace: true);
+        var card = unit.GetView().Node;
+        card.SetParent(zones.Hand, keepWorldTransform: true);
         card.Active = true;
-        LeaveOther(unit, place);
-        if (!place.Cards.Contains(unit))
-            place.Cards.Add(unit);
+        RemoveFromOtherHand(unit, zones);
+        if (!zones.HandCards.Contains(unit))
+            zones.HandCards.Add(unit);
     }
 
-    void Leave(UnitParams unit, CardSide place, Node next)
+    void RemoveFromHand(UnitParams unit, CardZones zones, Node next)
     {
-        place.Cards.Remove(unit);
-        LeaveOther(unit, place);
-        unit.Look().Node.MoveTo(next, keepPlace: true);
+        zones.HandCards.Remove(unit);
+        RemoveFromOtherHand(unit, zones);
+        unit.GetView().Node.SetParent(next, keepWorldTransform: true);
     }
 
     /// <summary>Closes the gap in the other hand after a card has changed sides.</summary>
-    void LeaveOther(UnitParams unit, CardSide place)
+    void RemoveFromOtherHand(UnitParams unit, CardZones zones)
     {
-        var hand = place.IsMine ? other : mine;
-        if (hand.Cards.Remove(unit))
+        var hand = zones.IsMine ? other : mine;
+        if (hand.HandCards.Remove(unit))
             LayOut(hand);
     }
 }

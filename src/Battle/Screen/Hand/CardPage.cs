@@ -15,9 +15,10 @@ sealed record CardPage(string Name, string Text, (string Bundle, string Name)? S
         var abilities = unit.abilities.Where(ability => ability.sdata.ui_visible == 1).ToArray();
         if (abilities.Length == 0 && unit.sdata.Soldier(data) is { } soldier)
             return [new(soldier.name, soldier.special, IsSkill: true)];
-        return [.. abilities.SelectMany(OfAbility), .. abilities.SelectMany(ability => ability.Dependency()).Distinct().Select(Of).OfType<CardPage>()];
+        return [.. abilities.SelectMany(GetAbilityPages),
+            .. abilities.SelectMany(ability => ability.Dependency()).Distinct().Select(FindTermPage).OfType<CardPage>()];
 
-        IEnumerable<CardPage> OfAbility(QaAbility ability)
+        IEnumerable<CardPage> GetAbilityPages(QaAbility ability)
         {
             yield return new(ability.sdata.name, ability.Description(), IsSkill: true);
             // The targets that the player will have to choose.
@@ -25,7 +26,7 @@ sealed record CardPage(string Name, string Text, (string Bundle, string Name)? S
                 yield return new(ability.sdata.name, "", (target.AssetBundleIcon(), target.icon));
         }
 
-        CardPage? Of(IStaticData record) => record switch
+        CardPage? FindTermPage(IStaticData record) => record switch
         {
             AbilityContents { visible: 1 } state => new(state.name, state.contents, (state.AssetBundleStateIcon(), state.icon)),
             AbilityContents ground => new(ground.name, ground.contents),

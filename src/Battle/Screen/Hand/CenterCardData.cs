@@ -6,10 +6,10 @@ namespace Morvesk;
 /// <summary>A card from the hand, shown large in the middle, with its abilities and the button that plays it.</summary>
 sealed class CenterCardData : BattlePart
 {
-    const float Scale = 0.9f, Seconds = 0.2f, TextWidth = 516;
+    const float Scale = 0.9f, OpenSeconds = 0.2f, TextWidth = 516;
 
     /// <summary>Size of the painted card, and positions from its upper left corner.</summary>
-    static readonly Vector2 Painted = new(300, 400), CostAt = new(43, 51), AttackAt = new(43, 361), HealthAt = new(257, 361);
+    static readonly Vector2 CardSize = new(300, 400), CostPosition = new(43, 51), AttackPosition = new(43, 361), HealthPosition = new(257, 361);
 
     readonly Group CenterCardCG;
     readonly Node card;
@@ -18,7 +18,7 @@ sealed class CenterCardData : BattlePart
     readonly Text reason, leaderName, abilityName, abilityText, pageNumber;
     readonly ScrollView text;
     readonly Node otherCard;
-    readonly PushButton sendOut, use, changeButton;
+    readonly PushButton deploy, use, nextButton;
     CardPage[] ability = [];
     int abilityIndex;
     UnitParams? shown;
@@ -30,47 +30,48 @@ sealed class CenterCardData : BattlePart
         _ = new Image(veil) { Tint = Colours.Lacquer with { A = 0.66f } };
         veil.OnTap(PutBack);
 
-        card = new Node("Card", Node) { Size = Painted, Position = new(0, 238), Scale = new(Scale) };
+        card = new Node("Card", Node) { Size = CardSize, Position = new(0, 238), Scale = new(Scale) };
         cardImage = new(new Node("Picture", card).Fill());
-        (costText, atkText, hpText) = (Plate("stat-cost", CostAt), Plate("stat-attack", AttackAt), Plate("stat-health", HealthAt));
+        (costText, atkText, hpText) = (CreatePlate("stat-cost", CostPosition), CreatePlate("stat-attack", AttackPosition),
+            CreatePlate("stat-health", HealthPosition));
 
-        var sheet = Node.Place(580, 262);
+        var sheet = Node.Box(580, 262);
         sheet.Position = new(0, -84);
-        var inside = sheet.Parchment();
-        var head = inside.Top(40);
-        sign = head.Picture(38, 38).At(Anchor.Left);
-        abilityName = head.Label("", 25).Aligned(TextAlign.Left).Within(330);
-        leaderName = head.Note("", 150).Aligned(TextAlign.Right).At(Anchor.Right);
-        var foot = inside.Bottom(34, gap: 4);
-        otherCard = foot.Row(4).At(Anchor.Left);
+        var content = sheet.Parchment();
+        var header = content.Top(40);
+        sign = header.Picture(38, 38).At(Anchor.Left);
+        abilityName = header.Label("", 25).Aligned(TextAlign.Left).FitWidth(330);
+        leaderName = header.Note("", 150).Aligned(TextAlign.Right).At(Anchor.Right);
+        var footer = content.Bottom(34, gap: 4);
+        otherCard = footer.Row(4).At(Anchor.Left);
         abilityTypeImage = otherCard.Picture(34, 34);
         (abilityCostText, abilityAtkText, abilityHpText) = (new(otherCard, "stat-cost", 40), new(otherCard, "stat-attack", 40), new(otherCard, "stat-health", 40));
-        pageNumber = foot.Note("", 90).Aligned(TextAlign.Right).At(Anchor.Right, -46, -4);
-        var rest = inside.Rest();
+        pageNumber = footer.Note("", 90).Aligned(TextAlign.Right).At(Anchor.Right, -46, -4);
+        var rest = content.RemainingSpace();
         text = new(rest);
-        abilityText = text.Content.Sentence("", TextWidth, 21).Aligned(TextAlign.Left);
+        abilityText = text.Content.Paragraph("", TextWidth, 21).Aligned(TextAlign.Left);
         abilityText.LineSpacing = 1.25f; // fits four lines
         _ = new Column(text.Content);
         _ = new FitContent(text.Content) { Width = false };
         abilityRange = sheet.Picture(120, 120);
 
-        changeButton = Node.RoundButton("DataChange", "next", TurnPage, size: 72);
-        changeButton.Node.Position = new(262, -188);
+        nextButton = Node.RoundButton("DataChange", "next", TurnPage, size: 72);
+        nextButton.Node.Position = new(262, -188);
         Node.DarkButton("Card_Cancel", "Back", "", PutBack, width: 220).Node.Position = new(-170, -270);
         reason = Node.Label("", 24);
         reason.Node.Position = new(110, -266);
-        sendOut = Action("CARD_DEPARTURE", "solo");
-        use = Action("CARD_USE", "star");
+        deploy = AddPlayButton("CARD_DEPARTURE", "solo");
+        use = AddPlayButton("CARD_USE", "star");
 
-        PushButton Action(string words, string icon)
+        PushButton AddPlayButton(string textId, string icon)
         {
-            var button = Node.GoldButton("Card_Departure", Game(words), icon, SendOut, width: 310);
+            var button = Node.GoldButton("Card_Departure", GetGameText(textId), icon, Play, width: 310);
             button.Node.Position = new(110, -270);
             return button;
         }
 
-        StatPlate Plate(string picture, Vector2 place) =>
-            new(card, picture) { Place = new(place.X - Painted.X / 2, Painted.Y / 2 - place.Y), Node = { Scale = new(3) } };
+        StatPlate CreatePlate(string picture, Vector2 position) =>
+            new(card, picture) { Position = new(position.X - CardSize.X / 2, CardSize.Y / 2 - position.Y), Node = { Scale = new(3) } };
     }
 
     /// <summary>The card that is currently shown.</summary>
@@ -78,7 +79,7 @@ sealed class CenterCardData : BattlePart
 
     public void SetData(UnitParams up)
     {
-        var (record, data) = (up.Told, up.GetCardData());
+        var (record, data) = (up.ShownRecord, up.GetCardData());
         shown = up;
         cardImage.Show(data.AssetBundleCard(), data.AssetCard());
         costText.Show(record.cost, data.cost, isCost: true);
@@ -92,7 +93,7 @@ sealed class CenterCardData : BattlePart
     }
 
     /// <summary>Returns the card to the hand.</summary>
-    public void PutBack() => Stage.One<BattleInput>().PutBack();
+    public void PutBack() => Stage.Get<BattleInput>().CancelSelection();
 
     public void ResetCard() => Node.Active = false;
 
@@ -105,19 +106,19 @@ sealed class CenterCardData : BattlePart
             return;
         }
         var isMyTurn = BattleData.turnPlayer == BattleData.myActor;
-        var refusal = RefusalNote.Of(shown);
+        var refusal = RefusalNote.GetReasonId(shown);
         var canPlay = isMyTurn && refusal.Length == 0 && !GameManager.IsTutorial();
-        sendOut.Node.Active = canPlay && !shown.IsSpell;
+        deploy.Node.Active = canPlay && !shown.IsSpell;
         use.Node.Active = canPlay && shown.IsSpell;
         reason.Node.Active = isMyTurn && refusal.Length > 0;
         if (reason.Node.Active)
-            reason.Value = Game(refusal);
+            reason.Value = GetGameText(refusal);
     }
 
-    void SendOut()
+    void Play()
     {
         SoundManager.PlaySE(SE.Tap);
-        Stage.One<BattleInput>().SendOut(shown!);
+        Stage.Get<BattleInput>().StartPlaying(shown!);
     }
 
     /// <summary>Shows the next page; after the last, the first.</summary>
@@ -132,20 +133,20 @@ sealed class CenterCardData : BattlePart
         Node.Active = true;
         OnUpdate();
         CenterCardCG.Opacity = 0;
-        CenterCardCG.Fade(1, Seconds);
+        CenterCardCG.Fade(1, OpenSeconds);
         card.Scale = new(Scale * 0.8f);
-        card.Grow(Scale, Seconds, Ease.OutBack);
+        card.ScaleTo(Scale, OpenSeconds, Ease.OutBack);
     }
 
     void ShowPage(int index)
     {
         abilityIndex = index;
-        changeButton.Node.Active = ability.Length > 1;
+        nextButton.Node.Active = ability.Length > 1;
         pageNumber.Value = ability.Length > 1 ? $"{index + 1} / {ability.Length}" : "";
         var page = ability.Length > 0 ? ability[index] : new CardPage("", "");
         abilityName.Value = page.Name;
         abilityText.Value = page.Text;
-        text.VerticalShare = 1;
+        text.VerticalFraction = 1;
         var isPicture = page.Sign is not null && page.Text.Length == 0;
         (sign.Node.Active, abilityRange.Node.Active) = (page.Sign is not null && !isPicture, isPicture);
         if (page.Sign is var (bundle, name))
@@ -154,10 +155,10 @@ sealed class CenterCardData : BattlePart
         otherCard.Active = page.Card is not null;
         if (page.Card is not { } other)
             return;
-        abilityTypeImage.Show("", $"icon-{other.SoldierSign()}-dark@34");
+        abilityTypeImage.Show("", $"icon-{other.GetSoldierTypeName()}-dark@34");
         abilityCostText.Show(other.cost, other.cost);
         abilityAtkText.Show(other.atk, other.atk);
         abilityHpText.Show(other.hp, other.hp);
-        abilityAtkText.Node.Active = abilityHpText.Node.Active = other.SoldierSign() != "treasure";
+        abilityAtkText.Node.Active = abilityHpText.Node.Active = other.GetSoldierTypeName() != "treasure";
     }
 }

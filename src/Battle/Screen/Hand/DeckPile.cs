@@ -9,7 +9,7 @@ sealed class DeckPile
     /// <summary>The height of a full deck.</summary>
     const float DECK_SCALE = 600;
 
-    const int MostSeen = 6;
+    const int MaxVisible = 6;
 
     static readonly Vector2 Step = new(1.2f, 1.6f);
 
@@ -18,7 +18,7 @@ sealed class DeckPile
 
     public DeckPile(Node parent)
     {
-        cards = [.. Enumerable.Range(0, MostSeen).Select(i =>
+        cards = [.. Enumerable.Range(0, MaxVisible).Select(i =>
         {
             var card = parent.Picture(CardFront.Size.X, CardFront.Size.Y);
             card.Node.Position = i * Step / parent.Scale.X;
@@ -43,7 +43,7 @@ sealed class DeckPile
     {
         Height = Math.Max(1, left * DECK_SCALE / Math.Max(1, all));
         for (var i = 0; i < cards.Length; i++)
-            cards[i].Node.Active = left > 0 && i * DECK_SCALE / MostSeen < Height;
+            cards[i].Node.Active = left > 0 && i * DECK_SCALE / MaxVisible < Height;
         deathCard.Active = left == 0;
     }
 

@@ -7,9 +7,9 @@ namespace Morvesk;
 /// <summary>The dragged card or unit, and the cursors on the board: the player's own, and one that follows what the battle is showing.</summary>
 sealed class DraggingUnit : BattlePart, IDraggingUnit
 {
-    const float AboveCard = 66;
+    const float NoteOffset = 66;
 
-    readonly BoardCursor cursor, guide;
+    readonly BoardCursor cursor, battleCursor;
     readonly TapMarker tapMarker;
     readonly DraggedCard dragged;
     readonly RefusalNote refusal;
@@ -18,9 +18,9 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public DraggingUnit(Node node) : base(node)
     {
-        Stage.Put<IDraggingUnit>(this);
-        Stage.Put(this);
-        guide = new(CameraUtil.World);
+        Stage.Register<IDraggingUnit>(this);
+        Stage.Register(this);
+        battleCursor = new(CameraUtil.World);
         cursor = new(CameraUtil.World);
         tapMarker = new(node);
         dragged = new(node);
@@ -29,7 +29,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     }
 
     /// <summary>Where the player has just dropped a card. If it is played, its animation starts there.</summary>
-    public Vector2? DropPoint(UnitParams card) => dropped.Card == card && Stage.Clock.RealNow - dropped.Time < 1 ? dropped.Point : null;
+    public Vector2? FindRecentDropPoint(UnitParams card) => dropped.Card == card && Stage.Clock.RealNow - dropped.Time < 1 ? dropped.Point : null;
 
     /// <summary>The unit or card being dragged.</summary>
     public UnitParams? GetUnitParams { get; private set; }
@@ -46,19 +46,19 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     bool IDraggingUnit.ActiveCursor
     {
-        get => guide.Active;
-        set => guide.Active = value;
+        get => battleCursor.Active;
+        set => battleCursor.Active = value;
     }
 
-    void IDraggingUnit.CursorColor(bool green) => guide.SetColor(green);
+    void IDraggingUnit.CursorColor(bool green) => battleCursor.SetColor(green);
 
-    void IDraggingUnit.UpdateCursorPos(UnitParams unit) => Guide(unit.previousPos);
+    void IDraggingUnit.UpdateCursorPos(UnitParams unit) => MoveBattleCursor(unit.previousPos);
 
     async Task IDraggingUnit.MoveCursorPos(IReadOnlyList<Position> route, bool battle)
     {
         for (var i = 0; i < route.Count; i++)
         {
-            guide.SetColor(!battle || i < route.Count - 1);
+            battleCursor.SetColor(!battle || i < route.Count - 1);
             await MoveCursorPos(route[i]);
         }
         if (route.Count <= 1)
@@ -67,7 +67,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
 
     public async Task MoveCursorPos(Position cell)
     {
-        Guide(cell);
+        MoveBattleCursor(cell);
         await Seconds(0.2f);
     }
 
@@ -75,7 +75,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     public void Take(UnitParams unit)
     {
         Release();
-        refusal.SetView(false);
+        refusal.SetVisible(false);
         GetUnitParams = unit;
         if (unit.GetUnitStatus() == UNIT_STATUS.HAND)
             dragged.SetCard(unit);
@@ -92,41 +92,41 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     {
         if (GetUnitParams is not { } card)
             return;
-        var isPlayable = refusal.Explain(card);
-        refusal.SetView(show && !isPlayable);
-        dragged.SetView(show && isPlayable);
-        card.Look().SetCardTaken(show && isPlayable);
+        var isPlayable = refusal.CheckAndSetReason(card);
+        refusal.SetVisible(show && !isPlayable);
+        dragged.SetVisible(show && isPlayable);
+        card.GetView().SetCardDragged(show && isPlayable);
     }
 
     /// <summary>If a tapped card cannot be played, shows the reason at the finger.</summary>
-    public void Refuse(UnitParams card, Vector2 point)
+    public void WarnIfUnplayable(UnitParams card, Vector2 point)
     {
-        if (refusal.Explain(card))
+        if (refusal.CheckAndSetReason(card))
             return;
-        refusal.Follow(point + new Vector2(0, AboveCard));
-        refusal.ShowAWhile();
+        refusal.Follow(point + new Vector2(0, NoteOffset));
+        refusal.ShowBriefly();
     }
 
     /// <summary>Explains why something cannot go where it was dropped.</summary>
-    /// <param name="reason">The id of a text.</param>
-    public void Refuse(string reason) => refusal.Say(Game(reason));
+    /// <param name="reasonId">The id of a text.</param>
+    public void ShowRefusal(string reasonId) => refusal.Show(GetGameText(reasonId));
 
     /// <summary>Explains the terrain of a tapped cell, at the finger.</summary>
-    public void Explain(BoardObject ground, Vector2 point)
+    public void ExplainTerrain(BoardObject ground, Vector2 point)
     {
         refusal.Follow(point);
-        refusal.Say($"{ground.name}: {ground.description}");
+        refusal.Show($"{ground.name}: {ground.description}");
     }
 
     public void Release()
     {
         if (dragged.Node.Active && GetUnitParams is { } card)
         {
-            dropped = (card, dragged.Middle, Stage.Clock.RealNow);
-            _ = Run(() => LetGo(card));
+            dropped = (card, dragged.Center, Stage.Clock.RealNow);
+            _ = Run(() => ReturnToHand(card));
         }
         GetUnitParams = null;
-        refusal.GoSoon();
+        refusal.HideAfterReading();
         TapCursorRelease();
     }
 
@@ -143,8 +143,8 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     /// <summary>Shows a card large, with its abilities and the button that plays it.</summary>
     public void TapViewCard(UnitParams card)
     {
-        refusal.SetView(false);
-        if (GameManager.Shows(BattleExtras.CardDetail))
+        refusal.SetVisible(false);
+        if (GameManager.IsAvailable(BattleExtras.CardDetail))
             tapCard.SetData(card);
     }
 
@@ -158,25 +158,25 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         if (on)
             return;
         TapCursorRelease();
-        refusal.SetView(false);
+        refusal.SetVisible(false);
     }
 
-    void Guide(Position cell) => guide.MoveTo(BattleField.GetBattleFiledPosition(cell));
+    void MoveBattleCursor(Position cell) => battleCursor.MoveTo(BattleField.GetBattleFiledPosition(cell));
 
     /// <summary>Returns the card to the hand, unless it is played now.</summary>
-    async Task LetGo(UnitParams card)
+    async Task ReturnToHand(UnitParams card)
     {
         await NextFrame;
         // The card stays where it was dropped until the room has answered.
         await Until(() => !BattleOperationCore.WaitOperation);
         if (GetUnitParams is null && card.qaUnit.status == UNIT_STATUS.HAND)
-            await dragged.FlyBack(Flat(card.Look().Node.WorldPosition));
+            await dragged.FlyBack(ToVector2(card.GetView().Node.WorldPosition));
         // The player may have picked it up again.
         if (GetUnitParams != card)
-            card.Look().SetCardTaken(false);
+            card.GetView().SetCardDragged(false);
         if (GetUnitParams is null)
-            dragged.SetView(false);
+            dragged.SetVisible(false);
 
-        static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+        static Vector2 ToVector2(Vector3 position) => new(position.X, position.Y);
     }
 }

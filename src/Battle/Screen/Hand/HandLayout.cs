@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>How the cards of a hand fan out, by their number. The opponent's fan is the same upside down.</summary>
 static class HandLayout
 {
-    const float Middle = 140;
+    const float CenterY = 140;
 
     static readonly float[][] CARD_POSITION_X =
     [
@@ -51,13 +51,13 @@ static class HandLayout
 
     /// <summary>The card's position, relative to the anchor of its hand.</summary>
     public static Vector2 Position(int index, int count, bool isMine) =>
-        new(Of(CARD_POSITION_X, index, count), Middle + (isMine ? 1 : -1) * Of(CARD_POSITION_Y, index, count));
+        new(LookUp(CARD_POSITION_X, index, count), CenterY + (isMine ? 1 : -1) * LookUp(CARD_POSITION_Y, index, count));
 
     /// <summary>The card's rotation, in degrees to the left.</summary>
-    public static float Angle(int index, int count, bool isMine) => (isMine ? 1 : -1) * Of(CARD_ROTATION, index, count);
+    public static float Angle(int index, int count, bool isMine) => (isMine ? 1 : -1) * LookUp(CARD_ROTATION, index, count);
 
     /// <summary>The rules allow nine cards. One more may arrive before another has left.</summary>
-    static float Of(float[][] table, int index, int count)
+    static float LookUp(float[][] table, int index, int count)
     {
         var row = table[Math.Min(count, table.Length - 1)];
         return row[Math.Min(index, row.Length - 1)];

@@ -6,78 +6,78 @@ namespace Morvesk;
 /// <summary>Explains at the finger why something cannot be done, or what is there.</summary>
 sealed class RefusalNote : GameComponent
 {
-    const float Seconds = 0.25f, SecondsToRead = 1.6f, SecondsForLetter = 0.05f, Above = 31, Width = 310, WordsWidth = 262, AroundWords = 38;
+    const float FadeSeconds = 0.25f, SecondsToRead = 1.6f, SecondsPerLetter = 0.05f, FingerOffset = 31, Width = 310, TextWidth = 262, VerticalPadding = 38;
 
     /// <summary>The note's greatest distance from the middle, so that nothing is cut off.</summary>
-    static readonly Vector2 Farthest = new(160, 489);
+    static readonly Vector2 MaxOffset = new(160, 489);
 
-    readonly Group neededPointsGroup;
-    readonly Text neededPointsText;
+    readonly Group noteGroup;
+    readonly Text noteText;
     Tween? fade;
     int calls;
-    bool isSeen;
+    bool isVisible;
 
     public RefusalNote(Node parent) : base(new Node("Reason", parent) { Pivot = new(0.5f, 0) })
     {
-        neededPointsGroup = new(Node) { Opacity = 0, BlocksInput = false };
-        neededPointsText = Node.Board().Sentence("", WordsWidth, 21);
+        noteGroup = new(Node) { Opacity = 0, CatchesPointer = false };
+        noteText = Node.Board().Paragraph("", TextWidth, 21);
     }
 
     /// <summary>The id of the text that explains why the card cannot be played; empty if it can.</summary>
-    public static string Of(UnitParams card) => card.qaUnit.CheckUseCard() switch
+    public static string GetReasonId(UnitParams card) => card.qaUnit.CheckUseCard() switch
     {
-        UseCheck.Playable => card.HasPlace() ? "" : "NO_PLACE",
-        UseCheck.NotInHand => "NOT_HAND",
-        UseCheck.TooExpensive => "PP_LACK",
-        UseCheck.SameUnitOnField => "SAME_UNIT_ID",
+        Playability.Playable => card.HasFreeCell() ? "" : "NO_PLACE",
+        Playability.NotInHand => "NOT_HAND",
+        Playability.TooExpensive => "PP_LACK",
+        Playability.SameUnitOnField => "SAME_UNIT_ID",
         _ => "MAX_UNIT",
     };
 
-    /// <returns>Whether the card can be played.</returns>
-    public bool Explain(UnitParams card)
+    /// <returns>Whether the card can be played. If not, the note has the reason but isn't shown yet.</returns>
+    public bool CheckAndSetReason(UnitParams card)
     {
-        var reason = Of(card);
+        var reason = GetReasonId(card);
         if (reason.Length > 0)
-            Write(Game(reason));
+            SetText(GetGameText(reason));
         return reason.Length == 0;
     }
 
-    public void Say(string text)
+    public void Show(string text)
     {
-        Write(text);
-        ShowAWhile();
+        SetText(text);
+        ShowBriefly();
     }
 
-    public void ShowAWhile()
+    public void ShowBriefly()
     {
-        SetView(true);
-        GoSoon();
+        SetVisible(true);
+        HideAfterReading();
     }
 
     /// <summary>Hides the note after enough time to read it, unless it is shown again meanwhile.</summary>
-    public void GoSoon() => Run(async () =>
+    public void HideAfterReading() => Run(async () =>
     {
         var call = calls;
-        await Wait.Seconds(MathF.Max(SecondsToRead, SecondsForLetter * neededPointsText.Value.Length));
+        await Wait.Seconds(MathF.Max(SecondsToRead, SecondsPerLetter * noteText.Value.Length));
         if (call == calls)
-            SetView(false);
+            SetVisible(false);
     });
 
-    public void SetView(bool show)
+    public void SetVisible(bool show)
     {
         calls++;
-        if (isSeen == show)
+        if (isVisible == show)
             return;
-        isSeen = show;
+        isVisible = show;
         fade?.Kill();
-        fade = neededPointsGroup.Fade(show ? 1 : 0, Seconds);
+        fade = noteGroup.Fade(show ? 1 : 0, FadeSeconds);
     }
 
-    public void Follow(Vector2 point) => Node.Position = Vector2.Clamp(point + new Vector2(0, Above), -Farthest, Farthest);
+    public void Follow(Vector2 point) => Node.Position = Vector2.Clamp(point + new Vector2(0, FingerOffset), -MaxOffset, MaxOffset);
 
-    void Write(string text)
+    void SetText(string text)
     {
-        neededPointsText.Value = text;
-        Node.Size = new(Width, neededPointsText.WantedHeight(WordsWidth) + AroundWords);
+        noteText.Value = text;
+        Node.Size = new(Width, noteText.GetPreferredHeight(TextWidth) + VerticalPadding);
     }
 }

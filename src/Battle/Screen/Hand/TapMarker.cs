@@ -9,17 +9,17 @@ sealed class TapMarker : BattlePart
     const float Size = 62;
 
     readonly Image targetCursor;
-    readonly Node words;
-    Vector3 place;
+    readonly Node prompt;
+    Vector3 position;
 
     public TapMarker(Node parent) : base(new Node("TapCursor", parent) { Active = false })
     {
         targetCursor = new Image(new Node("Mark", Node) { Size = new(Size) }) { TakesInput = false };
         _ = new DoScale(targetCursor.Node) { sizeS = 0.9f, sizeT = 1.1f, looptime = 0.4f, pingpong = true };
-        words = Node.Place(164, 58, "Words");
-        words.Position = new(0, Size);
-        _ = new Group(words) { BlocksInput = false }; // the player may want to tap the next cell
-        words.Board().Label(Game("TAP_AGAIN"), 22);
+        prompt = Node.Box(164, 58, "Words");
+        prompt.Position = new(0, Size);
+        _ = new Group(prompt) { CatchesPointer = false }; // the player may want to tap the next cell
+        prompt.Board().Label(GetGameText("TAP_AGAIN"), 22);
     }
 
     /// <summary>The cell that was tapped.</summary>
@@ -36,8 +36,8 @@ sealed class TapMarker : BattlePart
             _ => "mark-step",
         });
         // Beyond the far edge is the sign that says what happens there.
-        words.Position = new(0, GameManager.selectedunitparam?.qaUnit.IsFarEdge(cell) == true ? -Size : Size);
-        place = BattleField.GetBattleFiledPosition(cell);
+        prompt.Position = new(0, GameManager.selectedunitparam?.qaUnit.IsFarEdge(cell) == true ? -Size : Size);
+        position = BattleField.GetBattleFiledPosition(cell);
         Node.Active = true;
         OnUpdate();
     }
@@ -50,7 +50,7 @@ sealed class TapMarker : BattlePart
 
     protected override void OnUpdate()
     {
-        Node.Position = CameraUtil.Get3DTo2DPoint(place); // the view of the board may have changed
-        targetCursor.Node.Active = words.Active = !CanvasForecastUI.IsAsking; // the forecast asks instead, and the marker would cover its number
+        Node.Position = CameraUtil.Get3DTo2DPoint(position); // the view of the board may have changed
+        targetCursor.Node.Active = prompt.Active = !CanvasForecastUI.IsVisible; // the forecast asks instead, and the marker would cover its number
     }
 }

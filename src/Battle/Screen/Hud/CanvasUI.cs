@@ -9,7 +9,7 @@ namespace Morvesk;
 /// </summary>
 sealed class CanvasUI : BattlePart, ICanvasUI
 {
-    const float Letters = 30;
+    const float FontSize = 30;
 
     readonly PointLanterns lanterns;
     readonly Text pointsTextB, pointsTextT;
@@ -17,16 +17,16 @@ sealed class CanvasUI : BattlePart, ICanvasUI
 
     public CanvasUI(Node node) : base(node)
     {
-        Stage.Put<ICanvasUI>(this);
-        Stage.Put(this);
+        Stage.Register<ICanvasUI>(this);
+        Stage.Register(this);
         turnEndRotation = GameUI.uiB.Picture("rays@190x190", 190, 190).Node;
-        (turnEndRotation.Position, turnEndRotation.Active) = (GameUI.OwnFace, false);
+        (turnEndRotation.Position, turnEndRotation.Active) = (GameUI.OwnFacePosition, false);
         _ = new Rotate_Z(turnEndRotation) { RotateSpeed = -4 };
         lanterns = new(GameUI.uiB) { Node = { Position = new(-190, -296) } };
-        pointsTextB = Points(GameUI.uiB);
+        pointsTextB = CreatePointsText(GameUI.uiB);
         pointsTextB.Node.Position = new(-168, -338);
         GameUI.uiT.Icon("cost", 34).At(-169, 484);
-        pointsTextT = Points(GameUI.uiT);
+        pointsTextT = CreatePointsText(GameUI.uiT);
         (pointsTextT.Node.Position, pointsTextT.Node.Scale) = (new(-151, 484), new(0.75f));
         pointsTextB.Value = pointsTextT.Value = Format(DefineText.PP_FORMAT, 0, 0);
 
@@ -35,7 +35,7 @@ sealed class CanvasUI : BattlePart, ICanvasUI
     }
 
     /// <summary>Position on the canvas.</summary>
-    public Vector2 PlaceOfPoints(Actor side) => side == BattleData.myActor ? lanterns.Node.Bounds.Center : pointsTextT.Node.Bounds.Center;
+    public Vector2 GetPointsPosition(Actor side) => side == BattleData.myActor ? lanterns.Node.Bounds.Center : pointsTextT.Node.Bounds.Center;
 
     public void UpdatePP(byte[] cells, int maxPP, Actor side, bool use)
     {
@@ -47,21 +47,21 @@ sealed class CanvasUI : BattlePart, ICanvasUI
             lanterns.Show(cells, use);
     }
 
-    public void SetSelectCard(UnitParams unit) => Select(unit.Look().Node.Bounds.Center);
+    public void SetSelectCard(UnitParams unit) => Select(unit.GetView().Node.Bounds.Center);
 
-    public void SetSelectField(UnitParams unit) => Select(CameraUtil.Get3DTo2DPoint(unit.Figure().Node.WorldPosition) + new Vector2(0, 44));
+    public void SetSelectField(UnitParams unit) => Select(CameraUtil.Get3DTo2DPoint(unit.GetFigure().Node.WorldPosition) + new Vector2(0, 44));
 
     public void ViewSelectReset() => selection.Active = false;
 
     public void TurnEndRotation(bool on) => turnEndRotation.Active = on;
 
-    void Select(Vector2 place) => (selection.Active, selection.Position) = (true, place);
+    void Select(Vector2 position) => (selection.Active, selection.Position) = (true, position);
 
-    static string Format(string format, int points, int most) => string.Format(CultureInfo.InvariantCulture, format, points, most);
+    static string Format(string format, int points, int max) => string.Format(CultureInfo.InvariantCulture, format, points, max);
 
-    static Text Points(Node parent)
+    static Text CreatePointsText(Node parent)
     {
-        var text = parent.Label("", Letters).Aligned(TextAlign.Left);
+        var text = parent.Label("", FontSize).Aligned(TextAlign.Left);
         text.Node.Pivot = new(0, 0.5f);
         return text;
     }

@@ -14,7 +14,7 @@ sealed class DeckNumUI : BattlePart
 
     public DeckNumUI(Node node) : base(node)
     {
-        Stage.Put(this);
+        Stage.Register(this);
         (sleeveB, textdecknumB) = Count("Deck_Own", GameUI.uiB, -66, -338);
         (var sign, textTrashB) = Count("Trash_Own", GameUI.uiB, -6, -338);
         sign.Show("", "icon-discard@28");

@@ -20,22 +20,22 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     public bool IsWindowActive { get; private set; }
 
     /// <summary>The button that opens the window.</summary>
-    public Node OpenPlace => formationButtonCG.Node;
+    public Node OpenButton => formationButtonCG.Node;
 
     public Node Panel => formationPanel;
 
     /// <summary>The button that calls a formation.</summary>
-    public Node CallPlace => buttonFormation.Node;
+    public Node CallButton => buttonFormation.Node;
 
     bool IsMyTurn => BattleData.turnPlayer == BattleData.myActor;
 
     public void ViewFormationWindow(bool on)
     {
-        if (on == IsWindowActive || !on && GameManager is { Tutorial.HoldsFormations: true })
+        if (on == IsWindowActive || !on && GameManager is { Tutorial.KeepsFormationsOpen: true })
             return;
         IsWindowActive = on;
         tw?.Kill();
-        formationButtonCG.BlocksInput = !on;
+        formationButtonCG.CatchesPointer = !on;
         _ = formationButtonCG.Fade(on ? 0 : 1, fadeTime);
         _ = formationWindowCG.Fade(on ? 1 : 0, fadeTime);
         if (on)
@@ -44,7 +44,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             Close();
     }
 
-    public void CloseByHand()
+    public void RequestClose()
     {
         if (GameManager.IsTutorial())
             return;
@@ -54,7 +54,8 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
 
     public void ActiveFormationButton(bool lit) => ready.Active = lit;
 
-    public void UpdateFormationButton(bool show) => formationButton.Node.Active = show && GameManager.Shows(BattleExtras.Formations) && Formations().Length > 0;
+    public void UpdateFormationButton(bool show) =>
+        formationButton.Node.Active = show && GameManager.IsAvailable(BattleExtras.Formations) && Formations().Length > 0;
 
     /// <summary>A turn may begin while the window is open.</summary>
     protected override void OnUpdate()
@@ -63,11 +64,11 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             Fill();
     }
 
-    void OpenByHand()
+    void RequestOpen()
     {
         if (FormationActive || !GameUI.IsMenuEnable || !GameManager.Allows(static script => script.CheckFormationButton()))
             return;
-        Stage.One<BattleInput>().Reset();
+        Stage.Get<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);
         ViewFormationWindow(true);
     }
@@ -83,7 +84,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     {
         if (selectedFormation is not { } placement || BattleOperationCore.WaitOperation || !GameManager.Allows(static script => script.CheckFormationActivate()))
             return;
-        SoundManager.PlaySE(SE.Agree);
+        SoundManager.PlaySE(SE.Confirm);
         BattleOperationCore.OperationCore(new OpFormation(placement.uid, placement.fid, placement.id));
         ViewFormationWindow(false);
         FormationActive = true;
@@ -127,7 +128,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
                 buttonList[i].SetButton(placements[i]);
         }
         var shown = buttonList.Take(placements.Length).ToList();
-        Select(shown.Find(button => CanCall(button.GetFormation!)) ?? shown.Find(button => !IsOver(button.GetFormation!)) ?? shown.FirstOrDefault());
+        Select(shown.Find(button => CanCall(button.GetFormation!)) ?? shown.Find(button => !WasCalled(button.GetFormation!)) ?? shown.FirstOrDefault());
     }
 
     void Select(SelectFormation? chosen)
@@ -152,22 +153,22 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
         }
 
         buttonFormation.Interactable = CanCall(placement);
-        (buttonFormation.Label, disabledText.Value) = Invitation(placement);
+        (buttonFormation.Label, hintText.Value) = GetButtonTexts(placement);
     }
 
     /// <summary>The button's label and, on the player's turn, the text below it: why it is disabled, or that it works only once.</summary>
-    (string Label, string Reason) Invitation(FormationCoordinate placement)
+    (string Label, string Reason) GetButtonTexts(FormationCoordinate placement)
     {
         var me = GameManager.GetMyParams().Player;
-        if (IsOver(placement))
-            return (Game("FORMATION_BUTTO_END"), "");
+        if (WasCalled(placement))
+            return (GetGameText("FORMATION_BUTTO_END"), "");
         if (IsMyTurn && me.formationCnt == 0)
-            return (Game("FORMATION_BUTTON_REFUSE"), Game("FORMATION_DISABLE_TURN"));
-        return (Game("FORMATION_BUTTON_ACCEPT"), IsMyTurn ? Obstacle(placement, me) : "");
+            return (GetGameText("FORMATION_BUTTON_REFUSE"), GetGameText("FORMATION_DISABLE_TURN"));
+        return (GetGameText("FORMATION_BUTTON_ACCEPT"), IsMyTurn ? GetHint(placement, me) : "");
     }
 
     /// <summary>What the player must change on the board before calling it; if nothing, that it works only once.</summary>
-    string Obstacle(FormationCoordinate placement, QaPlayer me)
+    string GetHint(FormationCoordinate placement, QaPlayer me)
     {
         var cells = placement.Range().ToArray();
         var members = me.board.Where(unit => cells.Contains(unit.pos)).ToArray();
@@ -188,6 +189,6 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
     bool CanCall(FormationCoordinate placement) => IsMyTurn && !FormationActive && GameManager.GetMyParams().Player.ActiveFormations().Contains(placement);
 
     /// <summary>Whether it was called. Each works only once, in the order of levels.</summary>
-    static bool IsOver(FormationCoordinate placement) =>
+    static bool WasCalled(FormationCoordinate placement) =>
         placement.card.formations.First(formation => formation.coordinates.Contains(placement)).level < placement.card.formationLevel;
 }

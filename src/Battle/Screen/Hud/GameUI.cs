@@ -6,10 +6,9 @@ namespace Morvesk;
 /// <summary>The layout around the board, in groups that are shown and hidden together.</summary>
 sealed class GameUI : BattlePart, IGameUI
 {
-    /// <summary>The position of the player's leader's face.</summary>
-    public static readonly Vector2 OwnFace = new(-258, -316);
+    public static readonly Vector2 OwnFacePosition = new(-258, -316);
 
-    readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, face;
+    readonly HudGroup deckB, deckT, bottom, top, turnEnd, special, faces;
     readonly Image subTextBG, uiMask;
     readonly Text name, stageText;
     readonly Image weather;
@@ -17,31 +16,31 @@ sealed class GameUI : BattlePart, IGameUI
 
     public GameUI(Node node) : base(node)
     {
-        Stage.Put<IGameUI>(this);
-        Stage.Put(this);
+        Stage.Register<IGameUI>(this);
+        Stage.Register(this);
         // Large cards are shown in front of the mask.
         uiMask = new(new Node("Mask", node).Fill()) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         deckT = new(node, nameof(uiDeckT), new(0, 200));
         deckB = new(node, nameof(uiDeckB), new(0, -200));
-        subTextBG = node.Picture("shadow-up", WindowArea.LargestCanvas.X, 260);
+        subTextBG = node.Picture("shadow-up", WindowArea.MaxCanvasSize.X, 260);
         (subTextBG.Node.Position, subTextBG.Tint) = (new(0, -438), Color.White with { A = 0 });
         top = new(node, nameof(uiT), new(0, 40));
         bottom = new(node, nameof(uiB), new(0, -40));
         turnEnd = new(node, nameof(uiTE), new(200, 0));
         special = new(node, nameof(uiSp));
-        face = new(node, "Faces");
+        faces = new(node, "Faces");
 
-        _ = new CanvasBossUI(face.Node);
-        name = uiT.Label("", 25).Typed().Aligned(TextAlign.Left).Within(180);
+        _ = new CanvasBossUI(faces.Node);
+        name = uiT.Label("", 25).AsPlainText().Aligned(TextAlign.Left).FitWidth(180);
         (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
         stageText = uiSp.Label("", 22);
         stageText.Node.Position = new(0, 354);
         uiT.RoundButton("Button_Menu", "settings", () => OpenMenu(SceneName.SceneGameMenu), size: 76).At(266, 514);
         weather = uiT.Picture(72, 72);
         (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 437), true);
-        _ = new Button(weather.Node) { WhenPressed = new() { Scale = 0.95f } };
+        _ = new Button(weather.Node) { PressedLook = new() { Scale = 0.95f } };
         weather.Node.OnTap(() => OpenMenu(SceneName.SceneGameMenuWeather));
-        battleLog = uiT.RoundButton("Button_BattleLog", "book", () => BattleLogView.Turn(), size: 76).At(266, 360);
+        battleLog = uiT.RoundButton("Button_BattleLog", "book", () => BattleLogView.Toggle(), size: 76).At(266, 360);
     }
 
     /// <summary>Hand and deck of each side.</summary>
@@ -67,9 +66,9 @@ sealed class GameUI : BattlePart, IGameUI
             ? GameManager.GetEnemyParams().Player.Name : GameManager.GetLeaderName(BattleData.enemyActor);
         // Plain fields all look the same: name them.
         stageText.Value = LocalStore.GetSimpleStage() ? GameManager.GetStage().name : "";
-        if (GameManager.GetWeather() is { } sky)
-            weather.Show(sky.AssetBundleWeatherIcon(), sky.icon);
-        ViewHead(true);
+        if (GameManager.GetWeather() is { } currentWeather)
+            weather.Show(currentWeather.AssetBundleWeatherIcon(), currentWeather.icon);
+        SetHeaderVisible(true);
         battleLog.Node.Active = !GameManager.game.IsTutorial; // a tutorial has enough to learn
         DeckNumUI.Initialize();
     }
@@ -78,16 +77,16 @@ sealed class GameUI : BattlePart, IGameUI
     {
         if (BattleOperationCore.WaitOperation || !IsMenuEnable)
             return;
-        Stage.One<BattleInput>().Reset();
+        Stage.Get<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);
         SceneManager.AddScene(menu);
     }
 
     /// <summary>Shows or hides whatever would stick out around a forecast.</summary>
-    public void ViewHead(bool show)
+    public void SetHeaderVisible(bool show)
     {
         uiSp.Active = uiDeckT.Active = show;
-        CanvasBossUI.ViewOther(show);
+        CanvasBossUI.SetOpponentVisible(show);
         weather.Node.Active = show && GameManager.GetWeather() is not null;
     }
 
@@ -95,9 +94,9 @@ sealed class GameUI : BattlePart, IGameUI
     {
         if (part is VIEW_UI.DECK or VIEW_UI.ALL)
         {
-            View(deckB, deckT, face);
+            View(deckB, deckT, faces);
             if (!isview)
-                await Seconds(HudGroup.Seconds);
+                await Seconds(HudGroup.FadeSeconds);
         }
         if (part is VIEW_UI.UI or VIEW_UI.ALL)
         {
@@ -107,18 +106,18 @@ sealed class GameUI : BattlePart, IGameUI
             else
             {
                 CanvasCardUI.TurnEffectDisable();
-                await Seconds(HudGroup.Seconds);
+                await Seconds(HudGroup.FadeSeconds);
             }
         }
         if (part is VIEW_UI.FACE or VIEW_UI.ALL)
-            View(face);
+            View(faces);
         if (isview)
             await Seconds(0.35f);
 
         void View(params ReadOnlySpan<HudGroup> groups)
         {
             foreach (var group in groups)
-                group.View(isview);
+                group.SetVisible(isview);
         }
     }
 
@@ -129,7 +128,7 @@ sealed class GameUI : BattlePart, IGameUI
     {
     }
 
-    public void SubText(bool on) => subTextBG.Fade(on ? 0.6f : 0, HudGroup.Seconds);
+    public void SetHandDimmed(bool on) => subTextBG.Fade(on ? 0.6f : 0, HudGroup.FadeSeconds);
 
     public void MaskReset() => uiMask.SetAlpha(0);
 

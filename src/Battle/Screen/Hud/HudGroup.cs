@@ -5,25 +5,25 @@ namespace Morvesk;
 /// <summary>Parts of the interface that come and go together. Hidden at first.</summary>
 sealed class HudGroup : Component
 {
-    public const float Seconds = 0.25f;
+    public const float FadeSeconds = 0.25f;
 
-    readonly Vector2 away;
-    readonly Group look;
+    readonly Vector2 hiddenPosition;
+    readonly Group group;
     Tween? slide, fade;
 
-    /// <param name="away">Where the group slides to hide.</param>
-    public HudGroup(Node parent, string name, Vector2 away = default) : base(new(name, parent) { Size = parent.Size, Position = away })
+    /// <param name="hiddenPosition">Where the group slides to hide.</param>
+    public HudGroup(Node parent, string name, Vector2 hiddenPosition = default) : base(new(name, parent) { Size = parent.Size, Position = hiddenPosition })
     {
-        this.away = away;
-        look = new Group(Node) { Opacity = 0, BlocksInput = false };
+        this.hiddenPosition = hiddenPosition;
+        group = new Group(Node) { Opacity = 0, CatchesPointer = false };
     }
 
-    public void View(bool show)
+    public void SetVisible(bool show)
     {
         slide?.Kill();
         fade?.Kill();
-        look.BlocksInput = show;
-        slide = Node.Move(show ? Vector2.Zero : away, Seconds, Ease.OutCirc);
-        fade = look.Fade(show ? 1 : 0, Seconds);
+        group.CatchesPointer = show;
+        slide = Node.Move(show ? Vector2.Zero : hiddenPosition, FadeSeconds, Ease.OutCirc);
+        fade = group.Fade(show ? 1 : 0, FadeSeconds);
     }
 }

@@ -9,9 +9,9 @@ sealed class LeaderFace : BattlePart
     readonly Node heart;
     readonly Text health;
     UnitParams? leader;
-    int shown;
+    int shownHealth;
 
-    public LeaderFace(Node parent, string name, float size, Vector2 place) : base(new(name, parent) { Size = new(size), Position = place })
+    public LeaderFace(Node parent, string name, float size, Vector2 position) : base(new(name, parent) { Size = new(size), Position = position })
     {
         face = new Image(Node);
         heart = Node.Picture("stat-health", 68, 68).Node;
@@ -25,24 +25,24 @@ sealed class LeaderFace : BattlePart
         leader = unit;
         var card = unit.GetCardData();
         face.Show(card.AssetBundleThumb(), card.AssetFace(unit.Owner == BattleData.myActor));
-        Write(unit.NowHP);
+        ShowHealth(unit.NowHP);
     }
 
     protected override void OnUpdate()
     {
-        if (leader is not { NowHP: var now } || now == shown)
+        if (leader is not { NowHP: var now } || now == shownHealth)
             return;
-        if (now < shown)
+        if (now < shownHealth)
             Flinch();
-        Write(now);
+        ShowHealth(now);
     }
 
-    void Write(int value) => health.Value = $"{shown = value}";
+    void ShowHealth(int value) => health.Value = $"{shownHealth = value}";
 
     void Flinch()
     {
         _ = face.Node.Shake(7, 0.35f);
         heart.Scale = new(1.5f);
-        _ = heart.Grow(1, 0.35f, Ease.OutBack);
+        _ = heart.ScaleTo(1, 0.35f, Ease.OutBack);
     }
 }

@@ -5,24 +5,24 @@ namespace Morvesk;
 /// <summary>Loads small pictures before they are needed, and keeps them for the whole battle, so that they appear at once.</summary>
 sealed class LoadGameResources : BattlePart, ILoadGameResources
 {
-    readonly HashSet<string> known = [];
+    readonly HashSet<string> requested = [];
 
     public LoadGameResources(Node node) : base(node)
     {
-        Stage.Put<ILoadGameResources>(this);
-        Stage.Put(this);
+        Stage.Register<ILoadGameResources>(this);
+        Stage.Register(this);
     }
 
     public Task LoadStateIcon(AbilityContents state) => Load(state.AssetBundleStateIcon(), state.icon);
 
     /// <summary>Loads the icons of all formations that the cards of this battle can call.</summary>
-    public Task LoadFormation() => All(
+    public Task LoadFormationIcons() => All(
         GameManager.game.data.allCards.SelectMany(card => card.formations).Select(formation => formation.sdata).Distinct()
             .Select(formation => Load(formation.AssetBundle(), formation.AssetIcon())));
 
     async Task Load(string bundle, string name)
     {
-        if (name.Length > 0 && known.Add(name))
+        if (name.Length > 0 && requested.Add(name))
             await this.Run(() => Stage.Assets.Load<Sprite>(bundle, name));
     }
 }

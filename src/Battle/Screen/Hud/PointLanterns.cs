@@ -58,7 +58,7 @@ sealed class PointLanterns : BattlePart
             Show(index, slot);
             Sparkle(index, UIParticle.PP_ACCESS);
             lanterns[index].Node.Scale = new(1.5f);
-            _ = lanterns[index].Node.Grow(1, 0.3f, Ease.OutBack);
+            _ = lanterns[index].Node.ScaleTo(1, 0.3f, Ease.OutBack);
         });
     }
 
@@ -67,13 +67,13 @@ sealed class PointLanterns : BattlePart
         if (slot == PointSlot.Used && index >= PP_BONUSLINE)
             slot = PointSlot.Empty;
         lanterns[index].Node.Active = slot != PointSlot.Empty;
-        if (PictureOf(slot) is { } picture)
+        if (GetPictureName(slot) is { } picture)
             lanterns[index].Show("", picture);
     }
 
     void Sparkle(int index, UIParticle kind) => ParticleUI.Play(kind, lanterns[index].Node.Bounds.Center);
 
-    static string? PictureOf(PointSlot slot) => slot switch
+    static string? GetPictureName(PointSlot slot) => slot switch
     {
         PointSlot.Used => "points-out",
         PointSlot.Locked => "points-locked",

@@ -15,7 +15,7 @@ sealed class ReachGrid : Component
 
     readonly Image[,] tiles = new Image[RANGE_WIDTH, RANGE_HEIGHT];
 
-    public ReachGrid(Node parent) : base(parent.Place(RANGE_WIDTH * TILE_SIZE, RANGE_HEIGHT * TILE_SIZE, "Reach"))
+    public ReachGrid(Node parent) : base(parent.Box(RANGE_WIDTH * TILE_SIZE, RANGE_HEIGHT * TILE_SIZE, "Reach"))
     {
         for (var x = 0; x < RANGE_WIDTH; x++)
             for (var y = 0; y < RANGE_HEIGHT; y++)

@@ -10,11 +10,11 @@ sealed class SelectFormation : Component
     readonly Image formationImage;
     readonly Node formationAccept;
 
-    public SelectFormation(Node parent, Action<SelectFormation> choose) : base(parent.Place(Size, Size, "SelectFormation"))
+    public SelectFormation(Node parent, Action<SelectFormation> choose) : base(parent.Box(Size, Size, "SelectFormation"))
     {
         formationImage = new(Node);
         formationAccept = Node.Picture("cursor", Size + 16, Size + 16).Node;
-        _ = new Button(Node) { WhenPressed = new() { Scale = 0.95f } };
+        _ = new Button(Node) { PressedLook = new() { Scale = 0.95f } };
         Node.OnTap(() => choose(this));
     }
 

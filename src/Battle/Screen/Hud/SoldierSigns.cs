@@ -4,11 +4,11 @@ namespace Morvesk;
 
 static class SoldierSigns
 {
-    /// <summary>The icon of a card's soldier type.</summary>
-    public static string SoldierSign(this Card card) => Of(card.attribute);
+    /// <summary>The card's soldier type as the names of pictures contain it.</summary>
+    public static string GetSoldierTypeName(this Card card) => Of(card.attribute);
 
-    /// <summary>The same icon on a disc in the side's colour.</summary>
-    public static string Badge(int type, bool isOwn) => $"kind-{(isOwn ? "own" : "other")}-{Of(type)}@32";
+    /// <summary>The picture of a soldier type on a disc in the side's colour.</summary>
+    public static string GetBadge(int type, bool isOwn) => $"kind-{(isOwn ? "own" : "other")}-{Of(type)}@32";
 
     public static string Of(int type) => type switch
     {
@@ -17,7 +17,7 @@ static class SoldierSigns
         Soldier.Cavalry => "cavalry",
         Soldier.MountedArchers => "horse-archer",
         Soldier.Archers => "archer",
-        Soldier.Engine => "siege",
+        Soldier.SiegeEngine => "siege",
         Soldier.Treasure => "treasure",
         _ => "leader",
     };

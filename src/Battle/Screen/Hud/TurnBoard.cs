@@ -8,24 +8,24 @@ sealed class TurnBoard : BattlePart
     const float LineWidth = 212, Gap = 26;
 
     // Seconds left when the line starts to turn red, and when it is all red.
-    const float RedBegins = 5, RedIsFull = 2.5f;
+    const float RedStart = 5, ReddenSeconds = 2.5f;
 
     readonly Node board;
-    readonly Text words;
+    readonly Text turnText;
     readonly Node line, ember;
-    readonly Image burning;
+    readonly Image burningRope;
 
     public TurnBoard(Node parent) : base(new("TurnBoard", parent) { Position = new(0, 410) })
     {
-        board = Node.Place(240, 58);
+        board = Node.Box(240, 58);
         board.Active = false;
-        words = board.Covered("panel-red", Ground.Kind.Lacquer).Heading();
-        (words.Size, words.Node.Position) = (25, new(0, 3));
-        line = Node.Place(LineWidth + 8, 12, "Time");
+        turnText = board.Panel("panel-red", Ground.Kind.Lacquer).Heading();
+        (turnText.Size, turnText.Node.Position) = (25, new(0, 3));
+        line = Node.Box(LineWidth + 8, 12, "Time");
         line.Position = new(0, -38);
         _ = new Image(line) { Tint = Colours.Lacquer, TakesInput = false };
         var rope = new Node("Rope", line) { Size = new(LineWidth, 6), Pivot = new(0, 0.5f), Position = new(-LineWidth / 2, 0) };
-        burning = new Image(rope) { TakesInput = false };
+        burningRope = new Image(rope) { TakesInput = false };
         ember = line.Picture("glow-lamp", 30, 30).Node;
         HideTime();
     }
@@ -33,18 +33,19 @@ sealed class TurnBoard : BattlePart
     public void SetTurn(Actor side)
     {
         board.Active = true;
-        words.Value = Game(side != BattleData.myActor ? "TURN_OTHER" : BattleSettings.battle_type == BattleKind.PUZZLE ? "TURN_PUZZLE" : "TURN_MINE", Count());
-        board.Size = board.Size with { X = MathF.Max(240, words.WantedWidth + 2 * Gap) };
+        turnText.Value = GetGameText(side != BattleData.myActor ? "TURN_OTHER"
+            : BattleSettings.battle_type == BattleKind.PUZZLE ? "TURN_PUZZLE" : "TURN_MINE", Count());
+        board.Size = board.Size with { X = MathF.Max(240, turnText.PreferredWidth + 2 * Gap) };
     }
 
     /// <param name="left">The seconds left.</param>
     public void SetTime(float left)
     {
-        var share = Math.Clamp(left / GameManager.TURN_TIME_SEC, 0, 1);
+        var fraction = Math.Clamp(left / GameManager.TURN_TIME_SEC, 0, 1);
         line.Active = true;
-        burning.Node.Size = new(LineWidth * share, 6);
-        burning.Tint = Color.Mix(Colours.Heading, Colours.Vermilion, Math.Clamp((RedBegins - left) / RedIsFull, 0, 1));
-        ember.Position = new(LineWidth * (share - 0.5f), 0);
+        burningRope.Node.Size = new(LineWidth * fraction, 6);
+        burningRope.Tint = Color.Lerp(Colours.Heading, Colours.Vermilion, Math.Clamp((RedStart - left) / ReddenSeconds, 0, 1));
+        ember.Position = new(LineWidth * (fraction - 0.5f), 0);
     }
 
     public void HideTime() => line.Active = false;
@@ -53,6 +54,7 @@ sealed class TurnBoard : BattlePart
     string Count()
     {
         var (turn, last) = (BattleData.currentturn, GameManager.game.data.maxTurn);
-        return BattleSettings.battle_type == BattleKind.STORY && last < SD.sd_GameRule.Max(rule => rule.turn) ? Game("TURN_COUNT", turn, last) : $"{turn}";
+        return BattleSettings.battle_type == BattleKind.STORY && last < SD.sd_GameRule.Max(rule => rule.turn)
+            ? GetGameText("TURN_COUNT", turn, last) : $"{turn}";
     }
 }

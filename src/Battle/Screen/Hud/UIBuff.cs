@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A number that rises over a unit when it gains something or loses attack.</summary>
 sealed class UIBuff : Component
 {
-    const float Rise = 60, RiseSeconds = 0.68f, SecondsToRead = 1.19f, FadeSeconds = 0.204f;
+    const float RiseHeight = 60, RiseSeconds = 0.68f, SecondsToRead = 1.19f, FadeSeconds = 0.204f;
 
     readonly Group cg;
     readonly Text buffText;
@@ -21,7 +21,7 @@ sealed class UIBuff : Component
     {
         buffText.Value = $"{(buff ? '+' : '−')}{amount}";
         buffText.Tint = buff ? Color.Hex(0x9BE8A4) : Color.Hex(0xFF9C8C);
-        (cg.Opacity, buffText.Node.Position) = (1, new(0, -Rise));
+        (cg.Opacity, buffText.Node.Position) = (1, new(0, -RiseHeight));
         Node.MoveToFront();
         _ = buffText.Node.MoveY(0, RiseSeconds, Ease.InSine);
         await Seconds(SecondsToRead);

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>A row in a list of explanations: an icon, a name and a description. A card also shows its numbers.</summary>
 sealed class UIDetail : Component
 {
-    const float Sign = 64, Gap = 14;
+    const float IconSize = 64, Gap = 14;
 
     readonly Image stateIcon;
     readonly Text nameText, effectText;
@@ -16,15 +16,15 @@ sealed class UIDetail : Component
     {
         _ = new Row(Node) { Spacing = Gap, Align = new(0, 1) };
         _ = new FitContent(Node);
-        stateIcon = Node.Picture(Sign, Sign);
+        stateIcon = Node.Picture(IconSize, IconSize);
         var lines = Node.Column(gap: 4);
         lines.Get<Column>()!.Align = new(0, 1);
         nameText = lines.Label("", 25);
-        numbers = lines.Place(126, 40);
-        (cost, atk, hp) = (Plate("stat-cost", -42), Plate("stat-attack", 0), Plate("stat-health", 42));
-        effectText = lines.Sentence("", width - Sign - Gap, 22).Aligned(TextAlign.Left);
+        numbers = lines.Box(126, 40);
+        (cost, atk, hp) = (CreatePlate("stat-cost", -42), CreatePlate("stat-attack", 0), CreatePlate("stat-health", 42));
+        effectText = lines.Paragraph("", width - IconSize - Gap, 22).Aligned(TextAlign.Left);
 
-        StatPlate Plate(string picture, float x) => new(numbers, picture) { Place = new(x, 0), Node = { Scale = new(1.2f) } };
+        StatPlate CreatePlate(string picture, float x) => new(numbers, picture) { Position = new(x, 0), Node = { Scale = new(1.2f) } };
     }
 
     /// <param name="icon">The icon's bundle and name.</param>
@@ -40,7 +40,7 @@ sealed class UIDetail : Component
     /// <summary>A card that a skill or formation brings into play.</summary>
     public void SetData(Card card, string effect)
     {
-        SetData(card.name, effect, ("", $"icon-{card.SoldierSign()}-dark@{Sign:0}"));
+        SetData(card.name, effect, ("", $"icon-{card.GetSoldierTypeName()}-dark@{IconSize:0}"));
         numbers.Active = true;
         cost.Show(card.cost, card.cost);
         atk.Show(card.atk, card.atk);

@@ -8,7 +8,7 @@ static class UnitParamHelper
     /// <param name="value">The current value.</param>
     /// <param name="printed">The value printed on the card.</param>
     /// <param name="isCost">Whether lower is better.</param>
-    public static void SetTextColor(Text text, int value, int printed, bool isCost) => text.Tint = Of((isCost ? printed - value : value - printed) switch
+    public static void SetTextColor(Text text, int value, int printed, bool isCost) => text.Tint = Soften((isCost ? printed - value : value - printed) switch
     {
         > 0 => DefineColor.PARAM_UP,
         < 0 => DefineColor.PARAM_DOWN,
@@ -16,5 +16,5 @@ static class UnitParamHelper
     });
 
     /// <summary>Pure green would glare on lanterns and hearts.</summary>
-    static Color Of(Vector4 colour) => Color.Mix(new(colour.X, colour.Y, colour.Z, colour.W), Color.White, 0.4f);
+    static Color Soften(Vector4 colour) => Color.Lerp(new(colour.X, colour.Y, colour.Z, colour.W), Color.White, 0.4f);
 }

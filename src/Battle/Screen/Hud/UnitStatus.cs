@@ -9,19 +9,19 @@ namespace Morvesk;
 /// </summary>
 sealed class UnitStatus : BattlePart, IUnitStatus
 {
-    const float Width = 300, Edge = 16, HeadHeight = 112, MostSkills = 320, Sign = 30, SignGap = 4;
+    const float Width = 300, Padding = 16, HeaderHeight = 112, MaxSkillsHeight = 320, IconSize = 30, SignGap = 4;
 
     /// <summary>Up to these heights, the panel also explains the unit's states, and those that its skills mention.</summary>
-    const float MostWithStates = 280, MostWithWords = 230;
+    const float MaxHeightForStates = 280, MaxHeightForTerms = 230;
 
-    const int SmallPrint = 17;
+    const int SmallFontSize = 17;
 
     /// <summary>Up to this many more states are listed by name.</summary>
-    const int MostNamed = 2;
+    const int MaxNamedStates = 2;
 
     readonly Node panel, numbers, uiState;
-    readonly UnitStatusPlace place;
-    readonly Group look;
+    readonly UnitStatusPlacement placement;
+    readonly Group group;
     readonly Image unitFace, typeImage;
     readonly Text nameText, textMoveRange;
     readonly StatPlate cost, attack, health;
@@ -30,42 +30,42 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     readonly List<UISkill> abilityElements = [];
     readonly List<Image> stateList = [];
     UnitParams? shown;
-    int toldHealth;
-    Position toldPlace;
-    bool isview, needsPlace;
+    int shownHealth;
+    Position shownPosition;
+    bool isview, needsPlacement;
 
     public UnitStatus(Node node) : base(node)
     {
-        Stage.Put<IUnitStatus>(this);
-        Stage.Put(this);
+        Stage.Register<IUnitStatus>(this);
+        Stage.Register(this);
         panel = new Node("UnitStatus", node) { Size = new(Width, 300), Active = false };
-        place = new(panel);
-        look = new Group(panel);
-        var sheet = panel.Covered("panel-sheet", Ground.Kind.Parchment);
+        placement = new(panel);
+        group = new Group(panel);
+        var sheet = panel.Panel("panel-sheet", Ground.Kind.Parchment);
         sheet.Get<Image>()!.TakesInput = false;
-        _ = new OpenOverTargets(panel, place);
+        _ = new PanelHitArea(panel, placement);
         panel.OnTap(OpenDetail);
 
-        var inside = sheet.Inside(Edge, 12, Edge, 12);
-        typeImage = inside.Picture(30, 30).At(Anchor.TopLeft, -2, -2);
-        nameText = inside.Label("", 25).Aligned(TextAlign.Left).Within(160).At(Anchor.TopLeft, 32, -2);
-        textMoveRange = inside.Note("", 70);
+        var content = sheet.Inset(Padding, 12, Padding, 12);
+        typeImage = content.Picture(30, 30).At(Anchor.TopLeft, -2, -2);
+        nameText = content.Label("", 25).Aligned(TextAlign.Left).FitWidth(160).At(Anchor.TopLeft, 32, -2);
+        textMoveRange = content.Note("", 70);
         textMoveRange.Node.At(Anchor.TopRight, 0, -7);
-        unitFace = inside.Picture(72, 72).At(Anchor.TopLeft, -3, -36);
-        numbers = inside.Place(126, 44).At(Anchor.TopLeft, 72, -48);
-        (cost, attack, health) = (Plate("stat-cost", -42), Plate("stat-attack", 0), Plate("stat-health", 42));
-        reach = new ReachGrid(inside).At(Anchor.TopRight, 0, -34);
+        unitFace = content.Picture(72, 72).At(Anchor.TopLeft, -3, -36);
+        numbers = content.Box(126, 44).At(Anchor.TopLeft, 72, -48);
+        (cost, attack, health) = (CreatePlate("stat-cost", -42), CreatePlate("stat-attack", 0), CreatePlate("stat-health", 42));
+        reach = new ReachGrid(content).At(Anchor.TopRight, 0, -34);
 
-        uiState = inside.Row(SignGap).At(Anchor.TopLeft, 0, -HeadHeight);
-        uiScroll = new(new Node("UnitViewport", inside) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0) });
-        _ = new ScrollShades(uiScroll);
-        uiScroll.Node.Get<Zone>()!.TakesInput = false;
-        _ = new OpenOverTargets(uiScroll.Node, place);
+        uiState = content.Row(SignGap).At(Anchor.TopLeft, 0, -HeaderHeight);
+        uiScroll = new(new Node("UnitViewport", content) { Anchor = Anchor.StretchBottom, Pivot = new(0.5f, 0) });
+        _ = new ScrollShadows(uiScroll);
+        uiScroll.Node.Get<HitArea>()!.TakesInput = false;
+        _ = new PanelHitArea(uiScroll.Node, placement);
         uiScroll.Node.OnTap(OpenDetail);
         _ = new Column(uiScroll.Content) { Spacing = 6, Align = new(0, 1) };
         _ = new FitContent(uiScroll.Content) { Width = false };
 
-        StatPlate Plate(string picture, float x) => new(numbers, picture) { Place = new(x, 0), Node = { Scale = new(1.28f) } };
+        StatPlate CreatePlate(string picture, float x) => new(numbers, picture) { Position = new(x, 0), Node = { Scale = new(1.28f) } };
     }
 
     /// <summary>The data for the list of skills and states.</summary>
@@ -73,9 +73,9 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     public bool ActiveDetail => GetMenuData.ability.Length > 0 || GetMenuData.formation.Length > 0 || GetMenuData.state is { Length: > 0 } || GetMenuData.ground is not null;
 
-    float SignsHeight => uiState.Active ? Sign + 6 : 0;
+    float SignsHeight => uiState.Active ? IconSize + 6 : 0;
 
-    float SkillsHeight => uiScroll.Content.Get<Column>()!.WantedHeight(Width - 2 * Edge);
+    float SkillsHeight => uiScroll.Content.Get<Column>()!.GetPreferredHeight(Width - 2 * Padding);
 
     public void SetUnitParams(UnitParams unit)
     {
@@ -83,11 +83,11 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             return;
         CanvasForecastUI.SetActive(false);
         shown = unit;
-        Tell(unit);
-        uiScroll.VerticalShare = 1;
-        panel.Active = isview = needsPlace = true;
-        look.Opacity = 1;
-        PointOut(unit);
+        Describe(unit);
+        uiScroll.VerticalFraction = 1;
+        panel.Active = isview = needsPlacement = true;
+        group.Opacity = 1;
+        Highlight(unit);
     }
 
     public void Refresh()
@@ -95,15 +95,15 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         if (!panel.Active || shown is not { } unit)
             return;
         // The player's cards are also described in the hand, and before they appear on the board.
-        var isAtHand = unit.Owner == BattleData.myActor && unit.GetUnitStatus() is UNIT_STATUS.HAND or UNIT_STATUS.FIELD;
-        if (unit.IsHidden || !unit.HasStatus && !isAtHand)
+        var isMyActiveCard = unit.Owner == BattleData.myActor && unit.GetUnitStatus() is UNIT_STATUS.HAND or UNIT_STATUS.FIELD;
+        if (unit.IsHidden || !unit.IsOnBoard && !isMyActiveCard)
         {
             Reset();
             return;
         }
-        Tell(unit);
-        PointOut(unit);
-        needsPlace |= unit.previousPos != toldPlace;
+        Describe(unit);
+        Highlight(unit);
+        needsPlacement |= unit.previousPos != shownPosition;
     }
 
     public void Reset()
@@ -120,7 +120,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
 
     public void CheckResetUnit(UnitParams unit)
     {
-        if (unit == shown || unit.Told.role == UNIT_ROLE.LEADER)
+        if (unit == shown || unit.ShownRecord.role == UNIT_ROLE.LEADER)
             Reset();
     }
 
@@ -134,88 +134,88 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     }
 
     /// <summary>Hides the panel during a show.</summary>
-    public void Fade(bool show) => look.Fade(show ? 1 : 0, 0.25f);
+    public void Fade(bool show) => group.Fade(show ? 1 : 0, 0.25f);
 
     protected override void OnLateUpdate()
     {
         if (shown is not { } unit)
             return;
-        if (unit.NowHP != toldHealth)
-            ShowHead(unit);
-        if (!needsPlace && !place.IsOutdated)
+        if (unit.NowHP != shownHealth)
+            ShowHeader(unit);
+        if (!needsPlacement && !placement.IsOutdated)
             return;
         // By now the cells to keep free are lit.
-        (needsPlace, toldPlace) = (false, unit.previousPos);
-        panel.Position = place.Find(unit, panel.Size);
+        (needsPlacement, shownPosition) = (false, unit.previousPos);
+        panel.Position = placement.Find(unit, panel.Size);
     }
 
-    void PointOut(UnitParams unit)
+    void Highlight(UnitParams unit)
     {
         // A newly played unit can be selected before it is visible.
-        if (unit.HasStatus)
+        if (unit.IsOnBoard)
             FieldUnitCursor.SetSelectCursor(0, unit.previousPos);
         else
             FieldUnitCursor.ActiveSelectCursor(false);
     }
 
-    void Tell(UnitParams unit)
+    void Describe(UnitParams unit)
     {
-        var record = unit.Told;
+        var record = unit.ShownRecord;
         (GetMenuData.cardid, GetMenuData.ability) = (record.sdata.ID, record.abilities);
         (GetMenuData.state, GetMenuData.formation) = ([.. record.states], record.formations);
-        GetMenuData.ground = unit.HasStatus && GameManager.game.data.board.Index(unit.previousPos) is { sdata: { ID: not 0 } ground } ? ground : null;
-        ShowHead(unit);
+        GetMenuData.ground = unit.IsOnBoard && GameManager.game.data.board.Index(unit.previousPos) is { sdata: { ID: not 0 } ground } ? ground : null;
+        ShowHeader(unit);
         // Add explanations only while they leave room for the board. The list that a tap opens has all of them.
         var explained = new HashSet<IStaticData>();
-        Explain(Borne(record).Select(state => state.contents), MostWithStates);
-        Explain([.. record.abilities.SelectMany(ability => ability.Dependency()), .. record.formations.SelectMany(formation => formation.Dependency())], MostWithWords);
-        ShowTexts(unit, explained);
+        Explain(GetVisibleStates(record).Select(state => state.contents), MaxHeightForStates);
+        Explain([.. record.abilities.SelectMany(ability => ability.Dependency()), .. record.formations.SelectMany(formation => formation.Dependency())], MaxHeightForTerms);
+        ShowDescriptions(unit, explained);
         Fit();
 
-        void Explain(IEnumerable<IStaticData> records, float most)
+        void Explain(IEnumerable<IStaticData> records, float maxHeight)
         {
             foreach (var state in records.OfType<AbilityContents>().Where(explained.Add))
             {
-                ShowTexts(unit, explained);
-                if (SignsHeight + SkillsHeight > most)
+                ShowDescriptions(unit, explained);
+                if (SignsHeight + SkillsHeight > maxHeight)
                     explained.Remove(state);
             }
         }
     }
 
-    static IEnumerable<QaState> Borne(QaUnitParam unit) => unit.states.Where(state => state.contents.visible == 1);
+    static IEnumerable<QaState> GetVisibleStates(QaUnitParam unit) => unit.states.Where(state => state.contents.visible == 1);
 
-    void ShowTexts(UnitParams unit, HashSet<IStaticData> explained)
+    void ShowDescriptions(UnitParams unit, HashSet<IStaticData> explained)
     {
-        var borne = Borne(unit.Told).ToArray();
-        var others = Array.FindAll(borne, state => !explained.Contains(state.contents));
-        var unnamed = others.Length > MostNamed ? others : [];
-        ShowSigns(unnamed);
-        ShowSkills(unit, [.. borne.Except(unnamed)], explained);
+        var visibleStates = GetVisibleStates(unit.ShownRecord).ToArray();
+        var others = Array.FindAll(visibleStates, state => !explained.Contains(state.contents));
+        var unnamed = others.Length > MaxNamedStates ? others : [];
+        ShowStateIcons(unnamed);
+        ShowSkills(unit, [.. visibleStates.Except(unnamed)], explained);
     }
 
-    void ShowHead(UnitParams unit)
+    void ShowHeader(UnitParams unit)
     {
-        var (card, record) = (unit.GetCardData(), unit.Told);
+        var (card, record) = (unit.GetCardData(), unit.ShownRecord);
         nameText.Value = card.name;
         unitFace.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
-        typeImage.Show("", $"icon-{card.SoldierSign()}-dark@30");
+        typeImage.Show("", $"icon-{card.GetSoldierTypeName()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
         // The health as shown on the board: the engine already knows of later blows.
-        health.Show(toldHealth = unit.NowHP, record.maxhp);
-        textMoveRange.Value = Game("UNITSTATUS_DETAIL_RANGE");
+        health.Show(shownHealth = unit.NowHP, record.maxhp);
+        textMoveRange.Value = GetGameText("UNITSTATUS_DETAIL_RANGE");
         textMoveRange.Node.Active = reach.Node.Active = attack.Node.Active = health.Node.Active = !unit.IsSpell;
         if (!unit.IsSpell)
             reach.Show(record);
     }
 
-    void ShowSigns(QaState[] states)
+    void ShowStateIcons(QaState[] states)
     {
         for (var i = 0; i < states.Length; i++)
         {
             if (i == stateList.Count)
-                stateList.Add(uiState.Picture(Sign, Sign));
+                stateList.Add(uiState.Picture(IconSize, IconSize));
             stateList[i].Show(states[i].contents.AssetBundleStateIcon(), states[i].contents.icon);
         }
         for (var i = 0; i < stateList.Count; i++)
@@ -228,33 +228,34 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         // Formations are called in the order of their levels; this one is next.
         var (rows, next) = (0, unit.qaUnit.formationLevel);
         foreach (var (state, record) in states.Select(state => (state, state.contents)))
-            Row(state.FullName(), explained.Contains(record) ? record.contents.Small(SmallPrint) : "", (record.AssetBundleStateIcon(), record.icon), isFaint: false);
+            AddRow(state.GetFullName(), explained.Contains(record) ? record.contents.WithFontSize(SmallFontSize) : "", (record.AssetBundleStateIcon(), record.icon), isInactive: false);
         if (GetMenuData.ground is { } ground)
-            Row(ground.name, ground.description.Small(SmallPrint), null, isFaint: false);
-        foreach (var ability in unit.Told.abilities.Where(ability => ability.sdata.ui_visible == 1))
+            AddRow(ground.name, ground.description.WithFontSize(SmallFontSize), null, isInactive: false);
+        foreach (var ability in unit.ShownRecord.abilities.Where(ability => ability.sdata.ui_visible == 1))
         {
             var icon = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.sdata.target_id) is { icon.Length: > 0 } target
                 ? (target.AssetBundleIcon(), target.icon) : default((string, string)?);
-            var text = Explain(ability.Description(), ability.Dependency()).Called(Data.Ability.OwnName(ability.sdata));
-            Row(ability.sdata.name, text, icon, ability.IsSeal());
+            var text = Explain(ability.Description(), ability.Dependency()).WithSkillName(Data.Ability.FindOwnName(ability.sdata));
+            AddRow(ability.sdata.name, text, icon, ability.IsSeal());
         }
         // List the next formation first, and each only once.
-        foreach (var formation in unit.Told.formations.OrderByDescending(formation => formation.level == next).DistinctBy(formation => formation.sdata.ID))
+        foreach (var formation in unit.ShownRecord.formations.OrderByDescending(formation => formation.level == next)
+            .DistinctBy(formation => formation.sdata.ID))
         {
             var record = formation.sdata;
-            Row(record.name, Explain(record.text, formation.Dependency()), (record.AssetBundle(), record.AssetIcon()),
-                isFaint: formation.level < next || unit.Told.Kakuran());
+            AddRow(record.name, Explain(record.text, formation.Dependency()), (record.AssetBundle(), record.AssetIcon()),
+                isInactive: formation.level < next || unit.ShownRecord.Kakuran());
         }
         for (var i = rows; i < abilityElements.Count; i++)
             abilityElements[i].Node.Active = false;
 
-        string Explain(string text, IStaticData[] records) => text.Explained(records.Where(explained.Contains).Except(states.Select(state => state.contents)), SmallPrint);
+        string Explain(string text, IStaticData[] records) => text.WithExplanations(records.Where(explained.Contains).Except(states.Select(state => state.contents)), SmallFontSize);
 
-        void Row(string name, string text, (string, string)? icon, bool isFaint)
+        void AddRow(string name, string text, (string, string)? icon, bool isInactive)
         {
             if (rows == abilityElements.Count)
                 abilityElements.Add(new(uiScroll.Content));
-            abilityElements[rows++].SetText(name, text, icon, isFaint);
+            abilityElements[rows++].SetText(name, text, icon, isInactive);
         }
     }
 
@@ -269,8 +270,8 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     /// <summary>Makes the panel only as high as needed, so that more of the board is visible.</summary>
     void Fit()
     {
-        var skills = MathF.Min(MostSkills, SkillsHeight);
-        uiScroll.Node.SizeDelta = new(0, skills);
-        panel.Size = new(Width, HeadHeight + SignsHeight + skills + 26);
+        var skillsHeight = MathF.Min(MaxSkillsHeight, SkillsHeight);
+        uiScroll.Node.SizeDelta = new(0, skillsHeight);
+        panel.Size = new(Width, HeaderHeight + SignsHeight + skillsHeight + 26);
     }
 }

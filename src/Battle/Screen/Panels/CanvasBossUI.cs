@@ -14,22 +14,22 @@ sealed class CanvasBossUI : BattlePart
 
     public CanvasBossUI(Node node) : base(node)
     {
-        Stage.Put(this);
+        Stage.Register(this);
         var other = new Vector2(-254, 494);
-        Glow(other, Color.Hex(0x8FB4FF));
-        Glow(GameUI.OwnFace, Color.Hex(0xFFB060));
+        AddGlow(other, Color.Hex(0x8FB4FF));
+        AddGlow(GameUI.OwnFacePosition, Color.Hex(0xFFB060));
         bossFaceT = new(node, "Face_Other", 120, other);
-        bossFaceB = new(node, "EmotionArea", 110, GameUI.OwnFace);
-        _ = new Button(bossFaceB.Node) { WhenPressed = new() { Scale = 0.95f } };
-        bossFaceB.Node.OnTap(OfferEmotes);
+        bossFaceB = new(node, "EmotionArea", 110, GameUI.OwnFacePosition);
+        _ = new Button(bossFaceB.Node) { PressedLook = new() { Scale = 0.95f } };
+        bossFaceB.Node.OnTap(OpenEmotes);
         bossMessageT = new(node, other + new Vector2(54, -22), isAbove: false);
-        bossMessageB = new(node, GameUI.OwnFace + new Vector2(44, 34), isAbove: true);
-        ActiveEmoteArea(false);
+        bossMessageB = new(node, GameUI.OwnFacePosition + new Vector2(44, 34), isAbove: true);
+        SetEmotesEnabled(false);
 
-        void Glow(Vector2 place, Color colour)
+        void AddGlow(Vector2 position, Color colour)
         {
             var glow = node.Picture("glow-lamp", 230, 230);
-            (glow.Node.Position, glow.Blend, glow.Tint) = (place, Blend.Additive, colour with { A = 0.45f });
+            (glow.Node.Position, glow.Blend, glow.Tint) = (position, Blend.Additive, colour with { A = 0.45f });
         }
     }
 
@@ -40,19 +40,19 @@ sealed class CanvasBossUI : BattlePart
         bossFaceT.SetLeader(GameManager.GetLeader(BattleData.enemyActor));
     }
 
-    void OfferEmotes()
+    void OpenEmotes()
     {
         if (GameManager.IsTutorial())
             return;
-        Stage.One<BattleInput>().Reset();
+        Stage.Get<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);
         SceneManager.AddScene(SceneName.SceneGameEmotion);
     }
 
-    public void ViewOther(bool show) => bossFaceT.Node.Active = show;
+    public void SetOpponentVisible(bool show) => bossFaceT.Node.Active = show;
 
     /// <summary>Sets whether a tap on the player's leader opens the emotes.</summary>
-    public void ActiveEmoteArea(bool active) => bossFaceB.Node.Get<Image>()!.TakesInput = active;
+    public void SetEmotesEnabled(bool active) => bossFaceB.Node.Get<Image>()!.TakesInput = active;
 
     /// <summary>Shows a message. It replaces one that is still being read.</summary>
     /// <param name="name">Replaces {0} in the message.</param>

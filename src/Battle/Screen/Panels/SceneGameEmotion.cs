@@ -5,27 +5,27 @@ namespace Morvesk;
 /// <summary>The lines that the player's leader can say, each in a balloon above the leader's face.</summary>
 public sealed class SceneGameEmotion : SceneBase
 {
-    const float Width = 470, Height = 84, Step = 88, Lowest = -214, EntryStep = 0.03f;
+    const float Width = 470, Height = 84, Step = 88, MinY = -214, EntryDelay = 0.03f;
 
     readonly List<Node> balloons = [];
     readonly int leaderID;
     readonly string[] emoteTextId;
-    bool isOver;
+    bool isClosed;
 
     public SceneGameEmotion(Node node) : base(node)
     {
-        var leader = Stage.One<GameManager>().GetMyLeader().GetCardData();
+        var leader = Stage.Get<GameManager>().GetMyLeader().GetCardData();
         leaderID = leader.ID;
         emoteTextId = [.. SD.sd_Emotion.Where(line => line.leader_id == leaderID && line.text_id.StartsWith("Emo_")).Select(line => line.text_id)];
         var layer = Layer(SceneTweenType.NONE);
         var shade = new Node("Button_Bg", layer).Fill();
         new Image(shade).Show("", "mask-dim");
         shade.OnTap(OnBack);
-        var stand = new Node("Lines", layer);
+        var lines = new Node("Lines", layer);
         for (var i = 0; i < emoteTextId.Length; i++)
-            balloons.Add(Balloon(stand, i));
-        var face = stand.Picture(110, 110);
-        face.Node.Position = GameUI.OwnFace;
+            balloons.Add(CreateBalloon(lines, i));
+        var face = lines.Picture(110, 110);
+        face.Node.Position = GameUI.OwnFacePosition;
         face.Show(leader.AssetBundleThumb(), leader.AssetFace(true));
     }
 
@@ -35,12 +35,12 @@ public sealed class SceneGameEmotion : SceneBase
         foreach (var (index, balloon) in balloons.Index())
         {
             balloon.Scale = new(0);
-            _ = this.Sequence().Pause((balloons.Count - 1 - index) * EntryStep).Then(balloon.Grow(1, 0.18f, Ease.OutBack));
+            _ = this.Sequence().Pause((balloons.Count - 1 - index) * EntryDelay).Then(balloon.ScaleTo(1, 0.18f, Ease.OutBack));
         }
     }
 
     /// <summary>The first tap closes the screen, so a quick second tap must not send another line.</summary>
-    public override bool BeforeTap(Node element) => !isOver;
+    public override bool AllowsTap(Node element) => !isClosed;
 
     public override Task OnBack()
     {
@@ -49,29 +49,29 @@ public sealed class SceneGameEmotion : SceneBase
         return Task.CompletedTask;
     }
 
-    void Say(int line)
+    void SendLine(int line)
     {
         SoundManager.PlaySE(SE.TurnPage);
-        Stage.One<EmotionManager>().SendEmotion(leaderID, emoteTextId[line], Stage.One<GameManager>().BattleData.myActor, 0, "");
+        Stage.Get<EmotionManager>().SendEmotion(leaderID, emoteTextId[line], Stage.Get<GameManager>().BattleData.myActor, 0, "");
         Close();
     }
 
     void Close()
     {
-        isOver = true;
+        isClosed = true;
         SceneManager.RemoveScene(SceneID);
     }
 
-    Node Balloon(Node stand, int index)
+    Node CreateBalloon(Node parent, int index)
     {
-        var balloon = new Node($"Icon0{index + 1}", stand)
+        var balloon = new Node($"Icon0{index + 1}", parent)
         {
-            Size = new(Width, Height), Pivot = new(0, 0), Position = new(-214, Lowest + (emoteTextId.Length - 1 - index) * Step),
+            Size = new(Width, Height), Pivot = new(0, 0), Position = new(-214, MinY + (emoteTextId.Length - 1 - index) * Step),
         };
-        balloon.Covered("balloon", Ground.Kind.Parchment).Label(Stage.One<EmotionManager>().TextOf(leaderID, emoteTextId[index]), 24).Within(Width - 60)
+        balloon.Panel("balloon", Ground.Kind.Parchment).Label(Stage.Get<EmotionManager>().GetText(leaderID, emoteTextId[index]), 24).FitWidth(Width - 60)
             .Node.Position = new Vector2(0, 10);
-        _ = new Button(balloon) { WhenPressed = new() { Scale = 0.95f } };
-        balloon.OnTap(() => Say(index));
+        _ = new Button(balloon) { PressedLook = new() { Scale = 0.95f } };
+        balloon.OnTap(() => SendLine(index));
         return balloon;
     }
 }

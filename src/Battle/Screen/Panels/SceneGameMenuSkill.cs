@@ -34,11 +34,11 @@ public sealed partial class SceneGameMenuSkill : SceneBase
         {
             var record = ability.sdata;
             if (record.ui_visible == 1 && Entry(record.detail_id) is { } entry)
-                Add(abilityGroup, "ability").SetData(entry.name, entry.description, SignOf(record));
+                Add(abilityGroup, "ability").SetData(entry.name, entry.description, GetSign(record));
             Explain(ability.Dependency());
         }
         foreach (var state in data.state ?? [])
-            AddState(currentStateGroup, state.contents, state.FullName());
+            AddState(currentStateGroup, state.contents, state.GetFullName());
         if (data.ground is { } ground)
             Add(currentStateGroup, "ground").SetData(ground.name, ground.description, icon: null);
         foreach (var formation in data.formation)
@@ -73,11 +73,11 @@ public sealed partial class SceneGameMenuSkill : SceneBase
         return new(group, Width) { Node = { Name = $"{kind}_{entries++}" } };
     }
 
-    string Describe(QaAbility ability) => $"{ability.sdata.name}\n{ability.sdata.text.Called(Data.Ability.OwnName(ability.sdata))}";
+    string Describe(QaAbility ability) => $"{ability.sdata.name}\n{ability.sdata.text.WithSkillName(Data.Ability.FindOwnName(ability.sdata))}";
 
     AbilityList? Entry(int detail) => Array.Find(SD.sd_AbilityList, row => row.ID == detail);
 
     /// <summary>The icon of the ability's targets. If there is none, a seal keeps the names aligned.</summary>
-    (string, string) SignOf(Ability ability) =>
+    (string, string) GetSign(Ability ability) =>
         Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.target_id) is { icon.Length: > 0 } target ? (target.AssetBundleIcon(), target.icon) : ("", "seal-skill@64");
 }

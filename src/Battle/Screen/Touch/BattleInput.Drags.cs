@@ -10,13 +10,13 @@ sealed partial class BattleInput
     const float HandEdge = -250;
 
     /// <summary>Fingers tremble. A shorter movement is a tap, not a drag.</summary>
-    public const float Trembling = 50;
+    public const float DragThreshold = 50;
 
-    bool isDragged;
+    bool isDragging;
 
     public void OnBeginDrag(Node element, Pointer pointer)
     {
-        (isHeld, isDragged, pointedAt) = (true, false, null);
+        (awaitsDragEnd, isDragging, hoveredCell) = (true, false, null);
         TargetUI.OnBeginDrag(element);
         if (pressed is not { } unit || !CanAct || TargetUI.TapActive)
             return;
@@ -33,61 +33,61 @@ sealed partial class BattleInput
         DraggingUnit.Follow(pointer.Point);
         if (isCard)
             DraggingUnit.SetCardView(pointer.Point.Y > HandEdge);
-        if (!isDragged && (isCard ? pointer.Point.Y > HandEdge : Vector2.Distance(pointer.Point, pointer.PressPoint) > Trembling))
+        if (!isDragging && (isCard ? pointer.Point.Y > HandEdge : Vector2.Distance(pointer.Point, pointer.PressPoint) > DragThreshold))
         {
-            isDragged = true;
+            isDragging = true;
             UnitStatus.Reset();
         }
-        if (isDragged)
-            Hover(unit, pointer.Over is { } element && finger.Touches(element) ? finger.Target : null);
+        if (isDragging)
+            Hover(unit, pointer.TouchedNode is { } element && finger.IsBoardElement(element) ? finger.Target : null);
     }
 
     public void OnDrop(Node element)
     {
-        if (!isDragged || DraggingUnit.GetUnitParams is not { } unit)
+        if (!isDragging || DraggingUnit.GetUnitParams is not { } unit)
             return;
         // The unit under the finger may have moved since.
-        var cell = finger.Touches(element) ? pointedAt ?? finger.Target : null;
+        var cell = finger.IsBoardElement(element) ? hoveredCell ?? finger.Target : null;
         if (TargetUI.TapActive)
             DropOnTarget(cell);
-        else if (cell is { } place)
+        else if (cell is { } position)
         {
-            var obstacle = CanAct && !BattleField.CheckMove(place) ? Obstacle.Between(unit, place) : "";
-            SetOperationOnAccept(unit, place);
+            var obstacle = CanAct && !BattleField.CheckMove(position) ? Obstacle.GetReasonId(unit, position) : "";
+            SetOperationOnAccept(unit, position);
             if (obstacle.Length > 0)
-                DraggingUnit.Refuse(obstacle);
+                DraggingUnit.ShowRefusal(obstacle);
         }
     }
 
     public void OnEndDrag()
     {
         TargetUI.OnEndDrag();
-        if (isDragged)
+        if (isDragging)
             Reset();
         else if (DraggingUnit.GetUnitParams is not null)
             DraggingUnit.Release(); // the finger has only trembled, so whatever it tapped stays selected
-        isHeld = isDragged = false;
+        awaitsDragEnd = isDragging = false;
     }
 
     /// <summary>Shows what would happen on letting go there.</summary>
-    void Hover(UnitParams unit, Position? place)
+    void Hover(UnitParams unit, Position? position)
     {
-        if (place == pointedAt)
+        if (position == hoveredCell)
             return;
-        pointedAt = place;
-        if (TargetUI.TapActive || unit.IsSpell && unit.CanBePlayed() && place is not null && AskForTargets(unit))
+        hoveredCell = position;
+        if (TargetUI.TapActive || unit.IsSpell && unit.CanBePlayed() && position is not null && AskForTargets(unit))
         {
-            TargetUI.Hover(place);
+            TargetUI.Hover(position);
             return;
         }
-        if (place is not { } cell)
+        if (position is not { } cell)
         {
             BattleField.ReleaseCursor();
             return;
         }
         if (unit.qaUnit.status == UNIT_STATUS.HAND && BattleField.HasTargets)
         {
-            LightTargets(unit);
+            HighlightTargets(unit);
             BattleField.RenderAbilityPosition(cell, unit);
         }
         BattleField.UpdateCursorPosition(cell, unit);

@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed partial class BattleInput
 {
     /// <summary>Plays a treasure at once. For a unit, lights the cells where the player can place it.</summary>
-    public void SendOut(UnitParams card)
+    public void StartPlaying(UnitParams card)
     {
         DraggingUnit.ReleaseTapCard();
         if (card.IsSpell)
@@ -16,7 +16,7 @@ sealed partial class BattleInput
         }
         // The opponent may have cancelled the selection while the card was open.
         GameManager.SetSelectedUnit(card, true);
-        LightTargets(card);
+        HighlightTargets(card);
     }
 
     /// <summary>
@@ -26,7 +26,7 @@ sealed partial class BattleInput
     /// <param name="cell">Not needed for treasures.</param>
     public void SetOperationOnAccept(UnitParams unit, Position cell)
     {
-        var operation = !CanAct ? null : unit.qaUnit.status == UNIT_STATUS.HAND ? PlayCard(unit, cell) : Act(unit, cell);
+        var operation = !CanAct ? null : unit.qaUnit.status == UNIT_STATUS.HAND ? PlayCard(unit, cell) : CreateOperation(unit, cell);
         Reset();
         if (operation is not null)
             BattleOperationCore.OperationCore(operation);
@@ -37,25 +37,25 @@ sealed partial class BattleInput
         // Treasures wait for an open choice of cards: a second one would be lost.
         if (card.IsSpell && GameManager.game.data.openChoice is not null)
             return null;
-        if (!card.CanBePlayed() || !card.IsSpell && !(BattleField.CheckMove(cell) && IsAsked(card, cell)))
+        if (!card.CanBePlayed() || !card.IsSpell && !(BattleField.CheckMove(cell) && IsAllowed(card, cell)))
             return null;
-        var place = card.IsSpell ? Position.Default : cell;
-        return TargetUI.OpenTargetUI(card, place) ? null : new OpUseCard(card.GetUID(), place, null);
+        var position = card.IsSpell ? Position.Default : cell;
+        return TargetUI.OpenTargetUI(card, position) ? null : new OpUseCard(card.GetUID(), position, null);
     }
 
-    OpBase? Act(UnitParams unit, Position cell)
+    OpBase? CreateOperation(UnitParams unit, Position cell)
     {
-        if (!BattleField.CheckMove(cell) || !IsAsked(unit, cell))
+        if (!BattleField.CheckMove(cell) || !IsAllowed(unit, cell))
             return null;
-        var reach = BattleField.CheckRange(cell);
-        return reach.type switch
+        var action = BattleField.CheckRange(cell);
+        return action.type switch
         {
             RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK => new OpMove(unit.GetUID(), cell.x, cell.y),
             RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK when GameManager.GetAllUnitsPos(cell) is { } target =>
-                new OpIndirectAttack(unit.GetUID(), target.GetUID(), reach.MovePos),
+                new OpIndirectAttack(unit.GetUID(), target.GetUID(), action.MovePos),
             _ => null,
         };
     }
 
-    bool IsAsked(UnitParams unit, Position cell) => GameManager.Allows(script => script.CheckPoint(cell, unit));
+    bool IsAllowed(UnitParams unit, Position cell) => GameManager.Allows(script => script.CheckPoint(cell, unit));
 }

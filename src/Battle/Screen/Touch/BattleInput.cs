@@ -14,20 +14,20 @@ sealed partial class BattleInput : BattlePart
     UnitParams? pressed;
 
     /// <summary>Whether it was selected before the press.</summary>
-    bool wasChosen;
+    bool wasSelected;
 
     /// <summary>The cell over which the player is dragging something.</summary>
-    Position? pointedAt;
+    Position? hoveredCell;
 
     /// <summary>Selected before the player could act. Its targets are lit once that is possible.</summary>
-    UnitParams? early;
+    UnitParams? pendingSelection;
 
     public BattleInput(Node node) : base(node)
     {
-        Stage.Put(this);
+        Stage.Register(this);
         finger = new(node);
         var background = new Node("Button_Bg", Layers.Ground).Fill();
-        _ = new Zone(background);
+        _ = new HitArea(background);
         // The background also gets touches between the cells and on the heads of the last row.
         _ = new CustomButtonEvent(background)
         {
@@ -37,12 +37,12 @@ sealed partial class BattleInput : BattlePart
     }
 
     /// <summary>Whether a finger is down that may drag something.</summary>
-    bool isHeld;
+    bool awaitsDragEnd;
 
     UnitParams? Selected => GameManager.selectedunitparam;
 
     /// <summary>Whether a unit or card is selected, by a drag or a tap.</summary>
-    public bool HasChoice => Selected is not null;
+    public bool HasSelection => Selected is not null;
 
     /// <summary>Whether the player can act now. Operations on their way must come back first.</summary>
     bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd
@@ -50,16 +50,16 @@ sealed partial class BattleInput : BattlePart
 
     public void OnPointerDown(Node element)
     {
-        (pressed, wasChosen) = (null, false);
+        (pressed, wasSelected) = (null, false);
         if (GameManager.CheckFinishGame() || TargetUI.TapActive)
             return;
-        var card = element.GetAbove<UnitView>()?.Unit;
+        var card = element.GetInParents<UnitView>()?.Unit;
         if (!InitializeDraw.CheckFinish())
             MarkForExchange(card);
         else if (card is not null)
             PressCard(card);
-        else if (finger.Touches(element))
-            PressBoard(finger.Taken);
+        else if (finger.IsBoardElement(element))
+            PressBoard(finger.TouchedCell);
     }
 
     public void OnPointerUp()
@@ -69,60 +69,60 @@ sealed partial class BattleInput : BattlePart
     }
 
     /// <summary>Whether a tap reaches the tapped element. Drags and choices handle taps themselves.</summary>
-    public bool BeforeTap(Node element)
+    public bool AllowsTap(Node element)
     {
         if (GameManager.CheckFinishGame())
             return false;
-        if (isDragged)
+        if (isDragging)
         {
             if (element.Name == "Button_Back")
-                PutBack();
+                CancelSelection();
             else
                 OnDrop(element); // A drag may end on its first element but mean the next cell, which the figure covers.
             return false;
         }
-        return !TargetUI.TapActive || Answers(element);
+        return !TargetUI.TapActive || FilterChoiceTap(element);
     }
 
     public void OnPointerClick(Node element)
     {
-        if (element.GetAbove<UnitView>()?.Unit is { } card && card == pressed)
+        if (element.GetInParents<UnitView>()?.Unit is { } card && card == pressed)
             ClickCard(card);
     }
 
     protected override void OnUpdate()
     {
         // A lock or menu may have caught the end of the drag.
-        if (isHeld && !Stage.Pointer.IsDown)
+        if (awaitsDragEnd && !Stage.Pointer.IsDown)
             OnEndDrag();
-        if (early is { } unit && CanAct)
-            TakeUp(unit);
+        if (pendingSelection is { } unit && CanAct)
+            RestoreSelection(unit);
     }
 
     /// <summary>The opponent's moves may have turned off its lights, or taken it away.</summary>
-    void TakeUp(UnitParams unit)
+    void RestoreSelection(UnitParams unit)
     {
-        early = null;
+        pendingSelection = null;
         if (unit.qaUnit.owner != BattleData.myActor || unit.qaUnit.status is not (UNIT_STATUS.HAND or UNIT_STATUS.FIELD))
             return;
         GameManager.SetSelectedUnit(unit, true);
-        LightTargets(unit);
+        HighlightTargets(unit);
         CanvasCardUI.UpdateCardScale(unit, true);
     }
 
     /// <summary>Lets a choice handle the tap, unless it hits one of the choice's own buttons.</summary>
-    bool Answers(Node element)
+    bool FilterChoiceTap(Node element)
     {
         if (!TargetUI.TakesTaps || BattleOperationCore.WaitOperation)
             return false;
         if (TargetUI.HasButton(element))
             return true;
-        TargetUI.Tap(element, finger.Touches(element) ? finger.Target : null);
+        TargetUI.Tap(element, finger.IsBoardElement(element) ? finger.Target : null);
         return false;
     }
 
     /// <summary>Cancels the player's selection, perhaps with a finger still down.</summary>
-    public void PutBack()
+    public void CancelSelection()
     {
         SoundManager.PlaySE(SE.Cancel);
         // Close only the choice of a dragged card. An ability's choice releases the card when it opens, and must be answered.
@@ -145,8 +145,8 @@ sealed partial class BattleInput : BattlePart
     /// <summary>Clears the selection, with its lights and marks.</summary>
     void ResetSelectedUnit()
     {
-        pointedAt = null;
-        early = null;
+        hoveredCell = null;
+        pendingSelection = null;
         DraggingUnit.Release();
         DraggingUnit.TapCursorRelease();
         GameManager.SetSelectedUnit(null, false);
@@ -175,42 +175,42 @@ sealed partial class BattleInput : BattlePart
         }
         if (GameManager.IsTutorial())
             GameManager.Tutorial!.TapPoint(card);
-        wasChosen = Selected == card;
+        wasSelected = Selected == card;
         Select(card);
         CanvasCardUI.UpdateCardScale(card, true);
         if (CanAct)
-            DraggingUnit.Refuse(card, Stage.Pointer.Point);
+            DraggingUnit.WarnIfUnplayable(card, Stage.Pointer.Point);
     }
 
     /// <summary>Opens the large card with its button: treasures at the first tap, since they have no target cell, others at the second.</summary>
     void ClickCard(UnitParams card)
     {
-        if (!card.IsSpell && !wasChosen)
+        if (!card.IsSpell && !wasSelected)
             return;
         UnitStatus.Reset();
         DraggingUnit.TapViewCard(card);
     }
 
-    void PressBoard(Position? place)
+    void PressBoard(Position? position)
     {
-        if (place is { } touched && GameManager.IsTutorial())
-            TellScript(touched);
-        if (place is not { } cell)
+        if (position is { } touched && GameManager.IsTutorial())
+            NotifyTutorial(touched);
+        if (position is not { } cell)
         {
             Reset();
-            CameraUtil.TapSky();
+            CameraUtil.ChangeViewOnDoubleTap();
         }
         else if (Selected is { } selected && CanAct && BattleField.CheckMove(cell))
             TapTarget(selected, cell);
         else if (GameManager.GetAllUnitsPos(cell) is not { IsHidden: false } unit)
-            LookAt(cell);
+            Inspect(cell);
         else if (unit.qaUnit.owner == BattleData.myActor)
             Select(unit);
         else
-            LookAt(unit);
+            Inspect(unit);
     }
 
-    void TellScript(Position cell)
+    void NotifyTutorial(Position cell)
     {
         var unit = GameManager.GetAllUnitsPos(cell);
         GameManager.Tutorial!.TapPoint(cell, unit);
@@ -236,16 +236,16 @@ sealed partial class BattleInput : BattlePart
         Reset();
         pressed = unit;
         SoundManager.PlaySE(SE.Touch);
-        TellOpponent(unit);
+        NotifyOpponent(unit);
         GameManager.SetSelectedUnit(unit, true);
         UnitStatus.SetUnitParams(unit);
-        LightTargets(unit);
+        HighlightTargets(unit);
     }
 
-    void LightTargets(UnitParams unit)
+    void HighlightTargets(UnitParams unit)
     {
         if (!CanAct)
-            early = unit;
+            pendingSelection = unit;
         BattleField.ClearField(TileLayerLevel.SelectUnit);
         BattleField.ClearRangeMark();
         if (unit.qaUnit.status == UNIT_STATUS.FIELD)
@@ -255,25 +255,25 @@ sealed partial class BattleInput : BattlePart
     }
 
     /// <summary>Shows the options of an opponent's unit.</summary>
-    void LookAt(UnitParams unit)
+    void Inspect(UnitParams unit)
     {
         Reset();
         SoundManager.PlaySE(SE.Touch);
-        TellOpponent(unit);
+        NotifyOpponent(unit);
         UnitStatus.SetUnitParams(unit);
         if (BattleData.turnPlayer == BattleData.myActor)
             BattleField.UpdateRenderRange(unit, TileLayerLevel.SelectUnit, onlyview: true, enemy: false, pre: false);
     }
 
     /// <summary>Explains the terrain of a cell where no unit is visible.</summary>
-    void LookAt(Position cell)
+    void Inspect(Position cell)
     {
         Reset();
         if (GameManager.game.data.board.Index(cell)?.sdata is { ID: not 0 } ground)
-            DraggingUnit.Explain(ground, Stage.Pointer.Point);
+            DraggingUnit.ExplainTerrain(ground, Stage.Pointer.Point);
     }
 
-    void TellOpponent(UnitParams unit)
+    void NotifyOpponent(UnitParams unit)
     {
         if (BattleSettings.vsmode == BattleSettings.VS_MODE.PLAYER)
             BattleOperationCore.OperationCore(new OpUserSelecting(unit.GetUID(), BattleData.myActor));

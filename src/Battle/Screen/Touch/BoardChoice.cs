@@ -10,33 +10,33 @@ sealed class BoardChoice : BattlePart
 {
     readonly ChoiceScreen screen;
     readonly UnitParams card;
-    readonly Position place;
+    readonly Position position;
     readonly int ability, number;
-    readonly Dictionary<Position, TargetLight> lights = [];
+    readonly Dictionary<Position, TargetHighlight> highlights = [];
     readonly LiftedUnit[] units;
     readonly List<Position> chosen = [];
     Position? shown;
 
-    /// <param name="place">Where the card will be placed.</param>
-    public BoardChoice(ChoiceScreen screen, UnitParams card, Position place, QaAbility ability, Position[] offered)
+    /// <param name="position">Where the card will be placed.</param>
+    public BoardChoice(ChoiceScreen screen, UnitParams card, Position position, QaAbility ability, Position[] candidates)
         : base(new("BoardChoice", screen.Node))
     {
-        (this.screen, this.card, this.place, this.ability) = (screen, card, place, ability.sd.ID);
+        (this.screen, this.card, this.position, this.ability) = (screen, card, position, ability.sd.ID);
         Type = ability.Targets().Length > 0 ? SelectType.Unit : SelectType.Field;
-        number = Math.Min(ability.SelectNum(), offered.Length);
-        foreach (var cell in offered)
-            lights[cell] = new(BattleField.GetField(cell)!);
-        units = [.. GameManager.UnitsOnField().Where(unit => !unit.IsHidden)
-            .Select(unit => new LiftedUnit(unit, FieldUnitCursor.StandOf(unit), unit.qaUnit.IsAlive && Offers(unit.qaUnit.pos)))];
-        screen.Open(Task, canLeave: !GameManager.IsTutorial(), ability.Description());
+        number = Math.Min(ability.SelectNum(), candidates.Length);
+        foreach (var cell in candidates)
+            highlights[cell] = new(BattleField.GetField(cell)!);
+        units = [.. GameManager.GetUnitsOnField().Where(unit => !unit.IsHidden)
+            .Select(unit => new LiftedUnit(unit, FieldUnitCursor.FindStand(unit), unit.qaUnit.IsAliveOnBoard && IsCandidate(unit.qaUnit.pos)))];
+        screen.Open(TaskText, canCancel: !GameManager.IsTutorial(), ability.Description());
     }
 
     public SelectType Type { get; }
 
-    string Task => Game(Type == SelectType.Unit ? "TARGET_SELECT_UNIT" : "TARGET_SELECT_PANEL", number - chosen.Count);
+    string TaskText => GetGameText(Type == SelectType.Unit ? "TARGET_SELECT_UNIT" : "TARGET_SELECT_PANEL", number - chosen.Count);
 
     /// <summary>The cells that can be chosen, without revealing units in ambush.</summary>
-    public static Position[] Of(QaAbility ability)
+    public static Position[] FindCandidates(QaAbility ability)
     {
         var side = ability.user.owner;
         var units = ability.Targets();
@@ -45,13 +45,13 @@ sealed class BoardChoice : BattlePart
             : [.. ability.MassTargets().Select(cell => cell.pos)];
     }
 
-    public IEnumerable<Position> Offered => lights.Keys;
+    public IEnumerable<Position> Candidates => highlights.Keys;
 
-    public bool Offers(Position cell) => lights.ContainsKey(cell);
+    public bool IsCandidate(Position cell) => highlights.ContainsKey(cell);
 
     public void Hover(Position? cell)
     {
-        if (Type == SelectType.Field && cell is { } target && Offers(target))
+        if (Type == SelectType.Field && cell is { } target && IsCandidate(target))
             Preview(target);
         else
             PointAt(cell);
@@ -69,27 +69,27 @@ sealed class BoardChoice : BattlePart
         }
         if (!chosen.Remove(cell))
             chosen.Add(cell);
-        lights[cell].IsChosen = chosen.Contains(cell);
-        screen.SetTask(Task);
-        return chosen.Count < number ? null : new(card.GetUID(), place, Type == SelectType.Unit
+        highlights[cell].IsChosen = chosen.Contains(cell);
+        screen.SetTask(TaskText);
+        return chosen.Count < number ? null : new(card.GetUID(), position, Type == SelectType.Unit
             ? new(ability, [.. chosen.Select(cell => (short)GameManager.game.data.FindCard(cell)!.uid)])
             : new(ability, [.. chosen]));
     }
 
     protected override void OnDestroy()
     {
-        foreach (var light in lights.Values)
-            light.Destroy();
+        foreach (var highlight in highlights.Values)
+            highlight.Destroy();
         foreach (var unit in units)
-            unit.Return();
+            unit.Restore();
         BattleField.ClearField(TileLayerLevel.SelectUnit);
         DraggingUnit.TapCursorRelease();
     }
 
     void PointAt(Position? cell)
     {
-        foreach (var (place, light) in lights)
-            light.IsPointedAt = place == cell;
+        foreach (var (target, highlight) in highlights)
+            highlight.IsHovered = target == cell;
     }
 
     void Preview(Position cell)

@@ -8,77 +8,77 @@ namespace Morvesk;
 /// </summary>
 sealed class CardChoice : BattlePart
 {
-    const float KeepHeight = 134, ChangeHeight = -86, AcceptHeight = -246, RowHeight = 176, Step = 136, Scale = 1.6f, Seconds = 0.25f;
+    const float KeepY = 134, DiscardY = -86, AcceptY = -246, RowHeight = 176, Step = 136, Scale = 1.6f, MoveSeconds = 0.25f;
 
     readonly ChoiceScreen screen;
     readonly UnitParams[] units;
-    readonly HashSet<UnitParams> away = [];
-    readonly Dictionary<UnitParams, Tween> ways = [];
+    readonly HashSet<UnitParams> discarded = [];
+    readonly Dictionary<UnitParams, Tween> tweens = [];
     readonly Text name, skills;
     UnitParams? dragged, lastRead;
-    bool isFar, wasRead;
+    bool hasMoved, wasRead;
 
     /// <param name="cards">The parent of the cards until they are moved on.</param>
     public CardChoice(ChoiceScreen screen, Node cards, IEnumerable<UnitParams> units, Action accept) : base(new("CardChoice", screen.Node))
     {
         (this.screen, this.units) = (screen, [.. units]);
-        Row("To your hand", KeepHeight);
-        Row("Discard", ChangeHeight);
-        Node.GoldButton("Button_TargetAccept", "Done", "check", accept).Node.Position = new(0, AcceptHeight);
-        var place = Node.Place(616, 184, "Reading");
-        place.Position = new(0, -424);
-        var board = place.Board();
-        name = board.Label("Tap a card to read it. Tap again to move it.", 24).Within(560).At(Anchor.Top, 0, 0);
-        skills = board.Sentence("", 560, 21).At(Anchor.Top, 0, -38);
-        screen.Open(Task, canLeave: false);
+        AddRow("To your hand", KeepY);
+        AddRow("Discard", DiscardY);
+        Node.GoldButton("Button_TargetAccept", "Done", "check", accept).Node.Position = new(0, AcceptY);
+        var box = Node.Box(616, 184, "Reading");
+        box.Position = new(0, -424);
+        var board = box.Board();
+        name = board.Label("Tap a card to read it. Tap again to move it.", 24).FitWidth(560).At(Anchor.Top, 0, 0);
+        skills = board.Paragraph("", 560, 21).At(Anchor.Top, 0, -38);
+        screen.Open(TaskText, canCancel: false);
         foreach (var unit in this.units)
         {
-            var card = unit.Look().Node;
-            card.MoveTo(cards, keepPlace: true);
+            var card = unit.GetView().Node;
+            card.SetParent(cards, keepWorldTransform: true);
             card.Active = true;
             unit.ViewCard(true);
             unit.SetCardBackFace(false);
-            card.Turn(default, Seconds);
-            card.Grow(Scale, Seconds);
-            Lay(unit);
+            card.RotateTo(default, MoveSeconds);
+            card.ScaleTo(Scale, MoveSeconds);
+            MoveToRow(unit);
         }
     }
 
-    string Task => Game("TARGET_TRASH_CARD", away.Count);
+    string TaskText => GetGameText("TARGET_TRASH_CARD", discarded.Count);
 
     /// <param name="all">Whether to keep all cards.</param>
-    public short[] Kept(bool all) => [.. units.Where(unit => all || !away.Contains(unit)).Select(unit => (short)unit.GetUID())];
+    public short[] GetKeptIds(bool all) => [.. units.Where(unit => all || !discarded.Contains(unit)).Select(unit => (short)unit.GetUID())];
 
     /// <summary>Moves a card to the other row.</summary>
     public void Tap(Node element)
     {
-        if (dragged is not null || CardOf(element) is not { } unit)
+        if (dragged is not null || FindCard(element) is not { } unit)
             return;
-        if (!Read(unit))
-            Sort(unit, isAway: !away.Contains(unit));
+        if (!ShowDescription(unit))
+            Sort(unit, isDiscarded: !discarded.Contains(unit));
     }
 
     public void OnBeginDrag(Node element)
     {
-        (dragged, isFar) = (CardOf(element), false);
+        (dragged, hasMoved) = (FindCard(element), false);
         if (dragged is null)
             return;
-        ways[dragged].Kill();
-        dragged.Look().Node.MoveToFront();
-        wasRead = !Read(dragged);
+        tweens[dragged].Kill();
+        dragged.GetView().Node.MoveToFront();
+        wasRead = !ShowDescription(dragged);
     }
 
     public void OnDrag(Pointer pointer)
     {
-        isFar |= Vector2.Distance(pointer.Point, pointer.PressPoint) > BattleInput.Trembling;
-        dragged?.Look().Node.Position = pointer.Point;
+        hasMoved |= Vector2.Distance(pointer.Point, pointer.PressPoint) > BattleInput.DragThreshold;
+        dragged?.GetView().Node.Position = pointer.Point;
     }
 
     /// <summary>Moves the card to the nearer row; half-way, to the lower one. A tap with a trembling finger is still a tap.</summary>
     public void OnEndDrag()
     {
         if (dragged is { } unit)
-            Sort(unit, isAway: isFar ? unit.Look().Node.Position.Y <= (KeepHeight + ChangeHeight) / 2 : away.Contains(unit) != wasRead);
+            Sort(unit, isDiscarded: hasMoved ? unit.GetView().Node.Position.Y <= (KeepY + DiscardY) / 2 : discarded.Contains(unit) != wasRead);
         dragged = null;
     }
 
@@ -88,10 +88,10 @@ sealed class CardChoice : BattlePart
             unit.SetCardChange(false);
     }
 
-    UnitParams? CardOf(Node element) => element.GetAbove<UnitView>()?.Unit is { } unit && units.Contains(unit) ? unit : null;
+    UnitParams? FindCard(Node element) => element.GetInParents<UnitView>()?.Unit is { } unit && units.Contains(unit) ? unit : null;
 
     /// <returns>Whether the card's text was not open yet.</returns>
-    bool Read(UnitParams unit)
+    bool ShowDescription(UnitParams unit)
     {
         if (lastRead == unit)
             return false;
@@ -101,28 +101,28 @@ sealed class CardChoice : BattlePart
         return true;
     }
 
-    void Sort(UnitParams unit, bool isAway)
+    void Sort(UnitParams unit, bool isDiscarded)
     {
         SoundManager.PlaySE(SE.TakeCard);
-        if (isAway)
-            away.Add(unit);
+        if (isDiscarded)
+            discarded.Add(unit);
         else
-            away.Remove(unit);
-        unit.SetCardChange(isAway);
-        screen.SetTask(Task);
-        Lay(unit);
+            discarded.Remove(unit);
+        unit.SetCardChange(isDiscarded);
+        screen.SetTask(TaskText);
+        MoveToRow(unit);
     }
 
-    void Lay(UnitParams unit)
+    void MoveToRow(UnitParams unit)
     {
         var column = Array.IndexOf(units, unit) - (units.Length - 1) / 2f;
-        ways[unit] = unit.Look().Node.Move(new(column * Step, away.Contains(unit) ? ChangeHeight : KeepHeight), Seconds, Ease.OutCirc);
+        tweens[unit] = unit.GetView().Node.Move(new(column * Step, discarded.Contains(unit) ? DiscardY : KeepY), MoveSeconds, Ease.OutCirc);
     }
 
-    void Row(string caption, float height)
+    void AddRow(string caption, float y)
     {
-        var row = Node.Place(616, RowHeight, caption);
-        row.Position = new(0, height);
+        var row = Node.Box(616, RowHeight, caption);
+        row.Position = new(0, y);
         row.Tray();
         row.Heading(caption).Node.Position = new(0, RowHeight / 2 + 20);
     }

@@ -5,31 +5,31 @@ namespace Morvesk;
 /// </summary>
 sealed class LiftedUnit
 {
-    readonly UnitView look;
+    readonly UnitView view;
     readonly List<Canvas> lifted = [];
 
-    public LiftedUnit(UnitParams unit, Node? stand, bool isOffered)
+    public LiftedUnit(UnitParams unit, Node? stand, bool isCandidate)
     {
-        look = unit.Look();
-        Lift(look.Figure.Node);
-        Lift(look.Status.Node);
-        if (isOffered && stand is not null)
+        view = unit.GetView();
+        Lift(view.Figure.Node);
+        Lift(view.Status.Node);
+        if (isCandidate && stand is not null)
             Lift(stand);
-        Darken(!isOffered);
+        SetDimmed(!isCandidate);
     }
 
-    public void Return()
+    public void Restore()
     {
         foreach (var canvas in lifted)
             canvas.Destroy();
-        Darken(false);
+        SetDimmed(false);
     }
 
-    void Lift(Node node) => lifted.Add(new(node) { Order = ChoiceScreen.Lit });
+    void Lift(Node node) => lifted.Add(new(node) { Order = ChoiceScreen.LiftedOrder });
 
-    void Darken(bool isDark)
+    void SetDimmed(bool isDimmed)
     {
-        look.Figure.Darken(isDark);
-        look.Status.Darken(isDark);
+        view.Figure.SetDimmed(isDimmed);
+        view.Status.SetDimmed(isDimmed);
     }
 }

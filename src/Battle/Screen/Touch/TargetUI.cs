@@ -16,9 +16,9 @@ sealed class TargetUI : BattlePart, ITargetUI
 
     public TargetUI(Node node) : base(node)
     {
-        Stage.Put<ITargetUI>(this);
-        Stage.Put(this);
-        screen = new(node, Leave);
+        Stage.Register<ITargetUI>(this);
+        Stage.Register(this);
+        screen = new(node, Cancel);
         cards = new("OfferedCards", node);
     }
 
@@ -32,10 +32,10 @@ sealed class TargetUI : BattlePart, ITargetUI
     public bool TakesTaps => TapActive && !isNew;
 
     /// <summary>Whether the player may cancel the choice.</summary>
-    public bool CanLeave => boardChoice is not null && !GameManager.IsTutorial();
+    public bool CanCancel => boardChoice is not null && !GameManager.IsTutorial();
 
     /// <summary>The cells that can be chosen.</summary>
-    public IEnumerable<Position> Offered => boardChoice?.Offered ?? [];
+    public IEnumerable<Position> Candidates => boardChoice?.Candidates ?? [];
 
     /// <summary>Lets the player sort cards into those to keep and those to discard.</summary>
     public void OpenTargetUI(IReadOnlyList<UnitParams> units, int number, int abilityID, SelectType type)
@@ -51,12 +51,12 @@ sealed class TargetUI : BattlePart, ITargetUI
     {
         foreach (var ability in card.qaUnit.SelectAbilities())
         {
-            if (BoardChoice.Of(ability) is not { Length: > 0 } offered)
+            if (BoardChoice.FindCandidates(ability) is not { Length: > 0 } candidates)
                 continue;
             if (GameManager.IsTutorial())
                 GameManager.Tutorial!.PlayerOperationEnd();
             Open(ability.sd.ID);
-            boardChoice = new(screen, card, cell, ability, offered);
+            boardChoice = new(screen, card, cell, ability, candidates);
             return true;
         }
         return false;
@@ -70,19 +70,19 @@ sealed class TargetUI : BattlePart, ITargetUI
     {
         if (cardChoice is not null)
             cardChoice.Tap(element);
-        else if (cell is { } target && boardChoice!.Offers(target))
+        else if (cell is { } target && boardChoice!.IsCandidate(target))
             Choose(target);
         else
-            Leave();
+            Cancel();
     }
 
     /// <summary>Whether an element is a button of the choice itself.</summary>
-    public bool HasButton(Node element) => element.Get<PushButton>() is not null && element.GetAbove<ChoiceScreen>() == screen;
+    public bool HasButton(Node element) => element.Get<PushButton>() is not null && element.GetInParents<ChoiceScreen>() == screen;
 
     /// <summary>Chooses the target on which a card was dropped. If it was none, the choice continues by taps.</summary>
     public void Drop(Position cell)
     {
-        if (boardChoice?.Offers(cell) == true)
+        if (boardChoice?.IsCandidate(cell) == true)
             Choose(cell);
     }
 
@@ -92,7 +92,7 @@ sealed class TargetUI : BattlePart, ITargetUI
 
     public void OnEndDrag() => cardChoice?.OnEndDrag();
 
-    public short[] SelectUid(bool overTime) => cardChoice?.Kept(all: overTime) ?? [];
+    public short[] SelectUid(bool overTime) => cardChoice?.GetKeptIds(all: overTime) ?? [];
 
     public void CloseTargetUI()
     {
@@ -110,9 +110,9 @@ sealed class TargetUI : BattlePart, ITargetUI
     }
 
     /// <summary>Cancels the choice, if the player may. The card stays in the hand.</summary>
-    public void Leave()
+    public void Cancel()
     {
-        if (!CanLeave)
+        if (!CanCancel)
             return;
         SoundManager.PlaySE(SE.Back);
         CloseTargetUI();
@@ -123,7 +123,7 @@ sealed class TargetUI : BattlePart, ITargetUI
     void Open(int abilityID)
     {
         CloseTargetUI();
-        Stage.One<BattleInput>().Reset();
+        Stage.Get<BattleInput>().Reset();
         (AbilityID, isNew, BattleData.openMenu) = (abilityID, true, true);
         FieldUnitCursor.FieldCursorDisable();
     }
@@ -140,7 +140,7 @@ sealed class TargetUI : BattlePart, ITargetUI
 
     void Accept()
     {
-        SoundManager.PlaySE(SE.Agree);
+        SoundManager.PlaySE(SE.Confirm);
         var answer = new OpTargetSelect(new(AbilityID, SelectUid(overTime: false)));
         CloseTargetUI();
         BattleOperationCore.OperationCore(answer);

@@ -7,90 +7,90 @@ sealed class AbilityBattleManager : BattlePart, IAbilityBattleManager
 
     public AbilityBattleManager(Node node) : base(node)
     {
-        Stage.Put<IAbilityBattleManager>(this);
-        Stage.Put(this);
+        Stage.Register<IAbilityBattleManager>(this);
+        Stage.Register(this);
     }
 
-    public void Expect(UnitParams? caller, UnitParams? challenged) => CloseUp.Expect(caller, challenged);
+    public void PreloadDuel(UnitParams? challenger, UnitParams? challenged) => CloseUp.Preload(challenger, challenged);
 
-    public Task PlayDuel(UnitValue? upA, UnitValue? upT, bool firstAttack) => CloseUp.Play("Duel", node => Duel(node, upA, upT, firstAttack));
+    public Task PlayDuel(UnitValue? upA, UnitValue? upT, bool firstAttack) => CloseUp.Play("Duel", node => ShowDuel(node, upA, upT, firstAttack));
 
     public Task PlayHukuhei() => CloseUp.Play("Ambush", async node =>
     {
         var scene = new HukuheiScene(node);
-        await scene.Loaded();
+        await scene.LoadPictures();
         _ = new DuelState(scene.Animator);
-        await UntilItEnds(scene.Animator, "SceneStart");
+        await PlayToEnd(scene.Animator, "SceneStart");
     });
 
     public void SceneEnd() => isSceneOver = true;
 
-    async Task Duel(Node node, UnitValue? upA, UnitValue? upT, bool firstAttack)
+    async Task ShowDuel(Node node, UnitValue? upA, UnitValue? upT, bool firstAttack)
     {
         var scene = new DuelSceneManager(node);
         await scene.SetPlayerData(upA, upT, firstAttack);
         var events = new BattleSceneEvent(node);
         if (upA is not null && scene.Player is { } player)
-            events.SetPlayerEvent(EventsOf(upA, player, () => scene.ShowDefeat(isOwn: true)));
+            events.SetPlayerEvent(CreateEvents(upA, player, () => scene.ShowDefeat(isOwn: true)));
         if (upT is not null && scene.Enemy is { } enemy)
-            events.SetEnemyEvent(EventsOf(upT, enemy, () => scene.ShowDefeat(isOwn: false)));
+            events.SetEnemyEvent(CreateEvents(upT, enemy, () => scene.ShowDefeat(isOwn: false)));
 
         var animator = new Animator(node, DuelClips.Machine);
         _ = new DuelState(animator);
-        var isAnswered = upA is not null && upT is not null;
-        var result = isAnswered ? ResultOf(upA!, upT!) : upA is null ? DuelClips.Lost : DuelClips.Won;
-        animator.Set("HasDuelSkill", isAnswered);
-        animator.Set("Player", isAnswered ? firstAttack : upA is not null);
+        var hasOpponent = upA is not null && upT is not null;
+        var result = hasOpponent ? GetResult(upA!, upT!) : upA is null ? DuelClips.Lost : DuelClips.Won;
+        animator.Set("HasDuelSkill", hasOpponent);
+        animator.Set("Player", hasOpponent ? firstAttack : upA is not null);
         animator.Set("Result", result);
         scene.SetSeal(result switch { DuelClips.Won => "seal-victory", DuelClips.Lost => "seal-defeat", _ => "seal-draw" });
         if (upA is { value.units.isdead: false })
             upA.unit?.ViewCard(false);
-        if (!isAnswered)
+        if (!hasOpponent)
             _ = node.Run(async () =>
             {
-                await Until(() => animator.State().Name is not ("" or DuelClips.Standby or DuelClips.PlayerIntro or DuelClips.EnemyIntro));
+                await Until(() => animator.GetState().Name is not ("" or DuelClips.Standby or DuelClips.PlayerIntro or DuelClips.EnemyIntro));
                 scene.SetDuelWinText();
             });
         SoundManager.PlaySE(SE.Duel);
-        await UntilItEnds(animator, "DuelStart");
+        await PlayToEnd(animator, "DuelStart");
     }
 
-    async Task UntilItEnds(Animator animator, string start)
+    async Task PlayToEnd(Animator animator, string start)
     {
         isSceneOver = false;
         animator.Trigger(start);
         await Until(() => isSceneOver);
     }
 
-    SideEvents EventsOf(UnitValue value, Fighter general, Action defeat) => new(
-        () => general.Act("idle"),
+    SideEvents CreateEvents(UnitValue value, Fighter general, Action onDefeat) => new(
+        () => general.Animate("idle"),
         () =>
         {
             SoundManager.PlaySE(value.unit!.model!.move_se);
-            general.Act("charge");
+            general.Animate("charge");
         },
         () =>
         {
-            SoundManager.PlaySE(SE.CloseFightHits);
+            SoundManager.PlaySE(SE.MeleeHit);
             if (!value.value.units!.isdead)
             {
-                general.Act("damage");
+                general.Animate("damage");
                 return;
             }
-            SoundManager.PlaySE(SE.UnitFalls);
-            general.Die(soon: false);
-            defeat();
+            SoundManager.PlaySE(SE.UnitDeath);
+            general.Die(isDelayed: false);
+            onDefeat();
         },
         () =>
         {
-            SoundManager.PlayVoice(value.unit!.GetCardData().ID, Says.Strike);
+            SoundManager.PlayVoice(value.unit!.GetCardData().ID, VoiceLine.Strike);
             SoundManager.PlaySE(value.unit.model!.attack_se);
-            general.IsQuick = true;
-            general.Act("combat");
+            general.IsNextBlowQuick = true;
+            general.Animate("combat");
         },
-        () => general.Act("skill"));
+        () => general.Animate("skill"));
 
-    static int ResultOf(UnitValue own, UnitValue other) => (own.value.units!.isdead, other.value.units!.isdead) switch
+    static int GetResult(UnitValue own, UnitValue other) => (own.value.units!.isdead, other.value.units!.isdead) switch
     {
         (false, true) => DuelClips.Won,
         (true, false) => DuelClips.Lost,

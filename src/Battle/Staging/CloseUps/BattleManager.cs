@@ -9,12 +9,12 @@ sealed class BattleManager : BattlePart, IBattleManager
 
     public BattleManager(Node node) : base(node)
     {
-        Stage.Put<IBattleManager>(this);
-        Stage.Put(this);
+        Stage.Register<IBattleManager>(this);
+        Stage.Register(this);
     }
 
     /// <summary>Loads the figures of leaders and common soldiers in advance, since nearly every battle ends with a leader's fall.</summary>
-    public Task Prepare()
+    public Task PreloadFigures()
     {
         var leaders = new[] { GameManager.GetMyLeader().model, GameManager.GetLeader(BattleData.enemyActor).model }.OfType<Model>();
         var soldiers = GameManager.game.data.allCards.Select(card => card.sdata.zouhyou_id).Distinct()
@@ -23,10 +23,10 @@ sealed class BattleManager : BattlePart, IBattleManager
             .Select(figure => Stage.Assets.Load<PuppetSheet>(figure.model.AssetBundle(), figure.Item2, owner: this)));
     }
 
-    public void Expect(UnitParams attacker, UnitParams target)
+    public void PreloadFight(UnitParams attacker, UnitParams target)
     {
         if (LocalStore.GetBattleScene() || IsFallenLeader(attacker) || IsFallenLeader(target))
-            CloseUp.Expect(attacker, target);
+            CloseUp.Preload(attacker, target);
 
         // The engine is ahead of what is shown, and already knows the outcome.
         static bool IsFallenLeader(UnitParams unit) => unit.qaUnit.isdead && unit.qaUnit.soldier.IsLeader();
@@ -39,21 +39,21 @@ sealed class BattleManager : BattlePart, IBattleManager
         GameLock.SetMask();
         try
         {
-            await CloseUp.Play("Fight", node => Show(node, unitA, unitT), canSkip: !unitA.IsFallenLeader && !unitT.IsFallenLeader);
+            await CloseUp.Play("Fight", node => Show(node, unitA, unitT), canSkip: !unitA.IsDeadLeader && !unitT.IsDeadLeader);
         }
         finally
         {
             GameLock.ReleaseMask();
         }
         // Repeat the losses on the board.
-        foreach (var (struck, before) in data.blows)
+        foreach (var (target, before) in data.hits)
         {
-            if (struck.value.hpDown is not (>= 0 and var loss))
+            if (target.value.hpDown is not (>= 0 and var damage))
                 continue;
             // A skill may already have shown a newer state.
-            if (struck.unit!.Told == before)
-                struck.unit.UpdateParam(struck.value.units!);
-            UnitActionPlayer.PlayDamage(struck, loss, data.IsRanged, shake: false);
+            if (target.unit!.ShownRecord == before)
+                target.unit.UpdateParam(target.value.units!);
+            UnitActionPlayer.PlayDamage(target, damage, data.IsRanged, shake: false);
         }
     }
 
@@ -64,32 +64,33 @@ sealed class BattleManager : BattlePart, IBattleManager
         var scene = new BattleSceneManager(node);
         var events = new BattleSceneEvent(node);
         var (own, other) = unitA.value.units!.owner == BattleData.myActor ? (unitA, unitT) : (unitT, unitA);
-        var (player, enemy) = (new Troop(scene.PlayerPlace, own, isOwn: true), new Troop(scene.EnemyPlace, other, isOwn: false));
-        (player.Strikes, enemy.Strikes) = (enemy.Loss is not null, player.Loss is not null);
+        var (player, enemy) = (new Troop(scene.PlayerSide, own, isOwn: true), new Troop(scene.EnemySide, other, isOwn: false));
+        (player.WillStrike, enemy.WillStrike) = (enemy.DamageTaken is not null, player.DamageTaken is not null);
         await scene.SetPlayerData(player, enemy);
         if (player.IsEmpty && enemy.IsEmpty)
             return;
-        events.SetPlayerEvent(EventsOf(player, enemy, scene));
-        events.SetEnemyEvent(EventsOf(enemy, player, scene));
+        events.SetPlayerEvent(CreateEvents(player, enemy, scene));
+        events.SetEnemyEvent(CreateEvents(enemy, player, scene));
 
-        SoundManager.PlaySE(SE.TroopsMeet);
+        SoundManager.PlaySE(SE.TroopClash);
         var animator = new Animator(node, FightClips.Machine);
         _ = new BattleState(animator);
-        animator.Set("BattleStart_Visible", player.IsFallenLeader || enemy.IsFallenLeader);
-        animator.Set("PlayerFalls", player.IsFallenLeader);
+        animator.Set("BattleStart_Visible", player.WillLeaderDie || enemy.WillLeaderDie);
+        animator.Set("PlayerFalls", player.WillLeaderDie);
         // The attacker here is whoever strikes first, which may be the unit that was attacked.
         animator.Set("Player", unitA == own);
-        animator.Set("IsAnswered", (unitA == own ? enemy : player).Strikes);
-        animator.Set("AttackType", FightClips.TypeOf(unitA.unit!.model!, unitT.unit!.model!, BattleData.IsRanged, isAnswered: player.Strikes && enemy.Strikes));
+        animator.Set("IsAnswered", (unitA == own ? enemy : player).WillStrike);
+        animator.Set("AttackType", FightClips.GetAttackType(unitA.unit!.model!, unitT.unit!.model!, BattleData.IsRanged,
+            hasCounterattack: player.WillStrike && enemy.WillStrike));
         isSceneOver = false;
         animator.Trigger("SceneStart");
         await Until(() => isSceneOver);
     }
 
-    SideEvents EventsOf(Troop troop, Troop other, BattleSceneManager scene) => new(troop.Idle, troop.Charge, () =>
+    SideEvents CreateEvents(Troop troop, Troop other, BattleSceneManager scene) => new(troop.Idle, troop.Charge, () =>
     {
         troop.Damage();
-        other.Land();
+        other.FinishBlow();
         scene.ShowHit(troop);
     }, troop.Combat, troop.Ability);
 }

@@ -6,19 +6,19 @@ namespace Morvesk;
 sealed class BattleSceneManager : CloseUpStage
 {
     /// <summary>Seconds between drawing a bow and releasing the arrow.</summary>
-    const float Draw = 0.2f;
+    const float DrawSeconds = 0.2f;
 
     readonly Node strips;
     readonly StripCutin playerCutin, enemyCutin;
 
     public BattleSceneManager(Node node) : base(node)
     {
-        strips = Shown("Strips", Node);
-        (playerCutin, enemyCutin) = (Strip(-150), Strip(150));
+        strips = CreateHiddenNode("Strips", Node);
+        (playerCutin, enemyCutin) = (CreateStrip(-150), CreateStrip(150));
 
-        StripCutin Strip(float y)
+        StripCutin CreateStrip(float y)
         {
-            var strip = strips.Place(900, 250);
+            var strip = strips.Box(900, 250);
             (strip.Position, strip.Angle) = (new(0, y), 4);
             _ = new BattleWipe_H(strip, strips.Get<Group>()!);
             return new(strip);
@@ -29,66 +29,68 @@ sealed class BattleSceneManager : CloseUpStage
     public Troop Enemy { get; private set; } = null!;
 
     /// <summary>Speed of all figures; 1 is normal.</summary>
-    public float Pace { set => (Player.Pace, Enemy.Pace) = (value, value); }
+    public float Speed { set => (Player.Speed, Enemy.Speed) = (value, value); }
 
     /// <summary>Turns all but a falling leader into dark shapes.</summary>
-    public float Shade { set => (Player.Shade, Enemy.Shade) = (value, value); }
+    public float Darkness { set => (Player.Darkness, Enemy.Darkness) = (value, value); }
 
     /// <summary>Ends when everything is visible.</summary>
     public async Task SetPlayerData(Troop player, Troop enemy)
     {
         (Player, Enemy) = (player, enemy);
-        OwnPlaque.Show(player.Unit, player.Before);
-        OtherPlaque.Show(enemy.Unit, enemy.Before);
+        OwnPlaque.Show(player.Unit, player.HealthBefore);
+        OtherPlaque.Show(enemy.Unit, enemy.HealthBefore);
         List<Task> loads = [SetCutsceneBack(), player.Load(), enemy.Load()];
-        if (player.IsFallenLeader || enemy.IsFallenLeader)
-            loads.AddRange([playerCutin.Show(player.Unit.GetCardData(), right: true), enemyCutin.Show(enemy.Unit.GetCardData(), right: false)]);
+        if (player.WillLeaderDie || enemy.WillLeaderDie)
+            loads.AddRange([playerCutin.Show(player.Unit.GetCardData(), facesRight: true), enemyCutin.Show(enemy.Unit.GetCardData(), facesRight: false)]);
         await All(loads);
         if (!LocalStore.GetSimpleStage())
-            Burst.Play(new("Weather", Sky), Skies.Seconds, Skies.Over(GameManager.GetStage().weather));
+            Burst.PlayAndDestroy(new("Weather", Sky), WeatherEffects.PlaySeconds, WeatherEffects.Create(GameManager.GetStage().weather));
     }
 
-    public void ShowHit(Troop struck)
+    public void ShowHit(Troop target)
     {
-        if (struck.Loss is not { } loss)
+        if (target.DamageTaken is not { } damage)
             return;
-        ShowBlow(struck.IsOwn, isHurt: loss > 0, BattleData.IsRanged);
+        ShowBlow(target.IsOwn, isHurt: damage > 0, BattleData.IsRanged);
         // A blow stopped by a shield shows a "0".
-        ShowLoss(struck.IsOwn, loss, struck.After);
+        ShowDamage(target.IsOwn, damage, target.HealthAfter);
     }
 
     /// <summary>Called by clips: a troop shoots.</summary>
-    /// <param name="hundredths">Time until the shot hits, in hundredths of a second.</param>
-    public void Shoot_Player(int hundredths) => _ = Run(() => Shoot(Player, hundredths / 100f));
+    /// <param name="centiseconds">Time until the shot hits, in hundredths of a second.</param>
+    public void Shoot_Player(int centiseconds) => _ = Run(() => Shoot(Player, centiseconds / 100f));
 
     /// <inheritdoc cref="Shoot_Player"/>
-    public void Shoot_Enemy(int hundredths) => _ = Run(() => Shoot(Enemy, hundredths / 100f));
+    public void Shoot_Enemy(int centiseconds) => _ = Run(() => Shoot(Enemy, centiseconds / 100f));
 
-    public void LeaderFalls() => SoundManager.PlaySE(SE.LeaderFalls);
+    public void LeaderFalls() => SoundManager.PlaySE(SE.LeaderDeath);
 
     /// <summary>Hides all that could shine through at the end.</summary>
     public void LightsOut()
     {
-        foreach (var part in new[] { Scenery.Node, Sky, Light, PlayerPlace, EnemyPlace })
+        foreach (var part in new[] { Scenery.Node, Sky, Light, PlayerSide, EnemySide })
             part.Hide();
     }
 
     /// <summary>Raises the dust of a marching troop.</summary>
-    public void March_Player(int hundredths) => March(PlayerPlace, hundredths / 100f);
+    public void March_Player(int centiseconds) => RaiseDust(PlayerSide, centiseconds / 100f);
 
     /// <inheritdoc cref="March_Player"/>
-    public void March_Enemy(int hundredths) => March(EnemyPlace, hundredths / 100f);
+    public void March_Enemy(int centiseconds) => RaiseDust(EnemySide, centiseconds / 100f);
 
-    static void March(Node troop, float seconds) => Burst.Play(new("Dust", troop) { Position = new(-190, -300) }, seconds + 1, CloseBlows.March(seconds));
+    static void RaiseDust(Node troop, float seconds) =>
+        Burst.PlayAndDestroy(new("Dust", troop) { Position = new(-190, -300) }, seconds + 1, CloseUpEffects.MarchDust(seconds));
 
     async Task Shoot(Troop troop, float seconds)
     {
-        if (!troop.Strikes)
+        if (!troop.WillStrike)
             return;
         var isArrow = troop.Model.attack_type == 1;
-        await Seconds(Draw);
-        Burst.Play(new("Shots", troop.Node) { Position = new(-150, -160) }, seconds, CloseBlows.Flight(isArrow, new Vector2(330, -20), seconds - Draw));
-        await Seconds(seconds - Draw);
-        Burst.Play(new("Impact", troop.Node) { Position = new(190, -190) }, 1.2f, CloseBlows.Impact(isArrow));
+        await Seconds(DrawSeconds);
+        Burst.PlayAndDestroy(new("Shots", troop.Node) { Position = new(-150, -160) }, seconds,
+            CloseUpEffects.Volley(isArrow, new Vector2(330, -20), seconds - DrawSeconds));
+        await Seconds(seconds - DrawSeconds);
+        Burst.PlayAndDestroy(new("Impact", troop.Node) { Position = new(190, -190) }, 1.2f, CloseUpEffects.Impact(isArrow));
     }
 }

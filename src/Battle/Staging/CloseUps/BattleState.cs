@@ -8,5 +8,5 @@ sealed class BattleState : BattlePart
     public const string Tag = "fight";
 
     public BattleState(Animator animator) : base(animator.Node) =>
-        animator.Left.Where(static state => state.TagHash > 0).Subscribe(_ => BattleManager.SceneEnd()).EndWith(this);
+        animator.Exited.Where(static state => state.TagHash > 0).Subscribe(_ => BattleManager.SceneEnd()).DisposeWith(this);
 }

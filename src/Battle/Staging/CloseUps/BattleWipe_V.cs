@@ -6,7 +6,7 @@ sealed class BattleWipe_V(Node node) : BattlePart(node)
     readonly TextureCutoutMask textureMask = new(node, "wipe-up");
 
     /// <summary>Hides the scene at first: until its picture has loaded, the mask would not cover anything.</summary>
-    readonly Group look = new(node) { Opacity = 0 };
+    readonly Group group = new(node) { Opacity = 0 };
 
     /// <summary>The revealed share, from 0 to 1.</summary>
     public float range { get; set; }
@@ -16,7 +16,7 @@ sealed class BattleWipe_V(Node node) : BattlePart(node)
         if (range == textureMask.cutoutRange)
             return;
         textureMask.RangeSet(range);
-        look.Opacity = range > 0 ? 1 : 0;
+        group.Opacity = range > 0 ? 1 : 0;
         // Behind an open scene the curtain would only cost time.
         if (range >= 1)
             CloseUp.HideCurtain();

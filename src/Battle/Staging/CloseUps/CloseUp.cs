@@ -8,47 +8,47 @@ namespace Morvesk;
 /// </summary>
 sealed class CloseUp : BattleComponent
 {
-    const float CurtainSeconds = 0.15f, LeaveSeconds = 0.15f;
+    const float CurtainSeconds = 0.15f, FadeSeconds = 0.15f;
 
     /// <summary>Pictures shared by all scenes: mask, valance, brush stroke and spark. They stay loaded, since they must not be late.</summary>
     static readonly string[] Pictures = ["wipe-up", "valance", "stroke", "spark"];
 
     readonly Image curtain;
-    readonly Group[] battle;
-    Node? expected;
+    readonly Group[] battleLayers;
+    Node? preloaded;
 
     public CloseUp(Node node) : base(node)
     {
-        Stage.Put(this);
-        var size = WindowArea.LargestCanvas;
+        Stage.Register(this);
+        var size = WindowArea.MaxCanvasSize;
         curtain = node.Picture("curtain", size.X, size.Y);
         curtain.Node.Hide();
         foreach (var picture in Pictures)
             _ = Run(() => Stage.Assets.Load<Sprite>("", picture));
-        var layers = Stage.One<BattleLayers>();
-        battle = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
+        var layers = Stage.Get<BattleLayers>();
+        battleLayers = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
     }
 
     /// <summary>Loads the generals of the next scene and their field in advance, so that the curtain need not wait for them.</summary>
-    public void Expect(params IReadOnlyCollection<UnitParams?> generals)
+    public void Preload(params IReadOnlyCollection<UnitParams?> generals)
     {
-        var before = expected;
-        expected = new("Expected", Node);
+        var before = preloaded;
+        preloaded = new("Expected", Node);
         foreach (var general in generals.OfType<UnitParams>())
         {
             if (general.model is { } model)
-                Bring<PuppetSheet>(model.AssetBundle(), Fighter.FigureOf(model, general.Owner == BattleData.myActor));
+                LoadAsset<PuppetSheet>(model.AssetBundle(), Fighter.GetFigureName(model, general.Owner == BattleData.myActor));
             // A leader's last fight begins with both faces.
-            if (generals.Any(static other => other?.Told.soldier.IsLeader() == true))
-                Bring<Sprite>(general.GetCardData().AssetBundleCutin(), general.GetCardData().AssetBand());
+            if (generals.Any(static other => other?.ShownRecord.soldier.IsLeader() == true))
+                LoadAsset<Sprite>(general.GetCardData().AssetBundleCutin(), general.GetCardData().AssetWidePicture());
         }
         var stage = GameManager.GetStage();
-        Bring<Sprite>(stage.AssetBundle(), stage.AssetScenery());
+        LoadAsset<Sprite>(stage.AssetBundle(), stage.AssetScenery());
         // Release the previous pictures last: they may be the same ones.
         before?.Destroy();
     }
 
-    void Bring<T>(string bundle, string name) where T : class => _ = expected!.Run(() => Stage.Assets.Load<T>(bundle, name));
+    void LoadAsset<T>(string bundle, string name) where T : class => _ = preloaded!.Run(() => Stage.Assets.Load<T>(bundle, name));
 
     /// <param name="name">Name for the log.</param>
     /// <param name="show">Fills the given node, and ends with the last picture. Whatever runs on the node ends with the scene.</param>
@@ -61,22 +61,22 @@ sealed class CloseUp : BattleComponent
         try
         {
             var deadline = new Deadline(Stage.Clock);
-            var showing = scene.Run(async () =>
+            var routine = scene.Run(async () =>
             {
-                await Fall();
+                await DropCurtain();
                 await show(scene);
             });
-            await Until(() => showing.IsDone || CutsceneAnimator.IsSkipped || deadline.HasPassed);
-            if (showing.IsDone)
-                await Leave(scene);
+            await Until(() => routine.IsDone || CutsceneAnimator.IsSkipped || deadline.HasPassed);
+            if (routine.IsDone)
+                await FadeOut(scene);
             else if (!CutsceneAnimator.IsSkipped)
                 Stage.Log.Error("playing a close-up", new TimeoutException($"{name} did not end."));
         }
         finally
         {
             scene.Destroy();
-            expected?.Destroy();
-            expected = null;
+            preloaded?.Destroy();
+            preloaded = null;
             curtain.Node.Hide();
             ShowBattle(true);
             CutsceneAnimator.SkipMask(false);
@@ -96,7 +96,7 @@ sealed class CloseUp : BattleComponent
         PPBonus.ReleaseView();
     }
 
-    async Task Fall()
+    async Task DropCurtain()
     {
         curtain.Node.Show();
         curtain.Node.Position = new(0, curtain.Node.Size.Y);
@@ -104,17 +104,17 @@ sealed class CloseUp : BattleComponent
         ShowBattle(false);
     }
 
-    async Task Leave(Node scene)
+    async Task FadeOut(Node scene)
     {
         curtain.Node.Hide();
         ShowBattle(true);
-        await new Group(scene).Fade(0, LeaveSeconds);
+        await new Group(scene).Fade(0, FadeSeconds);
     }
 
     /// <summary>A hidden battle goes on, but is not drawn.</summary>
     void ShowBattle(bool on)
     {
-        foreach (var layer in battle)
+        foreach (var layer in battleLayers)
             layer.Opacity = on ? 1 : 0;
     }
 }

@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <remarks>Clips find the parts by the names of their nodes.</remarks>
 abstract class CloseUpStage : BattlePart
 {
-    static readonly Vector2 Whole = WindowArea.LargestCanvas;
+    static readonly Vector2 CanvasSize = WindowArea.MaxCanvasSize;
 
     /// <summary>The chest of a struck general on the right side, from the middle of the canvas.</summary>
     static readonly Vector2 Chest = new(128, -170);
@@ -14,32 +14,32 @@ abstract class CloseUpStage : BattlePart
     static readonly Color Paper = Color.Hex(0xFFE9B8);
 
     /// <summary>Vertical position of the middle of the player's plaque.</summary>
-    const float OwnHeight = -488;
+    const float OwnPlaqueY = -488;
 
     readonly Node field, blows, front;
 
     protected CloseUpStage(Node node) : base(node)
     {
-        var wiped = new Node("Wiped", Node).Fill();
-        _ = new BattleWipe_V(wiped);
+        var content = new Node("Wiped", Node).Fill();
+        _ = new BattleWipe_V(content);
         // Doesn't move with the field, so that it is painted only once.
-        Scenery = wiped.Picture(Whole.X, Whole.Y);
-        field = new Node("Field", wiped) { Size = Whole };
+        Scenery = content.Picture(CanvasSize.X, CanvasSize.Y);
+        field = new Node("Field", content) { Size = CanvasSize };
         Sky = new("Sky", field);
-        Light = Shown("Light", field);
-        Flat("Paper", Light, Paper);
+        Light = CreateHiddenNode("Light", field);
+        AddColourLayer("Paper", Light, Paper);
         var sign = Light.Label("斬", 500);
         (sign.Node.Name, sign.Tint, sign.Node.Position, sign.Outline) = ("Sign", Colours.Vermilion, new(0, 60), null);
-        (PlayerPlace, EnemyPlace) = (new Node("Player", field), new Node("Enemy", field) { Scale = new(-1, 1, 1) });
+        (PlayerSide, EnemySide) = (new Node("Player", field), new Node("Enemy", field) { Scale = new(-1, 1, 1) });
         blows = new Node("Blows", field);
-        Flat("Shade", Shown("Night", field), Colours.Lacquer);
-        front = new Node("Front", wiped);
-        var valance = wiped.Picture("valance", Whole.X, 170);
+        AddColourLayer("Shade", CreateHiddenNode("Night", field), Colours.Lacquer);
+        front = new Node("Front", content);
+        var valance = content.Picture("valance", CanvasSize.X, 170);
         valance.Node.Position = new(0, 568 - 62);
-        AddEdge(wiped, OwnHeight);
-        var plaques = new Node("Plaques", wiped);
+        AddEdge(content, OwnPlaqueY);
+        var plaques = new Node("Plaques", content);
         _ = new Group(plaques);
-        (OtherPlaque, OwnPlaque) = (new(plaques, isOwn: false, 416), new(plaques, isOwn: true, OwnHeight));
+        (OtherPlaque, OwnPlaque) = (new(plaques, isOwn: false, 416), new(plaques, isOwn: true, OwnPlaqueY));
     }
 
     protected Image Scenery { get; }
@@ -51,10 +51,10 @@ abstract class CloseUpStage : BattlePart
     protected Node Light { get; }
 
     /// <summary>The parents of both sides. The player's faces right, and the opponent's is its mirror image.</summary>
-    public Node PlayerPlace { get; }
+    public Node PlayerSide { get; }
 
-    /// <inheritdoc cref="PlayerPlace"/>
-    public Node EnemyPlace { get; }
+    /// <inheritdoc cref="PlayerSide"/>
+    public Node EnemySide { get; }
 
     public Plaque OwnPlaque { get; }
     public Plaque OtherPlaque { get; }
@@ -72,51 +72,53 @@ abstract class CloseUpStage : BattlePart
     protected void ShowBlow(bool isOwn, bool isHurt, bool isShot = false)
     {
         var side = isOwn ? -1 : 1;
-        var place = new Node("Blow", blows) { Position = Chest * new Vector2(side, 1), Scale = new(side, 1, 1) };
+        var blow = new Node("Blow", blows) { Position = Chest * new Vector2(side, 1), Scale = new(side, 1, 1) };
         if (!isShot)
-            Flash(place.Picture("stroke", 600, 400).Node, new(-246, 152), 0.16f);
+            Flash(blow.Picture("stroke", 600, 400).Node, new(-246, 152), 0.16f);
         if (isHurt)
-            Flash(place.Picture("spark", 300, 300).Node, default, 0.12f);
-        Burst.Play(place, 1.5f, CloseBlows.Splinters(isHurt));
+            Flash(blow.Picture("spark", 300, 300).Node, default, 0.12f);
+        Burst.PlayAndDestroy(blow, 1.5f, CloseUpEffects.Splinters(isHurt));
     }
 
-    /// <summary>Drops the loss over the struck unit, and shortens its health bar.</summary>
-    protected void ShowLoss(bool isOwn, int loss, int left)
+    /// <summary>Drops the damage number over the struck unit, and shortens its health bar.</summary>
+    protected void ShowDamage(bool isOwn, int damage, int left)
     {
-        _ = field.Shake(4 + Math.Min(loss, 6) * 2, 0.25f);
-        (isOwn ? OwnPlaque : OtherPlaque).Lose(left);
-        _ = Run(() => FallLoss(isOwn ? -1 : 1, loss));
+        _ = field.Shake(4 + Math.Min(damage, 6) * 2, 0.25f);
+        (isOwn ? OwnPlaque : OtherPlaque).SetHealth(left);
+        _ = Run(() => DropDamageNumber(isOwn ? -1 : 1, damage));
     }
 
-    static void Flash(Node node, Vector2 place, float seconds)
+    static void Flash(Node node, Vector2 position, float seconds)
     {
-        node.Position = place;
-        var look = new Group(node);
-        _ = look.Sequence().Pause(seconds).Then(look.Fade(0, 0.12f));
+        node.Position = position;
+        var group = new Group(node);
+        _ = group.Sequence().Pause(seconds).Then(group.Fade(0, 0.12f));
     }
 
-    async Task FallLoss(int side, int loss)
+    async Task DropDamageNumber(int side, int damage)
     {
-        var number = front.Label(loss > 0 ? $"-{loss}" : "0", 150);
-        (number.Tint, number.Outline, number.Node.Position, number.Node.Scale) = (Colours.Bone, new(Colours.Lacquer, 10), new(side * (loss > 9 ? 146 : 176), 240), new(1.5f));
-        _ = number.Node.Grow(1, 0.16f, Ease.InQuad);
+        var number = front.Label(damage > 0 ? $"-{damage}" : "0", 150);
+        (number.Tint, number.Outline, number.Node.Position, number.Node.Scale) = (Colours.Bone, new(Colours.Lacquer, 10), new(side * (damage > 9 ? 146 : 176), 240), new(1.5f));
+        _ = number.Node.ScaleTo(1, 0.16f, Ease.InQuad);
         await number.Node.MoveY(196, 0.16f, Ease.InQuad);
         await Seconds(0.7f);
         await number.Fade(0, 0.2f);
     }
 
     /// <summary>Hides the lower ends of the puppets' rods, so that the text there can be read.</summary>
-    static void AddEdge(Node wiped, float top)
+    static void AddEdge(Node content, float top)
     {
-        wiped.Picture("shadow-up", Whole.X, 70).Node.Position = new(0, top + 35);
-        var height = top + Whole.Y / 2;
-        _ = new Image(new("Edge", wiped) { Size = new(Whole.X, height), Position = new(0, top - height / 2) }) { Tint = Colours.Lacquer, TakesInput = false };
+        content.Picture("shadow-up", CanvasSize.X, 70).Node.Position = new(0, top + 35);
+        var height = top + CanvasSize.Y / 2;
+        _ = new Image(new("Edge", content) { Size = new(CanvasSize.X, height), Position = new(0, top - height / 2) })
+            { Tint = Colours.Lacquer, TakesInput = false };
     }
 
-    static void Flat(string name, Node parent, Color colour) => _ = new Image(new(name, parent) { Size = Whole * 1.4f }) { Tint = colour, TakesInput = false };
+    static void AddColourLayer(string name, Node parent, Color colour) =>
+        _ = new Image(new(name, parent) { Size = CanvasSize * 1.4f }) { Tint = colour, TakesInput = false };
 
     /// <summary>A part hidden until a clip shows it.</summary>
-    protected static Node Shown(string name, Node parent)
+    protected static Node CreateHiddenNode(string name, Node parent)
     {
         var node = new Node(name, parent);
         _ = new Group(node) { Opacity = 0 };

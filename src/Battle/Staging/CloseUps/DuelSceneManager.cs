@@ -6,26 +6,26 @@ namespace Morvesk;
 sealed class DuelSceneManager : CloseUpStage
 {
     /// <summary>How far a blow carries the generals: until the blades meet, or with a horse, until just short of its head.</summary>
-    const float Lunge = 110, LungeByHorse = 36;
+    const float Lunge = 110, MountedLunge = 36;
 
-    const float PaperStrength = 0.9f;
+    const float PaperOpacity = 0.9f;
 
     const string Paper = "ground-duel";
 
-    readonly SpeechBalloon playerEmote, enemyEmote;
+    readonly SpeechBalloon playerBalloon, enemyBalloon;
     readonly Image seal;
     CardMessage? playerMessage, enemyMessage;
 
     public DuelSceneManager(Node node) : base(node)
     {
-        var paper = Scenery.Node.Picture(Paper, WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
-        paper.SetAlpha(PaperStrength);
-        (playerEmote, enemyEmote) = (new(Node, isOwn: true), new(Node, isOwn: false));
-        seal = Shown("Seal", Node).Picture(260, 286);
+        var paper = Scenery.Node.Picture(Paper, WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y);
+        paper.SetAlpha(PaperOpacity);
+        (playerBalloon, enemyBalloon) = (new(Node, isOwn: true), new(Node, isOwn: false));
+        seal = CreateHiddenNode("Seal", Node).Picture(260, 286);
         (seal.Node.Angle, seal.Node.Position) = (6, new(0, 96));
         // Each general enters when it is their turn to speak.
-        PlayerPlace.Position = new(-DuelClips.Away, 0);
-        EnemyPlace.Position = new(DuelClips.Away, 0);
+        PlayerSide.Position = new(-DuelClips.StartDistance, 0);
+        EnemySide.Position = new(DuelClips.StartDistance, 0);
     }
 
     /// <summary>None if this general did not come.</summary>
@@ -43,13 +43,13 @@ sealed class DuelSceneManager : CloseUpStage
     /// <param name="firstAttack">Whether the player's side started the duel.</param>
     public async Task SetPlayerData(UnitValue? upA, UnitValue? upT, bool firstAttack)
     {
-        playerMessage = Fill(upA, OwnPlaque, playerEmote, firstAttack);
-        enemyMessage = Fill(upT, OtherPlaque, enemyEmote, !firstAttack);
+        playerMessage = Fill(upA, OwnPlaque, playerBalloon, firstAttack);
+        enemyMessage = Fill(upT, OtherPlaque, enemyBalloon, !firstAttack);
         await All(SetCutsceneBack(), Stage.Assets.Load<Sprite>("", Paper), SetUnit(upA, isOwn: true), SetUnit(upT, isOwn: false));
         if (Player is { HasHorse: true } || Enemy is { HasHorse: true })
         {
-            Player?.Lunge = LungeByHorse;
-            Enemy?.Lunge = LungeByHorse;
+            Player?.Lunge = MountedLunge;
+            Enemy?.Lunge = MountedLunge;
         }
     }
 
@@ -57,9 +57,9 @@ sealed class DuelSceneManager : CloseUpStage
     public void SetDuelWinText()
     {
         if (playerMessage is not null)
-            playerEmote.Line = playerMessage.Message_duelWin;
+            playerBalloon.Line = playerMessage.Message_duelWin;
         if (enemyMessage is not null)
-            enemyEmote.Line = enemyMessage.Message_duelWin;
+            enemyBalloon.Line = enemyMessage.Message_duelWin;
     }
 
     /// <summary>Stamps the result between the two, or where a missing general would stand.</summary>
@@ -73,47 +73,47 @@ sealed class DuelSceneManager : CloseUpStage
     /// <summary>Called by clips: the blades meet.</summary>
     public void Clash()
     {
-        Land();
+        LandBlows();
         SoundManager.PlaySE(SE.LightSword);
-        Burst.Play(new("Clash", Light.Parent!) { Position = new(0, -130) }, 1, CloseBlows.Splinters(isHurt: false));
+        Burst.PlayAndDestroy(new("Clash", Light.Parent!) { Position = new(0, -130) }, 1, CloseUpEffects.Splinters(isHurt: false));
     }
 
     public void Stamp() => SoundManager.PlaySE(SE.Stamp);
 
     /// <summary>Called by clips: wind blows where nobody stands.</summary>
-    public void Wind_Player() => Burst.Play(new("Wind", PlayerPlace) { Position = new(-420, -120) }, 2, CloseBlows.Wind());
+    public void Wind_Player() => Burst.PlayAndDestroy(new("Wind", PlayerSide) { Position = new(-420, -120) }, 2, CloseUpEffects.Wind());
 
     /// <inheritdoc cref="Wind_Player"/>
-    public void Wind_Enemy() => Burst.Play(new("Wind", EnemyPlace) { Position = new(-420, -120) }, 2, CloseBlows.Wind());
+    public void Wind_Enemy() => Burst.PlayAndDestroy(new("Wind", EnemySide) { Position = new(-420, -120) }, 2, CloseUpEffects.Wind());
 
     /// <summary>Shows the last blow against the loser.</summary>
     public void ShowDefeat(bool isOwn)
     {
-        Land();
+        LandBlows();
         ShowBlow(isOwn, isHurt: true);
-        (isOwn ? OwnPlaque : OtherPlaque).Lose(0);
+        (isOwn ? OwnPlaque : OtherPlaque).SetHealth(0);
     }
 
-    void Land()
+    void LandBlows()
     {
-        Player?.Land();
-        Enemy?.Land();
+        Player?.SkipToHit();
+        Enemy?.SkipToHit();
     }
 
     protected override void OnUpdate()
     {
         if (AnimStart)
         {
-            Player?.Pace = AnimSpeed;
-            Enemy?.Pace = AnimSpeed;
+            Player?.Speed = AnimSpeed;
+            Enemy?.Speed = AnimSpeed;
         }
     }
 
-    CardMessage? Fill(UnitValue? value, Plaque plaque, SpeechBalloon speech, bool calls)
+    CardMessage? Fill(UnitValue? value, Plaque plaque, SpeechBalloon balloon, bool isChallenger)
     {
         plaque.Node.Active = value is not null;
         var message = value is null ? null : Array.Find(SD.sd_CardMessage, row => row.ID == value.unit!.GetCardData().line);
-        speech.Line = (calls ? message?.Message_duel : message?.Message_duelOther) ?? "";
+        balloon.Line = (isChallenger ? message?.Message_duel : message?.Message_duelOther) ?? "";
         if (value is { unit: { } unit })
             plaque.Show(unit, value.value.units!.isdead ? unit.NowHP : value.value.units!.HP());
         return message;
@@ -123,7 +123,7 @@ sealed class DuelSceneManager : CloseUpStage
     {
         if (value?.unit?.model is not { } model)
             return;
-        var fighter = await Fighter.Load(isOwn ? PlayerPlace : EnemyPlace, Ranks.Duellist, model, Fighter.FigureOf(model, isOwn), Lunge);
+        var fighter = await Fighter.Load(isOwn ? PlayerSide : EnemySide, Ranks.Duellist, model, Fighter.GetFigureName(model, isOwn), Lunge);
         if (isOwn)
             Player = fighter;
         else

@@ -8,5 +8,5 @@ sealed class DuelState : BattlePart
     public const string Tag = "duel";
 
     public DuelState(Animator animator) : base(animator.Node) =>
-        animator.Left.Where(static state => state.TagHash > 0).Subscribe(_ => AbilityBattleManager.SceneEnd()).EndWith(this);
+        animator.Exited.Where(static state => state.TagHash > 0).Subscribe(_ => AbilityBattleManager.SceneEnd()).DisposeWith(this);
 }

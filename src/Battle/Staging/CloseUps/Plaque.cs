@@ -5,24 +5,24 @@ sealed class Plaque : GameComponent
 {
     const float Width = 584, Height = 100, BarWidth = 400;
 
-    readonly Image face, lost, left;
+    readonly Image face, lost, remaining;
     readonly Text name, health;
     readonly Node heart;
     readonly bool isOwn;
-    int full;
+    int maxHealth;
 
     /// <param name="isOwn">Whether it is the player's, whose face looks right.</param>
     public Plaque(Node parent, bool isOwn, float y) : base(new(isOwn ? "PlaqueOwn" : "PlaqueOther", parent) { Size = new(Width, Height), Position = new(0, y) })
     {
         this.isOwn = isOwn;
         var (side, fill) = isOwn ? (1, Fill.FromLeft) : (-1, Fill.FromRight);
-        var board = Node.Covered(isOwn ? "panel-red" : "panel-blue", Ground.Kind.Lacquer);
-        name = board.Label("", 31).Aligned(isOwn ? TextAlign.Left : TextAlign.Right).Within(BarWidth - 40);
+        var board = Node.Panel(isOwn ? "panel-red" : "panel-blue", Ground.Kind.Lacquer);
+        name = board.Label("", 31).Aligned(isOwn ? TextAlign.Left : TextAlign.Right).FitWidth(BarWidth - 40);
         (name.Node.Pivot, name.Node.Position) = (new(isOwn ? 0 : 1, 0.5f), new(side * -170, 20));
         var groove = board.Picture("gauge", BarWidth, 24).Node;
         groove.Position = new(side * 18, -13);
-        (lost, left) = (groove.Picture("gauge-gold", BarWidth, 24), groove.Picture("gauge-red", BarWidth, 24));
-        (lost.Fill, left.Fill) = (fill, fill);
+        (lost, remaining) = (groove.Picture("gauge-gold", BarWidth, 24), groove.Picture("gauge-red", BarWidth, 24));
+        (lost.Fill, remaining.Fill) = (fill, fill);
         heart = board.Picture("stat-health", 84, 84).Node;
         heart.Position = new(side * 238, -4);
         health = heart.Label("", 42);
@@ -37,20 +37,20 @@ sealed class Plaque : GameComponent
         var card = unit.GetCardData();
         name.Value = card.name;
         _ = face.Load(card.AssetBundleThumb(), card.AssetFace(isOwn));
-        full = Math.Max(card.hp, now);
+        maxHealth = Math.Max(card.hp, now);
         health.Value = $"{now}";
-        lost.Amount = left.Amount = ShareOf(now);
+        lost.FillAmount = remaining.FillAmount = GetFraction(now);
     }
 
-    public void Lose(int now)
+    public void SetHealth(int now)
     {
         health.Value = $"{now}";
         heart.Scale = new(1.5f);
-        _ = heart.Grow(1, 0.35f, Ease.OutBack);
-        left.Amount = ShareOf(now);
-        _ = this.Sequence().Pause(0.25f).Then(lost.FillTo(ShareOf(now), 0.3f));
+        _ = heart.ScaleTo(1, 0.35f, Ease.OutBack);
+        remaining.FillAmount = GetFraction(now);
+        _ = this.Sequence().Pause(0.25f).Then(lost.FillTo(GetFraction(now), 0.3f));
         _ = Node.Shake(6, 0.3f);
     }
 
-    float ShareOf(int now) => Math.Clamp(now / (float)Math.Max(full, 1), 0, 1);
+    float GetFraction(int now) => Math.Clamp(now / (float)Math.Max(maxHealth, 1), 0, 1);
 }

@@ -14,10 +14,10 @@ sealed class SpeechBalloon : Component
         _ = new Group(Node) { Opacity = 0 };
         Node.Position = new(side * 76, 166);
         // The picture's tip is on the left, towards the speaker's head.
-        var paper = Node.Covered("balloon", Ground.Kind.Parchment);
+        var paper = Node.Panel("balloon", Ground.Kind.Parchment);
         paper.Scale = new(-side, 1, 1);
         _ = new Ground(Node, Ground.Kind.Parchment);
-        line = Node.Sentence("", Width - 70, 26);
+        line = Node.Paragraph("", Width - 70, 26);
         line.Node.Position = new(0, 12);
     }
 

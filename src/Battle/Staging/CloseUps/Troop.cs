@@ -3,10 +3,10 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>The unit of one side in a close-up: a general with soldiers.</summary>
-sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
+sealed class Troop(Node parent, UnitValue value, bool isOwn) : BattlePart(parent)
 {
     /// <summary>Seconds between its last blow and its fall.</summary>
-    const float FollowSeconds = 0.15f;
+    const float DeathDelay = 0.15f;
 
     readonly List<Fighter> figures = [];
     bool isDoomed;
@@ -16,111 +16,112 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
     public bool IsOwn => isOwn;
 
     /// <summary>The health lost; none if the unit was not struck.</summary>
-    public int? Loss { get; } = value.value.hpDown is >= 0 and var loss ? loss : null;
+    public int? DamageTaken { get; } = value.value.hpDown is >= 0 and var damage ? damage : null;
 
-    public bool Dies { get; } = value.value.units!.isdead;
+    public bool WillDie { get; } = value.value.units!.isdead;
 
     public Model Model { get; } = value.unit!.model!;
 
     public bool IsEmpty => figures.Count == 0;
 
     /// <summary>Speed: 1 is normal, 0 stands still.</summary>
-    public float Pace { set => figures.ForEach(figure => figure.Pace = value); }
+    public float Speed { set => figures.ForEach(figure => figure.Speed = value); }
 
     /// <summary>Turns all but a falling leader into dark shapes against the light.</summary>
-    public float Shade
+    public float Darkness
     {
         set
         {
-            for (var i = IsFallenLeader ? 1 : 0; i < figures.Count; i++)
-                figures[i].Shade = value;
+            for (var i = WillLeaderDie ? 1 : 0; i < figures.Count; i++)
+                figures[i].Darkness = value;
         }
     }
 
-    public bool IsFallenLeader => value.IsFallenLeader;
+    public bool WillLeaderDie => value.IsDeadLeader;
 
     /// <summary>Health before the fight. If the board has already shown the blow, the unit remembers it.</summary>
-    public int Before => Dies ? Unit.NowHP > 0 ? Unit.NowHP : Unit.PreviousHP : value.value.units!.HP() + (Loss ?? 0);
+    public int HealthBefore => WillDie ? Unit.NowHP > 0 ? Unit.NowHP : Unit.PreviousHP : value.value.units!.HP() + (DamageTaken ?? 0);
 
-    public int After => Dies ? 0 : value.value.units!.HP();
+    public int HealthAfter => WillDie ? 0 : value.value.units!.HP();
 
     /// <summary>Whether it strikes: the other unit has taken a blow.</summary>
-    public bool Strikes { get; set; }
+    public bool WillStrike { get; set; }
 
     /// <summary>Whether it still has to strike before it may fall.</summary>
-    bool IsStriking => Strikes && !hasStruck;
+    bool IsStrikePending => WillStrike && !hasStruck;
     bool hasStruck;
 
-    TroopSize Size => TroopSize.Of(Model.type, Unit.GetCardData().hp, Before, Loss ?? 0);
+    TroopSize Size => TroopSize.Of(Model.type, Unit.GetCardData().hp, HealthBefore, DamageTaken ?? 0);
 
     /// <summary>Loads all figures at once, with the general first.</summary>
     public async Task Load()
     {
         var soldier = Array.Find(SD.sd_Model, row => row.ID == Unit.GetCardData().zouhyou_id);
-        var places = Enumerable.Range(0, soldier is null ? 0 : Size.Soldiers).Select(at => Ranks.Of(Model.type, at)).Prepend(Ranks.General).ToArray();
+        var placements = Enumerable.Range(0, soldier is null ? 0 : Size.Soldiers).Select(at => Ranks.GetPlacement(Model.type, at))
+            .Prepend(Ranks.General).ToArray();
         // Distant figures first, since later ones are drawn over them.
-        var loads = places.Select((place, at) => (Place: place, At: at)).OrderByDescending(spot => spot.Place.Foot.Y).Select(async spot => (spot.At, Figure: spot.At == 0
-            ? await Fighter.Load(Node, spot.Place, Model, Fighter.FigureOf(Model, isOwn), lunge: 96)
+        var loads = placements.Select((place, at) => (Place: place, At: at)).OrderByDescending(spot => spot.Place.Position.Y).Select(async spot => (spot.At, Figure: spot.At == 0
+            ? await Fighter.Load(Node, spot.Place, Model, Fighter.GetFigureName(Model, isOwn), lunge: 96)
             : await Fighter.Load(Node, spot.Place, soldier!, isOwn ? soldier!.player_unit : soldier!.enemy_unit, lunge: 50)));
         figures.AddRange((await All(loads)).OrderBy(loaded => loaded.At).Select(loaded => loaded.Figure).OfType<Fighter>());
     }
 
-    public void Idle() => figures.ForEach(static figure => figure.Act("idle"));
+    public void Idle() => figures.ForEach(static figure => figure.Animate("idle"));
 
     public void Charge()
     {
         SoundManager.PlaySE(Model.move_se);
-        Act("charge");
+        Animate("charge");
     }
 
-    public void Ability() => Act("skill");
+    public void Ability() => Animate("skill");
 
     public void Combat()
     {
-        if (!Strikes || IsEmpty)
+        if (!WillStrike || IsEmpty)
             return;
         hasStruck = true;
-        SoundManager.PlayVoice(Unit.GetCardData().ID, Says.Strike);
+        SoundManager.PlayVoice(Unit.GetCardData().ID, VoiceLine.Strike);
         if (BattleData.IsRanged)
             SoundManager.PlaySE(SE.Shot);
         SoundManager.PlaySE(Model.attack_se);
-        figures[0].IsQuick = !BattleData.IsRanged;
-        Act("combat");
+        figures[0].IsNextBlowQuick = !BattleData.IsRanged;
+        Animate("combat");
     }
 
     /// <summary>Takes the blow. A unit that still has to strike falls only after that.</summary>
     public void Damage()
     {
-        if (Loss is null)
+        if (DamageTaken is null)
             return;
-        SoundManager.PlaySE(BattleData.IsRanged ? SE.ShotHits : SE.CloseFightHits);
-        if (Dies && !IsStriking)
-            Fall();
-        else if (Loss > 0)
+        SoundManager.PlaySE(BattleData.IsRanged ? SE.ShotHit : SE.MeleeHit);
+        if (WillDie && !IsStrikePending)
+            Die();
+        else if (DamageTaken > 0)
             Flinch();
-        isDoomed = Dies && IsStriking;
+        isDoomed = WillDie && IsStrikePending;
     }
 
     /// <summary>Lands the unit's own blow. If it was the last one, the unit then falls.</summary>
-    public void Land()
+    public void FinishBlow()
     {
-        figures.FirstOrDefault()?.Land();
+        figures.FirstOrDefault()?.SkipToHit();
         if (!isDoomed)
             return;
         isDoomed = false;
         _ = Run(async () =>
         {
-            await Seconds(FollowSeconds);
-            Fall();
+            await Seconds(DeathDelay);
+            Die();
         });
     }
 
-    void Fall()
+    void Die()
     {
-        SoundManager.PlaySE(SE.UnitFalls);
+        SoundManager.PlaySE(SE.UnitDeath);
         // In front of bare paper there is no ground for soldiers to lie on.
         for (var i = 0; i < figures.Count; i++)
-            figures[i].Die(soon: i > 0, stays: i == 0 || !IsFallenLeader);
+            figures[i].Die(isDelayed: i > 0, staysVisible: i == 0 || !WillLeaderDie);
     }
 
     void Flinch()
@@ -128,23 +129,23 @@ sealed class Troop(Node place, UnitValue value, bool isOwn) : BattlePart(place)
         for (var i = 0; i < figures.Count; i++)
         {
             if (i == 0)
-                figures[i].Act("damage");
-            else if (Dies || i < Size.Standing)
-                figures[i].ActSoon("damage");
+                figures[i].Animate("damage");
+            else if (WillDie || i < Size.Standing)
+                figures[i].AnimateDelayed("damage");
             else
-                figures[i].Die(soon: true);
+                figures[i].Die(isDelayed: true);
         }
     }
 
     /// <summary>Lets the general act at once, since that blow is timed, and the others soon after.</summary>
-    void Act(string trigger)
+    void Animate(string trigger)
     {
         for (var i = 0; i < figures.Count; i++)
         {
             if (i == 0)
-                figures[i].Act(trigger);
+                figures[i].Animate(trigger);
             else
-                figures[i].ActSoon(trigger);
+                figures[i].AnimateDelayed(trigger);
         }
     }
 }

@@ -9,15 +9,15 @@ readonly record struct TroopSize(int Soldiers, double Standing)
     const int UNIT_GUARD = 2;
 
     /// <summary>For each kind of troop, how many soldiers share the health printed on the card. More health adds none.</summary>
-    static readonly int[] Cuts = [7, 6, 4, 1, 5, 1];
+    static readonly int[] MaxBaseSoldiers = [7, 6, 4, 1, 5, 1];
 
     /// <param name="kind">Kind of troop, from 1 to 6.</param>
     /// <param name="printed">The health printed on the card.</param>
-    public static TroopSize Of(int kind, int printed, int before, int loss)
+    public static TroopSize Of(int kind, int printed, int before, int damage)
     {
-        var cut = Cuts[kind - 1];
-        var each = Math.Floor((double)printed / cut * 10) / 10;
-        var soldiers = (int)Math.Min(cut, Math.Floor(before / each));
-        return new(soldiers + UNIT_GUARD, loss > 0 ? Math.Max(0, (before - loss) / each) + UNIT_GUARD : double.PositiveInfinity);
+        var cut = MaxBaseSoldiers[kind - 1];
+        var healthPerSoldier = Math.Floor((double)printed / cut * 10) / 10;
+        var soldiers = (int)Math.Min(cut, Math.Floor(before / healthPerSoldier));
+        return new(soldiers + UNIT_GUARD, damage > 0 ? Math.Max(0, (before - damage) / healthPerSoldier) + UNIT_GUARD : double.PositiveInfinity);
     }
 }

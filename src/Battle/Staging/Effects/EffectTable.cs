@@ -3,35 +3,35 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// All effects by name. To add one, define its bursts in <see cref="Blows"/>, <see cref="Sparkles"/> or a similar class, and add
+/// All effects by name. To add one, define its bursts in <see cref="AttackEffects"/>, <see cref="Sparkles"/> or a similar class, and add
 /// its name here.
 /// </summary>
 static class EffectTable
 {
     static readonly Dictionary<string, Func<Vector2, Burst[]>> Effects = new()
     {
-        ["slash"] = Blows.Slash,
-        ["pierce"] = Blows.Pierce,
-        ["arrow"] = Blows.Arrow,
-        ["stone"] = Blows.Stone,
-        ["dust"] = Blows.Dust,
-        ["arrow-trail"] = Blows.FlyingArrow,
-        ["stone-trail"] = Blows.FlyingStone,
-        ["fall"] = _ => Blows.Fall(),
-        ["unfold"] = _ => Blows.Unfold(),
-        ["fold"] = _ => Blows.Fold(),
+        ["slash"] = AttackEffects.Slash,
+        ["pierce"] = AttackEffects.Pierce,
+        ["arrow"] = AttackEffects.Arrow,
+        ["stone"] = AttackEffects.Stone,
+        ["dust"] = AttackEffects.Dust,
+        ["arrow-trail"] = AttackEffects.FlyingArrow,
+        ["stone-trail"] = AttackEffects.FlyingStone,
+        ["fall"] = _ => AttackEffects.Death(),
+        ["unfold"] = _ => AttackEffects.Unfold(),
+        ["fold"] = _ => AttackEffects.Fold(),
         ["draw"] = _ => Sparkles.Draw(),
         ["played"] = _ => Sparkles.Played(),
         ["burnt"] = _ => Sparkles.Burnt(),
-        ["point"] = _ => Sparkles.Point(isWon: true),
-        ["point-spent"] = _ => Sparkles.Point(isWon: false),
-        ["order"] = _ => Sparkles.Order(),
+        ["point"] = _ => Sparkles.Point(isGained: true),
+        ["point-spent"] = _ => Sparkles.Point(isGained: false),
+        ["order"] = _ => Sparkles.TurnOrder(),
         ["tap"] = _ => Sparkles.Tap(),
     };
 
     static EffectTable()
     {
-        for (var rarity = 1; rarity <= Sparkles.RarityCount; rarity++)
+        for (var rarity = 1; rarity <= Sparkles.ColourCount; rarity++)
         {
             var own = rarity;
             Effects[$"landing-{own}"] = _ => Sparkles.Landing(own);
@@ -43,10 +43,10 @@ static class EffectTable
     public static IEnumerable<string> Names => Effects.Keys;
 
     /// <summary>The pictures used by all effects.</summary>
-    public static IEnumerable<string> Pictures => Effects.Values.SelectMany(make => make(Vector2.UnitX)).Select(burst => burst.Picture).Distinct();
+    public static IEnumerable<string> Pictures => Effects.Values.SelectMany(create => create(Vector2.UnitX)).Select(burst => burst.Picture).Distinct();
 
-    public static bool Knows(string name) => Effects.ContainsKey(name);
+    public static bool Contains(string name) => Effects.ContainsKey(name);
 
-    /// <param name="way">The direction of a blow, or the path to the target.</param>
-    public static Burst[] Make(string name, Vector2 way = default) => Effects.TryGetValue(name, out var make) ? make(way) : [];
+    /// <param name="direction">The direction of a blow, or the path to the target.</param>
+    public static Burst[] CreateBursts(string name, Vector2 direction = default) => Effects.TryGetValue(name, out var create) ? create(direction) : [];
 }

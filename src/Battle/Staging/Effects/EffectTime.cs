@@ -27,7 +27,7 @@ sealed record EffectTime(EFFECT_EVENT_TYPE type, float time)
         [
             .. timeline.particleObjName.Select((name, i) => At(EFFECT_EVENT_TYPE.PLAY, timeline.effectTime[i]) with
             {
-                name = name, position = Vector(timeline.position[i]), rotation = Vector(timeline.rotation[i]),
+                name = name, position = ToVector(timeline.position[i]), rotation = ToVector(timeline.rotation[i]),
             }),
             .. If(change.hpDown is not null, EFFECT_EVENT_TYPE.HPDOWN, timeline.damageTime),
             .. If(change.hpUp is not null, EFFECT_EVENT_TYPE.HPUP, timeline.healTime),
@@ -38,9 +38,9 @@ sealed record EffectTime(EFFECT_EVENT_TYPE type, float time)
             .. timeline.AudioId.Zip(timeline.AudioTime, (id, time) => At(EFFECT_EVENT_TYPE.AUDIO, time) with { audioId = id }),
         ];
 
-        static EffectTime At(EFFECT_EVENT_TYPE type, int hundredths) => new(type, hundredths / ABILITY_TIME_SPRIT);
-        static EffectTime[] If(bool happens, EFFECT_EVENT_TYPE type, int hundredths) => happens ? [At(type, hundredths)] : [];
-        static Vector3 Vector(float[] parts) => new(parts);
+        static EffectTime At(EFFECT_EVENT_TYPE type, int centiseconds) => new(type, centiseconds / ABILITY_TIME_SPRIT);
+        static EffectTime[] If(bool condition, EFFECT_EVENT_TYPE type, int centiseconds) => condition ? [At(type, centiseconds)] : [];
+        static Vector3 ToVector(float[] parts) => new(parts);
     }
 }
 

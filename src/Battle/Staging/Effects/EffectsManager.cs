@@ -4,14 +4,14 @@ namespace Morvesk;
 
 sealed class EffectsManager : BattlePart, IEffectsManager
 {
-    const float Lasting = 1;
+    const float EffectSeconds = 1;
 
     Task? pictures;
 
     public EffectsManager(Node node) : base(node)
     {
-        Stage.Put<IEffectsManager>(this);
-        Stage.Put(this);
+        Stage.Register<IEffectsManager>(this);
+        Stage.Register(this);
     }
 
     /// <summary>Loads the few pictures shared by all effects, and keeps them for the whole battle.</summary>
@@ -20,8 +20,8 @@ sealed class EffectsManager : BattlePart, IEffectsManager
     /// <summary>Projectiles fly where the unit aims, and hits come from there.</summary>
     public void EffectPlay(string id, UnitParams unit)
     {
-        var figure = unit.Figure();
-        var isOnItsWay = id == unit.model?.effect_unit_trail;
-        CameraUtil.Play(id, figure.Node.WorldPosition, Lasting, isOnItsWay ? figure.Way : -figure.Way);
+        var figure = unit.GetFigure();
+        var isProjectile = id == unit.model?.effect_unit_trail;
+        CameraUtil.Play(id, figure.Node.WorldPosition, EffectSeconds, isProjectile ? figure.AimDirection : -figure.AimDirection);
     }
 }

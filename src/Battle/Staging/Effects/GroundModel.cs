@@ -1,5 +1,5 @@
 using staticdata;
-using static Morvesk.Platform.When;
+using static Morvesk.Platform.ExitCondition;
 
 namespace Morvesk;
 
@@ -8,13 +8,13 @@ sealed class GroundModel : BattlePart
 {
     const string Arrive = "Trigger_Arrive", Leave = "Trigger_NextAnimation";
 
-    const float EndSeconds = 0.5f, ParticleSeconds = 2;
+    const float FadeSeconds = 0.5f, ParticleSeconds = 2;
 
-    static readonly StateMachine Life = new StateMachine()
-        .Anywhere().To("Ending", Fired(Leave))
+    static readonly StateMachine Machine = new StateMachine()
+        .FromAnyState().To("Ending", Fired(Leave))
         .State("Lying").To("Arriving", Fired(Arrive))
-        .State("Arriving", new Motion("Arriving").Grow("", (0, 0), (0.5f, 1, Ease.OutBack))).To("Lying", Ended)
-        .State("Ending", new Motion("Ending").Fade("", (0, 1), (EndSeconds, 0)));
+        .State("Arriving", new Motion("Arriving").Scale("", (0, 0), (0.5f, 1, Ease.OutBack))).To("Lying", Ended)
+        .State("Ending", new Motion("Ending").Fade("", (0, 1), (FadeSeconds, 0)));
 
     readonly BoardObject ground;
     readonly Image picture;
@@ -25,36 +25,36 @@ sealed class GroundModel : BattlePart
         this.ground = ground;
         _ = new Group(Node);
         picture = new(Node) { TakesInput = false };
-        animator = new(Node, Life);
+        animator = new(Node, Machine);
     }
 
     /// <param name="name">The picture of the terrain, fresh or worn.</param>
     public async Task Load(string name)
     {
         await picture.Load(ground.AssetBundle(), name);
-        _ = Run(Live);
+        _ = Run(PlayIdleEffects);
     }
 
-    public void Come()
+    public void Appear()
     {
         animator.Trigger(Arrive);
-        SoundManager.PlaySE(Grounds.SoundOf(ground));
-        Play(Grounds.Arrival(ground));
+        SoundManager.PlaySE(GroundEffects.GetSound(ground));
+        Play(GroundEffects.Arrival(ground));
     }
 
-    public async Task Go()
+    public async Task Disappear()
     {
         animator.Trigger(Leave);
-        await Seconds(EndSeconds);
+        await Seconds(FadeSeconds);
         Node.Destroy();
     }
 
-    async Task Live()
+    async Task PlayIdleEffects()
     {
-        while (Grounds.Life(ground) is { Length: > 0 } life)
+        while (GroundEffects.Idle(ground) is { Length: > 0 } idleBursts)
         {
             await Seconds(Stage.Random.Between(0.7f, 1.3f));
-            Play(life);
+            Play(idleBursts);
         }
     }
 

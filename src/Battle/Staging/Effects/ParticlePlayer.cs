@@ -10,8 +10,8 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
 
     public ParticlePlayer(Node node) : base(node)
     {
-        Stage.Put<IParticlePlayer>(this);
-        Stage.Put(this);
+        Stage.Register<IParticlePlayer>(this);
+        Stage.Register(this);
         // The first effect of a battle must not wait for its pictures.
         _ = Run(LoadAll);
     }
@@ -31,25 +31,26 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
         }
     }
 
-    /// <param name="place">Position in the world.</param>
+    /// <param name="position">Position in the world.</param>
     /// <param name="rotation">Relative to the player's view.</param>
     /// <param name="side">The side whose points they fly to, if they do.</param>
     /// <returns>Whether particles with this name exist.</returns>
-    public bool Play(string name, Vector3 place, Vector3 rotation, float seconds, Actor side)
+    public bool Play(string name, Vector3 position, Vector3 rotation, float seconds, Actor side)
     {
         if (!particles.TryGetValue(name, out var particle))
             return false;
-        CameraUtil.Play(place, seconds, Movements.Make(particle, CameraUtil.WayTo(CanvasUI.PlaceOfPoints(side), place)) with { Rotation = rotation });
+        CameraUtil.Play(position, seconds,
+            Movements.CreateBurst(particle, CameraUtil.GetOffsetTo(CanvasUI.GetPointsPosition(side), position)) with { Rotation = rotation });
         return true;
     }
 
-    /// <param name="place">Position on the canvas.</param>
+    /// <param name="position">Position on the canvas.</param>
     /// <inheritdoc cref="Play"/>
-    public bool PlayOver(string name, Vector2 place, Vector3 rotation, Actor side)
+    public bool PlayOnCanvas(string name, Vector2 position, Vector3 rotation, Actor side)
     {
         if (!particles.TryGetValue(name, out var particle))
             return false;
-        ParticleUI.Play(place, Movements.Make(particle, CanvasUI.PlaceOfPoints(side) - place) with { Rotation = rotation });
+        ParticleUI.Play(position, Movements.CreateBurst(particle, CanvasUI.GetPointsPosition(side) - position) with { Rotation = rotation });
         return true;
     }
 }

@@ -5,33 +5,33 @@ namespace Morvesk;
 /// <summary>Plays effects over cards and panels.</summary>
 sealed class ParticleUI : BattlePart, IParticleUI
 {
-    const float Lasting = 5;
+    const float EffectSeconds = 5;
 
     readonly Node layer;
 
     public ParticleUI(Node node) : base(node)
     {
-        Stage.Put<IParticleUI>(this);
-        Stage.Put(this);
+        Stage.Register<IParticleUI>(this);
+        Stage.Register(this);
         layer = new("Particles", node);
     }
 
-    public void Play(UIParticle kind, UnitParams unit) => Play(kind, unit.Look().Node.Bounds.Center);
+    public void Play(UIParticle kind, UnitParams unit) => Play(kind, unit.GetView().Node.Bounds.Center);
 
-    /// <param name="place">Position on the canvas.</param>
-    public void Play(UIParticle kind, Vector2 place) => Play(NameOf(kind), place);
+    /// <param name="position">Position on the canvas.</param>
+    public void Play(UIParticle kind, Vector2 position) => Play(GetEffectName(kind), position);
 
-    public void Play(string effect, Vector2 place)
+    public void Play(string effect, Vector2 position)
     {
-        if (EffectTable.Knows(effect))
-            Play(effect, place, EffectTable.Make(effect));
+        if (EffectTable.Contains(effect))
+            Play(effect, position, EffectTable.CreateBursts(effect));
     }
 
-    public void Play(Vector2 place, params Burst[] bursts) => Play("Effect", place, bursts);
+    public void Play(Vector2 position, params Burst[] bursts) => Play("Effect", position, bursts);
 
-    void Play(string name, Vector2 place, Burst[] bursts) => Burst.Play(new(name, layer) { Position = place }, Lasting, bursts);
+    void Play(string name, Vector2 position, Burst[] bursts) => Burst.PlayAndDestroy(new(name, layer) { Position = position }, EffectSeconds, bursts);
 
-    static string NameOf(UIParticle kind) => kind switch
+    static string GetEffectName(UIParticle kind) => kind switch
     {
         UIParticle.PP_ACCESS => "point",
         UIParticle.PP_CONSUME => "point-spent",

@@ -9,8 +9,8 @@ sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
 
     public PlayEffectAbility(Node node) : base(node)
     {
-        Stage.Put<IPlayEffectAbility>(this);
-        Stage.Put(this);
+        Stage.Register<IPlayEffectAbility>(this);
+        Stage.Register(this);
     }
 
     public async Task PlayingAbility(AbilityPlayBase timeline, UnitValue value, BattleCommandBase command)
@@ -35,9 +35,9 @@ sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
             case EFFECT_EVENT_TYPE.PLAY when !unit.IsSpell:
                 Play(moment, unit, record);
                 break;
-            case EFFECT_EVENT_TYPE.HPDOWN when unit.IsShown && change.hpDown is { } loss and not 0:
+            case EFFECT_EVENT_TYPE.HPDOWN when unit.IsModelVisible && change.hpDown is { } damage and not 0:
                 SoundManager.PlaySE(SE.Damage);
-                DamageView.CreateDamage(Math.Abs(loss), unit);
+                DamageView.CreateDamage(Math.Abs(damage), unit);
                 UnitActionController.BoardDamage(unit);
                 unit.DamageScale();
                 break;
@@ -53,40 +53,40 @@ sealed class PlayEffectAbility : BattlePart, IPlayEffectAbility
             case EFFECT_EVENT_TYPE.VIEW_STATUS:
                 unit.UpdateParam(record);
                 break;
-            case EFFECT_EVENT_TYPE.MOVE when unit.IsShown:
+            case EFFECT_EVENT_TYPE.MOVE when unit.IsModelVisible:
                 // The move may outlast the effect.
                 _ = GameManager.Run(() => Move(unit, record, change.move!.Value));
                 break;
-            case EFFECT_EVENT_TYPE.AUDIO when !unit.IsShown || moment.audioId != SoundOf(change):
+            case EFFECT_EVENT_TYPE.AUDIO when !unit.IsModelVisible || moment.audioId != GetAttackChangeSound(change):
                 SoundManager.PlaySE(moment.audioId);
                 break;
         }
     }
 
     /// <summary>The sound that already accompanies a change of attack. The effect's own sound is skipped if it is the same.</summary>
-    static int SoundOf(QaValue change) => change.atkUp > 0 ? SE.AttackUp : change.atkDown is not null ? SE.AttackDown : 0;
+    static int GetAttackChangeSound(QaValue change) => change.atkUp > 0 ? SE.AttackUp : change.atkDown is not null ? SE.AttackDown : 0;
 
     /// <summary>Plays particles at the visible figure (after a push, the record already has the new cell), or over a unit's card.</summary>
     void Play(EffectTime moment, UnitParams unit, QaUnitParam record)
     {
         if (record.status == UNIT_STATUS.FIELD)
-            ParticlePlayer.Play(moment.name, unit.Figure().Node.WorldPosition + moment.position, moment.rotation, ParticleSeconds, record.owner);
+            ParticlePlayer.Play(moment.name, unit.GetFigure().Node.WorldPosition + moment.position, moment.rotation, ParticleSeconds, record.owner);
         else
-            ParticlePlayer.PlayOver(moment.name, unit.Look().Node.Bounds.Center, moment.rotation, record.owner);
+            ParticlePlayer.PlayOnCanvas(moment.name, unit.GetView().Node.Bounds.Center, moment.rotation, record.owner);
     }
 
     void Change(UnitParams unit, int amount, int sound, bool up)
     {
-        if (!unit.IsShown)
+        if (!unit.IsModelVisible)
             return;
         BuffView.CreateBuff(amount, unit, up);
         SoundManager.PlaySE(sound);
-        ParticleUI.Play(up ? UIParticle.PP_ACCESS : UIParticle.PP_CONSUME, unit.Look().Status.AttackPoint);
+        ParticleUI.Play(up ? UIParticle.PP_ACCESS : UIParticle.PP_CONSUME, unit.GetView().Status.AttackNumberPosition);
     }
 
     async Task Move(UnitParams unit, QaUnitParam record, Position target)
     {
-        var route = BoardRoute.Between(unit.previousPos, target);
+        var route = BoardRoute.Create(unit.previousPos, target);
         unit.previousPos = target;
         SoundManager.PlaySE(unit.model?.move_se ?? 0);
         await UnitActionController.BoradStraightMove(unit, route);

@@ -8,7 +8,7 @@ namespace Morvesk;
 /// </summary>
 public sealed class FormationMovie : IMovieData
 {
-    const float Away = 420, Step = 0.09f, Length = 2.6f;
+    const float StartDistance = 420, MemberDelay = 0.09f, Length = 2.6f;
 
     static readonly string[] Figures = ["boss", "mob_0", "mob_1", "mob_2"];
 
@@ -17,7 +17,7 @@ public sealed class FormationMovie : IMovieData
     FormationMovie(string cutscene) => this.cutscene = cutscene;
 
     /// <summary>Seconds until the first member arrives; the others follow.</summary>
-    internal const float Arrival = 0.72f;
+    internal const float MarchSeconds = 0.72f;
 
     /// <param name="name">The cut-scene's name in the formation's data.</param>
     public static FormationMovie? Find(string name) => name.StartsWith("formation-") ? new(name) : null;
@@ -26,23 +26,23 @@ public sealed class FormationMovie : IMovieData
     {
         var cells = new FormationCells(node.Stage.SD, cutscene);
         var march = new Motion(cutscene, Length);
-        var (places, signs) = (new Dictionary<string, Vector2>(), new Dictionary<string, string>());
+        var (positions, signs) = (new Dictionary<string, Vector2>(), new Dictionary<string, string>());
         // Distant figures first, since later ones are drawn over them.
-        foreach (var i in Enumerable.Range(0, cells.Count).OrderByDescending(i => cells.PlaceOf(i).Y))
+        foreach (var i in Enumerable.Range(0, cells.Count).OrderByDescending(i => cells.GetMemberPosition(i).Y))
         {
-            var (goal, start) = (cells.PlaceOf(i), i * Step);
+            var (goal, start) = (cells.GetMemberPosition(i), i * MemberDelay);
             foreach (var side in new[] { "player", "enemy" })
             {
                 var figure = $"chara_{side}_{Figures[i]}";
-                places[figure] = goal - new Vector2(0, Away);
-                march.MoveX(figure, (start, goal.X * 0.5f), (start + Arrival, goal.X, Ease.OutSine))
-                    .MoveY(figure, (start, goal.Y - Away), (start + Arrival, goal.Y, Ease.OutSine));
+                positions[figure] = goal - new Vector2(0, StartDistance);
+                march.MoveX(figure, (start, goal.X * 0.5f), (start + MarchSeconds, goal.X, Ease.OutSine))
+                    .MoveY(figure, (start, goal.Y - StartDistance), (start + MarchSeconds, goal.Y, Ease.OutSine));
             }
             signs[$"dummy_j{i}"] = $"chara_player_{Figures[i]}";
         }
-        var movie = new Movie(march, places, signs);
+        var movie = new Movie(march, positions, signs);
         return (movie with { PictureScale = 0.6f, Events = [(movie.TotalFrames, "stop"), (movie.TotalFrames, "finish")] }).Open(node);
     }
 
-    internal static float ArrivalOf(int member) => Arrival + member * Step;
+    internal static float GetArrivalTime(int member) => MarchSeconds + member * MemberDelay;
 }

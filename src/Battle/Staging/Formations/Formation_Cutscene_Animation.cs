@@ -73,7 +73,7 @@ sealed class Formation_Cutscene_Animation(Node node) : Component(node)
     {
         if (Title?.Get<Animator>() is not { } title)
             return;
-        title.Set("CharCount", Node.Get<Animator>()!.Number("CharCount"));
+        title.Set("CharCount", Node.Get<Animator>()!.GetNumber("CharCount"));
         title.Trigger("Trigger_Animation");
     }
 
@@ -83,9 +83,9 @@ sealed class Formation_Cutscene_Animation(Node node) : Component(node)
         if (initialize)
             return;
         initialize = true;
-        animator = Array.ConvertAll(Obj, AnimatorOf);
+        animator = Array.ConvertAll(Obj, FindAnimator);
         (animatorGroup_1, animatorGroup_2, animatorGroup_3) =
-            (Array.ConvertAll(ObjGroup1, AnimatorOf), Array.ConvertAll(ObjGroup2, AnimatorOf), Array.ConvertAll(ObjGroup3, AnimatorOf));
+            (Array.ConvertAll(ObjGroup1, FindAnimator), Array.ConvertAll(ObjGroup2, FindAnimator), Array.ConvertAll(ObjGroup3, FindAnimator));
         if (Obj_Num >= 0)
             animator[Obj_Num]?.Speed = AnimationSpeed;
     }
@@ -94,12 +94,12 @@ sealed class Formation_Cutscene_Animation(Node node) : Component(node)
     {
         for (var i = 0; i < LookAtFrom.Length; i++)
         {
-            var way = LookAtTo[i].WorldPosition - LookAtFrom[i].WorldPosition;
-            LookAtFrom[i].Angle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+            var direction = LookAtTo[i].WorldPosition - LookAtFrom[i].WorldPosition;
+            LookAtFrom[i].Angle = float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
         }
     }
 
-    static Animator? AnimatorOf(Node part) => part.Get<Animator>();
+    static Animator? FindAnimator(Node part) => part.Get<Animator>();
 
     static void Set(Animator?[] group, string name, bool isOn) => Array.ForEach(group, animator => animator?.Set(name, isOn));
 

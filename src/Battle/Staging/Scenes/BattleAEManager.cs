@@ -4,25 +4,25 @@ namespace Morvesk;
 sealed class BattleAEManager : BattleComponent, IBattleAEManager
 {
     /// <summary>Space around a balloon's text, and its least size.</summary>
-    const float Edge = 76, Narrowest = 190, Lowest = 120;
+    const float Padding = 76, MinWidth = 190, MinHeight = 120;
 
     /// <summary>Seconds to wait for a picture. After that, the battle would seem to hang.</summary>
-    const float Patience = 2;
+    const float LoadTimeout = 2;
 
     /// <summary>Each banner is created when first needed: their backgrounds are large, and most battles use only one.</summary>
     readonly Dictionary<string, BattleBanner?> banners = [];
 
     public BattleAEManager(Node node) : base(node)
     {
-        Stage.Put<IBattleAEManager>(this);
-        Stage.Put(this);
+        Stage.Register<IBattleAEManager>(this);
+        Stage.Register(this);
     }
 
     public async Task PlayAE(string name)
     {
         if (Find(name) is not { } banner)
             return;
-        await Within(Patience, Run(() => Until(() => !Stage.Assets.IsLoading)));
+        await Within(LoadTimeout, Run(() => Until(() => !Stage.Assets.IsLoading)));
         banner.Player.Reset();
         banner.Player.Node.Show();
         banner.Player.Play();
@@ -32,7 +32,7 @@ sealed class BattleAEManager : BattleComponent, IBattleAEManager
     public void SetText(string name, int slot, string text) => Find(name)?.Texts.GetValueOrDefault(slot)?.Value = text;
 
     public void SetCutin(string name, int slot, UnitParams unit) =>
-        Find(name)?.Cutins.GetValueOrDefault(slot)?.Show(unit.GetCardData(), right: true);
+        Find(name)?.Cutins.GetValueOrDefault(slot)?.Show(unit.GetCardData(), facesRight: true);
 
     public void FitImage(string name, int slot)
     {
@@ -41,7 +41,7 @@ sealed class BattleAEManager : BattleComponent, IBattleAEManager
         image.Node.Active = text.Value.Length > 0;
         var room = text.Node.Size.X;
         image.Node.Size = new(
-            Math.Max(Narrowest, Math.Min(text.WantedWidth, room) + Edge), Math.Max(Lowest, text.WantedHeight(room) + Edge * 0.7f));
+            Math.Max(MinWidth, Math.Min(text.PreferredWidth, room) + Padding), Math.Max(MinHeight, text.GetPreferredHeight(room) + Padding * 0.7f));
     }
 
     public void ActiveAE(string name, bool on)

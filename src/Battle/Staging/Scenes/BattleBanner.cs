@@ -7,5 +7,5 @@ sealed class BattleBanner(AEPlayer player)
 
     public Dictionary<int, Text> Texts { get; } = [];
     public Dictionary<int, Image> Images { get; } = [];
-    public Dictionary<int, LivingCutin> Cutins { get; } = [];
+    public Dictionary<int, AnimatedCutin> Cutins { get; } = [];
 }

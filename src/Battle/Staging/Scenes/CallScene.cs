@@ -6,15 +6,15 @@ sealed class CallScene : Cutscene
     readonly Node strip, balloon;
     readonly Image veil;
 
-    public CallScene(Node shows) : base(shows)
+    public CallScene(Node parent) : base(parent)
     {
-        veil = Veil();
-        strip = Node.Place(760, 214, "Strip");
+        veil = CreateVeil();
+        strip = Node.Box(760, 214, "Strip");
         strip.Angle = 5;
         Cutins[0] = new StripCutin(strip);
-        balloon = Node.Place(500, 130, "Speech");
+        balloon = Node.Box(500, 130, "Speech");
         balloon.Position = new(60, 262);
-        Texts[0] = balloon.Covered("balloon", Ground.Kind.Parchment).Sentence("", 420);
+        Texts[0] = balloon.Panel("balloon", Ground.Kind.Parchment).Paragraph("", 420);
         Texts[0].Node.Position = new(0, 12);
     }
 
@@ -26,7 +26,7 @@ sealed class CallScene : Cutscene
         return this.Sequence()
             .At(0, veil.Fade(0.55f, 0.2f))
             .At(0, strip.MoveX(-10, 0.24f, Ease.OutCubic))
-            .At(0.2f, balloon.Grow(1, 0.2f, Ease.OutBack))
+            .At(0.2f, balloon.ScaleTo(1, 0.2f, Ease.OutBack))
             .At(0.24f, strip.MoveX(10, 0.7f, Ease.Linear));
     }
 }

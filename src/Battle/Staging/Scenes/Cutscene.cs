@@ -6,18 +6,18 @@ namespace Morvesk;
 /// </summary>
 abstract class Cutscene : GameComponent
 {
-    const float TimeToLeave = 0.2f;
+    const float FadeSeconds = 0.2f;
 
     /// <summary>Seconds to wait for a picture. After that, the battle would seem to hang.</summary>
-    const float Patience = 1.5f;
+    const float LoadTimeout = 1.5f;
 
-    readonly Group look;
+    readonly Group group;
     readonly List<Routine> pictures = [];
     Routine? show;
     Sequence? motion;
-    Tween? leaving;
+    Tween? fadeOut;
 
-    protected Cutscene(Node shows) : base(new Node("Cutscene", shows) { Active = false }.Fill()) => look = new(Node);
+    protected Cutscene(Node parent) : base(new Node("Cutscene", parent) { Active = false }.Fill()) => group = new(Node);
 
     public Dictionary<int, Text> Texts { get; } = [];
     public Dictionary<int, Image> Images { get; } = [];
@@ -38,13 +38,13 @@ abstract class Cutscene : GameComponent
     public void Begin()
     {
         Stop();
-        leaving?.Kill();
+        fadeOut?.Kill();
         Node.Show();
-        look.Opacity = 0;
+        group.Opacity = 0;
         show = Run(async () =>
         {
-            await Within(Patience, Loaded());
-            look.Opacity = 1;
+            await Within(LoadTimeout, WaitForPictures());
+            group.Opacity = 1;
             await (motion = Play());
         });
     }
@@ -57,22 +57,21 @@ abstract class Cutscene : GameComponent
     }
 
     /// <summary>Fades out, and is then ready for the next time.</summary>
-    public virtual async Task Leave()
+    public virtual async Task FadeOut()
     {
         Stop();
         // The scene may have restarted meanwhile.
-        if (!await (leaving = look.Fade(0, TimeToLeave)))
+        if (!await (fadeOut = group.Fade(0, FadeSeconds)))
             return;
         Node.Hide();
         foreach (var cutin in Cutins.Values)
-            cutin.Leave();
+            cutin.Clear();
     }
 
     /// <summary>Makes the scene wait for a picture that is being loaded.</summary>
     public void WaitFor(Routine picture) => pictures.Add(picture);
 
-    /// <summary>Ends when all requested pictures have loaded.</summary>
-    public Task Loaded() => Run(async () =>
+    public Task WaitForPictures() => Run(async () =>
     {
         await Until(() => pictures.TrueForAll(static picture => picture.IsDone));
         pictures.Clear();
@@ -81,9 +80,9 @@ abstract class Cutscene : GameComponent
     /// <summary>Resets all positions, and starts the animation.</summary>
     protected abstract Sequence Play();
 
-    protected bool Is(string parameter) => Parameters.GetValueOrDefault(parameter) != 0;
+    protected bool IsSet(string parameter) => Parameters.GetValueOrDefault(parameter) != 0;
 
     /// <summary>A veil that dims the board during the scene.</summary>
-    protected Image Veil() =>
-        new(Node.Place(WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y, "Veil")) { Tint = Colours.Lacquer, TakesInput = false };
+    protected Image CreateVeil() =>
+        new(Node.Box(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y, "Veil")) { Tint = Colours.Lacquer, TakesInput = false };
 }

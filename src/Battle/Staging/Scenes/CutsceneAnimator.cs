@@ -10,14 +10,14 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
     readonly Dictionary<string, Cutscene> scenes;
     readonly Group skipMask;
 
-    /// <param name="masks">The parent of the mask that catches taps. It must be above the battle's lock.</param>
-    public CutsceneAnimator(Node node, Node masks) : base(node)
+    /// <param name="maskParent">The parent of the mask that catches taps. It must be above the battle's lock.</param>
+    public CutsceneAnimator(Node node, Node maskParent) : base(node)
     {
-        Stage.Put<ICutsceneAnimator>(this);
-        Stage.Put(this);
+        Stage.Register<ICutsceneAnimator>(this);
+        Stage.Register(this);
         scenes = Cutscenes.Build(node);
-        var mask = new Node("FormationSkip", masks).Fill();
-        _ = new Zone(mask);
+        var mask = new Node("FormationSkip", maskParent).Fill();
+        _ = new HitArea(mask);
         mask.OnTap(AnimationEnd);
         mask.Note("Tap to go on").At(Anchor.Bottom, 0, 12);
         skipMask = new(mask);
@@ -31,8 +31,8 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
     {
         ShowField(game.data.stage.sdata);
         foreach (var player in game.data.players)
-            Show(CutsceneName.Opening, player.actor == game.data.myActor ? 0 : 4, player.leader.sdata, right: player.actor == game.data.myActor);
-        return All(scenes.Values.Select(static scene => scene.Loaded()));
+            Show(CutsceneName.Opening, player.actor == game.data.myActor ? 0 : 4, player.leader.sdata, facesRight: player.actor == game.data.myActor);
+        return All(scenes.Values.Select(static scene => scene.WaitForPictures()));
     }
 
     public async Task PlayCutscene(string scene, Action? end = null)
@@ -51,7 +51,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         SkipMask(true);
         ShowField(stage);
         var field = Run(() => PlayCutscene(stage.cutscene, end));
-        _ = Run(() => JoinWithOpening(stage.cutscene));
+        _ = Run(() => StopWithOpening(stage.cutscene));
         await field;
         SkipMask(false);
     }
@@ -69,9 +69,9 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
             show.WaitFor(image.Load(bundle, name));
     }
 
-    public void SetCutin(string scene, int slot, UnitParams unit, bool right) => Show(scene, slot, unit.GetCardData(), right);
+    public void SetCutin(string scene, int slot, UnitParams unit, bool facesRight) => Show(scene, slot, unit.GetCardData(), facesRight);
 
-    public void SetBattleImage(string scene, int slot, UnitParams unit, bool player) => SetCutin(scene, slot, unit, right: player);
+    public void SetBattleImage(string scene, int slot, UnitParams unit, bool player) => SetCutin(scene, slot, unit, facesRight: player);
 
     public void ShowObject(string scene, int slot, bool on) => Find(scene)?.Objects.GetValueOrDefault(slot)?.Active = on;
 
@@ -85,7 +85,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         if (on)
             show.Prepare();
         else if (show.IsPlaying)
-            _ = Run(show.Leave);
+            _ = Run(show.FadeOut);
     }
 
     public void SkipMask(bool on)
@@ -107,10 +107,10 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
             show.Stop();
     }
 
-    void Show(string scene, int slot, Card card, bool right)
+    void Show(string scene, int slot, Card card, bool facesRight)
     {
-        if (Find(scene) is { } show && show.Cutins.TryGetValue(slot, out var place))
-            show.WaitFor(place.Show(card, right));
+        if (Find(scene) is { } show && show.Cutins.TryGetValue(slot, out var cutin))
+            show.WaitFor(cutin.Show(card, facesRight));
     }
 
     void ShowField(Stage stage)
@@ -133,16 +133,16 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         await Until(() => !show.IsPlaying || deadline.HasPassed);
         if (show.IsPlaying)
             Stage.Log.Error("playing a cut-scene", new TimeoutException($"{name} did not end."));
-        await show.Leave();
+        await show.FadeOut();
     }
 
-    /// <summary>Ends the leaders' scene and the field's together.</summary>
-    async Task JoinWithOpening(string field)
+    /// <summary>Ends the opening and the field's scene together.</summary>
+    async Task StopWithOpening(string field)
     {
-        if (Find(CutsceneName.Opening) is not { } leaders || Find(field) is not { } place)
+        if (Find(CutsceneName.Opening) is not { } opening || Find(field) is not { } fieldScene)
             return;
-        await Until(() => !leaders.IsPlaying || !place.IsPlaying);
-        leaders.Stop();
-        place.Stop();
+        await Until(() => !opening.IsPlaying || !fieldScene.IsPlaying);
+        opening.Stop();
+        fieldScene.Stop();
     }
 }

@@ -5,19 +5,19 @@ static class Cutscenes
 {
     public const string Field = "stage-opening";
 
-    public static Dictionary<string, Cutscene> Build(Node shows)
+    public static Dictionary<string, Cutscene> Build(Node parent)
     {
         var scenes = new Dictionary<string, Cutscene>
         {
-            [Field] = new FieldScene(shows),
-            [CutsceneName.Opening] = new OpeningScene(shows),
-            [CutsceneName.Order] = new OrderScene(shows),
-            [CutsceneName.TurnChange] = new TurnScene(shows),
-            [CutsceneName.FormationBefore] = new CallScene(shows),
-            [CutsceneName.SummonEpic] = new EpicScene(shows),
+            [Field] = new FieldScene(parent),
+            [CutsceneName.Opening] = new OpeningScene(parent),
+            [CutsceneName.TurnOrder] = new TurnOrderScene(parent),
+            [CutsceneName.TurnChange] = new TurnScene(parent),
+            [CutsceneName.FormationBefore] = new CallScene(parent),
+            [CutsceneName.SummonEpic] = new EpicScene(parent),
         };
-        foreach (var formation in shows.Stage.SD.sd_Formation.Select(static row => row.cutscene).Distinct())
-            scenes[formation] = new FormationScene(shows, formation);
+        foreach (var formation in parent.Stage.SD.sd_Formation.Select(static row => row.cutscene).Distinct())
+            scenes[formation] = new FormationScene(parent, formation);
         return scenes;
     }
 }

@@ -3,11 +3,11 @@ namespace Morvesk;
 /// <summary>The battlefield behind the two leaders in the opening. It is shown for as long as they are.</summary>
 sealed class FieldScene : Cutscene
 {
-    public FieldScene(Node shows) : base(shows) => Images[0] = Node.Picture(WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
+    public FieldScene(Node parent) : base(parent) => Images[0] = Node.Picture(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y);
 
-    public override async Task Leave()
+    public override async Task FadeOut()
     {
-        await base.Leave();
+        await base.FadeOut();
         if (!IsPlaying)
             Images[0].Sprite = null;
     }
@@ -16,6 +16,6 @@ sealed class FieldScene : Cutscene
     {
         var field = Images[0].Node;
         field.Scale = new(1.12f);
-        return this.Sequence().Then(field.Grow(1, 5, Ease.OutSine));
+        return this.Sequence().Then(field.ScaleTo(1, 5, Ease.OutSine));
     }
 }

@@ -4,17 +4,18 @@ namespace Morvesk;
 sealed class StageEffect : BattlePart
 {
     /// <summary>Seconds until the last particles have gone.</summary>
-    const float Fading = 7;
+    const float FadeSeconds = 7;
 
-    public StageEffect(Node node) : base(node) => Stage.Put(this);
+    public StageEffect(Node node) : base(node) => Stage.Register(this);
 
     public async Task EffectPlay()
     {
         while (!LocalStore.GetSimpleStage())
         {
             await Seconds(Stage.Random.Next(10, 30));
-            Burst.Play(new Node("Weather", Node), Skies.Seconds + Fading, Skies.Over(GameManager.game.data.stage.sdata.weather));
-            await Seconds(Skies.Seconds);
+            Burst.PlayAndDestroy(new Node("Weather", Node), WeatherEffects.PlaySeconds + FadeSeconds,
+                WeatherEffects.Create(GameManager.game.data.stage.sdata.weather));
+            await Seconds(WeatherEffects.PlaySeconds);
         }
     }
 }

@@ -9,7 +9,7 @@ sealed class StageSpawnController : BattlePart
     const int PlainField = 111010, PlainSnow = 111020, Snow = 30;
 
     /// <summary>Picture units per world unit.</summary>
-    const float Density = 100;
+    const float PixelsPerUnit = 100;
 
     /// <summary>The thickness of the table.</summary>
     const float Thickness = 0.9f;
@@ -19,11 +19,11 @@ sealed class StageSpawnController : BattlePart
 
     public StageSpawnController(Node node) : base(node)
     {
-        Stage.Put(this);
+        Stage.Register(this);
         field = Layers.Ground.Picture(852, 1386);
-        front = new("TableFront", CameraUtil.World) { Scale = new(1 / Density) };
+        front = new("TableFront", CameraUtil.World) { Scale = new(1 / PixelsPerUnit) };
         _ = new Image(front) { Tint = Colours.Lacquer, TakesInput = false };
-        top = new(new Node("Table", CameraUtil.World) { Scale = new(1 / Density), Rotation = new(90, 0, 0) }) { TakesInput = false };
+        top = new(new Node("Table", CameraUtil.World) { Scale = new(1 / PixelsPerUnit), Rotation = new(90, 0, 0) }) { TakesInput = false };
     }
 
     public async Task StageSetAsync(staticdata.Stage stage)
@@ -37,12 +37,12 @@ sealed class StageSpawnController : BattlePart
     public void ActiveStage(bool active) => field.Node.Active = active;
 
     /// <param name="table">Its area, in x and z of the world.</param>
-    public void FrameSet(Rect table)
+    public void SetFrame(Rect table)
     {
         top.Show("stage-bundle@v0", BattleSettings.boardType switch { 1 or 5 => "frame_56", 2 or 4 => "frame_55", _ => "frame_54" });
         top.Node.LocalPosition = new(table.Center.X, 0, table.Center.Y);
-        top.Node.Size = table.Size * Density;
+        top.Node.Size = table.Size * PixelsPerUnit;
         front.LocalPosition = new(table.Center.X, -Thickness / 2, table.Bottom);
-        front.Size = new Vector2(table.Width, Thickness) * Density;
+        front.Size = new Vector2(table.Width, Thickness) * PixelsPerUnit;
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A cut-scene made of timelines. Callers address its parts by number; only the first timeline is played.</summary>
 sealed class CutsceneBase(Node node) : Component(node)
 {
-    (Node Part, bool IsShown)[] components = [];
+    (Node Part, bool WasVisible)[] components = [];
 
     public Timeline[] cutscene { get; init; } = [];
     public BundleMoviePlayer[] custommovieplayer { get; init; } = [];
@@ -21,15 +21,15 @@ sealed class CutsceneBase(Node node) : Component(node)
     /// <summary>Shows all parts, and remembers which were hidden.</summary>
     public void Initialize()
     {
-        components = [.. Node.GetAll<Component>().Select(static component => component.Node).Distinct().Select(static part => (part, part.Active))];
+        components = [.. Node.GetAllInChildren<Component>().Select(static component => component.Node).Distinct().Select(static part => (part, part.Active))];
         foreach (var (part, _) in components)
             part.Show();
     }
 
     public void Reset()
     {
-        foreach (var (part, isShown) in components)
-            part.Active = isShown;
+        foreach (var (part, wasVisible) in components)
+            part.Active = wasVisible;
         components = [];
     }
 }

@@ -11,11 +11,11 @@ sealed class CutsceneManager : GameComponent
     readonly Dictionary<string, CutsceneBase> cutscenes = [];
     readonly Dictionary<string, Sprite> nameTexDic = [];
     readonly Node scenes;
-    Routine? watch;
+    Routine? sparks;
 
     public CutsceneManager(Node node) : base(node)
     {
-        Stage.Put(this);
+        Stage.Register(this);
         scenes = new("Scenes", node);
         // For two, three and four members.
         customMovie = [.. new[] { "formation-1", "formation-3", "formation-5" }.Select(name => new BundleMoviePlayer(new(name, node)) { dataname = name })];
@@ -33,21 +33,21 @@ sealed class CutsceneManager : GameComponent
     /// <summary>Creates a cut-scene and hides it. If it already exists, it is shown.</summary>
     public async Task LoadCutscene(CutsceneKey cutscene)
     {
-        if (cutscenes.TryGetValue(cutscene.Name, out var known))
+        if (cutscenes.TryGetValue(cutscene.Name, out var existing))
         {
-            known.Node.Show();
+            existing.Node.Show();
             return;
         }
-        var made = cutscenes[cutscene.Name] = TimelineCutscenes.Make(cutscene.Name, scenes);
-        await made.InitializeAsync();
-        made.Node.Hide();
+        var created = cutscenes[cutscene.Name] = TimelineCutscenes.Make(cutscene.Name, scenes);
+        await created.InitializeAsync();
+        created.Node.Hide();
     }
 
     /// <summary>The same for a formation, with the march for its number of members.</summary>
     public async Task LoadFormationCutscene(Formation formation)
     {
         await LoadCutscene(formation.cutscene);
-        cutscenes[formation.cutscene].changeMovie[0].custommovieplayer = MovieOf(formation);
+        cutscenes[formation.cutscene].changeMovie[0].custommovieplayer = GetMovie(formation);
     }
 
     /// <summary>Loads the sign of a formation's member.</summary>
@@ -63,7 +63,7 @@ sealed class CutsceneManager : GameComponent
         for (var i = 0; i < formation.fpos_c.Length; i++)
         {
             if (nameTexDic.TryGetValue(formation.fpos_c[i], out var sign))
-                MovieOf(formation).ReplaceTexture(sign, $"dummy_j{i}");
+                GetMovie(formation).ReplaceTexture(sign, $"dummy_j{i}");
         }
     }
 
@@ -125,18 +125,18 @@ sealed class CutsceneManager : GameComponent
         CutsceneKey order = CUTSCENE_GAME.ORDER;
         foreach (var part in side == 0 ? new[] { 0, 3, 2, 4 } : [0, 3, 1, 5])
             SetActive(order, part, false);
-        watch?.Stop();
+        sparks?.Stop();
         var signal = Find(order).transforms[0];
-        watch = Run(async () =>
+        sparks = Run(async () =>
         {
             await Until(() => signal.Active);
             await Seconds(OrderDelay);
             var lot = Find(order).transforms[side == 0 ? 2 : 5];
-            Burst.Play(new("Order", Node) { WorldPosition = lot.WorldPosition }, 2, Sparkles.Order());
+            Burst.PlayAndDestroy(new("Order", Node) { WorldPosition = lot.WorldPosition }, 2, Sparkles.TurnOrder());
         });
     }
 
     CutsceneBase Find(CutsceneKey cutscene) => cutscenes[cutscene.Name];
 
-    BundleMoviePlayer MovieOf(Formation formation) => customMovie[formation.fpos_c.Length - 2];
+    BundleMoviePlayer GetMovie(Formation formation) => customMovie[formation.fpos_c.Length - 2];
 }

@@ -3,5 +3,5 @@ namespace Morvesk;
 /// <summary>Hides the board while a cut-scene plays over it.</summary>
 sealed class DisableCamera3DEvent(Stage stage) : TimelineItem
 {
-    public override void Fire() => stage.One<CutsceneManager>().camera3d?.Hide();
+    public override void Fire() => stage.Get<CutsceneManager>().camera3d?.Hide();
 }

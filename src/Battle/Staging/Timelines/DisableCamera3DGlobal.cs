@@ -9,7 +9,7 @@ sealed class DisableCamera3DGlobal(Stage stage) : TimelineItem
 
     public override void Fire()
     {
-        target ??= stage.Tagged("MainCamera").FirstOrDefault();
+        target ??= stage.FindByTag("MainCamera").FirstOrDefault();
         if (target is not { } camera)
             return;
         previousState = camera.Active;

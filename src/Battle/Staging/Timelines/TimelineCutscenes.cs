@@ -8,34 +8,34 @@ static class TimelineCutscenes
     public static CutsceneBase Make(string name, Node parent)
     {
         var node = new Node(name, parent);
-        return name == "CutsceneOrder" ? Order(node) : Formation(node);
+        return name == "CutsceneOrder" ? CreateOrder(node) : CreateFormation(node);
     }
 
     /// <summary>Two lots, the lower one for the player's side. Each place has both cards, one of which is hidden.</summary>
-    static CutsceneBase Order(Node node)
+    static CutsceneBase CreateOrder(Node node)
     {
         var (below, above) = (new Vector2(0, -190), new Vector2(0, 190));
         var signal = new Node("Signal", node) { Active = false };
-        Node[] parts = [signal, Lot("先", below), Lot("後", below), new("Spare", node), Lot("先", above), Lot("後", above)];
+        Node[] parts = [signal, CreateLot("先", below), CreateLot("後", below), new("Spare", node), CreateLot("先", above), CreateLot("後", above)];
         var timeline = new Timeline(node, length: 1.6f)
             .At(0, new CutsceneSoundEvent(node.Stage.Instance<SoundManager>(), CutSceneSoundID.DRAW_SE))
-            .At(0, () => Array.ForEach(parts, static part => _ = Come(part)))
+            .At(0, () => Array.ForEach(parts, static part => _ = PopIn(part)))
             .At(0.6f, signal.Show);
         return new(node) { cutscene = [timeline], transforms = parts };
 
-        Node Lot(string sign, Vector2 place)
+        Node CreateLot(string sign, Vector2 position)
         {
-            var lot = node.Place(170, 226, "Lot");
-            lot.Position = place;
-            lot.Covered("panel-parchment", Ground.Kind.Parchment).Label(sign, 92);
+            var lot = node.Box(170, 226, "Lot");
+            lot.Position = position;
+            lot.Panel("panel-parchment", Ground.Kind.Parchment).Label(sign, 92);
             return lot;
         }
     }
 
     /// <summary>The background for a formation. Its march is added when the formation is known.</summary>
-    static CutsceneBase Formation(Node node)
+    static CutsceneBase CreateFormation(Node node)
     {
-        var size = WindowArea.LargestCanvas;
+        var size = WindowArea.MaxCanvasSize;
         _ = node.Picture("ground-formation", size.X, size.Y);
         var march = new StartMovieEvent();
         var timeline = new Timeline(node, length: 2.6f)
@@ -43,9 +43,9 @@ static class TimelineCutscenes
         return new(node) { cutscene = [timeline], changeMovie = [march] };
     }
 
-    static Tween Come(Node part)
+    static Tween PopIn(Node part)
     {
         part.Scale = new(0.2f);
-        return part.Grow(1, 0.35f, Ease.OutBack);
+        return part.ScaleTo(1, 0.35f, Ease.OutBack);
     }
 }

@@ -20,7 +20,7 @@ sealed class CardFront
         type = node.Picture(SignSize, SignSize);
         attack = new(node, "stat-attack");
         health = new(node, "stat-health");
-        cost = new(node, "stat-cost") { Place = new(Left, Top) };
+        cost = new(node, "stat-cost") { Position = new(Left, Top) };
         ViewParams(false);
     }
 
@@ -28,16 +28,16 @@ sealed class CardFront
     {
         unit = card;
         picture.Show(card.GetCardData().AssetBundleCard(), $"{card.GetCardData().AssetCard()}_hand");
-        type.Show("", SoldierSigns.Badge(card.GetCardData().attribute, isOwn: true));
+        type.Show("", SoldierSigns.GetBadge(card.GetCardData().attribute, isOwn: true));
         attack.Node.Active = health.Node.Active = !card.IsSpell;
-        UpdateParam(card.Told);
+        UpdateParam(card.ShownRecord);
     }
 
     /// <summary>In the hand the next card covers the right part, so all numbers are on the left edge there.</summary>
     public void ViewParams(bool hand)
     {
-        attack.Place = new(Left, hand ? Bottom + 22 : Bottom);
-        health.Place = new(hand ? Left : Right, Bottom);
+        attack.Position = new(Left, hand ? Bottom + 22 : Bottom);
+        health.Position = new(hand ? Left : Right, Bottom);
         type.Node.Position = hand ? new(Left, Top - 22) : new(Right, Top);
     }
 

@@ -5,16 +5,17 @@ namespace Morvesk;
 /// <summary>The pictures that a battle always shows of its cards. Cards share them, and they are kept for as long as their owner lives.</summary>
 sealed class CardPictures(Owner owner)
 {
-    readonly HashSet<(string Bundle, string Name)> known = [];
+    readonly HashSet<(string Bundle, string Name)> requested = [];
 
-    public Task Load(Card card, bool isOwn)
+    public Task Preload(Card card, bool isOwn)
     {
-        List<Task> all = [Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_hand"), Load<Sprite>(card.AssetBundleThumb(), card.AssetFace(isOwn))];
+        List<Task> all = [Preload<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_hand"), Preload<Sprite>(card.AssetBundleThumb(), card.AssetFace(isOwn))];
         if (Array.Find(owner.Stage.SD.sd_Model, row => row.ID == card.bushou_id) is { } model)
-            all.Add(Load<PuppetSheet>(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit));
+            all.Add(Preload<PuppetSheet>(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit));
         return Wait.All(all);
     }
 
-    public Task Load<T>(string bundle, string name) where T : class =>
-        known.Add((bundle, name)) ? owner.Stage.Assets.Load<T>(bundle, name, owner: owner) : Task.CompletedTask;
+    /// <summary>Only the first request waits until the picture has loaded.</summary>
+    public Task Preload<T>(string bundle, string name) where T : class =>
+        requested.Add((bundle, name)) ? owner.Stage.Assets.Load<T>(bundle, name, owner: owner) : Task.CompletedTask;
 }

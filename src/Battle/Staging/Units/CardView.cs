@@ -7,29 +7,29 @@ namespace Morvesk;
 /// <summary>A card as seen in a hand: its face, its back, and the marks on it.</summary>
 sealed class CardView
 {
-    const float Faint = 0.35f;
+    const float DraggedOpacity = 0.35f;
 
     readonly CardFront front;
-    readonly Group face;
+    readonly Group faceGroup;
     readonly Image back;
     readonly Node cursor, shade, change;
 
     public CardView(Node node, UnitParams unit, ItemSleeve? sleeve)
     {
         // Touches also count where the card lay before it rose.
-        _ = new Zone(node);
+        _ = new HitArea(node);
         Face = new Node("Face", node) { Size = CardFront.Size };
-        _ = new Zone(Face);
-        face = new(Face);
-        cursor = LitEdge(Face).Node;
+        _ = new HitArea(Face);
+        faceGroup = new(Face);
+        cursor = AddGlow(Face).Node;
         front = new(Face);
         front.Show(unit);
-        shade = Shade(Face, 0.5f);
-        change = ChangeMark(Face);
+        shade = AddShade(Face, 0.5f);
+        change = AddChangeMark(Face);
         back = new Image(new Node("Back", node).Fill());
         if (sleeve is not null)
             back.Show(sleeve.AssetBundle(), sleeve.Asset());
-        ViewCursor(false, isLeftOut: false);
+        ViewCursor(false, isDimmed: false);
         SetCardChange(false);
         _ = new CustomButtonEvent(node)
         {
@@ -50,36 +50,36 @@ sealed class CardView
     public void SetCardBackFace(bool isBack) => (back.Node.Active, Face.Active) = (isBack, !isBack);
 
     /// <summary>Fades the card in the hand while the player drags it.</summary>
-    public void SetTaken(bool isTaken) => face.Fade(isTaken ? Faint : 1, 0.15f);
+    public void SetDragged(bool isDragged) => faceGroup.Fade(isDragged ? DraggedOpacity : 1, 0.15f);
 
     public void SetCardChange(bool on) => change.Active = on;
 
     public void ViewParams(bool hand) => front.ViewParams(hand);
 
-    public void ViewCursor(bool show, bool isLeftOut) => (cursor.Active, shade.Active) = (show, isLeftOut);
+    public void ViewCursor(bool show, bool isDimmed) => (cursor.Active, shade.Active) = (show, isDimmed);
 
     public void UpdateParam(QaUnitParam record) => front.UpdateParam(record);
 
     /// <summary>A thin glowing edge. The card is painted slightly smaller than its place.</summary>
-    static Image LitEdge(Node card)
+    static Image AddGlow(Node card)
     {
-        const float scale = 0.62f, light = 16;
-        var size = CardFront.Size / scale + new Vector2(2 * light);
-        var edge = card.Picture("glow-card", size.X, size.Y);
-        (edge.Node.Scale, edge.Node.Position) = (new(scale), new(0, -1));
-        return edge;
+        const float scale = 0.62f, glowWidth = 16;
+        var size = CardFront.Size / scale + new Vector2(2 * glowWidth);
+        var glow = card.Picture("glow-card", size.X, size.Y);
+        (glow.Node.Scale, glow.Node.Position) = (new(scale), new(0, -1));
+        return glow;
     }
 
     /// <summary>Marks an exchange: the card is darkened, with an icon on it.</summary>
-    static Node ChangeMark(Node face)
+    static Node AddChangeMark(Node face)
     {
-        var mark = Shade(face, 0.38f);
-        LitEdge(mark).Tint = Colours.Vermilion;
+        var mark = AddShade(face, 0.38f);
+        AddGlow(mark).Tint = Colours.Vermilion;
         mark.Picture("mark-change", 40, 40);
         return mark;
     }
 
-    static Node Shade(Node face, float darkness)
+    static Node AddShade(Node face, float darkness)
     {
         var shade = new Node("Shade", face).Fill(2);
         _ = new Image(shade) { Tint = Colours.Lacquer with { A = darkness }, TakesInput = false };

@@ -17,22 +17,23 @@ sealed class LossNumber : GameComponent
         this.isForecast = isForecast;
         group = new(Node);
         burst = Node.Picture(isForecast ? "mark-thought" : "mark-loss", Size, Size).Node;
-        number = new Text(new Node("Number", burst).Fill()) { Face = Face.Serif, Size = 0.39f * Size, Outline = new(Colours.Ink, 3.4f), TakesInput = false };
+        number = new Text(new Node("Number", burst).Fill())
+            { Face = FontFace.Serif, Size = 0.39f * Size, Outline = new(Colours.Ink, 3.4f), TakesInput = false };
     }
 
-    public void Show(int loss)
+    public void Show(int damage)
     {
-        number.Value = (loss > 0 ? $"-{loss}" : "0") + (isForecast ? "?" : "");
+        number.Value = (damage > 0 ? $"-{damage}" : "0") + (isForecast ? "?" : "");
         group.Opacity = 1;
         Node.Active = true;
     }
 
     /// <summary>Drops the number into place, waits, and fades it.</summary>
-    public async Task Fall(int loss)
+    public async Task DropAndFade(int damage)
     {
-        Show(loss);
+        Show(damage);
         (burst.Position, burst.Scale) = (new(0, DropHeight), new(1.3f));
-        _ = burst.Grow(1, 0.2f);
+        _ = burst.ScaleTo(1, 0.2f);
         await burst.MoveY(0, DropSeconds, Ease.OutBounce);
         await Seconds(RestSeconds);
         await group.Fade(0, FadeSeconds);

@@ -9,7 +9,7 @@ sealed class StateSigns : GameComponent
     /// <summary>Seconds in which an icon fades out, or back in.</summary>
     const float FadeSeconds = 1;
 
-    const float Size = 38, TextRise = 55;
+    const float Size = 38, RiseHeight = 55;
 
     readonly Image icon, text;
     Sequence? rising;
@@ -38,13 +38,13 @@ sealed class StateSigns : GameComponent
         text.Node.Active = false;
     }
 
-    public void ViewText(AbilityContents state)
+    public void ShowText(AbilityContents state)
     {
         rising?.Kill(); // stops the name of another state
         text.Show(state.AssetBundleStateIcon(), state.state_text);
         text.Node.Active = true;
         (text.Tint, text.Node.Position) = (Color.White, new(0, 52));
-        rising = Node.Sequence().Then(text.Node.MoveY(52 + TextRise, 0.5f)).Then(text.Fade(0, 0.4f, Ease.InQuad)).Call(() => text.Node.Active = false);
+        rising = Node.Sequence().Then(text.Node.MoveY(52 + RiseHeight, 0.5f)).Then(text.Fade(0, 0.4f, Ease.InQuad)).Call(() => text.Node.Active = false);
     }
 
     protected override void OnUpdate()
@@ -52,11 +52,11 @@ sealed class StateSigns : GameComponent
         if (icons.Length == 0)
             return;
         var time = Stage.Clock.Now / FadeSeconds;
-        var half = (long)time;
-        var share = (float)(time - half);
+        var phase = (long)time;
+        var fraction = (float)(time - phase);
         // Change the icon while it is invisible.
-        var next = icons[(int)((half + 1) / 2 % icons.Length)];
-        icon.Tint = Color.White with { A = 1 - Ease.InCubic.At(half % 2 == 0 ? share : 1 - share) };
+        var next = icons[(int)((phase + 1) / 2 % icons.Length)];
+        icon.Tint = Color.White with { A = 1 - Ease.InCubic.At(phase % 2 == 0 ? fraction : 1 - fraction) };
         if (next == shown)
             return;
         shown = next;

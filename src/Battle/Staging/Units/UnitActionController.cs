@@ -11,26 +11,26 @@ sealed class UnitActionController : BattlePart, IUnitActionController
 
     public UnitActionController(Node node) : base(node)
     {
-        Stage.Put<IUnitActionController>(this);
-        Stage.Put(this);
+        Stage.Register<IUnitActionController>(this);
+        Stage.Register(this);
     }
 
     public async Task BoradStraightMove(UnitParams unit, IReadOnlyList<Position> route)
     {
         if (route[0].x != route[^1].x)
             await Seconds(Aim(unit, route[0], route[^1]));
-        await March(unit, UnitSpawnController.PlaceOn(route[^1]));
+        await March(unit, UnitSpawnController.GetFeetPosition(route[^1]));
     }
 
     public async Task BoradAttackMove(UnitParams unit, bool isreverse, params Position[] cells)
     {
-        var target = UnitSpawnController.PlaceOn(cells[^1]);
+        var target = UnitSpawnController.GetFeetPosition(cells[^1]);
         if (!isreverse)
         {
             await Seconds(Aim(unit, cells[0], cells[^1]));
-            var way = target - unit.Figure().Node.WorldPosition;
-            var length = way.Length();
-            target -= length > 0 ? way * MathF.Min(1, BattleField.CellSize / length) : default;
+            var offset = target - unit.GetFigure().Node.WorldPosition;
+            var length = offset.Length();
+            target -= length > 0 ? offset * MathF.Min(1, BattleField.CellSize / length) : default;
         }
         await March(unit, target);
     }
@@ -39,22 +39,22 @@ sealed class UnitActionController : BattlePart, IUnitActionController
 
     public void BoradRotate(UnitParams unit, Position from, Position to) => Aim(unit, from, to);
 
-    public void BoardAttack(UnitParams unit) => unit.Figure().Act("combat");
+    public void BoardAttack(UnitParams unit) => unit.GetFigure().Animate("combat");
 
-    public void BoardDamage(UnitParams unit) => unit.Figure().Act("damage");
+    public void BoardDamage(UnitParams unit) => unit.GetFigure().Animate("damage");
 
-    public void BoardDeath(UnitParams unit) => unit.Figure().Act("death");
+    public void BoardDeath(UnitParams unit) => unit.GetFigure().Animate("death");
 
     float Aim(UnitParams unit, Position from, Position to) =>
-        unit.Figure().Aim(BattleField.GetBattleFiledPosition(to) - BattleField.GetBattleFiledPosition(from));
+        unit.GetFigure().Aim(BattleField.GetBattleFiledPosition(to) - BattleField.GetBattleFiledPosition(from));
 
     async Task March(UnitParams unit, Vector3 to)
     {
-        var figure = unit.Figure();
+        var figure = unit.GetFigure();
         var seconds = Vector3.Distance(figure.Node.WorldPosition, to) / Speed;
-        figure.Act("charge");
+        figure.Animate("charge");
         figure.March(to, seconds);
         await Seconds(seconds);
-        figure.Act("idle");
+        figure.Animate("idle");
     }
 }

@@ -13,8 +13,8 @@ sealed class UnitDataLoder : BattlePart, IUnitDataLoder
 
     public UnitDataLoder(Node node) : base(node)
     {
-        Stage.Put<IUnitDataLoder>(this);
-        Stage.Put(this);
+        Stage.Register<IUnitDataLoder>(this);
+        Stage.Register(this);
         pictures = new(this);
     }
 
@@ -25,8 +25,8 @@ sealed class UnitDataLoder : BattlePart, IUnitDataLoder
         if (enemy.Sleeve is not null)
             CanvasCardUI.DeckImage(false, enemy.Sleeve);
         ItemSleeve?[] sleeves = [player.Sleeve, enemy.Sleeve, GameManager.DefaultSleeve];
-        return All(sleeves.OfType<ItemSleeve>().Select(sleeve => pictures.Load<Sprite>(sleeve.AssetBundle(), sleeve.Asset())));
+        return All(sleeves.OfType<ItemSleeve>().Select(sleeve => pictures.Preload<Sprite>(sleeve.AssetBundle(), sleeve.Asset())));
     }
 
-    public Task LoadUnitGraphic(QaUnitParam unit) => pictures.Load(unit.sdata, isOwn: unit.owner == BattleData.myActor);
+    public Task LoadUnitGraphic(QaUnitParam unit) => pictures.Preload(unit.sdata, isOwn: unit.owner == BattleData.myActor);
 }

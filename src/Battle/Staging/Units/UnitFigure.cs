@@ -11,57 +11,57 @@ sealed class UnitFigure : GameComponent
     /// <summary>How far it steps aside to strike straight up or down the board, since weapons only point sideways.</summary>
     const float Sidestep = 0.5f;
 
-    /// <summary>Canvas units per unit of a figure, for a cell of usual width. More rows look less deep, so their figures are smaller.</summary>
-    const float Size = 0.305f, LessForEachRow = 0.0125f, UsualCell = 119;
+    /// <summary>Canvas units per unit of a figure, for a cell of default width. More rows look less deep, so their figures are smaller.</summary>
+    const float Size = 0.305f, ShrinkPerRow = 0.0125f, DefaultCellWidth = 119;
 
-    const float TintShare = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f, UnfoldSeconds = 0.4f, FoldSeconds = 0.15f;
+    const float TintStrength = 0.4f, DropHeight = 1.8f, DropSeconds = 0.16f, UnfoldSeconds = 0.4f, FoldSeconds = 0.15f;
 
     /// <summary>The tint of a darkened figure.</summary>
-    static readonly Color Shade = new(0.42f, 0.37f, 0.35f);
+    static readonly Color DimmedTint = new(0.42f, 0.37f, 0.35f);
 
-    static readonly Color OtherSide = new(0.86f, 0.94f, 1);
+    static readonly Color OpponentTint = new(0.86f, 0.94f, 1);
 
     readonly UnitParams unit;
     readonly float size;
     readonly Node body;
     readonly Puppet puppet;
-    Acting? acting;
+    PuppetAnimator? animator;
     Tween? dropping, recolouring, marching;
-    Vector3 aim, place;
+    Vector3 aim, position;
     float height;
-    bool looksRight = true, isDark;
+    bool facesRight = true, isDimmed;
     Color tint;
 
     /// <param name="rows">The board's rows: no figure is higher than a row is deep.</param>
     public UnitFigure(Node world, UnitParams unit, int rows) : base(new Node($"Figure_{unit.GetUID()}", world) { Active = false })
     {
         this.unit = unit;
-        size = (Size - LessForEachRow * rows) / UsualCell * BattleField.CellSize * (unit.model?.scale ?? 100) / 100;
+        size = (Size - ShrinkPerRow * rows) / DefaultCellWidth * BattleField.CellSize * (unit.model?.scale ?? 100) / 100;
         body = new Node("Body", Node);
-        _ = new Upright(body);
+        _ = new Billboard(body);
         puppet = new Puppet(new Node("Puppet", body) { Scale = new(size) });
     }
 
     /// <summary>The direction in which it aimed last; at first to the right.</summary>
-    public Vector3 Way { get; private set; } = new(BattleField.CellSize, 0, 0);
+    public Vector3 AimDirection { get; private set; } = new(BattleField.CellSize, 0, 0);
 
     /// <param name="isOwn">Whether it is the local player's. Those have warmer colours.</param>
     public async Task Load(bool isOwn)
     {
-        Paint(TintOf(isOwn));
+        SetTint(GetTint(isOwn));
         if (unit.model is { } model && await puppet.Load(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit))
-            acting = new Acting(puppet) { Phase = unit.GetUID() * 0.618f };
+            animator = new PuppetAnimator(puppet) { Phase = unit.GetUID() * 0.618f };
     }
 
     /// <summary>Starts an action: "idle", "charge", "combat", "skill", "damage" or "death".</summary>
-    public void Act(string trigger) => acting?.Trigger(trigger);
+    public void Animate(string trigger) => animator?.Trigger(trigger);
 
     /// <summary>Restores the figure if it has fallen or was folded.</summary>
-    public void Rise()
+    public void Restore()
     {
         body.Scale = Vector3.One;
-        if (acting is { IsDown: true })
-            acting.Trigger("idle");
+        if (animator is { IsDown: true })
+            animator.Trigger("idle");
     }
 
     /// <summary>Drops the figure onto its stand.</summary>
@@ -72,80 +72,80 @@ sealed class UnitFigure : GameComponent
     {
         dropping?.Kill();
         (height, body.Scale) = (0, new(1, 0, 1));
-        _ = body.GrowY(1, UnfoldSeconds, Ease.OutBack);
+        _ = body.ScaleY(1, UnfoldSeconds, Ease.OutBack);
     }
 
     /// <summary>Narrows the figure to the edge of a card.</summary>
-    public Tween Fold() => body.GrowX(0, FoldSeconds, Ease.InQuad);
+    public Tween Fold() => body.ScaleX(0, FoldSeconds, Ease.InQuad);
 
     public void March(Vector3 to, float seconds)
     {
         marching?.Kill();
-        place = to;
+        position = to;
         marching = Node.MoveWorld(to, seconds, Ease.Linear);
     }
 
     /// <summary>Puts the figure there at once, unless it is there or on its way.</summary>
-    public void StandOn(Vector3 place)
+    public void SetPosition(Vector3 position)
     {
-        if (place == this.place)
+        if (position == this.position)
             return;
         marching?.Kill();
-        Node.WorldPosition = this.place = place;
+        Node.WorldPosition = this.position = position;
     }
 
     /// <summary>Turns around, like paper on a rod.</summary>
     /// <returns>The seconds that it takes; 0 if it already faces that way.</returns>
-    public float Look(bool right)
+    public float Turn(bool right)
     {
-        if (right == looksRight)
+        if (right == facesRight)
             return 0;
-        looksRight = right;
-        _ = puppet.Node.GrowX(right ? size : -size, UnitActionController.TurnSeconds, Ease.Linear);
+        facesRight = right;
+        _ = puppet.Node.ScaleX(right ? size : -size, UnitActionController.TurnSeconds, Ease.Linear);
         return UnitActionController.TurnSeconds;
     }
 
     /// <summary>Sets the direction of its blows. Blows from there throw it back.</summary>
-    /// <param name="way">Direction on the board. Straight up or down, the figure doesn't turn.</param>
+    /// <param name="direction">Direction on the board. Straight up or down, the figure doesn't turn.</param>
     /// <returns>The seconds that the turn takes.</returns>
-    public float Aim(Vector3 way)
+    public float Aim(Vector3 direction)
     {
-        if (way == default)
+        if (direction == default)
             return 0;
-        Way = way with { Y = 0 };
-        aim = Vector3.Normalize(Way);
-        return MathF.Abs(aim.X) > 0.01f ? Look(right: aim.X > 0) : 0;
+        AimDirection = direction with { Y = 0 };
+        aim = Vector3.Normalize(AimDirection);
+        return MathF.Abs(aim.X) > 0.01f ? Turn(right: aim.X > 0) : 0;
     }
 
     /// <summary>Tints the figure slightly, so that it stays bright against the lamp.</summary>
     public void ChangeColor(Color colour, bool isOwn)
     {
-        var (from, to) = (tint, TintOf(isOwn) * Color.Mix(Color.White, colour, TintShare));
+        var (from, to) = (tint, GetTint(isOwn) * Color.Lerp(Color.White, colour, TintStrength));
         recolouring?.Kill();
-        recolouring = this.Tween(0, 1, 0.5f, share => Paint(share == 1 ? to : Color.Mix(from, to, share)));
+        recolouring = this.Tween(0, 1, 0.5f, fraction => SetTint(fraction == 1 ? to : Color.Lerp(from, to, fraction)));
     }
 
-    /// <summary>Darkens the figure to draw attention to others, or lights it again.</summary>
-    public void Darken(bool isDark)
+    /// <summary>Dims the figure to draw attention to others, or lights it again.</summary>
+    public void SetDimmed(bool isDimmed)
     {
-        this.isDark = isDark;
-        Paint(tint);
+        this.isDimmed = isDimmed;
+        SetTint(tint);
     }
 
     protected override void OnLateUpdate()
     {
-        var reach = acting?.Reach ?? 0;
-        var way = aim * Lunge;
+        var reach = animator?.Reach ?? 0;
+        var offset = aim * Lunge;
         if (reach > 0 && MathF.Abs(aim.X) < 0.01f)
-            way.X = looksRight ? -Sidestep : Sidestep;
-        body.LocalPosition = way * reach + new Vector3(0, height, 0);
+            offset.X = facesRight ? -Sidestep : Sidestep;
+        body.LocalPosition = offset * reach + new Vector3(0, height, 0);
     }
 
-    void Paint(Color colour)
+    void SetTint(Color colour)
     {
         tint = colour;
-        puppet.Tint = isDark ? colour * Shade : colour;
+        puppet.Tint = isDimmed ? colour * DimmedTint : colour;
     }
 
-    static Color TintOf(bool isOwn) => isOwn ? Color.White : OtherSide;
+    static Color GetTint(bool isOwn) => isOwn ? Color.White : OpponentTint;
 }

@@ -13,26 +13,26 @@ sealed class UnitModelStatus : BattlePart
     public const float DefaultPointScale = 1, LargePointScale = 1.5f;
 
     /// <summary>The cell width for which sizes and positions are given. They shrink with the cells.</summary>
-    const float UsualCell = 119;
+    const float DefaultCellWidth = 119;
 
     /// <summary>The smallest scale of the numbers, so that they can still be read.</summary>
-    const float SmallestShare = 0.74f;
+    const float MinScale = 0.74f;
 
-    const float PlateSize = 55, TypeSize = 26, PlateAside = 38, EdgeHeight = -14, MarkHeight = 34;
+    const float PlateSize = 55, TypeSize = 26, PlateOffset = 38, EdgeHeight = -14, MarkHeight = 34;
 
     /// <summary>Numbers that the edge of the canvas would cut off stay this near to its middle.</summary>
-    const float MostAside = 290, OffScreen = 360;
+    const float MaxX = 290, OffScreenX = 360;
 
     readonly UnitParams unit;
     readonly UnitFigure figure;
     readonly Node edge;
-    readonly Group group, light;
+    readonly Group group, edgeGroup;
     readonly StatPlate attack, health;
     readonly Image hitMark;
     readonly Image? type;
     readonly StateSigns states;
     readonly Dictionary<int, StateEffect> stateEffects = [];
-    Tween? striking, leaving;
+    Tween? markAnimation, fadeOut;
 
     public UnitModelStatus(Node layer, UnitParams unit, UnitFigure figure) : base(new Node($"Status_{unit.GetUID()}", layer) { Active = false })
     {
@@ -40,28 +40,28 @@ sealed class UnitModelStatus : BattlePart
         group = new(Node);
         states = new(Node);
         edge = new("Edge", Node) { Position = new(0, EdgeHeight) };
-        light = new(edge);
-        if (unit.Told.soldier.IsLeader())
+        edgeGroup = new(edge);
+        if (unit.ShownRecord.soldier.IsLeader())
             edge.Picture(unit.Owner == BattleData.myActor ? "mark-crown-own" : "mark-crown-other", 36, 36).At(0, 4);
         else
             type = edge.Picture(TypeSize, TypeSize);
-        attack = new(edge, "stat-attack", PlateSize) { Place = new(-PlateAside, 0) };
-        health = new(edge, "stat-health", PlateSize) { Place = new(PlateAside, 0) };
-        hitMark = new(Node.Place(50, 50, "HitMark")) { TakesInput = false };
+        attack = new(edge, "stat-attack", PlateSize) { Position = new(-PlateOffset, 0) };
+        health = new(edge, "stat-health", PlateSize) { Position = new(PlateOffset, 0) };
+        hitMark = new(Node.Box(50, 50, "HitMark")) { TakesInput = false };
         hitMark.Node.Position = new(0, MarkHeight);
         ClearHitMark();
-        UpdateParam(unit.Told);
+        UpdateParam(unit.ShownRecord);
     }
 
     /// <summary>Position of the attack number on the canvas.</summary>
-    public Vector2 AttackPoint => attack.Node.Bounds.Center;
+    public Vector2 AttackNumberPosition => attack.Node.Bounds.Center;
 
     /// <summary>Whether a point of the canvas is on one of the numbers, or on the icon between them.</summary>
-    public bool Covers(Vector2 point) => Node.ActiveInTree && (attack.Covers(point) || health.Covers(point)
-        || edge.ToLocal(point) is { } place && MathF.Abs(place.X) < PlateAside && MathF.Abs(place.Y) < TypeSize / 2);
+    public bool Contains(Vector2 point) => Node.ActiveInTree && (attack.Contains(point) || health.Contains(point)
+        || edge.ToLocal(point) is { } position && MathF.Abs(position.X) < PlateOffset && MathF.Abs(position.Y) < TypeSize / 2);
 
-    /// <summary>Darkens the status to draw attention to other units, or lights it again.</summary>
-    public void Darken(bool isDark) => light.Opacity = isDark ? 0.4f : 1;
+    /// <summary>Dims the status to draw attention to other units, or lights it again.</summary>
+    public void SetDimmed(bool isDimmed) => edgeGroup.Opacity = isDimmed ? 0.4f : 1;
 
     /// <summary>Shows or hides the status with the figure.</summary>
     public void View(bool show)
@@ -69,7 +69,7 @@ sealed class UnitModelStatus : BattlePart
         Node.Active = show;
         // This frame's update may already be over.
         if (show)
-            Follow();
+            UpdatePosition();
     }
 
     /// <summary>Called when the unit has entered or left the board.</summary>
@@ -78,21 +78,21 @@ sealed class UnitModelStatus : BattlePart
         switch (status)
         {
             case UNIT_STATUS.FIELD:
-                BeginAfresh();
+                Reset();
                 View(figure.Node.Active);
                 break;
             case UNIT_STATUS.RETURN:
                 Node.Active = false;
                 break;
             case UNIT_STATUS.DESTROY:
-                leaving = group.Fade(0, 0.25f);
+                fadeOut = group.Fade(0, 0.25f);
                 break;
         }
     }
 
     public void UpdateParam(QaUnitParam record)
     {
-        type?.Show("", SoldierSigns.Badge(record.soldier.ID, record.owner == BattleData.myActor));
+        type?.Show("", SoldierSigns.GetBadge(record.soldier.ID, record.owner == BattleData.myActor));
         attack.Show(record.ATK(), record.maxatk);
         health.Show(record.HP(), record.maxhp);
     }
@@ -111,19 +111,19 @@ sealed class UnitModelStatus : BattlePart
         });
         hitMark.Node.Active = true;
         (hitMark.Node.Scale, hitMark.Tint) = (Vector3.One, Color.Clear);
-        striking = hitMark.Node.Sequence().Then(hitMark.Node.Grow(1.5f, 0.3f)).With(hitMark.Fade(1, 0.3f)).Then(hitMark.Node.Grow(1, 0.3f));
+        markAnimation = hitMark.Node.Sequence().Then(hitMark.Node.ScaleTo(1.5f, 0.3f)).With(hitMark.Fade(1, 0.3f)).Then(hitMark.Node.ScaleTo(1, 0.3f));
     }
 
     public void ClearHitMark()
     {
-        striking?.Kill();
+        markAnimation?.Kill();
         hitMark.Node.Active = false;
     }
 
     public void StateActive(bool on, UnitValue value) => states.Show(on ? value.value.units?.states.Select(state => state.contents) ?? [] : []);
 
     /// <summary>Shows the name of a state, rising from the figure.</summary>
-    public void ViewStateText(AbilityContents state) => states.ViewText(state);
+    public void ViewStateText(AbilityContents state) => states.ShowText(state);
 
     /// <summary>Each state adds one effect, which stays until it breaks.</summary>
     public void AddStateEffect(int id, string effect, bool on)
@@ -153,13 +153,13 @@ sealed class UnitModelStatus : BattlePart
     public void DamageScale()
     {
         health.Node.Scale = new(LargePointScale);
-        health.Node.Grow(DefaultPointScale, 0.25f);
+        health.Node.ScaleTo(DefaultPointScale, 0.25f);
     }
 
     /// <summary>Clears the marks and states from the unit's previous time on the board.</summary>
-    void BeginAfresh()
+    void Reset()
     {
-        leaving?.Kill();
+        fadeOut?.Kill();
         group.Opacity = 1;
         states.Clear();
         ClearHitMark();
@@ -168,16 +168,16 @@ sealed class UnitModelStatus : BattlePart
         stateEffects.Clear();
     }
 
-    protected override void OnLateUpdate() => Follow();
+    protected override void OnLateUpdate() => UpdatePosition();
 
-    void Follow()
+    void UpdatePosition()
     {
         var foot = figure.Node.WorldPosition;
-        var share = CameraUtil.ScaleAt(foot) * BattleField.CellSize / UsualCell;
-        var place = CameraUtil.Get3DTo2DPoint(foot);
-        if (MathF.Abs(place.X) is > MostAside and <= OffScreen)
-            place.X = MathF.CopySign(MostAside, place.X);
-        (Node.Position, Node.Scale) = (place, new(share));
-        edge.Scale = new(MathF.Max(1, SmallestShare / share));
+        var scale = CameraUtil.GetScale(foot) * BattleField.CellSize / DefaultCellWidth;
+        var position = CameraUtil.Get3DTo2DPoint(foot);
+        if (MathF.Abs(position.X) is > MaxX and <= OffScreenX)
+            position.X = MathF.CopySign(MaxX, position.X);
+        (Node.Position, Node.Scale) = (position, new(scale));
+        edge.Scale = new(MathF.Max(1, MinScale / scale));
     }
 }

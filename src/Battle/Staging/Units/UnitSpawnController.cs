@@ -7,12 +7,12 @@ namespace Morvesk;
 sealed class UnitSpawnController : BattlePart, IUnitSpawnController
 {
     /// <summary>How much nearer to the player the feet are than the centre of the cell.</summary>
-    const float FootShift = 0.28f;
+    const float FeetOffset = 0.28f;
 
     public UnitSpawnController(Node node) : base(node)
     {
-        Stage.Put<IUnitSpawnController>(this);
-        Stage.Put(this);
+        Stage.Register<IUnitSpawnController>(this);
+        Stage.Register(this);
     }
 
     public async Task<IUnitView?> CreateUnitAsync(UnitParams unit)
@@ -22,11 +22,11 @@ sealed class UnitSpawnController : BattlePart, IUnitSpawnController
         return view;
     }
 
-    public void SetUnitPosition(UnitParams unit, Position cell) => unit.Figure().StandOn(PlaceOn(cell));
+    public void SetUnitPosition(UnitParams unit, Position cell) => unit.GetFigure().SetPosition(GetFeetPosition(cell));
 
     /// <summary>Figures face the player; their side decides whether they look right or left.</summary>
-    public float SetUnitFoward(UnitParams unit, Actor side) => unit.Figure().Look(right: side == BattleData.myActor);
+    public float SetUnitFoward(UnitParams unit, Actor side) => unit.GetFigure().Turn(right: side == BattleData.myActor);
 
     /// <summary>The position of a unit's feet on this cell.</summary>
-    public Vector3 PlaceOn(Position cell) => BattleField.GetBattleFiledPosition(cell) - new Vector3(0, 0, FootShift);
+    public Vector3 GetFeetPosition(Position cell) => BattleField.GetBattleFiledPosition(cell) - new Vector3(0, 0, FeetOffset);
 }

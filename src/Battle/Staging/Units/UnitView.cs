@@ -8,20 +8,20 @@ namespace Morvesk;
 sealed class UnitView : BattlePart, IUnitView
 {
     /// <summary>For showing two cards side by side.</summary>
-    const float ShownScale = 1.8f, ShownAside = 84;
+    const float ShownScale = 1.8f, ShownOffset = 84;
 
     readonly CardView card;
-    readonly Group touch;
-    Actor countedFor;
+    readonly Group group;
+    Actor lastOwner;
 
     /// <param name="cards">The parent of cards.</param>
     /// <param name="world">The parent of figures.</param>
     public UnitView(Node cards, UnitParams unit, Node world)
         : base(new Node($"Unit_{unit.GetCardData().name}_{unit.GetUID()}", cards) { Size = CardFront.Size, Active = false })
     {
-        (Unit, countedFor) = (unit, unit.Owner);
+        (Unit, lastOwner) = (unit, unit.Owner);
         card = new(Node, unit, GameManager.PlayerParams(unit.Owner).Player.Sleeve);
-        touch = new(Node);
+        group = new(Node);
         Figure = new(world, unit, GameManager.game.data.board.boardSize.y);
         Status = new(Layers.Signs, unit, Figure);
     }
@@ -41,9 +41,9 @@ sealed class UnitView : BattlePart, IUnitView
     public void ViewModel(bool show)
     {
         if (show)
-            Figure.Rise();
+            Figure.Restore();
         Figure.Node.Active = show;
-        Status.View(show && Unit.HasStatus);
+        Status.View(show && Unit.IsOnBoard);
     }
 
     public void ViewCard(bool show)
@@ -53,17 +53,17 @@ sealed class UnitView : BattlePart, IUnitView
     }
 
     /// <summary>Fades the card while the player drags it.</summary>
-    public void SetCardTaken(bool isTaken) => card.SetTaken(isTaken);
+    public void SetCardDragged(bool isDragged) => card.SetDragged(isDragged);
 
     public void SetCardBackFace(bool back) => card.SetCardBackFace(back);
     public void SetCardChange(bool on) => card.SetCardChange(on);
     public void ViewParams(bool hand) => card.ViewParams(hand);
-    public void ViewCursor(bool show, bool isLeftOut) => card.ViewCursor(show, isLeftOut);
+    public void ViewCursor(bool show, bool isDimmed) => card.ViewCursor(show, isDimmed);
 
     public void SetUnitStatus(UNIT_STATUS status)
     {
         // A played or burnt card stays over the board for a moment. Touches there are meant for whatever is behind it.
-        touch.BlocksInput = status is not (UNIT_STATUS.NONE or UNIT_STATUS.FIELD or UNIT_STATUS.DESTROY);
+        group.CatchesPointer = status is not (UNIT_STATUS.NONE or UNIT_STATUS.FIELD or UNIT_STATUS.DESTROY);
         Status.SetUnitStatus(status);
         if (status == UNIT_STATUS.FIELD)
             Figure.Drop();
@@ -88,7 +88,7 @@ sealed class UnitView : BattlePart, IUnitView
     {
         card.UpdateParam(record);
         Status.UpdateParam(record);
-        if (record.owner != countedFor)
+        if (record.owner != lastOwner)
             Count();
     }
 
@@ -107,8 +107,8 @@ sealed class UnitView : BattlePart, IUnitView
         ViewCard(true);
         SetCardBackFace(false);
         Node.Rotation = default;
-        _ = Node.Grow(ShownScale / Node.Parent!.World.M11, 0.25f);
-        await Node.MoveWorld(new(IsOwn ? -ShownAside : ShownAside, 0, 0), 0.25f, Ease.OutCirc);
+        _ = Node.ScaleTo(ShownScale / Node.Parent!.WorldTransform.M11, 0.25f);
+        await Node.MoveWorld(new(IsOwn ? -ShownOffset : ShownOffset, 0, 0), 0.25f, Ease.OutCirc);
     }
 
     bool IsOwn => Unit.Owner == BattleData.myActor;
@@ -116,7 +116,7 @@ sealed class UnitView : BattlePart, IUnitView
     /// <summary>Updates the card counts after a card has moved to another zone or changed sides.</summary>
     void Count()
     {
-        countedFor = Unit.Owner;
+        lastOwner = Unit.Owner;
         DeckNumUI.UpdateDeckData();
         CanvasCardUI.DeckDrawScale(true);
         CanvasCardUI.DeckDrawScale(false);
@@ -126,7 +126,7 @@ sealed class UnitView : BattlePart, IUnitView
 static class UnitViews
 {
     /// <summary>The view of the unit on this screen.</summary>
-    public static UnitView Look(this UnitParams unit) => (UnitView)unit.View;
+    public static UnitView GetView(this UnitParams unit) => (UnitView)unit.View;
 
-    public static UnitFigure Figure(this UnitParams unit) => unit.Look().Figure;
+    public static UnitFigure GetFigure(this UnitParams unit) => unit.GetView().Figure;
 }

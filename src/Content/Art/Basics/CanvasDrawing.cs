@@ -12,7 +12,7 @@ public static class CanvasDrawing
     }
 
     /// <summary>Fills with a gradient from the top of the path to its bottom.</summary>
-    public static void FillDown(this SKCanvas canvas, SKPath path, params SKColor[] colours)
+    public static void FillGradient(this SKCanvas canvas, SKPath path, params SKColor[] colours)
     {
         var box = path.Bounds;
         using var shader = SKShader.CreateLinearGradient(
@@ -21,7 +21,7 @@ public static class CanvasDrawing
     }
 
     /// <summary>Fills with light that falls off from a centre.</summary>
-    public static void FillRound(this SKCanvas canvas, SKPath path, SKPoint centre, float radius, params SKColor[] colours)
+    public static void FillRadialGradient(this SKCanvas canvas, SKPath path, SKPoint centre, float radius, params SKColor[] colours)
     {
         using var shader = SKShader.CreateRadialGradient(centre, radius, colours, SKShaderTileMode.Clamp);
         canvas.FillWith(path, shader);
@@ -33,7 +33,7 @@ public static class CanvasDrawing
         canvas.DrawPath(path, paint);
     }
 
-    public static void Line(this SKCanvas canvas, SKPath path, SKColor colour, float width)
+    public static void Stroke(this SKCanvas canvas, SKPath path, SKColor colour, float width)
     {
         using var paint = new SKPaint
         {
@@ -43,8 +43,8 @@ public static class CanvasDrawing
         canvas.DrawPath(path, paint);
     }
 
-    public static void Line(this SKCanvas canvas, string pathText, SKColor colour, float width) =>
-        canvas.Line(Shapes.Of(pathText), colour, width);
+    public static void Stroke(this SKCanvas canvas, string pathText, SKColor colour, float width) =>
+        canvas.Stroke(Shapes.Parse(pathText), colour, width);
 
     public static void Line(this SKCanvas canvas, SKPoint from, SKPoint to, SKColor colour, float width)
     {
@@ -53,7 +53,7 @@ public static class CanvasDrawing
     }
 
     /// <summary>A soft patch in the form of the path: shadow when dark, glow when light.</summary>
-    public static void Soft(this SKCanvas canvas, SKPath path, SKColor colour, float blur)
+    public static void FillBlurred(this SKCanvas canvas, SKPath path, SKColor colour, float blur)
     {
         using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
         using var paint = new SKPaint { IsAntialias = true, Color = colour, MaskFilter = filter };
@@ -66,7 +66,7 @@ public static class CanvasDrawing
         canvas.DrawCircle(x, y, radius, paint);
     }
 
-    public static void Inside(this SKCanvas canvas, SKPath path, Action draw)
+    public static void DrawClipped(this SKCanvas canvas, SKPath path, Action draw)
     {
         canvas.Save();
         canvas.ClipPath(path, SKClipOperation.Intersect, true);
@@ -75,12 +75,12 @@ public static class CanvasDrawing
     }
 
     /// <summary>Draws with the origin moved, then turned (degrees, clockwise), then scaled.</summary>
-    public static void At(this SKCanvas canvas, float x, float y, float scale, Action draw, float turn = 0, bool mirrored = false)
+    public static void DrawAt(this SKCanvas canvas, float x, float y, float scale, Action draw, float turn = 0, bool isMirrored = false)
     {
         canvas.Save();
         canvas.Translate(x, y);
         if (turn != 0) canvas.RotateDegrees(turn);
-        canvas.Scale(mirrored ? -scale : scale, scale);
+        canvas.Scale(isMirrored ? -scale : scale, scale);
         draw();
         canvas.Restore();
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Basics;
 
-public enum Face { Title, Text }
+public enum FontFace { Title, Text }
 
 /// <summary>
 /// Draws all text: a serif for names and numbers, a plain face for longer text. Glyphs that the font lacks are left out, since boxes
@@ -19,24 +19,24 @@ public static class Lettering
     public static string Family => TitleFace.FamilyName;
 
     public static void Write(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
-        SKTextAlign align = SKTextAlign.Left, Face face = Face.Title)
+        SKTextAlign align = SKTextAlign.Left, FontFace face = FontFace.Title)
     {
-        using var font = FontOf(face, size);
+        using var font = CreateFont(face, size);
         using var paint = new SKPaint { IsAntialias = true, Color = colour };
-        canvas.DrawText(Known(text, font), x, y, align, font, paint);
+        canvas.DrawText(RemoveMissingGlyphs(text, font), x, y, align, font, paint);
     }
 
     /// <summary>Text with a dark rim, for writing over pictures.</summary>
-    public static void WriteRimmed(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
-        SKColor rim, float rimWidth, SKTextAlign align = SKTextAlign.Center)
+    public static void WriteOutlined(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
+        SKColor outlineColour, float outlineWidth, SKTextAlign align = SKTextAlign.Center)
     {
-        using var font = FontOf(Face.Title, size);
-        text = Known(text, font);
-        using var rimPaint = new SKPaint
+        using var font = CreateFont(FontFace.Title, size);
+        text = RemoveMissingGlyphs(text, font);
+        using var outlinePaint = new SKPaint
         {
-            IsAntialias = true, Color = rim, Style = SKPaintStyle.Stroke, StrokeWidth = rimWidth * 2, StrokeJoin = SKStrokeJoin.Round,
+            IsAntialias = true, Color = outlineColour, Style = SKPaintStyle.Stroke, StrokeWidth = outlineWidth * 2, StrokeJoin = SKStrokeJoin.Round,
         };
-        canvas.DrawText(text, x, y, align, font, rimPaint);
+        canvas.DrawText(text, x, y, align, font, outlinePaint);
         using var paint = new SKPaint { IsAntialias = true, Color = colour };
         canvas.DrawText(text, x, y, align, font, paint);
     }
@@ -48,27 +48,28 @@ public static class Lettering
             canvas.Write(text[i].ToString(), x, top + size * (0.88f + i * spacing), size, colour, SKTextAlign.Center);
     }
 
-    public static float WidthOf(string text, float size, Face face = Face.Title)
+    public static float MeasureWidth(string text, float size, FontFace face = FontFace.Title)
     {
-        using var font = FontOf(face, size);
+        using var font = CreateFont(face, size);
         return font.MeasureText(text);
     }
 
     /// <summary>
     /// How much wider this machine's font is than the one for which all texts are written. Whether a text fits must not depend on the machine.
     /// </summary>
-    public static float Stretch(Face face = Face.Text)
+    public static float GetWidthRatio(FontFace face = FontFace.Text)
     {
         const string Sentence = "Lower with the lamp. They must see him before he speaks.";
-        const float Large = 1000, AsTitle = 29833, AsText = 27155; // at small sizes, letter widths are rounded to whole pixels
+        const float FontSize = 1000, TitleWidth = 29833, TextWidth = 27155; // at small sizes, letter widths are rounded to whole pixels
 
-        return WidthOf(Sentence, Large, face) / (face == Face.Title ? AsTitle : AsText);
+        return MeasureWidth(Sentence, FontSize, face) / (face == FontFace.Title ? TitleWidth : TextWidth);
     }
 
-    static string Known(string text, SKFont font) => font.ContainsGlyphs(text) ? text : string.Concat(text.Where(sign => font.ContainsGlyph(sign)));
+    static string RemoveMissingGlyphs(string text, SKFont font) =>
+        font.ContainsGlyphs(text) ? text : string.Concat(text.Where(sign => font.ContainsGlyph(sign)));
 
-    static SKFont FontOf(Face face, float size) =>
-        new(face == Face.Title ? TitleFace : TextFace, size) { Subpixel = true, Edging = SKFontEdging.Antialias };
+    static SKFont CreateFont(FontFace face, float size) =>
+        new(face == FontFace.Title ? TitleFace : TextFace, size) { Subpixel = true, Edging = SKFontEdging.Antialias };
 
     /// <summary>If none of the families is installed, any system font that has Chinese characters, or at least letters and digits.</summary>
     static SKTypeface Find(SKFontStyle style, params ReadOnlySpan<string> families)

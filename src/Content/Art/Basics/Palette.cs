@@ -23,18 +23,18 @@ public static class Palette
     public static readonly SKColor Plum = new(0x7A, 0x2E, 0x55);
     public static readonly SKColor Umber = new(0x7B, 0x4A, 0x26);
 
-    public static SKColor Mix(this SKColor from, SKColor to, float share) => new(
-        Blend(from.Red, to.Red, share),
-        Blend(from.Green, to.Green, share),
-        Blend(from.Blue, to.Blue, share),
-        Blend(from.Alpha, to.Alpha, share));
+    public static SKColor Mix(this SKColor from, SKColor to, float fraction) => new(
+        Blend(from.Red, to.Red, fraction),
+        Blend(from.Green, to.Green, fraction),
+        Blend(from.Blue, to.Blue, fraction),
+        Blend(from.Alpha, to.Alpha, fraction));
 
-    public static SKColor Lighter(this SKColor colour, float share) => colour.Mix(LampCore.WithAlpha(colour.Alpha), share);
+    public static SKColor Lighter(this SKColor colour, float fraction) => colour.Mix(LampCore.WithAlpha(colour.Alpha), fraction);
 
     /// <summary>Shadows on this stage are red-brown, never grey.</summary>
-    public static SKColor Darker(this SKColor colour, float share) => colour.Mix(Shade.WithAlpha(colour.Alpha), share);
+    public static SKColor Darker(this SKColor colour, float fraction) => colour.Mix(Shade.WithAlpha(colour.Alpha), fraction);
 
     public static SKColor Fade(this SKColor colour, float opacity) => colour.WithAlpha((byte)(colour.Alpha * opacity));
 
-    static byte Blend(byte from, byte to, float share) => (byte)Math.Clamp(from + (to - from) * share, 0, 255);
+    static byte Blend(byte from, byte to, float fraction) => (byte)Math.Clamp(from + (to - from) * fraction, 0, 255);
 }

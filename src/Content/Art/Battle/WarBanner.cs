@@ -10,41 +10,41 @@ static class WarBanner
     const float Width = 182, Height = 520, Left = 42, Top = 18;
 
     /// <summary>Suffix for the names of the opponent's banners.</summary>
-    public const string Other = "-other";
+    public const string EnemySuffix = "-other";
 
     /// <param name="name">Such as "banner-鋒" and "banner-鋒-other".</param>
-    public static Painting Of(string name) => new(name, 250, 560, (canvas, _) =>
+    public static Painting Create(string name) => new(name, 250, 560, (canvas, _) =>
     {
-        var isOther = name.EndsWith(Other);
-        var signs = name["banner-".Length..^(isOther ? Other.Length : 0)];
-        var (colour, hem) = isOther ? (Palette.Indigo, Palette.Silver) : (Palette.Vermilion, Palette.Gold);
+        var isEnemy = name.EndsWith(EnemySuffix);
+        var characters = name["banner-".Length..^(isEnemy ? EnemySuffix.Length : 0)];
+        var (colour, hem) = isEnemy ? (Palette.Indigo, Palette.Silver) : (Palette.Vermilion, Palette.Gold);
         // Each character flies in a wind of its own, so that banners side by side don't move in step.
-        var phase = new Dice(signs[0]).Between(0, 1.4f);
-        using (var cloth = Strip(phase, 0, 1, hasTip: true))
+        var phase = new Dice(characters[0]).Between(0, 1.4f);
+        using (var cloth = CreateStrip(phase, 0, 1, hasTip: true))
         {
-            canvas.Soft(cloth, Palette.Lacquer.Fade(0.7f), 8);
-            canvas.FillDown(cloth, colour.Lighter(0.12f), colour, colour.Darker(0.2f), colour.Darker(0.5f));
+            canvas.FillBlurred(cloth, Palette.Lacquer.Fade(0.7f), 8);
+            canvas.FillGradient(cloth, colour.Lighter(0.12f), colour, colour.Darker(0.2f), colour.Darker(0.5f));
             canvas.Mottle(cloth, 0.5f, 0.6f);
-            canvas.Inside(cloth, () => PaintFolds(canvas, phase, hem));
-            canvas.Line(cloth, Palette.Ink, 3.4f);
+            canvas.DrawClipped(cloth, () => PaintFolds(canvas, phase, hem));
+            canvas.Stroke(cloth, Palette.Ink, 3.4f);
         }
         PaintRod(canvas);
-        var size = signs.Length == 1 ? Width * 0.8f : Width * 0.72f;
-        for (var i = 0; i < signs.Length; i++)
-            canvas.WriteRimmed(signs[i..(i + 1)], Left + Width / 2 + Wave(phase, 0.2f + i * 0.26f), Top + 26 + size * (0.88f + i * 1.08f), size, Palette.LampCore, Palette.Lacquer, 6);
+        var size = characters.Length == 1 ? Width * 0.8f : Width * 0.72f;
+        for (var i = 0; i < characters.Length; i++)
+            canvas.WriteOutlined(characters[i..(i + 1)], Left + Width / 2 + GetWaveOffset(phase, 0.2f + i * 0.26f), Top + 26 + size * (0.88f + i * 1.08f), size, Palette.LampCore, Palette.Lacquer, 6);
     });
 
-    static float Wave(float phase, float down) => MathF.Sin(down * 5.6f + phase) * 16 * MathF.Pow(down, 0.8f) - 12 * down * down;
+    static float GetWaveOffset(float phase, float depth) => MathF.Sin(depth * 5.6f + phase) * 16 * MathF.Pow(depth, 0.8f) - 12 * depth * depth;
 
     /// <summary>A part of the cloth from one share of its width to another. Everything on it follows the same wave.</summary>
-    static SKPath Strip(float phase, float from, float to, bool hasTip = false) => Shapes.Build(b =>
+    static SKPath CreateStrip(float phase, float from, float to, bool hasTip = false) => Shapes.Build(b =>
     {
         const int steps = 24;
-        SKPoint At(float across, int step) => new(Left + Width * across + Wave(phase, step / (float)steps), Top + Height * step / steps);
-        b.MoveTo(At(from, 0));
-        for (var step = 1; step <= steps; step++) b.LineTo(At(from, step));
-        if (hasTip) b.LineTo(At(0.5f, steps - 2));
-        for (var step = steps; step >= 0; step--) b.LineTo(At(to, step));
+        SKPoint GetPoint(float across, int step) => new(Left + Width * across + GetWaveOffset(phase, step / (float)steps), Top + Height * step / steps);
+        b.MoveTo(GetPoint(from, 0));
+        for (var step = 1; step <= steps; step++) b.LineTo(GetPoint(from, step));
+        if (hasTip) b.LineTo(GetPoint(0.5f, steps - 2));
+        for (var step = steps; step >= 0; step--) b.LineTo(GetPoint(to, step));
         b.Close();
     });
 
@@ -52,15 +52,15 @@ static class WarBanner
     {
         foreach (var (from, colour) in new[] { (0.12f, Palette.Shade.Fade(0.3f)), (0.3f, Palette.GoldLight.Fade(0.16f)), (0.62f, Palette.Shade.Fade(0.28f)), (0.84f, Palette.GoldLight.Fade(0.16f)) })
         {
-            using var fold = Strip(phase, from, from + 0.09f);
-            canvas.Soft(fold, colour, 9);
+            using var fold = CreateStrip(phase, from, from + 0.09f);
+            canvas.FillBlurred(fold, colour, 9);
         }
-        canvas.Cut(CutPattern.Clouds, new(Left, Top + Height * 0.5f, Left + Width, Top + Height), 44, hemColour.Fade(0.45f));
+        canvas.DrawPattern(CutPattern.Clouds, new(Left, Top + Height * 0.5f, Left + Width, Top + Height), 44, hemColour.Fade(0.45f));
         foreach (var from in new[] { 0, 0.925f })
         {
-            using var hem = Strip(phase, from, from + 0.075f);
+            using var hem = CreateStrip(phase, from, from + 0.075f);
             canvas.Fill(hem, hemColour);
-            canvas.Line(hem, Palette.Ink, 1.6f);
+            canvas.Stroke(hem, Palette.Ink, 1.6f);
         }
     }
 

@@ -142,14 +142,14 @@ public static class Heroes
     static readonly Dictionary<string, PuppetLook> Bystanders = new()
     {
         ["Old Tao"] = Sage(Hemp, Headgear.Turban, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Shape = FaceShape.Gentle, Pattern = CutPattern.Lattice, Build = 0.9f },
-        ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, HemPattern = CutPattern.Lattice, Build = 0.8f, FaceLength = 0.9f, Legs = 0.6f },
+        ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, HemPattern = CutPattern.Lattice, Build = 0.8f, FaceLength = 0.9f, LegLength = 0.6f },
         ["Old Liu"] = Sage(Olive, Headgear.StrawHat, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Build = 0.9f },
         ["Ferryman"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves },
         ["Convict"] = Sage(Hemp, Headgear.Topknot, Weapon.None, Beard.Full) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Shape = FaceShape.Gentle },
         ["Cook"] = Sage(Hemp, Headgear.Headband, Weapon.None, Beard.Moustache) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Build = 1.02f },
-        ["Boy"] = Child(Crimson, Headgear.Topknot) with { Garment = Garment.Tunic, Build = 0.84f, Legs = 0.75f },
+        ["Boy"] = Child(Crimson, Headgear.Topknot) with { Garment = Garment.Tunic, Build = 0.84f, LegLength = 0.75f },
         ["Zheng"] = Child(Black, Headgear.Topknot),
-        ["Dan"] = Child(Green, Headgear.PrinceCrown) with { Build = 0.84f, Legs = 0.74f },
+        ["Dan"] = Child(Green, Headgear.PrinceCrown) with { Build = 0.84f, LegLength = 0.74f },
         ["Lady Zhao"] = Lady(Violet, Headgear.LadyLoops, Weapon.None),
         ["Master Guo"] = Sage(Hemp, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves, Mark = FaceMark.Wrinkles },
         ["King Jia"] = General(Olive, Headgear.Crown, Weapon.Sword, Beard.Long, "魏") with { Garment = Garment.Robe, Shape = FaceShape.Gentle },
@@ -199,7 +199,7 @@ public static class Heroes
     };
 
     static PuppetLook Child(ClanColours colours, Headgear headgear) =>
-        Sage(colours, headgear, Weapon.None, Beard.None) with { Shape = FaceShape.Gentle, Build = 0.8f, FaceLength = 0.9f, Legs = 0.6f };
+        Sage(colours, headgear, Weapon.None, Beard.None) with { Shape = FaceShape.Gentle, Build = 0.8f, FaceLength = 0.9f, LegLength = 0.6f };
 
     static PuppetLook Lady(ClanColours colours, Headgear headgear, Weapon weapon) => new()
     {

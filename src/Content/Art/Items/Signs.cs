@@ -7,7 +7,7 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>Finds an icon by the words of a text, such as the name of a weather, a state or a shelf of the shop.</summary>
 public static class Signs
 {
-    static readonly (string Start, Icon Icon)[] Words =
+    static readonly (string Start, Icon Icon)[] Keywords =
     [
         ("rain", Icon.Rain), ("storm", Icon.Storm), ("snow", Icon.Snow), ("frost", Icon.Snow), ("fog", Icon.Fog), ("mist", Icon.Fog), ("sand", Icon.Sand), ("wind", Icon.Wind),
         ("gale", Icon.Gale), ("night", Icon.Night), ("dark", Icon.Night), ("thunder", Icon.Storm), ("clear", Icon.Clear), ("sun", Icon.Clear), ("fair", Icon.Clear),
@@ -32,21 +32,22 @@ public static class Signs
         ["Veteran"] = Icon.Star, ["Stone"] = Icon.Boulder, ["Frenzy"] = Icon.Burning, ["New Ways"] = Icon.Ways, ["New Aim"] = Icon.Aim, ["Capture"] = Icon.Captured,
     };
 
-    public static Icon OfState(string name, string meaning) => States.TryGetValue(name, out var icon) ? icon : Match($"{name} {meaning}", Icon.Info);
+    public static Icon GetStateIcon(string name, string description) =>
+        States.TryGetValue(name, out var icon) ? icon : GetIcon($"{name} {description}", Icon.Info);
 
-    public static Icon Match(string text, Icon otherwise)
+    public static Icon GetIcon(string text, Icon fallback)
     {
         var words = text.ToLowerInvariant().Split([' ', '-', '_', ',', '.', ':'], StringSplitOptions.RemoveEmptyEntries);
-        foreach (var (start, icon) in Words)
+        foreach (var (start, icon) in Keywords)
             if (words.Any(word => word.StartsWith(start)))
                 return icon;
-        return otherwise;
+        return fallback;
     }
 
     /// <summary>A dark disc with a rim, so that the icon is readable on any background.</summary>
-    public static Painting Disc(string name, Icon icon, SKColor? rim = null) => new(name, 96, 96, (canvas, box) =>
+    public static Painting CreateDisc(string name, Icon icon, SKColor? rim = null) => new(name, 96, 96, (canvas, box) =>
     {
-        StatBadges.Disc(canvas, box.MidX, box.MidY, 36, Palette.LacquerWarm, rim ?? Palette.GoldLight);
-        canvas.Sign(icon, box.MidX, box.MidY, 48, Icons.ColourOf(icon));
+        StatBadges.PaintDisc(canvas, box.MidX, box.MidY, 36, Palette.LacquerWarm, rim ?? Palette.GoldLight);
+        canvas.DrawIcon(icon, box.MidX, box.MidY, 48, Icons.GetColour(icon));
     });
 }

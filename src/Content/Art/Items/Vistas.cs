@@ -10,56 +10,57 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>Wide pictures: battlefields, banners, and the illustrations of tips.</summary>
 public static class Vistas
 {
-    public static Painting Stage(string name, int place, bool isLarge) =>
-        new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => FieldPictures.View(canvas, box, place));
+    public static Painting CreateStagePicture(string name, int number, bool isLarge) =>
+        new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => FieldPictures.PaintView(canvas, box, number));
 
     /// <summary>A hero in front of a battlefield, with a few words if wanted.</summary>
-    public static Painting Banner(string name, string hero, Scene scene, string words = "", float height = 230) => new(name, 460, height, (canvas, box) =>
-        Framed(canvas, box, inside =>
+    public static Painting CreateBanner(string name, string hero, Scene scene, string text = "", float height = 230) => new(name, 460, height, (canvas, box) =>
+        PaintFramed(canvas, box, inside =>
         {
-            CardPicture.Band(canvas, inside, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = words.Length },
-                overhead: 20, left: 0.2f);
-            if (words.Length == 0)
+            CardPicture.PaintBand(canvas, inside,
+                new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = text.Length },
+                headroom: 20, left: 0.2f);
+            if (text.Length == 0)
                 return;
-            var dusk = MathF.Min(84, inside.Height * 0.45f);
-            using (var veil = Shapes.Box(new(inside.Left, inside.Bottom - dusk, inside.Right, inside.Bottom)))
-                canvas.FillDown(veil, Palette.Shade.Fade(0), Palette.Shade.Fade(0.92f));
-            var largest = dusk * 0.4f;
-            var size = MathF.Min(largest, largest * (inside.Width - 36) / Lettering.WidthOf(words, largest));
-            canvas.WriteRimmed(words, inside.Right - 18, inside.Bottom - dusk * 0.24f, size, Palette.Bone, Palette.Lacquer, 4, SKTextAlign.Right);
+            var shadeHeight = MathF.Min(84, inside.Height * 0.45f);
+            using (var veil = Shapes.Box(new(inside.Left, inside.Bottom - shadeHeight, inside.Right, inside.Bottom)))
+                canvas.FillGradient(veil, Palette.Shade.Fade(0), Palette.Shade.Fade(0.92f));
+            var maxSize = shadeHeight * 0.4f;
+            var size = MathF.Min(maxSize, maxSize * (inside.Width - 36) / Lettering.MeasureWidth(text, maxSize));
+            canvas.WriteOutlined(text, inside.Right - 18, inside.Bottom - shadeHeight * 0.24f, size, Palette.Bone, Palette.Lacquer, 4, SKTextAlign.Right);
         }));
 
     /// <summary>A sign in a ring of light, for a page of advice.</summary>
-    public static Painting Tip(string name, Icon icon) => new(name, 520, 320, (canvas, box) =>
-        Framed(canvas, box, inside =>
+    public static Painting CreateTip(string name, Icon icon) => new(name, 520, 320, (canvas, box) =>
+        PaintFramed(canvas, box, inside =>
         {
             LampScreen.Paint(canvas, inside, new(inside.MidX, inside.MidY), 0.3f);
             using (var rays = Shapes.Star(inside.MidX, inside.MidY, 420, 60, 15))
-                canvas.FillRound(rays, new(inside.MidX, inside.MidY), 300, Palette.LampCore.Fade(0.7f), Palette.LampCore.Fade(0));
-            canvas.Cut(CutPattern.Clouds, inside, 84, Palette.LampCore.Fade(0.12f));
-            Landscape.CloudBank(canvas, inside.Left + 90, inside.Bottom - 16, 1.2f, Palette.Parchment);
-            Landscape.CloudBank(canvas, inside.Right - 80, inside.Bottom - 4, 1.3f, Palette.ParchmentDeep);
-            canvas.Sign(icon, inside.MidX, inside.MidY - 6, 150, Icons.ColourOf(icon));
+                canvas.FillRadialGradient(rays, new(inside.MidX, inside.MidY), 300, Palette.LampCore.Fade(0.7f), Palette.LampCore.Fade(0));
+            canvas.DrawPattern(CutPattern.Clouds, inside, 84, Palette.LampCore.Fade(0.12f));
+            Landscape.PaintCloudBank(canvas, inside.Left + 90, inside.Bottom - 16, 1.2f, Palette.Parchment);
+            Landscape.PaintCloudBank(canvas, inside.Right - 80, inside.Bottom - 4, 1.3f, Palette.ParchmentDeep);
+            canvas.DrawIcon(icon, inside.MidX, inside.MidY - 6, 150, Icons.GetColour(icon));
         }));
 
     /// <summary>A placeholder with the name of a picture that doesn't exist yet.</summary>
-    public static Painting Missing(string bundle, string asset) => new(asset, 300, 200, (canvas, box) =>
+    public static Painting CreatePlaceholder(string bundle, string asset) => new(asset, 300, 200, (canvas, box) =>
     {
-        Lacquer.Sheet(canvas, box);
+        Lacquer.PaintSheet(canvas, box);
         using var edge = Shapes.Plaque(Lacquer.Shrink(box, 10), 12);
-        canvas.Line(edge, Palette.Vermilion.Fade(0.7f), 2.4f);
+        canvas.Stroke(edge, Palette.Vermilion.Fade(0.7f), 2.4f);
         canvas.Write("影", box.MidX, box.MidY + 62, 170, Palette.Umber.Fade(0.13f), SKTextAlign.Center);
-        var size = MathF.Min(26, 26 * (box.Width - 44) / Lettering.WidthOf(asset, 26));
+        var size = MathF.Min(26, 26 * (box.Width - 44) / Lettering.MeasureWidth(asset, 26));
         canvas.Write(asset, box.MidX, box.MidY + 4, size, Palette.LacquerRed, SKTextAlign.Center);
-        canvas.Write(bundle, box.MidX, box.MidY + 32, 17, Palette.Umber, SKTextAlign.Center, Face.Text);
+        canvas.Write(bundle, box.MidX, box.MidY + 32, 17, Palette.Umber, SKTextAlign.Center, FontFace.Text);
     });
 
-    internal static void Framed(SKCanvas canvas, SKRect box, Action<SKRect> paint)
+    internal static void PaintFramed(SKCanvas canvas, SKRect box, Action<SKRect> paint)
     {
-        using var outline = Shapes.Plaque(new Borders(8, 5, 8, 12).Inside(box), 12);
-        using (var shade = outline.Moved(0, 4)) canvas.Soft(shade, Palette.Shade.Fade(0.6f), 4);
-        canvas.Inside(outline, () => paint(outline.Bounds));
-        canvas.Line(outline, Palette.Lacquer, 8);
-        canvas.Line(outline, Palette.Gold, 3);
+        using var outline = Shapes.Plaque(new Borders(8, 5, 8, 12).Shrink(box), 12);
+        using (var shade = outline.Moved(0, 4)) canvas.FillBlurred(shade, Palette.Shade.Fade(0.6f), 4);
+        canvas.DrawClipped(outline, () => paint(outline.Bounds));
+        canvas.Stroke(outline, Palette.Lacquer, 8);
+        canvas.Stroke(outline, Palette.Gold, 3);
     }
 }

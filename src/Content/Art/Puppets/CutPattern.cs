@@ -13,10 +13,10 @@ public static class CutPatterns
     const string Key = "M-8,6 L-8,-6 L6,-6 L6,3 L-3,3 L-3,-1 L2,-1 M6,6 L8,6";
 
     /// <summary>Covers the box with the motif; size is the distance between two motifs.</summary>
-    public static void Cut(this SKCanvas canvas, CutPattern pattern, SKRect box, float size, SKColor light)
+    public static void DrawPattern(this SKCanvas canvas, CutPattern pattern, SKRect box, float size, SKColor light)
     {
         if (pattern == CutPattern.None) return;
-        var solid = pattern is CutPattern.Clouds or CutPattern.Petals or CutPattern.Lattice or CutPattern.Studs;
+        var isFilled = pattern is CutPattern.Clouds or CutPattern.Petals or CutPattern.Lattice or CutPattern.Studs;
         using var path = Shapes.Build(builder =>
         {
             var row = 0;
@@ -24,8 +24,8 @@ public static class CutPatterns
                 for (var x = box.Left + (row % 2 == 0 || pattern == CutPattern.Meander ? 0 : size / 2); x < box.Right + size; x += size)
                     AddMotif(builder, pattern, x, y, size);
         });
-        if (solid) canvas.Fill(path, light);
-        else canvas.Line(path, light, MathF.Max(1.1f, size * 0.105f));
+        if (isFilled) canvas.Fill(path, light);
+        else canvas.Stroke(path, light, MathF.Max(1.1f, size * 0.105f));
     }
 
     static float RowHeight(CutPattern pattern) => pattern switch
@@ -64,10 +64,10 @@ public static class CutPatterns
                 builder.AddCircle(x, y, size * 0.15f);
                 break;
             case CutPattern.Clouds:
-                builder.AddPath(Shapes.Of(Cloud), SKMatrix.CreateScaleTranslation(size / 32, size / 32, x, y));
+                builder.AddPath(Shapes.Parse(Cloud), SKMatrix.CreateScaleTranslation(size / 32, size / 32, x, y));
                 break;
             case CutPattern.Meander:
-                builder.AddPath(Shapes.Of(Key), SKMatrix.CreateScaleTranslation(size / 20, size / 20, x, y));
+                builder.AddPath(Shapes.Parse(Key), SKMatrix.CreateScaleTranslation(size / 20, size / 20, x, y));
                 break;
         }
     }

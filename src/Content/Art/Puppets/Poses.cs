@@ -21,44 +21,44 @@ public static class Poses
             Weapon.Crossbow => HoldCrossbow(stance),
             Weapon.Sword or Weapon.Mace or Weapon.Hammer => HoldBlade(stance, look.HasShield),
             Weapon.Fan or Weapon.Flute or Weapon.None => HoldFan(stance),
-            Weapon.Scroll => HoldThing(stance, 12),
-            Weapon.Zither => HoldThing(stance, -16),
-            Weapon.Halberd or Weapon.Glaive or Weapon.Axe => HoldPole(stance, cuts: true),
-            _ => HoldPole(stance, cuts: false),
+            Weapon.Scroll => HoldObject(stance, 12),
+            Weapon.Zither => HoldObject(stance, -16),
+            Weapon.Halberd or Weapon.Glaive or Weapon.Axe => HoldPole(stance, isSlashing: true),
+            _ => HoldPole(stance, isSlashing: false),
         };
-        return look.Horse is null ? OnFoot(pose, stance) : OnHorse(pose, stance);
+        return look.Horse is null ? PoseOnFoot(pose, stance) : PoseOnHorse(pose, stance);
     }
 
-    static Pose Arms(float near, float nearForearm, float far, float farForearm, float weapon) => new()
+    static Pose PoseArms(float near, float nearForearm, float far, float farForearm, float weapon) => new()
     {
         [Bone.NearArm] = near, [Bone.NearForearm] = nearForearm, [Bone.FarArm] = far, [Bone.FarForearm] = farForearm, [Bone.Weapon] = weapon,
     };
 
-    /// <param name="cuts">True for blades that strike from above; points thrust from the hip.</param>
-    static Pose HoldPole(Stance stance, bool cuts) => stance switch
+    /// <param name="isSlashing">True for blades that strike from above; points thrust from the hip.</param>
+    static Pose HoldPole(Stance stance, bool isSlashing) => stance switch
     {
-        Stance.Idle => Arms(-40, -54, 8, -40, 5),
-        Stance.WindUp => cuts ? Arms(-148, -34, -96, -54, -46) : Arms(62, -112, -10, -84, 88),
-        Stance.Follow => cuts ? Arms(-22, -30, -12, -60, 124) : Arms(-44, -34, -24, -74, 94),
-        Stance.Charge or Stance.Stride => Arms(34, -84, -34, -34, 74),
-        Stance.Combat => Arms(-52, -30, -29, -77, 92),
-        Stance.Skill => Arms(-88, -48, 18, -62, 14),
-        Stance.Damage => Arms(-70, -20, -100, -18, -28),
-        _ => Arms(8, -14, 168, 10, 92),
+        Stance.Idle => PoseArms(-40, -54, 8, -40, 5),
+        Stance.WindUp => isSlashing ? PoseArms(-148, -34, -96, -54, -46) : PoseArms(62, -112, -10, -84, 88),
+        Stance.Follow => isSlashing ? PoseArms(-22, -30, -12, -60, 124) : PoseArms(-44, -34, -24, -74, 94),
+        Stance.Charge or Stance.Stride => PoseArms(34, -84, -34, -34, 74),
+        Stance.Combat => PoseArms(-52, -30, -29, -77, 92),
+        Stance.Skill => PoseArms(-88, -48, 18, -62, 14),
+        Stance.Damage => PoseArms(-70, -20, -100, -18, -28),
+        _ => PoseArms(8, -14, 168, 10, 92),
     };
 
     static Pose HoldBlade(Stance stance, bool hasShield)
     {
         var pose = stance switch
         {
-            Stance.Idle => Arms(6, -62, -16, -24, 38),
-            Stance.WindUp => Arms(-150, -62, -70, -30, -64),
-            Stance.Follow => Arms(-28, -16, 30, -54, 132),
-            Stance.Charge or Stance.Stride => Arms(118, 26, -60, -26, -34),
-            Stance.Combat => Arms(-84, -8, 24, -60, 82),
-            Stance.Skill => Arms(-88, -44, 18, -62, 16),
-            Stance.Damage => Arms(42, -40, -104, -20, -48),
-            _ => Arms(8, -14, 168, 10, 94),
+            Stance.Idle => PoseArms(6, -62, -16, -24, 38),
+            Stance.WindUp => PoseArms(-150, -62, -70, -30, -64),
+            Stance.Follow => PoseArms(-28, -16, 30, -54, 132),
+            Stance.Charge or Stance.Stride => PoseArms(118, 26, -60, -26, -34),
+            Stance.Combat => PoseArms(-84, -8, 24, -60, 82),
+            Stance.Skill => PoseArms(-88, -44, 18, -62, 16),
+            Stance.Damage => PoseArms(42, -40, -104, -20, -48),
+            _ => PoseArms(8, -14, 168, 10, 94),
         };
         return hasShield && stance != Stance.Death
             ? pose.With(changes: [(Bone.FarArm, -34), (Bone.FarForearm, -50)])
@@ -67,49 +67,49 @@ public static class Poses
 
     static Pose HoldBow(Stance stance) => stance switch
     {
-        Stance.Idle => Arms(8, -74, -30, -30, 18),
-        Stance.WindUp => Arms(-74, -22, -84, -8, 0),
-        Stance.Follow => Arms(-20, -96, -88, -4, -10),
-        Stance.Charge or Stance.Stride => Arms(-20, -66, -62, -18, 6),
-        Stance.Combat => Arms(-57, -69, -86, -6, -2),
-        Stance.Skill => Arms(-86, -56, -122, -6, -38),
-        Stance.Damage => Arms(40, -30, -112, 20, 36),
-        _ => Arms(8, -14, 168, 10, -86),
+        Stance.Idle => PoseArms(8, -74, -30, -30, 18),
+        Stance.WindUp => PoseArms(-74, -22, -84, -8, 0),
+        Stance.Follow => PoseArms(-20, -96, -88, -4, -10),
+        Stance.Charge or Stance.Stride => PoseArms(-20, -66, -62, -18, 6),
+        Stance.Combat => PoseArms(-57, -69, -86, -6, -2),
+        Stance.Skill => PoseArms(-86, -56, -122, -6, -38),
+        Stance.Damage => PoseArms(40, -30, -112, 20, 36),
+        _ => PoseArms(8, -14, 168, 10, -86),
     };
 
     static Pose HoldCrossbow(Stance stance) => stance switch
     {
-        Stance.Idle => Arms(2, -74, -20, -56, -18),
-        Stance.WindUp => Arms(-38, -54, -60, -30, 8),
-        Stance.Follow => Arms(-40, -62, -70, -30, -16),
-        Stance.Charge or Stance.Stride => Arms(-6, -84, -30, -60, 4),
-        Stance.Combat => Arms(-46, -50, -66, -26, 0),
-        Stance.Skill => Arms(-60, -66, -92, -30, -34),
-        Stance.Damage => Arms(10, -70, -110, -10, -58),
-        _ => Arms(-30, -20, 168, 10, 4),
+        Stance.Idle => PoseArms(2, -74, -20, -56, -18),
+        Stance.WindUp => PoseArms(-38, -54, -60, -30, 8),
+        Stance.Follow => PoseArms(-40, -62, -70, -30, -16),
+        Stance.Charge or Stance.Stride => PoseArms(-6, -84, -30, -60, 4),
+        Stance.Combat => PoseArms(-46, -50, -66, -26, 0),
+        Stance.Skill => PoseArms(-60, -66, -92, -30, -34),
+        Stance.Damage => PoseArms(10, -70, -110, -10, -58),
+        _ => PoseArms(-30, -20, 168, 10, 4),
     };
 
     static Pose HoldFan(Stance stance) => stance switch
     {
-        Stance.Idle => Arms(-8, -58, -14, -44, 46),
-        Stance.WindUp => Arms(-140, -58, -40, -66, -24),
-        Stance.Follow => Arms(-40, -14, -20, -70, 116),
-        Stance.Charge or Stance.Stride => Arms(-64, -26, 16, -40, 64),
-        Stance.Combat => Arms(-88, -12, -30, -70, 78),
-        Stance.Skill => Arms(10, -92, -94, -26, 48),
-        Stance.Damage => Arms(-110, 10, -110, -26, -30),
-        _ => Arms(-20, -14, 168, 10, 96),
+        Stance.Idle => PoseArms(-8, -58, -14, -44, 46),
+        Stance.WindUp => PoseArms(-140, -58, -40, -66, -24),
+        Stance.Follow => PoseArms(-40, -14, -20, -70, 116),
+        Stance.Charge or Stance.Stride => PoseArms(-64, -26, 16, -40, 64),
+        Stance.Combat => PoseArms(-88, -12, -30, -70, 78),
+        Stance.Skill => PoseArms(10, -92, -94, -26, 48),
+        Stance.Damage => PoseArms(-110, 10, -110, -26, -30),
+        _ => PoseArms(-20, -14, 168, 10, 96),
     };
 
     /// <summary>Things that must be fully visible stay in front of the chest and never cover the face.</summary>
-    static Pose HoldThing(Stance stance, float turn) => stance switch
+    static Pose HoldObject(Stance stance, float turn) => stance switch
     {
-        Stance.Skill => Arms(-84, -24, -132, -14, turn - 12),
-        Stance.Damage => Arms(-24, -50, -112, -26, turn + 24),
+        Stance.Skill => PoseArms(-84, -24, -132, -14, turn - 12),
+        Stance.Damage => PoseArms(-24, -50, -112, -26, turn + 24),
         _ => HoldFan(stance).With(changes: [(Bone.Weapon, turn)]),
     };
 
-    static Pose OnFoot(Pose arms, Stance stance) => stance switch
+    static Pose PoseOnFoot(Pose arms, Stance stance) => stance switch
     {
         Stance.Idle => arms.With(changes: [(Bone.Torso, 2), (Bone.NearThigh, 13), (Bone.NearShin, -5), (Bone.FarThigh, -17), (Bone.FarShin, 12)]),
         Stance.Charge => arms.With(new SKPoint(0, 8),
@@ -138,7 +138,7 @@ public static class Poses
             (Bone.NearThigh, -4), (Bone.NearShin, 8), (Bone.FarThigh, -34), (Bone.FarShin, 56)),
     };
 
-    static Pose OnHorse(Pose arms, Stance stance)
+    static Pose PoseOnHorse(Pose arms, Stance stance)
     {
         var seated = arms.With(changes: [(Bone.NearThigh, -42), (Bone.NearShin, 52), (Bone.FarThigh, -50), (Bone.FarShin, 52), (Bone.Skirt, -6)]);
         return stance switch

@@ -10,29 +10,29 @@ namespace Morvesk.Content.Art.Puppets;
 public sealed class Puppet : IDisposable
 {
     readonly List<PuppetPart> parts = [];
-    PuppetPart[]? byLayer;
+    PuppetPart[]? partsByLayer;
 
     /// <summary>Parents come before their children.</summary>
     public IReadOnlyList<PuppetPart> Parts => parts;
 
-    /// <summary>Adds a part that hangs on its parent; a level part keeps its own angle whatever the parent does.</summary>
-    public PuppetPart Add(Bone bone, PuppetPart? parent, float x, float y, int layer, Action<SKCanvas> paint, bool level = false)
+    /// <summary>Adds a part that hangs on its parent, but may keep its own angle whatever the parent does.</summary>
+    public PuppetPart Add(Bone bone, PuppetPart? parent, float x, float y, int layer, Action<SKCanvas> paint, bool keepsAngle = false)
     {
         using var recorder = new SKPictureRecorder();
         paint(recorder.BeginRecording(new SKRect(-700, -700, 700, 700), useRTree: true)); // the tree trims the bounds to what is drawn
-        var part = new PuppetPart(bone, parent, new SKPoint(x, y), layer, level, recorder.EndRecording());
+        var part = new PuppetPart(bone, parent, new SKPoint(x, y), layer, keepsAngle, recorder.EndRecording());
         parts.Add(part);
-        byLayer = null;
+        partsByLayer = null;
         return part;
     }
 
-    public PuppetPart PartOf(Bone bone) => parts.Find(part => part.Bone == bone) ?? throw new ArgumentException($"No part on {bone}");
+    public PuppetPart GetPart(Bone bone) => parts.Find(part => part.Bone == bone) ?? throw new ArgumentException($"No part on {bone}");
 
     public void Draw(SKCanvas canvas, Pose pose)
     {
-        foreach (var part in parts) part.Place(pose); // parents always come before their children
-        byLayer ??= [.. parts.OrderBy(part => part.Layer)];
-        foreach (var part in byLayer)
+        foreach (var part in parts) part.ApplyPose(pose); // parents always come before their children
+        partsByLayer ??= [.. parts.OrderBy(part => part.Layer)];
+        foreach (var part in partsByLayer)
         {
             canvas.Save();
             canvas.Concat(part.World);
@@ -42,26 +42,26 @@ public sealed class Puppet : IDisposable
     }
 
     /// <summary>Draws the figure with its soft shadow on the screen behind it.</summary>
-    public void DrawLit(SKCanvas canvas, Pose pose)
+    public void DrawWithShadow(SKCanvas canvas, Pose pose)
     {
         using var shadow = SKImageFilter.CreateDropShadow(-7, 9, 7, 7, Palette.Lacquer.Fade(0.6f));
         using var paint = new SKPaint { ImageFilter = shadow };
-        canvas.SaveLayer(BoundsOf(pose), paint); // without bounds the blur runs over the whole canvas
+        canvas.SaveLayer(GetBounds(pose), paint); // without bounds the blur runs over the whole canvas
         Draw(canvas, pose);
         canvas.Restore();
     }
 
     /// <summary>The box around the figure in this pose, with room for a shadow.</summary>
-    public SKRect BoundsOf(Pose pose)
+    public SKRect GetBounds(Pose pose)
     {
-        const float shadowRoom = 30;
+        const float shadowMargin = 30;
         var box = SKRect.Empty;
         foreach (var part in parts)
         {
-            part.Place(pose);
+            part.ApplyPose(pose);
             box.Union(part.World.MapRect(part.Bounds));
         }
-        box.Inflate(shadowRoom, shadowRoom);
+        box.Inflate(shadowMargin, shadowMargin);
         return box;
     }
 

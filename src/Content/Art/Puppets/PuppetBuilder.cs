@@ -8,85 +8,85 @@ public static class PuppetBuilder
 {
     const float HipHeight = 172;
     const float SaddleHeight = 208;
-    const float HorseSize = 1.17f, HorseLegs = 104;
+    const float HorseScale = 1.17f, HorseLegLength = 104;
 
     /// <summary>Height of a fallen figure's hip, and of a fallen horse's back.</summary>
-    const float LyingHeight = 42, LyingHorse = 124;
+    const float LyingHipHeight = 42, LyingHorseHeight = 124;
 
-    public static Puppet Build(PuppetLook look, Stature? stature = null)
+    public static Puppet Build(PuppetLook look, Proportions? proportions = null)
     {
-        stature ??= Stature.Grown;
-        var legs = stature.Legs * look.Legs;
+        proportions ??= Proportions.Adult;
+        var legScale = proportions.Legs * look.LegLength;
         var puppet = new Puppet();
-        if (look.Role == Role.Engineer) AddEngine(puppet, look, stature.Mount);
+        if (look.Role == Role.Engineer) AddEngine(puppet, look, proportions.Mount);
         PuppetPart body;
         if (look.Horse is { } coat)
         {
-            var horse = AddHorse(puppet, look, coat, stature);
+            var horse = AddHorse(puppet, look, coat, proportions);
             body = puppet.Add(Bone.Body, horse, -8, -12, 0, _ => { });
         }
         else
         {
-            body = puppet.Add(Bone.Body, null, 0, -HipHeight * legs, 0, _ => { });
+            body = puppet.Add(Bone.Body, null, 0, -HipHeight * legScale, 0, _ => { });
         }
-        AddLegs(puppet, look, body, legs);
-        AddUpperBody(puppet, look, body, stature);
+        AddLegs(puppet, look, body, legScale);
+        AddUpperBody(puppet, look, body, proportions);
         if (look.HasRods) AddRods(puppet);
         return puppet;
     }
 
     /// <summary>How far a pose lowers a figure: crouching bends the legs, and a fall ends on the ground.</summary>
-    public static float Sink(PuppetLook look, Stance stance, float depth, Stature stature)
+    public static float GetSinkDepth(PuppetLook look, Stance stance, float depth, Proportions proportions)
     {
-        var legs = stature.Legs * look.Legs;
+        var legScale = proportions.Legs * look.LegLength;
         return (look.Horse is not null, stance) switch
         {
-            (true, Stance.Death) => SaddleOf(stature) - LyingHorse * stature.Mount,
-            (true, _) => depth * stature.Mount,
-            (_, Stance.Death) => HipHeight * legs - LyingHeight,
-            _ => depth * legs,
+            (true, Stance.Death) => GetSaddleHeight(proportions) - LyingHorseHeight * proportions.Mount,
+            (true, _) => depth * proportions.Mount,
+            (_, Stance.Death) => HipHeight * legScale - LyingHipHeight,
+            _ => depth * legScale,
         };
     }
 
-    static float SaddleOf(Stature stature) => (SaddleHeight - HorseLegs * HorseSize * (1 - stature.Legs)) * stature.Mount;
+    static float GetSaddleHeight(Proportions proportions) => (SaddleHeight - HorseLegLength * HorseScale * (1 - proportions.Legs)) * proportions.Mount;
 
-    static void AddLegs(Puppet puppet, PuppetLook look, PuppetPart body, float legs)
+    static void AddLegs(Puppet puppet, PuppetLook look, PuppetPart body, float legScale)
     {
-        var farThigh = Add(Bone.FarThigh, body, 16, 2, look.Horse is null ? 20 : 4, c => BodyPainter.PaintThigh(c, look, near: false));
-        Add(Bone.FarShin, farThigh, 0, 76 * legs, look.Horse is null ? 19 : 3, c => BodyPainter.PaintShin(c, look, near: false));
-        var nearThigh = Add(Bone.NearThigh, body, -12, 2, 32, c => BodyPainter.PaintThigh(c, look, near: true));
-        Add(Bone.NearShin, nearThigh, 0, 76 * legs, 31, c => BodyPainter.PaintShin(c, look, near: true));
-        var longGown = look.Garment == Garment.Robe && look.Horse is null;
+        var farThigh = Add(Bone.FarThigh, body, 16, 2, look.Horse is null ? 20 : 4, c => BodyPainter.PaintThigh(c, look, isNear: false));
+        Add(Bone.FarShin, farThigh, 0, 76 * legScale, look.Horse is null ? 19 : 3, c => BodyPainter.PaintShin(c, look, isNear: false));
+        var nearThigh = Add(Bone.NearThigh, body, -12, 2, 32, c => BodyPainter.PaintThigh(c, look, isNear: true));
+        Add(Bone.NearShin, nearThigh, 0, 76 * legScale, 31, c => BodyPainter.PaintShin(c, look, isNear: true));
+        var hasLongGown = look.Garment == Garment.Robe && look.Horse is null;
         Add(Bone.Skirt, body, 0, 0, 40, c =>
         {
-            if (longGown) BodyPainter.PaintGown(c, look);
+            if (hasLongGown) BodyPainter.PaintGown(c, look);
             else BodyPainter.PaintTassets(c, look);
         });
 
         PuppetPart Add(Bone bone, PuppetPart parent, float x, float y, int layer, Action<SKCanvas> paint) => puppet.Add(bone, parent, x, y, layer, c =>
         {
-            c.Scale(1, legs);
+            c.Scale(1, legScale);
             paint(c);
         });
     }
 
-    static void AddUpperBody(Puppet puppet, PuppetLook look, PuppetPart body, Stature stature)
+    static void AddUpperBody(Puppet puppet, PuppetLook look, PuppetPart body, Proportions proportions)
     {
-        var torso = puppet.Add(Bone.Torso, body, 0, 0, 50, c => BodyPainter.PaintTrunk(c, look));
+        var torso = puppet.Add(Bone.Torso, body, 0, 0, 50, c => BodyPainter.PaintTorso(c, look));
         if (look.HasBackFlags) puppet.Add(Bone.Flags, torso, -22, -76, 1, c => BackPainter.PaintFlags(c, look));
         if (look.HasCloak || look.Garment == Garment.Robe) puppet.Add(Bone.Sash, body, -28, 0, 3, c => BackPainter.PaintSash(c, look));
         if (look.HasCloak) puppet.Add(Bone.Cloak, torso, -16, -106, 2, c => BackPainter.PaintCloak(c, look));
 
         puppet.Add(Bone.Head, torso, 6, -112, 60, c =>
         {
-            c.Scale(1.1f * stature.Head, 1.1f * stature.Head * look.FaceLength);
-            HeadPainter.PaintWithHeadgear(c, look, stature.Hat);
+            c.Scale(1.1f * proportions.Head, 1.1f * proportions.Head * look.FaceLength);
+            HeadPainter.PaintWithHeadgear(c, look, proportions.Hat);
         });
 
-        var farArm = puppet.Add(Bone.FarArm, torso, 32 * look.Build, -90, 12, c => BodyPainter.PaintUpperArm(c, look, near: false));
-        var farForearm = puppet.Add(Bone.FarForearm, farArm, 0, 56, 11, c => BodyPainter.PaintForearm(c, look, near: false));
-        var nearArm = puppet.Add(Bone.NearArm, torso, -26 * look.Build, -90, 82, c => BodyPainter.PaintUpperArm(c, look, near: true));
-        var nearForearm = puppet.Add(Bone.NearForearm, nearArm, 0, 56, 81, c => BodyPainter.PaintForearm(c, look, near: true));
+        var farArm = puppet.Add(Bone.FarArm, torso, 32 * look.Build, -90, 12, c => BodyPainter.PaintUpperArm(c, look, isNear: false));
+        var farForearm = puppet.Add(Bone.FarForearm, farArm, 0, 56, 11, c => BodyPainter.PaintForearm(c, look, isNear: false));
+        var nearArm = puppet.Add(Bone.NearArm, torso, -26 * look.Build, -90, 82, c => BodyPainter.PaintUpperArm(c, look, isNear: true));
+        var nearForearm = puppet.Add(Bone.NearForearm, nearArm, 0, 56, 81, c => BodyPainter.PaintForearm(c, look, isNear: true));
 
         // The bow is held out by the far hand while the near hand draws the string.
         var weaponHand = look.Weapon == Weapon.Bow ? farForearm : nearForearm;
@@ -96,38 +96,38 @@ public static class PuppetBuilder
             Weapon.Standard => 5, // the cloth flies behind the head
             _ => 75,
         };
-        puppet.Add(Bone.Weapon, weaponHand, 0, 51, weaponLayer, c => WeaponPainter.Paint(c, look), level: true);
-        if (look.HasShield) puppet.Add(Bone.OffHand, farForearm, 0, 44, 70, c => WeaponPainter.PaintShield(c, look), level: true);
+        puppet.Add(Bone.Weapon, weaponHand, 0, 51, weaponLayer, c => WeaponPainter.Paint(c, look), keepsAngle: true);
+        if (look.HasShield) puppet.Add(Bone.OffHand, farForearm, 0, 44, 70, c => WeaponPainter.PaintShield(c, look), keepsAngle: true);
     }
 
     static void AddRods(Puppet puppet)
     {
         foreach (var (hand, rod) in new[] { (Bone.NearForearm, Bone.NearRod), (Bone.FarForearm, Bone.FarRod) })
-            puppet.Add(rod, puppet.PartOf(hand), 0, 44, -5, PaintRod, level: true);
+            puppet.Add(rod, puppet.GetPart(hand), 0, 44, -5, PaintRod, keepsAngle: true);
     }
 
     static void PaintRod(SKCanvas canvas)
     {
-        canvas.Line("M0,0 L0,560", Palette.Ink.Fade(0.85f), 5);
-        canvas.Line("M-1,0 L-1,560", Palette.Umber.Lighter(0.3f), 1.8f);
+        canvas.Stroke("M0,0 L0,560", Palette.Ink.Fade(0.85f), 5);
+        canvas.Stroke("M-1,0 L-1,560", Palette.Umber.Lighter(0.3f), 1.8f);
         canvas.Dot(0, 0, 5, Palette.Ink);
     }
 
-    static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat, Stature stature)
+    static PuppetPart AddHorse(Puppet puppet, PuppetLook look, SKColor coat, Proportions proportions)
     {
-        var size = HorseSize * stature.Mount;
-        var trunk = AddScaled(Bone.Horse, null, -14, -SaddleOf(stature) / size, 25, c => HorsePainter.PaintTrunk(c, look, coat));
-        AddScaled(Bone.HorseTail, trunk, -96, 18, 22, c => HorsePainter.PaintTail(c, coat));
-        AddScaled(Bone.HorseNeck, trunk, 76, 18, 26, c => HorsePainter.PaintNeck(c, look, coat));
+        var size = HorseScale * proportions.Mount;
+        var body = AddScaled(Bone.Horse, null, -14, -GetSaddleHeight(proportions) / size, 25, c => HorsePainter.PaintBody(c, look, coat));
+        AddScaled(Bone.HorseTail, body, -96, 18, 22, c => HorsePainter.PaintTail(c, coat));
+        AddScaled(Bone.HorseNeck, body, 76, 18, 26, c => HorsePainter.PaintNeck(c, look, coat));
         AddLeg(Bone.HorseBackFar, -58, 8, c => HorsePainter.PaintBackLeg(c, coat.Darker(0.35f)));
         AddLeg(Bone.HorseFrontFar, 74, 9, c => HorsePainter.PaintFrontLeg(c, coat.Darker(0.35f)));
         AddLeg(Bone.HorseBackNear, -78, 23, c => HorsePainter.PaintBackLeg(c, coat));
         AddLeg(Bone.HorseFrontNear, 58, 24, c => HorsePainter.PaintFrontLeg(c, coat));
-        return trunk;
+        return body;
 
-        void AddLeg(Bone bone, float x, int layer, Action<SKCanvas> paint) => AddScaled(bone, trunk, x, 74, layer, c =>
+        void AddLeg(Bone bone, float x, int layer, Action<SKCanvas> paint) => AddScaled(bone, body, x, 74, layer, c =>
         {
-            c.Scale(1, stature.Legs);
+            c.Scale(1, proportions.Legs);
             paint(c);
         });
 

@@ -59,7 +59,7 @@ public sealed record PuppetLook
     public float Build { get; init; } = 1;
 
     /// <summary>Length of the legs: a child's are shorter.</summary>
-    public float Legs { get; init; } = 1;
+    public float LegLength { get; init; } = 1;
 
     /// <summary>Length of the face: 0.92 is round, 1.08 is gaunt.</summary>
     public float FaceLength { get; init; } = 1;

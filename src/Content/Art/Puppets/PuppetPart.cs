@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Puppets;
 
 /// <summary>One piece of a puppet, painted around its pivot and hung on its parent.</summary>
-public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int layer, bool level, SKPicture picture) : IDisposable
+public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int layer, bool keepsAngle, SKPicture picture) : IDisposable
 {
     public Bone Bone => bone;
 
@@ -12,7 +12,7 @@ public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int
     public SKPoint Pivot => pivot;
 
     /// <summary>Whether it keeps its own angle whatever the parent does.</summary>
-    public bool IsLevel => level;
+    public bool KeepsAngle => keepsAngle;
 
     public int Layer => layer;
 
@@ -21,12 +21,12 @@ public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int
 
     public SKMatrix World { get; private set; }
 
-    internal void Place(Pose pose)
+    internal void ApplyPose(Pose pose)
     {
         var start = parent?.World ?? SKMatrix.CreateTranslation(pose.Shift.X, pose.Shift.Y);
         var hinge = start.MapPoint(pivot);
         var turn = SKMatrix.CreateRotationDegrees(pose[bone]);
-        World = level
+        World = keepsAngle
             ? SKMatrix.CreateTranslation(hinge.X, hinge.Y).PreConcat(turn)
             : start.PreConcat(SKMatrix.CreateTranslation(pivot.X, pivot.Y)).PreConcat(turn);
     }

@@ -8,7 +8,7 @@ namespace Morvesk.Content.Art.Puppets;
 /// </summary>
 public static class Soldiers
 {
-    static readonly ClanColours Own = new(Palette.Vermilion, new(0x7A, 0x2C, 0x26), Palette.Gold), Other = new(Palette.Indigo, new(0x4E, 0x6C, 0x90), Palette.Silver);
+    static readonly ClanColours Own = new(Palette.Vermilion, new(0x7A, 0x2C, 0x26), Palette.Gold), Enemy = new(Palette.Indigo, new(0x4E, 0x6C, 0x90), Palette.Silver);
 
     public static IEnumerable<string> Names => new[] { 1, 101, 201, 301, 401, 501, 601 }.SelectMany(type => new[] { $"soldier-{type}", $"soldier-{type}-other" });
 
@@ -17,7 +17,7 @@ public static class Soldiers
         var isOwn = !name.EndsWith("-other");
         var look = new PuppetLook
         {
-            Role = Role.Swordsman, Colours = isOwn ? Own : Other, Emblem = isOwn ? "赤" : "玄", Garment = Garment.Armour,
+            Role = Role.Swordsman, Colours = isOwn ? Own : Enemy, Emblem = isOwn ? "赤" : "玄", Garment = Garment.Armour,
             Shape = isOwn ? FaceShape.Fierce : FaceShape.Noble, Beard = isOwn ? Beard.Goatee : Beard.Moustache,
         };
         return (isOwn ? name : name[..^"-other".Length]) switch
@@ -25,10 +25,10 @@ public static class Soldiers
             "soldier-1" => look with { Role = Role.Leader, Headgear = Headgear.Winged, Weapon = Weapon.Halberd, HasCloak = true, Build = 1.08f },
             "soldier-101" => look with { Role = Role.Spearman, Weapon = Weapon.Spear, Pattern = CutPattern.Scales },
             "soldier-201" => look with { Headgear = Headgear.Turban, Weapon = Weapon.Sword, HasShield = true, Pattern = CutPattern.Studs },
-            "soldier-301" => look with { Role = Role.Cavalry, Headgear = Headgear.General, Horse = Casting.CoatOf(isOwn ? 3 : 5), Pattern = CutPattern.Lattice },
+            "soldier-301" => look with { Role = Role.Cavalry, Headgear = Headgear.General, Horse = LookSelector.PickHorseColour(isOwn ? 3 : 5), Pattern = CutPattern.Lattice },
             "soldier-401" => look with
             {
-                Role = Role.HorseArcher, Headgear = Headgear.FurHat, Weapon = Weapon.Bow, Garment = Garment.Tunic, Horse = Casting.CoatOf(isOwn ? 5 : 3), Beard = Beard.Full,
+                Role = Role.HorseArcher, Headgear = Headgear.FurHat, Weapon = Weapon.Bow, Garment = Garment.Tunic, Horse = LookSelector.PickHorseColour(isOwn ? 5 : 3), Beard = Beard.Full,
             },
             "soldier-501" => look with { Role = Role.Archer, Headgear = Headgear.StrawHat, Weapon = Weapon.Bow, Garment = Garment.Tunic, Beard = Beard.None },
             "soldier-601" => look with { Role = Role.Engineer, Headgear = Headgear.Headband, Weapon = Weapon.Hammer, Garment = Garment.Tunic, Beard = Beard.Full, Build = 1.1f },

@@ -10,11 +10,11 @@ static class Ambush
 
     public static IEnumerable<Painting> Pictures =>
     [
-        new("ambush-reeds", 640, 1200, Reeds),
-        new("ambush-eyes", 460, 230, Eyes),
+        new("ambush-reeds", 640, 1200, PaintReeds),
+        new("ambush-eyes", 460, 230, PaintEyes),
     ];
 
-    static void Reeds(SKCanvas canvas, SKRect box)
+    static void PaintReeds(SKCanvas canvas, SKRect box)
     {
         var dice = new Dice(17);
         const int count = 74;
@@ -30,33 +30,33 @@ static class Ambush
                 b.QuadTo(new(x + width, foot - height * 0.55f), new(x + width, foot));
                 b.Close();
             });
-            canvas.FillDown(blade, Near.Mix(Moonlight, 0.35f * depth), Far.Mix(Near, depth), Palette.Lacquer);
-            canvas.Line(blade, Palette.Lacquer, 3);
+            canvas.FillGradient(blade, Near.Mix(Moonlight, 0.35f * depth), Far.Mix(Near, depth), Palette.Lacquer);
+            canvas.Stroke(blade, Palette.Lacquer, 3);
             if (i % 5 == 0)
-                Plume(canvas, x + lean, tip, lean);
+                PaintPlume(canvas, x + lean, tip, lean);
         }
     }
 
-    static void Plume(SKCanvas canvas, float x, float y, float lean) => canvas.At(x, y, 1, () =>
+    static void PaintPlume(SKCanvas canvas, float x, float y, float lean) => canvas.DrawAt(x, y, 1, () =>
     {
         const string plume = "M0,60 C-20,30 -18,-10 0,-52 C18,-10 20,30 0,60 Z";
-        canvas.FillDown(Shapes.Of(plume), Moonlight, new(0x7A, 0x8E, 0x80));
-        canvas.Line(plume, Palette.Lacquer, 3);
+        canvas.FillGradient(Shapes.Parse(plume), Moonlight, new(0x7A, 0x8E, 0x80));
+        canvas.Stroke(plume, Palette.Lacquer, 3);
     }, lean * 0.4f);
 
-    static void Eyes(SKCanvas canvas, SKRect box)
+    static void PaintEyes(SKCanvas canvas, SKRect box)
     {
         foreach (var isRight in new[] { false, true })
-            canvas.At(box.MidX + (isRight ? 104 : -104), box.MidY + 20, 1, () =>
+            canvas.DrawAt(box.MidX + (isRight ? 104 : -104), box.MidY + 20, 1, () =>
             {
                 const string eye = "M-84,-22 C-40,-46 30,-30 74,34 C30,44 -48,40 -84,-22 Z", brow = "M-104,-66 C-46,-84 34,-52 84,2 C34,-26 -40,-44 -104,-66 Z";
-                canvas.Soft(Shapes.Of(eye), new SKColor(0xFF, 0xC8, 0x58).Fade(0.8f), 16);
-                canvas.FillDown(Shapes.Of(eye), Palette.LampCore, Palette.GoldLight);
+                canvas.FillBlurred(Shapes.Parse(eye), new SKColor(0xFF, 0xC8, 0x58).Fade(0.8f), 16);
+                canvas.FillGradient(Shapes.Parse(eye), Palette.LampCore, Palette.GoldLight);
                 canvas.Dot(6, 4, 23, Palette.Vermilion);
                 canvas.Dot(6, 4, 11, Palette.Lacquer);
-                canvas.Line(eye, Palette.Lacquer, 6);
-                canvas.Fill(Shapes.Of(brow), Palette.Lacquer);
-                canvas.Line(brow, Moonlight.Fade(0.5f), 2);
-            }, mirrored: isRight);
+                canvas.Stroke(eye, Palette.Lacquer, 6);
+                canvas.Fill(Shapes.Parse(brow), Palette.Lacquer);
+                canvas.Stroke(brow, Moonlight.Fade(0.5f), 2);
+            }, isMirrored: isRight);
     }
 }

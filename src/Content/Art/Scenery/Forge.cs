@@ -11,22 +11,22 @@ public static class Forge
 
     public static IEnumerable<Painting> Pictures =>
     [
-        new("ground-forge", 852, 1386, Room),
-        new("forge-vessel", 340, 300, (canvas, box) => canvas.At(box.MidX, box.MidY, 1.18f, () =>
-            CardPicture.Cutout(canvas, new(-140, -126, 140, 126), new() { Name = "", Treasure = Treasure.Vessel }))) { IsRigid = true },
-        new("forge-fire", 480, 280, (canvas, box) => canvas.At(box.MidX, box.Bottom - 90, 1.18f, () =>
+        new("ground-forge", 852, 1386, PaintRoom),
+        new("forge-vessel", 340, 300, (canvas, box) => canvas.DrawAt(box.MidX, box.MidY, 1.18f, () =>
+            CardPicture.PaintCutout(canvas, new(-140, -126, 140, 126), new() { Name = "", Treasure = Treasure.Vessel }))) { IsRigid = true },
+        new("forge-fire", 480, 280, (canvas, box) => canvas.DrawAt(box.MidX, box.Bottom - 90, 1.18f, () =>
         {
-            using (var glow = Shapes.Oval(0, -50, 120, 70)) canvas.Soft(glow, Ember.Fade(0.8f), 24);
+            using (var glow = Shapes.Oval(0, -50, 120, 70)) canvas.FillBlurred(glow, Ember.Fade(0.8f), 24);
             var dice = new Dice(4);
             foreach (var (x, size) in new[] { (-40f, 2.2f), (42f, 2.2f), (0f, 2.7f), (-66f, 1.3f), (64f, 1.4f), (-24f, 1.6f), (26f, 1.5f) })
-                Landscape.Fire(canvas, x, 8, size, dice);
+                Landscape.PaintFire(canvas, x, 8, size, dice);
         })) { IsRigid = true },
         new("forge-orb", 72, 72, (canvas, box) =>
         {
             using var orb = Shapes.Circle(box.MidX, box.MidY, 15);
-            canvas.Soft(orb, new(0xFF, 0x9A, 0x30), 9);
-            canvas.Soft(orb, new(0xFF, 0xD0, 0x80), 5);
-            canvas.FillRound(orb, new(box.MidX, box.MidY), 16, SKColors.White, Palette.LampCore, new(0xFF, 0xCC, 0x6A));
+            canvas.FillBlurred(orb, new(0xFF, 0x9A, 0x30), 9);
+            canvas.FillBlurred(orb, new(0xFF, 0xD0, 0x80), 5);
+            canvas.FillRadialGradient(orb, new(box.MidX, box.MidY), 16, SKColors.White, Palette.LampCore, new(0xFF, 0xCC, 0x6A));
         }) { IsRigid = true },
         new("forge-smoke", 160, 160, (canvas, box) =>
         {
@@ -34,19 +34,19 @@ public static class Forge
             for (var i = 0; i < 9; i++)
             {
                 using var puff = Shapes.Circle(box.MidX + dice.Between(-30, 30), box.MidY + dice.Between(-30, 30), dice.Between(14, 30));
-                canvas.Soft(puff, new SKColor(0xB8, 0xA0, 0x8C).Fade(0.34f), 12);
+                canvas.FillBlurred(puff, new SKColor(0xB8, 0xA0, 0x8C).Fade(0.34f), 12);
             }
         }) { IsRigid = true },
     ];
 
     /// <summary>The fire stands 112 to the left of the middle.</summary>
-    static void Room(SKCanvas canvas, SKRect box)
+    static void PaintRoom(SKCanvas canvas, SKRect box)
     {
-        var heart = new SKPoint(box.MidX - 112, box.MidY - 314);
-        LampScreen.Paint(canvas, box, heart, 0.55f);
-        Grounds.Boards(canvas, new(box.Left, box.MidY + 52, box.Right, box.Bottom));
-        using (var warmth = Shapes.Oval(heart.X, box.MidY + 122, 250, 44)) canvas.Soft(warmth, Ember.Fade(0.4f), 30);
+        var centre = new SKPoint(box.MidX - 112, box.MidY - 314);
+        LampScreen.Paint(canvas, box, centre, 0.55f);
+        Grounds.PaintBoards(canvas, new(box.Left, box.MidY + 52, box.Right, box.Bottom));
+        using (var warmth = Shapes.Oval(centre.X, box.MidY + 122, 250, 44)) canvas.FillBlurred(warmth, Ember.Fade(0.4f), 30);
         using var veil = Shapes.Box(box);
-        canvas.FillRound(veil, heart, 620, Palette.Shade.Fade(0.1f), Palette.Shade.Fade(0.42f), Palette.Shade.Fade(0.78f), Palette.Shade.Fade(0.86f));
+        canvas.FillRadialGradient(veil, centre, 620, Palette.Shade.Fade(0.1f), Palette.Shade.Fade(0.42f), Palette.Shade.Fade(0.78f), Palette.Shade.Fade(0.86f));
     }
 }

@@ -11,70 +11,70 @@ public static class FriendsRoom
 
     public static IEnumerable<Painting> Pictures =>
     [
-        new("ground-room", 852, 1386, Wall),
-        new("room-own", Width, Height, (canvas, box) => Side(canvas, box, new(112, 110), new(0xFF, 0xDC, 0x94), new(0xEC, 0x78, 0x38),
+        new("ground-room", 852, 1386, PaintWall),
+        new("room-own", Width, Height, (canvas, box) => PaintSide(canvas, box, new(112, 110), new(0xFF, 0xDC, 0x94), new(0xEC, 0x78, 0x38),
             Palette.Vermilion.Darker(0.28f), Palette.LacquerRed, Palette.LacquerRed.Darker(0.2f))),
-        new("room-other", Width, Height, (canvas, box) => Side(canvas, box, new(512, 110), new(0xE6, 0xEE, 0xF0), new(0x7E, 0xA0, 0xC6),
+        new("room-other", Width, Height, (canvas, box) => PaintSide(canvas, box, new(512, 110), new(0xE6, 0xEE, 0xF0), new(0x7E, 0xA0, 0xC6),
             Palette.Indigo, Palette.Indigo.Darker(0.45f), Palette.Indigo.Darker(0.55f))),
-        new("room-frame-own", Width, Height, (canvas, box) => Frame(canvas, box, Palette.GoldLight)),
-        new("room-frame-other", Width, Height, (canvas, box) => Frame(canvas, box, Palette.Silver)),
-        new("room-curtain", Width, Height, Curtain),
-        new("room-number", 52, 70, Plate),
+        new("room-frame-own", Width, Height, (canvas, box) => PaintFrame(canvas, box, Palette.GoldLight)),
+        new("room-frame-other", Width, Height, (canvas, box) => PaintFrame(canvas, box, Palette.Silver)),
+        new("room-curtain", Width, Height, PaintCurtain),
+        new("room-number", 52, 70, PaintPlate),
     ];
 
-    static void Wall(SKCanvas canvas, SKRect box)
+    static void PaintWall(SKCanvas canvas, SKRect box)
     {
         using var wall = Shapes.Box(box);
-        canvas.FillRound(wall, new(box.MidX, 545), 860, Palette.LacquerRed.Lighter(0.1f), Palette.LacquerRed, Palette.LacquerWarm);
-        canvas.Inside(wall, () => canvas.Cut(CutPattern.Coins, box, 64, Palette.Gold.Fade(0.1f)));
+        canvas.FillRadialGradient(wall, new(box.MidX, 545), 860, Palette.LacquerRed.Lighter(0.1f), Palette.LacquerRed, Palette.LacquerWarm);
+        canvas.DrawClipped(wall, () => canvas.DrawPattern(CutPattern.Coins, box, 64, Palette.Gold.Fade(0.1f)));
         canvas.Mottle(wall, 0.3f);
     }
 
-    static SKPath Shape(SKRect box) => Shapes.Plaque(new(box.Left + 4, box.Top + 4, box.Right - 4, box.Bottom - 8), Notch);
+    static SKPath CreateOutline(SKRect box) => Shapes.Plaque(new(box.Left + 4, box.Top + 4, box.Right - 4, box.Bottom - 8), Notch);
 
-    static void Side(SKCanvas canvas, SKRect box, SKPoint light, params SKColor[] colours)
+    static void PaintSide(SKCanvas canvas, SKRect box, SKPoint light, params SKColor[] colours)
     {
-        using var stage = Shape(box);
-        using (var shade = stage.Moved(0, 4)) canvas.Soft(shade, Palette.Shade.Fade(0.8f), 3);
-        canvas.FillRound(stage, light, 470, colours);
+        using var stage = CreateOutline(box);
+        using (var shade = stage.Moved(0, 4)) canvas.FillBlurred(shade, Palette.Shade.Fade(0.8f), 3);
+        canvas.FillRadialGradient(stage, light, 470, colours);
         canvas.Mottle(stage, 0.24f);
     }
 
-    static void Frame(SKCanvas canvas, SKRect box, SKColor metal)
+    static void PaintFrame(SKCanvas canvas, SKRect box, SKColor metal)
     {
-        using var stage = Shape(box);
-        canvas.Line(stage, Palette.Ink, 7);
-        canvas.Line(stage, metal, 2.6f);
+        using var stage = CreateOutline(box);
+        canvas.Stroke(stage, Palette.Ink, 7);
+        canvas.Stroke(stage, metal, 2.6f);
     }
 
     /// <summary>A half-drawn curtain, gathered by a cord over the left part of the stage. The right part is open.</summary>
-    static void Curtain(SKCanvas canvas, SKRect box)
+    static void PaintCurtain(SKCanvas canvas, SKRect box)
     {
-        using var stage = Shape(box);
-        using var cloth = Shapes.Of("M0,0 L430,0 C424,60 396,116 352,152 C372,190 380,230 382,264 L0,264 Z");
-        canvas.Inside(stage, () =>
+        using var stage = CreateOutline(box);
+        using var cloth = Shapes.Parse("M0,0 L430,0 C424,60 396,116 352,152 C372,190 380,230 382,264 L0,264 Z");
+        canvas.DrawClipped(stage, () =>
         {
-            using (var shade = cloth.Moved(7, 3)) canvas.Soft(shade, Palette.Lacquer.Fade(0.8f), 12);
-            canvas.Inside(cloth, () =>
+            using (var shade = cloth.Moved(7, 3)) canvas.FillBlurred(shade, Palette.Lacquer.Fade(0.8f), 12);
+            canvas.DrawClipped(cloth, () =>
             {
-                Stage.Drape(canvas, new(-20, 0, 460, 264), 6);
+                Stage.PaintDrape(canvas, new(-20, 0, 460, 264), 6);
                 using var dark = Shapes.Box(box);
-                canvas.FillRound(dark, new(380, 20), 460, Palette.Lacquer.Fade(0), Palette.Lacquer.Fade(0.3f), Palette.Lacquer.Fade(0.5f));
+                canvas.FillRadialGradient(dark, new(380, 20), 460, Palette.Lacquer.Fade(0), Palette.Lacquer.Fade(0.3f), Palette.Lacquer.Fade(0.5f));
             });
-            canvas.Line(cloth, Palette.Ink, 5);
-            canvas.Line(cloth, Palette.Gold.Fade(0.85f), 2.2f);
-            canvas.Line("M350,152 C380,146 420,150 452,138", Palette.Ink, 9);
-            canvas.Line("M350,152 C380,146 420,150 452,138", Palette.Gold, 5);
+            canvas.Stroke(cloth, Palette.Ink, 5);
+            canvas.Stroke(cloth, Palette.Gold.Fade(0.85f), 2.2f);
+            canvas.Stroke("M350,152 C380,146 420,150 452,138", Palette.Ink, 9);
+            canvas.Stroke("M350,152 C380,146 420,150 452,138", Palette.Gold, 5);
         });
     }
 
-    static void Plate(SKCanvas canvas, SKRect box)
+    static void PaintPlate(SKCanvas canvas, SKRect box)
     {
         using var wood = Shapes.Plaque(new(box.Left + 2, box.Top + 2, box.Right - 2, box.Bottom - 6), 7);
-        using (var shade = wood.Moved(0, 3)) canvas.Soft(shade, Palette.Shade.Fade(0.8f), 2);
-        canvas.FillDown(wood, Palette.LampCore, Palette.Parchment, Palette.ParchmentDeep);
+        using (var shade = wood.Moved(0, 3)) canvas.FillBlurred(shade, Palette.Shade.Fade(0.8f), 2);
+        canvas.FillGradient(wood, Palette.LampCore, Palette.Parchment, Palette.ParchmentDeep);
         canvas.Mottle(wood, 0.2f);
-        canvas.Line(wood, Palette.Ink, 4);
-        canvas.Line(wood, Palette.Gold, 1.6f);
+        canvas.Stroke(wood, Palette.Ink, 4);
+        canvas.Stroke(wood, Palette.Gold, 1.6f);
     }
 }

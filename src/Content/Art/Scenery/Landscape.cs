@@ -7,7 +7,7 @@ namespace Morvesk.Content.Art.Scenery;
 public static class Landscape
 {
     /// <summary>Steep peaks as in old ink paintings, with folds cut into their flanks.</summary>
-    public static void Peaks(SKCanvas canvas, SKRect box, float foot, float height, int count, SKColor top, SKColor bottom, Dice dice)
+    public static void PaintPeaks(SKCanvas canvas, SKRect box, float foot, float height, int count, SKColor top, SKColor bottom, Dice dice)
     {
         var unit = box.Height / 400;
         var peaks = new (float X, float Height, float Width)[count];
@@ -20,13 +20,13 @@ public static class Landscape
             var best = 0f;
             foreach (var peak in peaks)
             {
-                var away = MathF.Abs(x - peak.X) / peak.Width;
-                best = MathF.Max(best, peak.Height * MathF.Exp(-MathF.Pow(away, 1.5f) * 1.5f));
+                var distance = MathF.Abs(x - peak.X) / peak.Width;
+                best = MathF.Max(best, peak.Height * MathF.Exp(-MathF.Pow(distance, 1.5f) * 1.5f));
             }
             return foot - best - (MathF.Sin(x / unit * 0.21f + phase) * 2.4f + MathF.Sin(x / unit * 0.47f + phase) * 1.3f) * unit;
         }
-        using var ridge = Paper.Ridge(box, HeightAt);
-        Paper.Sheet(canvas, ridge, top, bottom, unit);
+        using var ridge = Paper.CreateRidge(box, HeightAt);
+        Paper.PaintSheet(canvas, ridge, top, bottom, unit);
         using var folds = Shapes.Build(b =>
         {
             foreach (var peak in peaks)
@@ -39,11 +39,11 @@ public static class Landscape
                     b.CubicTo(x + i * 5 * unit, y + drop * 0.3f, x + (i * 4 - 5) * unit, y + drop * 0.6f, x + i * 11 * unit, y + drop);
                 }
         });
-        canvas.Line(folds, top.Lighter(0.4f).Fade(0.5f), 1.6f * unit);
+        canvas.Stroke(folds, top.Lighter(0.4f).Fade(0.5f), 1.6f * unit);
     }
 
     /// <summary>A drifting bank of curled clouds.</summary>
-    public static void CloudBank(SKCanvas canvas, float x, float y, float size, SKColor colour, float opacity = 1)
+    public static void PaintCloudBank(SKCanvas canvas, float x, float y, float size, SKColor colour, float opacity = 1)
     {
         const string bank =
             "M-120,14 C-104,2 -84,6 -76,8 C-86,-14 -52,-26 -42,-8 C-44,-38 2,-44 8,-18 C24,-34 58,-20 48,2 C66,-8 82,4 74,14 " +
@@ -51,20 +51,20 @@ public static class Landscape
         const string curls =
             "M-68,8 C-74,-6 -52,-12 -50,0 C-50,8 -60,8 -59,1 M-30,-4 C-34,-28 -2,-30 -2,-10 C-4,2 -20,0 -16,-10 M20,4 C18,-16 42,-14 40,0 " +
                 "C38,8 28,6 30,0 M-50,18 C-20,20 20,20 60,16";
-        canvas.At(x, y, size, () =>
+        canvas.DrawAt(x, y, size, () =>
         {
-            canvas.FillDown(Shapes.Of(bank), colour.Lighter(0.25f).Fade(opacity), colour.Fade(opacity * 0.75f));
-            canvas.Line(curls, colour.Darker(0.3f).Fade(opacity * 0.8f), 2.2f);
-            canvas.Line(bank, colour.Lighter(0.6f).Fade(opacity), 1.8f);
+            canvas.FillGradient(Shapes.Parse(bank), colour.Lighter(0.25f).Fade(opacity), colour.Fade(opacity * 0.75f));
+            canvas.Stroke(curls, colour.Darker(0.3f).Fade(opacity * 0.8f), 2.2f);
+            canvas.Stroke(bank, colour.Lighter(0.6f).Fade(opacity), 1.8f);
         });
     }
 
     /// <summary>Rows of overlapping wave scales; nearer rows are larger and darker.</summary>
-    public static void Water(SKCanvas canvas, SKRect box, float top, SKColor far, SKColor near)
+    public static void PaintWater(SKCanvas canvas, SKRect box, float top, SKColor far, SKColor near)
     {
         var unit = box.Height / 400;
         using var bed = Shapes.Box(new SKRect(box.Left, top, box.Right, box.Bottom));
-        canvas.FillDown(bed, far, near);
+        canvas.FillGradient(bed, far, near);
         var y = top;
         for (var row = 0; y < box.Bottom + 20 * unit; row++)
         {
@@ -75,22 +75,22 @@ public static class Landscape
             {
                 using var scale = Shapes.Oval(x, y + size * 0.55f, size, size * 0.62f);
                 canvas.Fill(scale, colour);
-                canvas.Line(scale, colour.Lighter(0.55f).Fade(0.7f), 1.3f * unit);
+                canvas.Stroke(scale, colour.Lighter(0.55f).Fade(0.7f), 1.3f * unit);
                 using var inner = Shapes.Oval(x, y + size * 0.62f, size * 0.6f, size * 0.36f);
-                canvas.Line(inner, colour.Lighter(0.45f).Fade(0.5f), 1.1f * unit);
+                canvas.Stroke(inner, colour.Lighter(0.45f).Fade(0.5f), 1.1f * unit);
             }
             y += size * 0.44f;
         }
     }
 
-    public static void Disc(SKCanvas canvas, float x, float y, float radius, SKColor colour)
+    public static void PaintDisc(SKCanvas canvas, float x, float y, float radius, SKColor colour)
     {
         using var disc = Shapes.Circle(x, y, radius);
-        canvas.Soft(disc, colour.Fade(0.55f), radius * 0.45f);
-        canvas.FillRound(disc, new SKPoint(x - radius * 0.2f, y - radius * 0.2f), radius * 1.3f, colour.Lighter(0.5f), colour);
+        canvas.FillBlurred(disc, colour.Fade(0.55f), radius * 0.45f);
+        canvas.FillRadialGradient(disc, new SKPoint(x - radius * 0.2f, y - radius * 0.2f), radius * 1.3f, colour.Lighter(0.5f), colour);
     }
 
-    public static void Snowfall(SKCanvas canvas, SKRect box, Dice dice, int count = 110)
+    public static void PaintSnowfall(SKCanvas canvas, SKRect box, Dice dice, int count = 110)
     {
         var unit = box.Height / 400;
         for (var i = 0; i < count; i++)
@@ -99,17 +99,17 @@ public static class Landscape
     }
 
     /// <summary>Flames of three nested tongues.</summary>
-    public static void Fire(SKCanvas canvas, float x, float y, float size, Dice dice)
+    public static void PaintFire(SKCanvas canvas, float x, float y, float size, Dice dice)
     {
         const string tongue = "M-16,4 C-26,-14 -14,-26 -16,-44 C-4,-36 -6,-26 0,-24 C4,-40 -4,-54 6,-72 C10,-52 24,-42 20,-26 " +
             "C26,-28 26,-36 25,-40 C36,-22 30,-4 16,4 Z";
-        canvas.At(x, y, size, () =>
+        canvas.DrawAt(x, y, size, () =>
         {
-            var shape = Shapes.Of(tongue);
-            canvas.Soft(shape, new SKColor(0xFF, 0x8A, 0x2A).Fade(0.6f), 14);
-            canvas.FillDown(shape, new SKColor(0xC8, 0x32, 0x1F), new SKColor(0xEE, 0x6A, 0x22));
-            canvas.At(1, 3, 0.68f, () => canvas.FillDown(shape, new SKColor(0xF2, 0x8A, 0x2C), Palette.Gold));
-            canvas.At(2, 3, 0.36f, () => canvas.Fill(shape, Palette.LampCore));
-        }, turn: dice.Between(-8, 8), mirrored: dice.Chance(0.5f));
+            var shape = Shapes.Parse(tongue);
+            canvas.FillBlurred(shape, new SKColor(0xFF, 0x8A, 0x2A).Fade(0.6f), 14);
+            canvas.FillGradient(shape, new SKColor(0xC8, 0x32, 0x1F), new SKColor(0xEE, 0x6A, 0x22));
+            canvas.DrawAt(1, 3, 0.68f, () => canvas.FillGradient(shape, new SKColor(0xF2, 0x8A, 0x2C), Palette.Gold));
+            canvas.DrawAt(2, 3, 0.36f, () => canvas.Fill(shape, Palette.LampCore));
+        }, turn: dice.Between(-8, 8), isMirrored: dice.Chance(0.5f));
     }
 }

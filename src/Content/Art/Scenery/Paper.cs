@@ -6,16 +6,16 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>Sheets of cut paper, one behind the other, each lit along its upper edge and shading the sheet behind.</summary>
 public static class Paper
 {
-    public static void Sheet(SKCanvas canvas, SKPath outline, SKColor top, SKColor bottom, float unit = 1)
+    public static void PaintSheet(SKCanvas canvas, SKPath outline, SKColor top, SKColor bottom, float unit = 1)
     {
-        using (var shade = outline.Moved(0, -3 * unit)) canvas.Soft(shade, Palette.Lacquer.Fade(0.35f), 6 * unit);
-        canvas.FillDown(outline, top, bottom);
+        using (var shade = outline.Moved(0, -3 * unit)) canvas.FillBlurred(shade, Palette.Lacquer.Fade(0.35f), 6 * unit);
+        canvas.FillGradient(outline, top, bottom);
         canvas.Mottle(outline, 0.25f, 0.7f);
-        canvas.Inside(outline, () => canvas.Line(outline, top.Lighter(0.55f).Fade(0.8f), 2.6f * unit));
+        canvas.DrawClipped(outline, () => canvas.Stroke(outline, top.Lighter(0.55f).Fade(0.8f), 2.6f * unit));
     }
 
     /// <summary>A ridge line: the height of the ground for every x, closed down to the floor.</summary>
-    public static SKPath Ridge(SKRect box, Func<float, float> heightAt)
+    public static SKPath CreateRidge(SKRect box, Func<float, float> heightAt)
     {
         var step = MathF.Max(2, box.Width / 160);
         return Shapes.Build(b =>

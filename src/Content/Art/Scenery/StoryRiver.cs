@@ -6,34 +6,35 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>A river on the story map. It starts at a spring and reaches its full width after a third of its length.</summary>
 sealed class StoryRiver
 {
-    const float Step = 8, Brook = 0.2f, Grown = 0.35f;
+    const float Step = 8, SpringWidthFraction = 0.2f, GrowthFraction = 0.35f;
 
-    readonly List<(SKPoint Place, SKPoint Aside, float Width)> course = [];
+    readonly List<(SKPoint Position, SKPoint Normal, float Width)> course = [];
 
-    /// <param name="way">From the spring to the mouth.</param>
-    public StoryRiver(SKPath way, float width)
+    /// <param name="path">From the spring to the mouth.</param>
+    public StoryRiver(SKPath path, float width)
     {
-        using var measure = new SKPathMeasure(way);
+        using var measure = new SKPathMeasure(path);
         for (var at = 0f; at < measure.Length; at += Step)
         {
-            measure.GetPositionAndTangent(at, out var place, out var along);
-            course.Add((place, new(-along.Y, along.X), width * Math.Min(1, Brook + at / measure.Length * (1 - Brook) / Grown)));
+            measure.GetPositionAndTangent(at, out var position, out var tangent);
+            course.Add((position, new(-tangent.Y, tangent.X),
+                width * Math.Min(1, SpringWidthFraction + at / measure.Length * (1 - SpringWidthFraction) / GrowthFraction)));
         }
     }
 
-    /// <param name="share">The share of its width to fill.</param>
+    /// <param name="fraction">The fraction of its width to fill.</param>
     /// <param name="rim">Extra width on either side.</param>
-    public void Fill(SKCanvas canvas, SKColor colour, float share = 1, float rim = 0)
+    public void Fill(SKCanvas canvas, SKColor colour, float fraction = 1, float rim = 0)
     {
-        using var bed = Shapes.Polygon([course[0].Place, .. course.Skip(3).Select(point => Bank(point, 1)), .. Enumerable.Reverse(course).SkipLast(3).Select(point => Bank(point, -1))]);
+        using var bed = Shapes.Polygon([course[0].Position, .. course.Skip(3).Select(point => GetBankPoint(point, 1)), .. Enumerable.Reverse(course).SkipLast(3).Select(point => GetBankPoint(point, -1))]);
         canvas.Fill(bed, colour);
 
-        SKPoint Bank((SKPoint Place, SKPoint Aside, float Width) point, int side)
+        SKPoint GetBankPoint((SKPoint Position, SKPoint Normal, float Width) point, int side)
         {
-            var away = side * (point.Width / 2 * share + rim);
-            return new(point.Place.X + point.Aside.X * away, point.Place.Y + point.Aside.Y * away);
+            var offset = side * (point.Width / 2 * fraction + rim);
+            return new(point.Position.X + point.Normal.X * offset, point.Position.Y + point.Normal.Y * offset);
         }
     }
 
-    public bool IsNear(SKPoint place, float distance) => course.Exists(point => SKPoint.Distance(point.Place, place) < distance + point.Width / 2);
+    public bool IsNear(SKPoint position, float distance) => course.Exists(point => SKPoint.Distance(point.Position, position) < distance + point.Width / 2);
 }

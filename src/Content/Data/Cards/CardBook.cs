@@ -9,36 +9,36 @@ static class CardBook
 {
     public static readonly IReadOnlyList<CardDraft> All =
     [
-        .. With(Chu.Cards, card => card.Realm = Realm.Chu),
-        .. With(Han.Cards, card => card.Realm = Realm.Han),
-        .. With(Qin.Cards, card => card.Realm = Realm.Qin),
-        .. With(Wei.Cards, card => card.Realm = Realm.Wei),
+        .. Configure(Chu.Cards, card => card.Clan = ClanId.Chu),
+        .. Configure(Han.Cards, card => card.Clan = ClanId.Han),
+        .. Configure(Qin.Cards, card => card.Clan = ClanId.Qin),
+        .. Configure(Wei.Cards, card => card.Clan = ClanId.Wei),
         .. Wanderers.Cards,
         .. Treasures.Cards,
-        .. With([.. Tokens.Cards, .. Commanders.Cards, .. Bystanders.Cards], card => card.IsToken = true),
+        .. Configure([.. Tokens.Cards, .. Commanders.Cards, .. Bystanders.Cards], card => card.IsToken = true),
     ];
 
     /// <exception cref="ArgumentException">No clan has such a leader.</exception>
-    public static int IdOfLeader(string name) =>
+    public static int GetLeaderId(string name) =>
         All.FirstOrDefault(card => card.Troop == Soldier.Leader && !card.IsToken && card.Name == name)?.Id
         ?? throw new ArgumentException($"There is no leader {name}.", nameof(name));
 
     public static void Fill(DATAPOOL pool)
     {
-        var press = new Press();
-        pool.sd_Card = [.. All.Select(card => ToRecord(card, press.Print(card)))];
-        pool.sd_Formation = [.. Formations.All.SelectMany(press.Print)];
+        var converter = new AbilityConverter();
+        pool.sd_Card = [.. All.Select(card => ToRecord(card, converter.AddAbilities(card)))];
+        pool.sd_Formation = [.. Formations.All.SelectMany(converter.ConvertFormation)];
         pool.sd_FormationPos = [.. Formations.All.Select(formation => new FormationPos
         {
             ID = formation.Number * 10, fposID = formation.Number * 10,
             pos = [.. formation.Cells.Select(cell => new FormationPos_pos { x = cell.X, y = cell.Y })],
         })];
-        press.Fill(pool);
+        converter.Fill(pool);
     }
 
-    static CardDraft[] With(CardDraft[] cards, Action<CardDraft> mark)
+    static CardDraft[] Configure(CardDraft[] cards, Action<CardDraft> configure)
     {
-        Array.ForEach(cards, mark);
+        Array.ForEach(cards, configure);
         return cards;
     }
 
@@ -46,33 +46,33 @@ static class CardBook
     {
         var (isLeader, isTreasure) = (card.Troop == Soldier.Leader, card.Troop == Soldier.Treasure);
         var isPerson = isLeader || card.Group > 0 && !isTreasure;
-        var isCollected = !isLeader && !card.IsToken;
+        var isCollectible = !isLeader && !card.IsToken;
         return new()
         {
-            ID = card.Id, attribute = card.Troop, type = isTreasure ? 2 : 1, rarity = (int)card.Grade,
-            name = card.Name, name_eng = card.Name, name_ch = card.Chinese, name_yomi = card.Reading,
+            ID = card.Id, attribute = card.Troop, type = isTreasure ? 2 : 1, rarity = (int)card.Rarity,
+            name = card.Name, name_eng = card.Name, name_ch = card.ChineseName, name_yomi = card.Pinyin,
             flavortext = card.Story, flavortext_eng = card.Story,
-            belonging = (int)card.Realm, affiliation_army = (int)card.Realm, sex = card.IsWoman ? 2 : 1,
+            belonging = (int)card.Clan, affiliation_army = (int)card.Clan, sex = card.IsWoman ? 2 : 1,
             cost = card.Cost, atk = card.Attack, hp = card.Health, ev = card.Cost * 2,
             ability = abilities, formation = [.. card.Formations.Select(formation => formation.Number * 10)],
             same_unit = card.Group, houmotsu_lv = card.Level, sub_general = card.IsAdjutant ? 1 : 0,
-            deck_limit = isCollected ? CopiesOf(card) : 0, pack = isCollected ? 1 : 0, get_item = (int)SourceOf(card),
-            point_sell = Rarities.SellPrice(card.Grade), point_create = Rarities.SellPrice(card.Grade) * 4,
+            deck_limit = isCollectible ? GetMaxCopies(card) : 0, pack = isCollectible ? 1 : 0, get_item = (int)GetSource(card),
+            point_sell = Rarities.GetSellPrice(card.Rarity), point_create = Rarities.GetSellPrice(card.Rarity) * 4,
             gra_id = card.Id, illust_id = card.IsToken ? 0 : card.Id, image_direction = 1, version = 1, homeview = isPerson ? 1 : 0,
-            line = Speeches.IdOf(card), voice = isPerson ? card.Id : 0,
+            line = Speeches.GetId(card), voice = isPerson ? card.Id : 0,
             bushou_id = isTreasure ? 0 : card.Id, zouhyou_id = isTreasure ? 0 : card.Troop,
         };
     }
 
-    static int CopiesOf(CardDraft card) => (card.Troop, card.Grade) switch
+    static int GetMaxCopies(CardDraft card) => (card.Troop, card.Rarity) switch
     {
         (Soldier.Treasure, _) => 2,
-        (_, Grade.Epic) => 1,
-        (_, Grade.Rare) => 2,
+        (_, CardRarity.Epic) => 1,
+        (_, CardRarity.Rare) => 2,
         _ => 3,
     };
 
-    static Source SourceOf(CardDraft card) =>
+    static Source GetSource(CardDraft card) =>
         card.IsToken ? Source.None : card.Troop == Soldier.Leader ? Source.Gift : card.Level > 1 ? Source.Mixing : Source.Packs;
 
     /// <summary>How to get a card, as shown in the card book.</summary>

@@ -19,7 +19,7 @@ static class Formations
     public static readonly FormationDraft FishScale = new(3, "Fish Scale", "魚鱗陣", "魚 鱗 陣",
         ["xx",
          ".@"],
-        Promote(1, 1).To(MemberUnits));
+        Buff(1, 1).To(MemberUnits));
 
     public static readonly FormationDraft EightGates = new(4, "Eight Gates", "八門金鎖陣", "八門 金鎖 陣",
         ["x.x",

@@ -8,36 +8,36 @@ static class Tokens
 {
     public static readonly CardDraft SonOfTheRiver =
         Unit(170010, "Son of the River", "江東子弟", "Jiāngdōng Zǐdì", Infantry, Common, cost: 1, attack: 2, health: 1)
-        .Tale("Eight thousand crossed the river. None went home.");
+        .Flavour("Eight thousand crossed the river. None went home.");
 
     public static readonly CardDraft HomesickSoldier =
         Unit(170020, "Homesick Soldier", "思鄉卒", "Sīxiāng Zú", Infantry, Common, cost: 2, attack: 1, health: 1)
-        .Tale("He hums a song of the south.");
+        .Flavour("He hums a song of the south.");
 
     public static readonly CardDraft TerracottaGuard =
         Unit(170030, "Terracotta Guard", "兵馬俑", "Bīngmǎyǒng", Spears, Common, cost: 2, attack: 1, health: 3)
-        .Tale("No two have the same face.");
+        .Flavour("No two have the same face.");
 
     public static readonly CardDraft StrawMan =
         Unit(170040, "Straw Man", "草人", "Cǎorén", Spears, Common, cost: 1, attack: 0, health: 2)
-        .Tale("He has caught a hundred thousand arrows and never complained.");
+        .Flavour("He has caught a hundred thousand arrows and never complained.");
 
     public static readonly CardDraft Volunteer =
         Unit(170050, "Volunteer", "義兵", "Yìbīng", Spears, Common, cost: 1, attack: 1, health: 2)
-        .Tale("He brought his own hoe.");
+        .Flavour("He brought his own hoe.");
 
     public static readonly CardDraft WoodenOx =
         Unit(170060, "Wooden Ox", "木牛", "Mùniú", Engine, Common, cost: 1, attack: 0, health: 2)
         .When(TurnStarts, GainPoints(1))
-        .Tale("It carries rice for a year and eats none of it.");
+        .Flavour("It carries rice for a year and eats none of it.");
 
     public static readonly CardDraft WildHorse =
         Unit(170070, "Wild Horse", "野馬", "Yěmǎ", Cavalry, Common, cost: 1, attack: 1, health: 1)
-        .Tale("Whoever can hold on may keep it.");
+        .Flavour("Whoever can hold on may keep it.");
 
     public static readonly CardDraft LotusNezha =
         Hero(170080, "Nezha of the Lotus", "蓮花哪吒", "Liánhuā Nézhā", Spears, Epic, cost: 3, attack: 5, health: 4)
-        .Tale("His master made him new, of lotus roots and leaves.");
+        .Flavour("His master made him new, of lotus roots and leaves.");
 
     public static readonly CardDraft[] Cards =
         [SonOfTheRiver, HomesickSoldier, TerracottaGuard, StrawMan, Volunteer, WoodenOx, WildHorse, LotusNezha];

@@ -8,7 +8,7 @@ namespace Morvesk.Content.Data.Cards;
 static class Treasures
 {
     public static readonly CardDraft[] Seal = Treasure(190010, "Seal of the Realm", "傳國玉璽", "Chuánguó Yùxǐ", Uncommon, cost: 2,
-        level => [Draw(1).And(Alliance(level * 2))],
+        level => [Draw(1).And(AllowForeignCards(level * 2))],
         "Received from heaven. Long life and lasting glory. One corner is mended with gold.");
 
     public static readonly CardDraft[] Cards =
@@ -32,11 +32,11 @@ static class Treasures
             "Borrowed in the fog from a generous enemy."),
 
         .. Treasure(190060, "Burning Oxen", "火牛陣", "Huǒniú Zhèn", Uncommon, cost: 3,
-            level => [Blast(2 + level, NextTo, 1).To(AnEnemyUnit)],
+            level => [Blast(2 + level, Adjacent, 1).To(AnEnemyUnit)],
             "A thousand oxen, painted like dragons, with knives on their horns and fire at their tails."),
 
         .. Treasure(190070, "Fan of the East Wind", "東風扇", "Dōngfēng Shàn", Uncommon, cost: 3,
-            level => [PushBack(level, hurting: 1).To(EnemyUnits)],
+            level => [PushBack(level, collisionDamage: 1).To(EnemyUnits)],
             "Everything is ready. All that is missing is the wind."),
 
         .. Treasure(190080, "Gold for Officers", "賄金", "Huìjīn", Rare, cost: 5,
@@ -64,11 +64,11 @@ static class Treasures
             "It means: come back. Some say it only means: dinner."),
 
         .. Treasure(190180, "Thunder-Fire", "震天雷", "Zhèntiānléi", Rare, cost: 4,
-            level => [Damage(1 + level).To(AllAt(ThereAndAround))],
+            level => [Damage(1 + level).To(EveryoneOnChosen(ChosenAndAdjacent))],
             "The alchemist was looking for eternal life."),
 
         .. Treasure(190130, "Fire Jars", "火油罐", "Huǒyóu Guàn", Uncommon, cost: 3,
-            level => [LayThere(OilFire, turns: 2 + level).OnChosen(ThereWide)],
+            level => [LayAnywhere(OilFire, turns: 2 + level).OnChosen(ChosenAndBeside)],
             "Do not smoke."),
 
         .. Treasure(190140, "Poisoned Wine", "鴆酒", "Zhènjiǔ", Rare, cost: 3,

@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.Collection;
 /// <summary>The clans and their leaders.</summary>
 static class Clans
 {
-    static readonly (Realm Realm, string Name)[] All = [(Realm.Chu, "Chu"), (Realm.Han, "Han"), (Realm.Qin, "Qin"), (Realm.Wei, "Wei")];
+    static readonly (ClanId Id, string Name)[] All = [(ClanId.Chu, "Chu"), (ClanId.Han, "Han"), (ClanId.Qin, "Qin"), (ClanId.Wei, "Wei")];
 
     static readonly (int Card, string Deck, string Description, string Story)[] Leaders =
     [
@@ -34,11 +34,11 @@ static class Clans
         var leaders = Leaders.Select(leader => (leader, Card: CardBook.All.First(card => card.Id == leader.Card))).ToArray();
         pool.sd_Clan = [.. All.Select(clan => new Clan
         {
-            ID = (int)clan.Realm, name = clan.Name, leaderid = [.. leaders.Where(row => row.Card.Realm == clan.Realm).Select(row => row.Card.Id)],
+            ID = (int)clan.Id, name = clan.Name, leaderid = [.. leaders.Where(row => row.Card.Clan == clan.Id).Select(row => row.Card.Id)],
         })];
         pool.sd_Leader = [.. leaders.Select(row => new Leader
         {
-            ID = row.Card.Id, card_id = row.Card.Id, name = row.Card.Name, mordan = (int)row.Card.Realm, version = 1,
+            ID = row.Card.Id, card_id = row.Card.Id, name = row.Card.Name, mordan = (int)row.Card.Clan, version = 1,
             description = row.leader.Description, scenario_description = row.leader.Story,
             deck_name = row.leader.Deck, deck_gra_id = $"deck-{row.Card.Id}", leader_gra_id = row.Card.Id,
         })];

@@ -15,11 +15,11 @@ static class Figures
         (Soldier.Cavalry, 3, "Rider", SE.HeavySword, SE.Gallop, "slash", "dust"),
         (Soldier.MountedArchers, 4, "Mounted archer", SE.Arrow, SE.Gallop, "arrow", "arrow-trail"),
         (Soldier.Archers, 5, "Archer", SE.Arrow, SE.March, "arrow", "arrow-trail"),
-        (Soldier.Engine, 6, "Engineer", SE.SiegeStone, SE.March, "stone", "stone-trail"),
+        (Soldier.SiegeEngine, 6, "Engineer", SE.SiegeStone, SE.March, "stone", "stone-trail"),
     ];
 
     /// <summary>The voices that the puppeteer gives them.</summary>
-    static readonly string[] Reeds = ["low", "clear", "rough", "dry", "proud", "soft", "cracked", "quick"];
+    static readonly string[] Timbres = ["low", "clear", "rough", "dry", "proud", "soft", "cracked", "quick"];
 
     public static void Fill(DATAPOOL pool)
     {
@@ -48,7 +48,7 @@ static class Figures
 
     static Voice Voice(int id) => new()
     {
-        ID = id, version = 1, actor_name = $"Voice: {Reeds[id / 10 % Reeds.Length]} reed",
+        ID = id, version = 1, actor_name = $"Voice: {Timbres[id / 10 % Timbres.Length]} reed",
         title_cue = $"{id}_title", greeting_cue = $"{id}_greeting", scenario_cue = $"{id}_scenario", before_cue = $"{id}_before",
         battle_cue = $"{id}_battle", result_cue = $"{id}_result", emotion_cue = $"{id}_emotion", tutorial_cue = $"{id}_tutorial",
     };

@@ -21,7 +21,7 @@ static class Honours
     static readonly string[] Tiers = ["Soldier", "Captain", "Colonel", "General", "Marshal"];
 
     /// <exception cref="ArgumentException">There is no such title.</exception>
-    public static int IdOfTitle(string name) =>
+    public static int GetTitleId(string name) =>
         Array.Find(Titles, title => title.Name == name) is { Id: > 0 } title ? title.Id : throw new ArgumentException($"There is no title {name}.", nameof(name));
 
     public static void Fill(DATAPOOL pool)
@@ -30,7 +30,7 @@ static class Honours
         pool.sd_ItemEmblem = [.. Insignia.Emblems.Select(emblem =>
             new ItemEmblem { ID = emblem.Id, name = emblem.Name, name_eng = emblem.Name, gra_id = $"emblem-{emblem.Id}", version = 1 })];
         pool.sd_ItemTitle = [.. Titles.Append((LockedTitle, "Earn it in missions")).Select(Title)];
-        pool.sd_RankTable = [.. Ranks()];
+        pool.sd_RankTable = [.. CreateRanks()];
     }
 
     static ItemTitle Title((int Id, string Name) title) => new()
@@ -39,7 +39,7 @@ static class Honours
     };
 
     // Three ranks in each tier, and one more above them all. A promotion series leads into each tier; it is listed with the rank to be reached.
-    static IEnumerable<RankTable> Ranks()
+    static IEnumerable<RankTable> CreateRanks()
     {
         const int steps = 3, width = 100;
         var top = Tiers.Length * steps + 1;
@@ -47,15 +47,15 @@ static class Honours
         {
             var (tier, step, isTop) = ((id - 1) / steps, (id - 1) % steps + 1, id == top);
             var name = isTop ? "Master of War" : $"{Tiers[tier]} {new string('I', steps + 1 - step)}";
-            var hasSeries = step == 1 && id > 1;
+            var hasPromotionSeries = step == 1 && id > 1;
             yield return new()
             {
                 ID = id, rank = tier + 1, sub_rank = isTop ? 0 : step, master = isTop ? 1 : 0, display = 1,
                 name = name, name_eng = name, gra_id = $"rank-{id}", rank_gra = $"rank-{id}", version = 1,
                 previousrank = Math.Max(1, id - 1), nextrank = Math.Min(top, id + 1),
                 // Players enter a rank with about this many points; 0 where a series leads to it.
-                point = hasSeries ? 0 : (id - 1) * width + width / 4, point_min = (id - 1) * width, point_max = id * width,
-                promotion_num = hasSeries ? 3 : 0, promotion_won_count = hasSeries ? 2 : 0,
+                point = hasPromotionSeries ? 0 : (id - 1) * width + width / 4, point_min = (id - 1) * width, point_max = id * width,
+                promotion_num = hasPromotionSeries ? 3 : 0, promotion_won_count = hasPromotionSeries ? 2 : 0,
                 winning_point = 20, losing_point = 5 + 2 * tier, winning_streak_bonus = 5,
                 winning_point_npc = 10, losing_point_npc = 5,
                 battle_point_win = 30, battle_point_lost = 10,

@@ -9,7 +9,7 @@ static class Speeches
 {
     const int Silent = 1;
 
-    static readonly Dictionary<int, Speech> Shared = new()
+    static readonly Dictionary<int, Speech> ByTroop = new()
     {
         [Soldier.Spears] = new("They ran onto our points.", "The line is broken...", "Close ranks!", "Stand still, it will not take long.",
             "Mind the tip."),
@@ -19,23 +19,23 @@ static class Speeches
         [Soldier.MountedArchers] = new("We won while leaving.", "No more arrows.", "Circle them!", "From here I cannot miss.",
             "You want me to hold still?"),
         [Soldier.Archers] = new("Count the feathers.", "The string has snapped.", "Draw!", "At fifty paces or at five?", "One arrow will do."),
-        [Soldier.Engine] = new("Load again, just to be sure.", "The rope! The rope!", "Wheels in line!", "Step in front of this, please.",
+        [Soldier.SiegeEngine] = new("Load again, just to be sure.", "The rope! The rope!", "Wheels in line!", "Step in front of this, please.",
             "It is not made for that."),
     };
 
-    public static int IdOf(CardDraft card) => card.Speech != null ? card.Id : card.Troop == Soldier.Treasure ? Silent : card.Troop;
+    public static int GetId(CardDraft card) => card.OwnSpeech != null ? card.Id : card.Troop == Soldier.Treasure ? Silent : card.Troop;
 
     public static void Fill(DATAPOOL pool) => pool.sd_CardMessage =
     [
         new() { ID = Silent },
-        .. Shared.Select(pair => ToRecord((int)pair.Key, "", pair.Value)),
-        .. CardBook.All.Where(card => card.Speech != null).Select(card => ToRecord(card.Id, card.Name, card.Speech!)),
+        .. ByTroop.Select(pair => ToRecord((int)pair.Key, "", pair.Value)),
+        .. CardBook.All.Where(card => card.OwnSpeech != null).Select(card => ToRecord(card.Id, card.Name, card.OwnSpeech!)),
     ];
 
     static CardMessage ToRecord(int id, string name, Speech speech) => new()
     {
-        ID = id, name = name, Message_Win = speech.Wins, Message_Lose = speech.Loses, Message_Formation = speech.Formation,
-        Message_duel = speech.Challenges, Message_duelOther = speech.Answers, Message_duelWin = speech.WinsDuel,
-        Message_Logical = speech.Challenges, Message_LogicalWin = speech.WinsDuel, Message_rankup = speech.RankUp, Message_rankdown = speech.RankDown,
+        ID = id, name = name, Message_Win = speech.Victory, Message_Lose = speech.Defeat, Message_Formation = speech.Formation,
+        Message_duel = speech.Challenge, Message_duelOther = speech.Reply, Message_duelWin = speech.DuelVictory,
+        Message_Logical = speech.Challenge, Message_LogicalWin = speech.DuelVictory, Message_rankup = speech.RankUp, Message_rankdown = speech.RankDown,
     };
 }

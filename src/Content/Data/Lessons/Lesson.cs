@@ -9,48 +9,49 @@ namespace Morvesk.Content.Data.Lessons;
 /// </summary>
 sealed record Lesson(int Number)
 {
-    const int Turns = 10, PlainGround = 111010, Medium = 4, FirstRule = 200, IdsEach = 10000;
+    const int Turns = 10, PlainGround = 111010, Medium = 4, FirstRule = 200, IdsPerLesson = 10000;
 
-    public required Side Own { get; init; }
-    public required Side Other { get; init; }
+    public required Side Player { get; init; }
+    public required Side Opponent { get; init; }
 
     /// <summary>Cards in each opening hand.</summary>
-    public int Hand { get; init; } = 2;
+    public int HandSize { get; init; } = 2;
 
-    /// <summary>Formations that a side may use per turn.</summary>
-    public int Formations { get; init; }
+    public int FormationsPerTurn { get; init; }
 
-    /// <summary>The opponent's temper.</summary>
-    public int Temper { get; init; } = Computer.Temper.Harmless;
+    /// <summary>The opponent's play style.</summary>
+    public int PlayStyleId { get; init; } = Computer.PlayStyle.Harmless;
 
     public required Row[] Script { get; init; }
 
     public TutorialBattle Battle => new()
     {
         ID = Number, board = Medium, stageId = PlainGround, rule = Rule.ID, side = 1,
-        p = new() { leader = Own.Leader, deck = Own.Deck, sub_x = Columns(Own), sub_y = Rows(Own) },
-        e = new() { leader = Other.Leader, deck = Other.Deck, sub_x = Columns(Other), sub_y = Rows(Other), ai = Temper },
+        p = new() { leader = Player.Leader, deck = Player.Deck, sub_x = GetColumns(Player), sub_y = GetRows(Player) },
+        e = new() { leader = Opponent.Leader, deck = Opponent.Deck, sub_x = GetColumns(Opponent), sub_y = GetRows(Opponent), ai = PlayStyleId },
     };
 
     public GameRule Rule => new()
     {
-        ID = FirstRule + Number, turn = Turns, first = TurnsOf<GameRule_first>(Own), second = TurnsOf<GameRule_second>(Other), returns = new() { back = 1 },
+        ID = FirstRule + Number, turn = Turns,
+        first = GetTurns<GameRule_first>(Player), second = GetTurns<GameRule_second>(Opponent), returns = new() { back = 1 },
     };
 
-    public IEnumerable<TutorialOperation> Operations => Script.Select((row, place) => row.ToRecord(Number, IdOf(place)));
+    public IEnumerable<TutorialOperation> Operations => Script.Select((row, index) => row.ToRecord(Number, GetId(index)));
 
     /// <summary>The texts of the rows, with the same ids.</summary>
-    public IEnumerable<DialogTips> Tips => Script.Select((row, place) => row.ToTip(IdOf(place))).Where(tip => tip.message.Length > 0);
+    public IEnumerable<DialogTips> Tips => Script.Select((row, index) => row.ToTip(GetId(index))).Where(tip => tip.message.Length > 0);
 
-    int IdOf(int place) => Number * IdsEach + place + 1;
+    int GetId(int index) => Number * IdsPerLesson + index + 1;
 
-    T[] TurnsOf<T>(Side side) where T : GameRule_turn, new() =>
+    T[] GetTurns<T>(Side side) where T : GameRule_turn, new() =>
     [
-        new() { draw = Hand },
-        .. Enumerable.Range(0, Turns).Select(turn => new T { draw = 1, pp = side.Points[Math.Min(turn, side.Points.Length - 1)], formation = Formations }),
+        new() { draw = HandSize },
+        .. Enumerable.Range(0, Turns)
+            .Select(turn => new T { draw = 1, pp = side.Points[Math.Min(turn, side.Points.Length - 1)], formation = FormationsPerTurn }),
     ];
 
-    static int[] Columns(Side side) => [.. side.At.Select(cell => cell.X)];
+    static int[] GetColumns(Side side) => [.. side.Cells.Select(cell => cell.X)];
 
-    static int[] Rows(Side side) => [.. side.At.Select(cell => cell.Y)];
+    static int[] GetRows(Side side) => [.. side.Cells.Select(cell => cell.Y)];
 }

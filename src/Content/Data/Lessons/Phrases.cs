@@ -7,35 +7,36 @@ static class Phrases
     const int Formations = 102, LargeCards = 106;
 
     /// <summary>The player's leader speaks.</summary>
-    public static Row Say(string words, Lit lights = Lit.None, string picture = "") => new(RowType.EMOTE, words) { Lights = lights, Picture = picture };
+    public static Row Say(string text, BoardHighlight highlight = BoardHighlight.None, string picture = "") =>
+        new(TutorialRowType.EMOTE, text) { Highlight = highlight, Picture = picture };
 
-    public static Row Strike(int unit, int x, int y, string words = "") => On(RowType.FIELD_ATTACK, unit, x, y, words);
+    public static Row Attack(int unit, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_ATTACK, unit, x, y, text);
 
-    public static Row Go(int unit, int x, int y, string words = "") => On(RowType.FIELD_MOVE, unit, x, y, words);
+    public static Row Move(int unit, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_MOVE, unit, x, y, text);
 
     /// <summary>The unit shoots from where it stands.</summary>
-    public static Row Shoot(int unit, int x, int y, string words = "") => On(RowType.FIELD_DIRECTATTACK, unit, x, y, words);
+    public static Row Shoot(int unit, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_DIRECTATTACK, unit, x, y, text);
 
-    public static Row Call(int card, int x, int y, string words = "") => On(RowType.HAND, card, x, y, words);
+    public static Row PlayCard(int card, int x, int y, string text = "") => ActOnCell(TutorialRowType.HAND, card, x, y, text);
 
-    /// <summary>Calls a card that needs a target. The next row names the target.</summary>
-    public static Row CallAndAim(int card, int x, int y, string words) => On(RowType.HAND_TARGET, card, x, y, words);
+    /// <summary>The next row names the target.</summary>
+    public static Row PlayCardNeedingTarget(int card, int x, int y, string text) => ActOnCell(TutorialRowType.HAND_TARGET, card, x, y, text);
 
-    public static Row Choose(int unit, int x, int y, string words) => On(RowType.TARGET_SELECT, unit, x, y, words);
+    public static Row ChooseTarget(int target, int x, int y, string text) => ActOnCell(TutorialRowType.TARGET_SELECT, target, x, y, text);
 
-    public static Row EndTurn(string words = "") => new(RowType.END_BUTTON, words);
+    public static Row EndTurn(string text = "") => new(TutorialRowType.END_BUTTON, text);
 
-    public static Row OpenFormations(string words) => new(RowType.FORMATION_BUTTON, words) { Opens = Formations };
+    public static Row OpenFormations(string text) => new(TutorialRowType.FORMATION_BUTTON, text) { RevealedPart = Formations };
 
-    public static Row CallFormation(string words) => new(RowType.FORMATION_ACTIVATE, words);
+    public static Row UseFormation(string text) => new(TutorialRowType.FORMATION_ACTIVATE, text);
 
     /// <summary>From here on both sides play as they like, until one has won.</summary>
-    public static Row PlayFreely() => new(RowType.CHANGE_AI) { Opens = LargeCards };
+    public static Row PlayFreely() => new(TutorialRowType.CHANGE_AI) { RevealedPart = LargeCards };
 
-    public static Row HandOverPresent() => new(RowType.DIALOG) { Page = TipsPage.REWARD_ID };
+    public static Row GivePresent() => new(TutorialRowType.DIALOG) { PageId = TipsPage.REWARD_ID };
 
-    /// <summary>The opponent's turn.</summary>
-    public static IEnumerable<Row> Opponent(params Row[] rows) => rows.Append(EndTurn()).Select(row => row with { IsOpponents = true });
+    /// <summary>The opponent's turn, including its end.</summary>
+    public static IEnumerable<Row> OpponentTurn(params Row[] rows) => rows.Append(EndTurn()).Select(row => row with { IsOpponentTurn = true });
 
-    static Row On(string type, int unit, int x, int y, string words) => new(type, words) { Unit = unit, Cell = (x, y) };
+    static Row ActOnCell(string type, int unit, int x, int y, string text) => new(type, text) { Unit = unit, Cell = (x, y) };
 }

@@ -10,19 +10,19 @@ static class Sishui
 
     public static readonly Lesson Lesson = new(3)
     {
-        Hand = 3, Formations = 1, Temper = Temper.Sparing,
-        Own = new(LiuBang, [(2, 4), (1, 3), (2, 3)],
+        HandSize = 3, FormationsPerTurn = 1, PlayStyleId = PlayStyle.Merciful,
+        Player = new(LiuBang, [(2, 4), (1, 3), (2, 3)],
             "Han Spearmen, Han Swordsmen, Han Scouts, Shield Brothers, Han Archers, Han Swordsmen, Grain Porters, Guan Ping, Border Riders",
             "Village Volunteers, Caravan Guard, Han Spearmen, Han Archers, Han Scouts, Shield Brothers, Guan Ping, Grain Porters", 2, 3, 4, 5, 6),
-        Other = new(Governor, [(2, 0), (2, 1), (3, 1)], "Hired Spears, Militia", "Qin Conscripts, Militia", 1, 2),
+        Opponent = new(Governor, [(2, 0), (2, 1), (3, 1)], "Hired Spears, Militia", "Qin Conscripts, Militia", 1, 2),
         Script =
         [
-            Say("Those two stand as the book says: one before me, one at his side.", Lit.OwnHalf, "lesson_formation"),
+            Say("Those two stand as the book says: one before me, one at his side.", BoardHighlight.OwnHalf, "lesson_formation"),
             OpenFormations("That makes a formation."),
-            CallFormation("Fish Scale: one more attack and health for your two men."),
-            Say("The governor himself. Send men, not me: if I fall, we lose.", Lit.TheirHome),
+            UseFormation("Fish Scale: one more attack and health for your two men."),
+            Say("The governor himself. Send men, not me: if I fall, we lose.", BoardHighlight.TheirHome),
             PlayFreely(),
-            HandOverPresent(),
+            GivePresent(),
         ],
     };
 }

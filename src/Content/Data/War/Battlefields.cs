@@ -8,17 +8,17 @@ static class Battlefields
 {
     // Boards as PLAYER, whose side is at the bottom, sees them: L is the leader, S the sub-leader, w marsh, # rock, T tent, f fire. The other side
     // has the same start cells, turned by 180°, so the ground must look alike from both ends.
-    static readonly Country Open = new(
+    static readonly LayoutSet Open = new(
         Small: [new(541, ".....", ".....", ".....", ".SL..")],
         Medium: [new(551, ".....", ".....", ".....", ".....", ".SL..")],
         Large: [new(561, ".....", ".....", ".....", ".....", ".....", ".SL..")]);
 
-    static readonly Country River = new(
+    static readonly LayoutSet River = new(
         Small: [new(542, ".....", "w....", "....w", ".SL..")],
         Medium: [new(552, ".....", ".....", "w...w", ".....", ".SL.."), new(553, ".....", "...w.", ".....", ".w...", ".SL..")],
         Large: [new(562, ".....", ".....", "ww...", "...ww", ".....", ".SL.."), new(563, ".....", "....w", ".....", ".....", "w....", ".SL..")]);
 
-    static readonly Country Rocks = new(
+    static readonly LayoutSet Rocks = new(
         Small: [new(543, ".....", "#....", "....#", ".SL..")],
         Medium: [new(554, ".....", "#....", ".....", "....#", ".SL.."), new(555, ".....", ".....", "#.#.#", ".....", ".SL..")],
         Large: [new(564, ".....", ".....", ".#...", "...#.", ".....", ".SL.."), new(565, ".....", ".....", "w...#", "#...w", ".....", ".SL..")]);
@@ -27,24 +27,24 @@ static class Battlefields
     public const int SandTable = 13010;
     public const int TableWidth = 5, TableHeight = 4;
 
-    static readonly Country Table = new(Small: [new(540, ".....", ".....", ".....", "..L..") { PaysNothing = true }], Medium: [], Large: []);
+    static readonly LayoutSet Table = new(Small: [new(540, ".....", ".....", ".....", "..L..") { HasNoBonusPoints = true }], Medium: [], Large: []);
 
     /// <summary>Tents stand here and there. Battles here use only the small board.</summary>
-    static readonly Country Camp = new(Small: [new(544, ".....", ".T..T", "T..T.", ".SL..")], Medium: [], Large: []);
+    static readonly LayoutSet Camp = new(Small: [new(544, ".....", ".T..T", "T..T.", ".SL..")], Medium: [], Large: []);
 
     /// <summary>A river that has left its bed.</summary>
-    static readonly Country Flood = new(
+    static readonly LayoutSet Flood = new(
         Small: [new(571, ".....", "www..", "..www", ".SL..")],
         Medium: [new(572, ".....", ".....", ".www.", ".....", ".SL..")],
         Large: [new(573, ".....", ".....", ".www.", ".www.", ".....", ".SL..")]);
 
     /// <summary>It burns on one side alone, so a battle here must say who begins.</summary>
-    static readonly Country Ablaze = new(
+    static readonly LayoutSet Ablaze = new(
         Small: [new(574, ".....", ".....", "f...f", ".SL..")],
         Medium: [new(575, ".....", ".....", "f...f", ".f.f.", ".SL..")],
         Large: [new(576, ".....", ".....", ".....", "f...f", ".f.f.", ".SL..")]);
 
-    static readonly (int Id, string Name, int Weather, Country Country, int Picture)[] Fields =
+    static readonly (int Id, string Name, int Weather, LayoutSet Layouts, int Picture)[] Fields =
     [
         (11010, "Plains of Julu", Weathers.Clear, Open, 1),
         (11020, "Red Cliffs", Weathers.Breeze, River, 2),
@@ -59,7 +59,7 @@ static class Battlefields
     ];
 
     /// <summary>Battlefields that only the stories use. They borrow the pictures of others.</summary>
-    static readonly (int Id, string Name, int Weather, Country Country, int Picture)[] Told =
+    static readonly (int Id, string Name, int Weather, LayoutSet Layouts, int Picture)[] StoryFields =
     [
         (12010, "Dingtao in the Rain", Weathers.Rain, Open, 9),
         (12020, "Wujiang", Weathers.Clear, River, 6),
@@ -80,54 +80,54 @@ static class Battlefields
 
     public static void Fill(DATAPOOL pool)
     {
-        Country[] countries = [Open, River, Rocks, Table, Flood, Camp, Ablaze];
+        LayoutSet[] layoutSets = [Open, River, Rocks, Table, Flood, Camp, Ablaze];
         pool.sd_GameBoardSize =
-            [.. countries.SelectMany(country => country.Small.Concat(country.Medium).Concat(country.Large)).Select(layout => layout.ToRecord())];
+            [.. layoutSets.SelectMany(layouts => layouts.Small.Concat(layouts.Medium).Concat(layouts.Large)).Select(layout => layout.ToRecord())];
         pool.sd_Stage =
         [
-            .. Fields.Select(field => Stage(field.Id, field.Name, field.Weather, field.Country, field.Picture, offered: 1)),
-            .. Told.Select(field => Stage(field.Id, field.Name, field.Weather, field.Country, field.Picture, offered: 0)),
-            Stage(SandTable, "Sand Table", Weathers.Clear, Table, picture: 1, offered: 0),
+            .. Fields.Select(field => CreateStage(field.Id, field.Name, field.Weather, field.Layouts, field.Picture, offered: 1)),
+            .. StoryFields.Select(field => CreateStage(field.Id, field.Name, field.Weather, field.Layouts, field.Picture, offered: 0)),
+            CreateStage(SandTable, "Sand Table", Weathers.Clear, Table, picture: 1, offered: 0),
             // Used instead of the others if the player prefers a calm picture.
-            Stage(111010, "Plain ground", Weathers.Clear, Open, picture: 1, offered: 0),
-            Stage(111020, "Plain ground in snow", Weathers.Snow, Open, picture: 7, offered: 0),
+            CreateStage(111010, "Plain ground", Weathers.Clear, Open, picture: 1, offered: 0),
+            CreateStage(111020, "Plain ground in snow", Weathers.Snow, Open, picture: 7, offered: 0),
         ];
     }
 
-    static Stage Stage(int id, string name, int weather, Country country, int picture, int offered) => new()
+    static Stage CreateStage(int id, string name, int weather, LayoutSet layouts, int picture, int offered) => new()
     {
-        ID = id, name = name, weather = weather, soundname = Weathers.SoundsOf(weather), version = 1,
+        ID = id, name = name, weather = weather, soundname = Weathers.GetSounds(weather), version = 1,
         gra_id = picture, asset_name = $"stage_{picture}", title_image = $"image_stage_{picture}", cutscene = "stage-opening", tile = ["cell", "cell-dark"],
         cpu_stage = offered, room_stage = offered, rank_stage = offered, free_stage = offered,
-        board54 = Ids(country.Small), board75 = Ids(country.Medium), board76 = Ids(country.Large),
+        board54 = GetIds(layouts.Small), board75 = GetIds(layouts.Medium), board76 = GetIds(layouts.Large),
     };
 
-    static int[] Ids(Layout[] layouts) => [.. layouts.Select(layout => layout.Id)];
+    static int[] GetIds(Layout[] layouts) => [.. layouts.Select(layout => layout.Id)];
 
     /// <summary>Boards of 4, 5 and 6 rows.</summary>
-    sealed record Country(Layout[] Small, Layout[] Medium, Layout[] Large);
+    sealed record LayoutSet(Layout[] Small, Layout[] Medium, Layout[] Large);
 
     sealed record Layout(int Id, params string[] Rows)
     {
-        public bool PaysNothing { get; init; }
+        public bool HasNoBonusPoints { get; init; }
 
         public GameBoardSize ToRecord() => new()
         {
             ID = Id, size_x = Rows[0].Length, size_y = Rows.Length,
             leader = new() { x = Find('L').X, y = Find('L').Y }, sub = Find('S') is { Y: >= 0 } sub ? [new() { x = sub.X, y = sub.Y }] : [],
-            obj = [.. Rows.SelectMany(row => row).Select(mark => GroundOf(mark).Number)],
+            obj = [.. Rows.SelectMany(row => row).Select(mark => ToGround(mark).Number)],
             // An extra point for a unit in the opponent's home row, which hardly anybody holds, and on large fields in the one before it.
-            pp = [.. Rows.Select((_, row) => PaysNothing ? 0 : row == 0 || row == 1 && Rows.Length == 6 ? 1 : 0)],
+            pp = [.. Rows.Select((_, row) => HasNoBonusPoints ? 0 : row == 0 || row == 1 && Rows.Length == 6 ? 1 : 0)],
         };
 
-        static Ground GroundOf(char mark) => mark switch
+        static Ground ToGround(char mark) => mark switch
         {
             'w' => Words.Marsh,
             'f' => Words.Fire,
             '#' => Words.Rock,
             'T' => Words.Tent,
             '.' or 'L' or 'S' => Words.Plain,
-            _ => throw new InvalidDataException($"A board has the letter {mark}, which stands for no ground: give {nameof(GroundOf)} a line for it."),
+            _ => throw new InvalidDataException($"A board has the letter {mark}, which stands for no ground: give {nameof(ToGround)} a line for it."),
         };
 
         (int X, int Y) Find(char mark)

@@ -9,20 +9,20 @@ static class Terrain
     const int BothSides = 2;
 
     // Damage by the number of turns left: fire, water, oil fire.
-    static readonly int[][] Heat = [[1, 0, 1], [1, 0, 2], [1, 0, 2], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3]];
+    static readonly int[][] DamageTable = [[1, 0, 1], [1, 0, 2], [1, 0, 2], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3], [2, 0, 3]];
 
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_BoardObject = [.. Words.AllGrounds.Select(ground => new BoardObject
         {
-            ID = ground.Number, name = ground.Name, description = ground.Meaning, effect = (int)ground.Kind, move = ground.IsClosed ? 0 : 1,
-            player = BothSides, ride = ground.IsReplaceable ? 1 : 0, damage = ground.Heat, ver = 1,
-            model = ModelOf(ground), model_elapsed = ModelOf(ground) + (ground.Kind == GroundKind.Fire ? "-low" : ""),
+            ID = ground.Number, name = ground.Name, description = ground.Description, effect = (int)ground.Kind, move = ground.IsImpassable ? 0 : 1,
+            player = BothSides, ride = ground.IsReplaceable ? 1 : 0, damage = ground.DamageColumn, ver = 1,
+            model = GetModel(ground), model_elapsed = GetModel(ground) + (ground.Kind == GroundKind.Fire ? "-low" : ""),
             asset = ground.Kind switch { GroundKind.Fire => Look.Fire.Asset(), GroundKind.Holding => "mire", _ => "" },
         })];
-        pool.sd_FireTable = [.. Heat.Select((damage, row) => new FireTable { ID = row + 1, damage = damage })];
+        pool.sd_FireTable = [.. DamageTable.Select((damage, row) => new FireTable { ID = row + 1, damage = damage })];
     }
 
     /// <summary>Bare ground shows nothing but its cell.</summary>
-    static string ModelOf(Ground ground) => ground.Number == 0 ? "" : $"ground-{ground.Number}";
+    static string GetModel(Ground ground) => ground.Number == 0 ? "" : $"ground-{ground.Number}";
 }

@@ -11,8 +11,8 @@ static class Weathers
 {
     public const int Clear = 10, Rain = 20, Storm = 21, Snow = 30, Fog = 40, Night = 50, Breeze = 60, Gale = 61, Sand = 70;
 
-    const int GiveState = 2, Always = 10000, ForGood = 99;
-    const int BattleBegins = 10, CardIsMade = 20;
+    const int GiveState = 2, Always = 10000, Permanent = 99;
+    const int BattleBegins = 10, CardCreated = 20;
 
     static readonly (int Id, string Name, State? State, int[] Sounds)[] All =
     [
@@ -27,14 +27,14 @@ static class Weathers
         (Sand, "Sandstorm", Words.Sandstorm, [SE.Wind]),
     ];
 
-    public static int[] SoundsOf(int id) => All.First(weather => weather.Id == id).Sounds;
+    public static int[] GetSounds(int id) => All.First(weather => weather.Id == id).Sounds;
 
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_Weather = [.. All.SelectMany(weather => Records(weather.Id, weather.Name, weather.State))];
         pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, .. All.Where(weather => weather.State != null).Select(weather => new AbilityEffect
         {
-            ID = weather.Id, effect = GiveState, value = [weather.State!.Number, ForGood, ForGood, Always, weather.State.ShotChange],
+            ID = weather.Id, effect = GiveState, value = [weather.State!.Number, Permanent, Permanent, Always, weather.State.ShotDamageChange],
         })];
     }
 
@@ -45,7 +45,7 @@ static class Weathers
         if (state is null)
             yield break;
         // The second record gives the same state to cards created during the battle.
-        var forNewCards = Record(id + 100, name, state, CardIsMade);
+        var forNewCards = Record(id + 100, name, state, CardCreated);
         record.next = forNewCards.ID;
         record.effects = forNewCards.effects = [id];
         yield return forNewCards;
@@ -54,6 +54,6 @@ static class Weathers
     static Weather Record(int id, string name, State? state, int trigger) => new()
     {
         ID = id, next = id, trigger = trigger, name = name, icon = $"weather-{id % 100}", model = $"weather-{id % 100}",
-        text = state?.Meaning ?? "No effect.",
+        text = state?.Description ?? "No effect.",
     };
 }

@@ -1,9 +1,9 @@
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>One ability of a card.</summary>
-public sealed class AbilityDraft(Occasion when, Step[] steps)
+public sealed class AbilityDraft(AbilityTrigger when, Step[] steps)
 {
-    public Occasion When { get; } = when;
+    public AbilityTrigger When { get; } = when;
 
     public Step[] Steps { get; } = steps;
 
@@ -11,7 +11,7 @@ public sealed class AbilityDraft(Occasion when, Step[] steps)
     public string? Name { get; set; }
 
     /// <summary>Replaces this ability once the side has used two abilities in a turn.</summary>
-    public AbilityDraft? Combo { get; set; }
+    public AbilityDraft? ComboReplacement { get; set; }
 
-    public string? OwnText { get; set; }
+    public string? CustomText { get; set; }
 }

@@ -1,24 +1,24 @@
 namespace Morvesk.Content.Data.Writing;
 
-/// <summary>A card as its designer writes it. <see cref="Press"/> turns it into the records of the game.</summary>
-public sealed class CardDraft(int id, string name, string chinese, string reading, int troop, Grade grade, int cost, int attack, int health)
+/// <summary>A card as its designer writes it. <see cref="AbilityConverter"/> turns it into the records of the game.</summary>
+public sealed class CardDraft(int id, string name, string chineseName, string pinyin, int troop, CardRarity rarity, int cost, int attack, int health)
 {
     readonly List<AbilityDraft> abilities = [];
 
     public int Id { get; } = id;
     public string Name { get; } = name;
-    public string Chinese { get; } = chinese;
+    public string ChineseName { get; } = chineseName;
 
     /// <summary>Pronunciation of the Chinese name.</summary>
-    public string Reading { get; } = reading;
+    public string Pinyin { get; } = pinyin;
     public int Troop { get; } = troop;
-    public Grade Grade { get; } = grade;
+    public CardRarity Rarity { get; } = rarity;
     public int Cost { get; } = cost;
     public int Attack { get; } = attack;
     public int Health { get; } = health;
     public IReadOnlyList<AbilityDraft> Abilities => abilities;
 
-    public Realm Realm { get; set; }
+    public ClanId Clan { get; set; }
 
     public bool IsWoman { get; private set; }
     public bool IsAdjutant { get; private set; }
@@ -33,19 +33,19 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
     public int Group { get; init; }
     public string Story { get; private set; } = "";
     public IReadOnlyList<FormationDraft> Formations { get; private set; } = [];
-    public Speech? Speech { get; private set; }
+    public Speech? OwnSpeech { get; private set; }
 
     /// <summary>Names the card in failed tests.</summary>
     public override string ToString() => Name;
 
-    public CardDraft When(Occasion when, params Step[] steps)
+    public CardDraft When(AbilityTrigger when, params Step[] steps)
     {
         abilities.Add(new(when, steps));
         return this;
     }
 
     /// <summary>Names the previous ability.</summary>
-    public CardDraft Called(string name)
+    public CardDraft WithAbilityName(string name)
     {
         abilities[^1].Name = name;
         return this;
@@ -54,26 +54,26 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
     /// <summary>Replaces the previous ability from the side's third ability in a turn onwards.</summary>
     public CardDraft Combo(params Step[] steps)
     {
-        abilities[^1].Combo = new(abilities[^1].When, steps);
+        abilities[^1].ComboReplacement = new(abilities[^1].When, steps);
         return this;
     }
 
     /// <summary>Text for the previous ability, if the generated one reads badly.</summary>
-    public CardDraft Reads(string text)
+    public CardDraft WithAbilityText(string text)
     {
-        abilities[^1].OwnText = text;
+        abilities[^1].CustomText = text;
         return this;
     }
 
     /// <summary>One or two lines of story under the picture.</summary>
-    public CardDraft Tale(string story)
+    public CardDraft Flavour(string story)
     {
         Story = story;
         return this;
     }
 
     /// <summary>The formations it can call, one after the other.</summary>
-    public CardDraft Calls(params FormationDraft[] formations)
+    public CardDraft WithFormations(params FormationDraft[] formations)
     {
         Formations = formations;
         return this;
@@ -81,7 +81,7 @@ public sealed class CardDraft(int id, string name, string chinese, string readin
 
     public CardDraft Says(Speech speech)
     {
-        Speech = speech;
+        OwnSpeech = speech;
         return this;
     }
 

@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.Writing;
 public sealed record Effect(int Kind, string Text, Look Look, params int[] Values)
 {
     /// <summary>Cards from which the effect creates one at random. They replace the values.</summary>
-    public CardDraft[] Choice { get; init; } = [];
+    public CardDraft[] Choices { get; init; } = [];
 }
 
 /// <summary>Effects and their targets.</summary>

@@ -3,42 +3,42 @@ using staticdata;
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>A temporary state of units. Its number determines its effect in the rules.</summary>
-/// <param name="Meaning">The explanation for players.</param>
-public sealed record State(int Number, string Name, string Meaning, Nature Nature = Nature.Neutral)
+/// <param name="Description">The explanation for players.</param>
+public sealed record State(int Number, string Name, string Description, Nature Nature = Nature.Neutral)
 {
     const int LeavesBoard = -1;
 
     /// <summary>True for changes of cost and wind, which stay with a card wherever it goes.</summary>
-    public bool StaysOffTheBoard { get; init; }
+    public bool PersistsOffBoard { get; init; }
 
     /// <summary>False for states that the board itself shows.</summary>
-    public bool IsShown { get; init; } = true;
+    public bool IsVisible { get; init; } = true;
 
     /// <summary>The animation when a unit receives it, and when it acts.</summary>
     public Look Look { get; init; } = Nature == Nature.Ailment ? Look.Weakness : Look.Strength;
 
     /// <summary>Whether its end or the fight that it starts is visible anyway, so that it needs no animation when it acts.</summary>
-    public bool HasOwnShow { get; init; }
+    public bool ActsWithoutAnimation { get; init; }
 
     /// <summary>Damage that a wind adds to every shot.</summary>
-    public int ShotChange { get; init; }
+    public int ShotDamageChange { get; init; }
 
     /// <summary>Its text on cards if it has a value: "Armour {0}".</summary>
-    public string? Phrase { get; init; }
+    public string? TextFormat { get; init; }
 
-    public string With(int value) => Phrase is null ? Name : string.Format(Phrase, value);
+    public string GetText(int value) => TextFormat is null ? Name : string.Format(TextFormat, value);
 
-    public AbilityContents Record() => new()
+    public AbilityContents ToRecord() => new()
     {
-        ID = Number, name = Name, contents = Meaning, count = 1, out_time = [.. Ends()],
-        priority = Look is Look.Weakness or Look.Hindrance ? 2 : 1, visible = IsShown ? 1 : 0, asset = HasOwnShow ? "" : Look.Asset(),
-        icon = $"state-{Number}", state_text = IsShown ? $"state-text-{Number}" : "",
+        ID = Number, name = Name, contents = Description, count = 1, out_time = [.. GetEndTriggers()],
+        priority = Look is Look.Weakness or Look.Hindrance ? 2 : 1, visible = IsVisible ? 1 : 0, asset = ActsWithoutAnimation ? "" : Look.Asset(),
+        icon = $"state-{Number}", state_text = IsVisible ? $"state-text-{Number}" : "",
     };
 
     // A state ends with its time, when its bearer leaves the board, or by an effect against its nature.
-    IEnumerable<int> Ends()
+    IEnumerable<int> GetEndTriggers()
     {
-        if (!StaysOffTheBoard)
+        if (!PersistsOffBoard)
             yield return LeavesBoard;
         if (Nature != Nature.Neutral)
             yield return (int)Nature;
@@ -51,5 +51,5 @@ public enum Nature
     Neutral = 0,
     Ailment = 1,
     Boon = 2,
-    Hidden = 4,
+    Concealment = 4,
 }

@@ -2,8 +2,8 @@ namespace Morvesk.Content.Data.Writing;
 
 /// <summary>The units, cards or cells that an effect reaches.</summary>
 /// <param name="Rule">Number of the target rule.</param>
-/// <param name="Words">Follows a verb: "all enemies", "a random enemy {0}", "one of your {1}". The nouns name the soldier types.</param>
-public sealed record Target(int Rule, string Words)
+/// <param name="Text">Follows a verb: "all enemies", "a random enemy {0}", "one of your {1}". The nouns name the soldier types.</param>
+public sealed record Target(int Rule, string Text)
 {
     /// <summary>Number of targets that the player or chance selects; 0 without a selection.</summary>
     public int Count { get; init; }
@@ -13,28 +13,28 @@ public sealed record Target(int Rule, string Words)
 
     public Shape? Shape { get; init; }
 
-    public Troops? Only { get; init; }
+    public Troops? AllowedTroops { get; init; }
 
-    public bool ExceptItself { get; init; }
+    public bool ExcludesSelf { get; init; }
 
     /// <summary>Excludes units with these states.</summary>
-    public Marks? Without { get; init; }
+    public StateGroup? ExcludedMarks { get; init; }
 
     /// <summary>
     /// The number encodes the target, so that equal targets share a record and a new one changes no other number: way of
     /// choosing, count (1 digit), shape (2), soldier types (2, 50 more without the unit itself), states left out (1).
     /// </summary>
     public int Number =>
-        Rule * 1_000_000 + Count * 100_000 + (Shape?.Number ?? 0) * 1_000 + (Only is null ? 0 : Only.Number + (ExceptItself ? 50 : 0)) * 10 + (Without?.Number ?? 0);
+        Rule * 1_000_000 + Count * 100_000 + (Shape?.Number ?? 0) * 1_000 + (AllowedTroops is null ? 0 : AllowedTroops.Number + (ExcludesSelf ? 50 : 0)) * 10 + (ExcludedMarks?.Number ?? 0);
 
     /// <summary>The same target, limited to these soldier types.</summary>
-    public Target Of(Troops only) => this with { Only = only };
+    public Target Of(Troops troops) => this with { AllowedTroops = troops };
 
-    public Target Except(Marks marks) => this with { Without = marks };
+    public Target Except(StateGroup group) => this with { ExcludedMarks = group };
 
     public override string ToString()
     {
-        var text = string.Format(Words, Only?.One ?? "unit", Only?.Many ?? "units");
-        return Without is null ? text : $"{text} without {Without.Words}";
+        var text = string.Format(Text, AllowedTroops?.Singular ?? "unit", AllowedTroops?.Plural ?? "units");
+        return ExcludedMarks is null ? text : $"{text} without {ExcludedMarks.Name}";
     }
 }

@@ -10,14 +10,14 @@ static class WordTables
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_AbilityContents = [.. Words.AllStates.Concat(Words.AllGrounds.Select(ground => ground.Explanation)).Select(state => state.Record())];
-        pool.sd_StateFilter = [.. Words.AllMarks.Select(marks => new StateFilter
+        pool.sd_AbilityContents = [.. Words.AllStates.Concat(Words.AllGrounds.Select(ground => ground.Explanation)).Select(state => state.ToRecord())];
+        pool.sd_StateFilter = [.. Words.AllStateGroups.Select(group => new StateFilter
         {
-            ID = marks.Number, st = [.. marks.States.Select(state => state.Number)],
+            ID = group.Number, st = [.. group.States.Select(state => state.Number)],
         })];
-        pool.sd_SoldierFilter = [.. new[] { 0, Troops.Others }.SelectMany(others => Words.AllTroops.Select(troops => new SoldierFilter
+        pool.sd_SoldierFilter = [.. new[] { 0, Troops.ExcludeSelfOffset }.SelectMany(offset => Words.AllTroops.Select(troops => new SoldierFilter
         {
-            ID = others + troops.Number, sol = [.. troops.Types.Select(type => (int)type)],
+            ID = offset + troops.Number, sol = [.. troops.Types.Select(type => (int)type)],
         }))];
         pool.sd_AbilityPos =
         [

@@ -3,13 +3,13 @@ namespace Morvesk.Content.Data.Writing;
 /// <summary>Writes the text of abilities.</summary>
 static class Wording
 {
-    public static string Of(AbilityDraft ability, CardDraft card)
+    public static string Describe(AbilityDraft ability, CardDraft card)
     {
-        var text = ability.OwnText ?? ability.When.Terms + Of(ability.Steps, card.Troop);
-        return ability.Combo is { } combo ? $"{text} After 2 of your cards' skills this turn, instead: {Of(combo.Steps, card.Troop)}" : text;
+        var text = ability.CustomText ?? ability.When.ConditionText + Describe(ability.Steps, card.Troop);
+        return ability.ComboReplacement is { } combo ? $"{text} After 2 of your cards' skills this turn, instead: {Describe(combo.Steps, card.Troop)}" : text;
     }
 
-    public static string Of(Step[] steps, int user = Soldier.Infantry)
+    public static string Describe(Step[] steps, int userTroop = Soldier.Infantry)
     {
         var sentences = new List<string>();
         Target? last = null;
@@ -17,7 +17,7 @@ static class Wording
         {
             foreach (var effect in step.Effects.Where(effect => effect.Text.Length > 0))
             {
-                var text = string.Format(effect.Text, step.Target == last ? Pronoun(last) : Name(step.Target), step.Target.Shape?.Words);
+                var text = string.Format(effect.Text, step.Target == last ? GetPronoun(last) : Name(step.Target), step.Target.Shape?.Text);
                 sentences.Add($"{char.ToUpperInvariant(text[0])}{text[1..]}.");
                 // Only after a sentence that names its targets can the next one say "it" or "them".
                 if (effect.Text.Contains("{0}"))
@@ -26,10 +26,10 @@ static class Wording
         }
         return string.Join(" ", sentences);
 
-        string Name(Target target) => target == Words.This && user == Soldier.Leader ? "this leader" : target.ToString();
+        string Name(Target target) => target == Words.This && userTroop == Soldier.Leader ? "this leader" : target.ToString();
     }
 
     public static string WithArticle(string noun) => $"{("aeiouAEIOU".Contains(noun[0]) ? "an" : "a")} {noun}";
 
-    static string Pronoun(Target target) => target.IsPlural ? "them" : "it";
+    static string GetPronoun(Target target) => target.IsPlural ? "them" : "it";
 }

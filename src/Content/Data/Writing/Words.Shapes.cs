@@ -19,7 +19,7 @@ public static partial class Words
     public static readonly Shape Beside = new(4, "its left and right",
         "xox");
 
-    public static readonly Shape NextTo = new(5, "the 4 cells next to it",
+    public static readonly Shape Adjacent = new(5, "the 4 cells next to it",
         ".x.",
         "xox",
         ".x.");
@@ -29,14 +29,14 @@ public static partial class Words
         "xox",
         "xxx");
 
-    public static readonly Shape ThereAndAround = new(8, "a cell you choose and the 4 next to it",
+    public static readonly Shape ChosenAndAdjacent = new(8, "a cell you choose and the 4 next to it",
         ".x.",
         "x@x",
         ".x.");
 
-    public static readonly Shape ThereWide = new(11, "a cell you choose and those on its left and right",
+    public static readonly Shape ChosenAndBeside = new(11, "a cell you choose and those on its left and right",
         "x@x");
 
     public static readonly IReadOnlyList<Shape> AllShapes =
-        [Ahead, AheadWide, AheadFar, Beside, NextTo, Around, ThereAndAround, ThereWide];
+        [Ahead, AheadWide, AheadFar, Beside, Adjacent, Around, ChosenAndAdjacent, ChosenAndBeside];
 }

@@ -10,28 +10,28 @@ public static partial class Words
 
     public static Target EnemyUnits => new(4, "all enemy {1}") { IsPlural = true };
     public static Target YourUnits => new(5, "all your {1}") { IsPlural = true };
-    public static Target YourOtherUnits => new(5, "all your other {1}") { IsPlural = true, Only = Units, ExceptItself = true };
+    public static Target YourOtherUnits => new(5, "all your other {1}") { IsPlural = true, AllowedTroops = Units, ExcludesSelf = true };
     public static Target AllEnemies => new(6, "all enemies") { IsPlural = true };
     public static Target AllAllies => new(7, "all allies") { IsPlural = true };
     public static Target Everyone => new(50, "everyone on the board") { IsPlural = true };
 
     /// <summary>The player chooses the target when playing the card.</summary>
     public static Target AnEnemy => new(8, "an enemy") { Count = 1 };
-    public static Target AnEnemyUnit => new(8, "an enemy {0}") { Count = 1, Only = Units };
+    public static Target AnEnemyUnit => new(8, "an enemy {0}") { Count = 1, AllowedTroops = Units };
     public static Target AnAlly => new(9, "an ally") { Count = 1 };
-    public static Target OneOfYours => new(9, "one of your {1}") { Count = 1, Only = Units };
-    public static Target AnotherOfYours => new(9, "another of your {1}") { Count = 1, Only = Units, ExceptItself = true };
-    public static Target AnyUnit => new(52, "any {0}") { Count = 1, Only = Units };
+    public static Target OneOfYours => new(9, "one of your {1}") { Count = 1, AllowedTroops = Units };
+    public static Target AnotherOfYours => new(9, "another of your {1}") { Count = 1, AllowedTroops = Units, ExcludesSelf = true };
+    public static Target AnyUnit => new(52, "any {0}") { Count = 1, AllowedTroops = Units };
 
-    public static Target ARandomEnemyUnit => new(14, "a random enemy {0}") { Count = 1 };
-    public static Target ARandomUnitOfYours => new(15, "a random {0} of yours") { Count = 1 };
+    public static Target RandomEnemyUnit => new(14, "a random enemy {0}") { Count = 1 };
+    public static Target RandomUnitOfYours => new(15, "a random {0} of yours") { Count = 1 };
 
     /// <summary>The unit it fought last; during a fight, its opponent.</summary>
     public static Target ItsOpponent => new(22, "whoever it fights");
-    public static Target ItsOpponentUnit => new(22, "the unit it fights") { Only = Units };
+    public static Target ItsOpponentUnit => new(22, "the unit it fights") { AllowedTroops = Units };
 
     public static Target YourDeck => new(11, "the {1} in your deck") { IsPlural = true };
-    public static Target YourTrash => new(13, "your fallen {1}") { IsPlural = true, Only = Units };
+    public static Target YourTrash => new(13, "your fallen {1}") { IsPlural = true, AllowedTroops = Units };
     public static Target YourHand => new(19, "all {1} in your hand") { IsPlural = true };
     public static Target TheirHand => new(18, "all {1} in the opponent's hand") { IsPlural = true };
 
@@ -43,33 +43,33 @@ public static partial class Words
     public static Target FirstMember => new(1002, "the unit at its head");
 
     public static Target UpTo(int count, Target chosen) =>
-        chosen with { Count = count, IsPlural = true, Words = $"up to {count} {(chosen.Rule == 8 ? "enemy" : "of your")} {{1}}" };
+        chosen with { Count = count, IsPlural = true, Text = $"up to {count} {(chosen.Rule == 8 ? "enemy" : "of your")} {{1}}" };
 
     public static Target RandomEnemyUnits(int count) =>
-        ARandomEnemyUnit with { Count = count, IsPlural = true, Words = $"{count} random enemy {{1}}" };
+        RandomEnemyUnit with { Count = count, IsPlural = true, Text = $"{count} random enemy {{1}}" };
 
-    public static Target RandomFromYourDeck(int count) => new(17, $"{Some(count)} from your deck") { Count = count, IsPlural = count > 1 };
+    public static Target RandomFromYourDeck(int count) => new(17, $"{DescribeRandom(count)} from your deck") { Count = count, IsPlural = count > 1 };
 
-    public static Target RandomFromTheirDeck(int count) => new(16, $"{Some(count)} from the opponent's deck") { Count = count, IsPlural = count > 1 };
+    public static Target RandomFromTheirDeck(int count) => new(16, $"{DescribeRandom(count)} from the opponent's deck") { Count = count, IsPlural = count > 1 };
 
-    public static Target RandomFromTheirHand(int count) => new(20, $"{Some(count)} from the opponent's hand") { Count = count, IsPlural = count > 1 };
+    public static Target RandomFromTheirHand(int count) => new(20, $"{DescribeRandom(count)} from the opponent's hand") { Count = count, IsPlural = count > 1 };
 
-    public static Target EnemiesIn(Shape shape) => In(103, shape, "the enemy", "all enemies");
+    public static Target EnemiesIn(Shape shape) => CreateAreaTarget(103, shape, "the enemy", "all enemies");
 
-    public static Target EnemyUnitsIn(Shape shape) => In(103, shape, "the enemy {0}", "all enemy {1}") with { Only = Units };
+    public static Target EnemyUnitsIn(Shape shape) => CreateAreaTarget(103, shape, "the enemy {0}", "all enemy {1}") with { AllowedTroops = Units };
 
-    public static Target YourUnitsIn(Shape shape) => In(101, shape, "your {0}", "all your {1}") with { Only = Units };
+    public static Target YourUnitsIn(Shape shape) => CreateAreaTarget(101, shape, "your {0}", "all your {1}") with { AllowedTroops = Units };
 
-    public static Target AllIn(Shape shape) => new(99, $"everyone on {shape.Words}") { IsPlural = true, Shape = shape };
+    public static Target EveryoneIn(Shape shape) => new(99, $"everyone on {shape.Text}") { IsPlural = true, Shape = shape };
 
     /// <summary>The player chooses a cell anywhere on the board. The computer can't use it.</summary>
-    public static Target AllAt(Shape shape) => new(212, $"everyone on {shape.Words}") { Count = 1, IsPlural = true, Shape = shape };
+    public static Target EveryoneOnChosen(Shape shape) => new(212, $"everyone on {shape.Text}") { Count = 1, IsPlural = true, Shape = shape };
 
-    static Target In(int rule, Shape shape, string one, string all)
+    static Target CreateAreaTarget(int rule, Shape shape, string one, string all)
     {
         var isPlural = shape.Cells.Length > 1;
-        return new(rule, $"{(isPlural ? all : one)} on {shape.Words}") { IsPlural = isPlural, Shape = shape };
+        return new(rule, $"{(isPlural ? all : one)} on {shape.Text}") { IsPlural = isPlural, Shape = shape };
     }
 
-    static string Some(int count) => count == 1 ? "a random {0}" : $"{count} random {{1}}";
+    static string DescribeRandom(int count) => count == 1 ? "a random {0}" : $"{count} random {{1}}";
 }

@@ -7,20 +7,20 @@ namespace Morvesk.Content.Data.Writing;
 public static partial class Words
 {
     public const int Spears = Soldier.Spears, Infantry = Soldier.Infantry, Cavalry = Soldier.Cavalry, MountedArchers = Soldier.MountedArchers,
-        Archers = Soldier.Archers, Engine = Soldier.Engine;
+        Archers = Soldier.Archers, Engine = Soldier.SiegeEngine;
 
-    public const Grade Common = Grade.Common, Uncommon = Grade.Uncommon, Rare = Grade.Rare, Epic = Grade.Epic;
+    public const CardRarity Common = CardRarity.Common, Uncommon = CardRarity.Uncommon, Rare = CardRarity.Rare, Epic = CardRarity.Epic;
 
     /// <summary>All but leaders. For effects that would break the battle if they hit a leader.</summary>
     public static readonly Troops Units = new(2, "unit", "units", Spears, Infantry, Cavalry, MountedArchers, Archers, Engine);
 
     public static readonly Troops Riders = new(3, "rider", "riders", Cavalry, MountedArchers);
     public static readonly Troops Spearmen = new(5, "spearman", "spearmen", Spears);
-    public static readonly Troops Footmen = new(6, "spearman or infantry unit", "spearmen and infantry units", Spears, Infantry);
+    public static readonly Troops SpearmenAndInfantry = new(6, "spearman or infantry unit", "spearmen and infantry units", Spears, Infantry);
     public static readonly Troops Engines = new(7, "siege engine", "siege engines", Engine);
-    public static readonly Troops Bowmen = new(8, "foot archer", "foot archers", Archers);
-    public static readonly Troops Horsemen = new(9, "cavalry unit", "cavalry units", Cavalry);
+    public static readonly Troops FootArchers = new(8, "foot archer", "foot archers", Archers);
+    public static readonly Troops CavalryUnits = new(9, "cavalry unit", "cavalry units", Cavalry);
     public static readonly Troops Swordsmen = new(10, "infantry unit", "infantry units", Infantry);
 
-    public static readonly IReadOnlyList<Troops> AllTroops = [Units, Riders, Spearmen, Footmen, Engines, Bowmen, Horsemen, Swordsmen];
+    public static readonly IReadOnlyList<Troops> AllTroops = [Units, Riders, Spearmen, SpearmenAndInfantry, Engines, FootArchers, CavalryUnits, Swordsmen];
 }

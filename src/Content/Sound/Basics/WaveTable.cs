@@ -4,17 +4,17 @@ namespace Morvesk.Content.Sound.Basics;
 public sealed class WaveTable
 {
     const int Size = 2048;
-    const int MostHarmonics = 64;
+    const int MaxHarmonics = 64;
     readonly Lazy<float[]>[] octaves;
 
     /// <param name="strength">Strength of each harmonic, the fundamental being number 1.</param>
     public WaveTable(Func<int, float> strength) =>
-        octaves = [.. Enumerable.Range(0, 6).Select(octave => new Lazy<float[]>(() => Build(strength, MostHarmonics >> octave)))];
+        octaves = [.. Enumerable.Range(0, 6).Select(octave => new Lazy<float[]>(() => Build(strength, MaxHarmonics >> octave)))];
 
-    public float[] For(float hertz)
+    public float[] GetCycle(float frequency)
     {
         var octave = 0;
-        while (octave < octaves.Length - 1 && hertz * (MostHarmonics >> octave) > Tuning.Rate * 0.45f)
+        while (octave < octaves.Length - 1 && frequency * (MaxHarmonics >> octave) > Tuning.SampleRate * 0.45f)
             octave++;
         return octaves[octave].Value;
     }
@@ -22,9 +22,9 @@ public sealed class WaveTable
     /// <param name="phase">From 0 up to, not including, 1.</param>
     public static float Read(float[] cycle, float phase)
     {
-        var place = phase * Size;
-        var index = (int)place;
-        return cycle[index] + (cycle[index + 1] - cycle[index]) * (place - index);
+        var position = phase * Size;
+        var index = (int)position;
+        return cycle[index] + (cycle[index + 1] - cycle[index]) * (position - index);
     }
 
     static float[] Build(Func<int, float> strength, int harmonics)

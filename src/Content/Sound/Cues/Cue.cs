@@ -1,5 +1,5 @@
 using Morvesk.Content.Sound.Basics;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Cues;
 
@@ -24,16 +24,16 @@ public abstract class Cue(int number, string name, CueKind kind, float volume)
     /// <param name="take">Another take is the same sound played again: close, but not identical. For a call, another puppet.</param>
     public Clip Render(int take = 0)
     {
-        var clip = Make(Number * 1009 + take, take);
-        clip.Scale(Tuning.Level(Target - Measure(clip)));
-        Limiter.Hold(clip, Tuning.Level(Ceiling));
+        var clip = CreateClip(Number * 1009 + take, take);
+        clip.Scale(Tuning.ToGain(TargetLoudness - MeasureLoudness(clip)));
+        Limiter.Apply(clip, Tuning.ToGain(Ceiling));
         return clip;
     }
 
     /// <summary>The loudness to which cues of this kind are normalised before their volume applies.</summary>
-    protected abstract float Target { get; }
+    protected abstract float TargetLoudness { get; }
 
-    protected abstract float Measure(Clip clip);
+    protected abstract float MeasureLoudness(Clip clip);
 
-    protected abstract Clip Make(int seed, int take);
+    protected abstract Clip CreateClip(int seed, int take);
 }

@@ -64,7 +64,7 @@ public static class CueList
         Effect(237, "points-down", 0.8, 0.25f, CardSounds.PointsDown),
 
         Effect(240, "turn-own", 1.8, 0.65f, TurnSounds.Own),
-        Effect(241, "turn-other", 1.3, 0.5f, TurnSounds.Other),
+        Effect(241, "turn-other", 1.3, 0.5f, TurnSounds.Enemy),
         Effect(242, "turn-end", 0.5, 0.35f, TurnSounds.End),
         Effect(243, "hurry", 0.4, 0.4f, TurnSounds.Hurry),
         Effect(244, "time-out", 1.5, 0.5f, TurnSounds.TimeOut),
@@ -101,7 +101,7 @@ public static class CueList
         Effect(281, "seal-breaks", 0.4, 0.45f, PackSounds.SealBreaks),
         Effect(282, "pack-taken", 1.0, 0.4f, PackSounds.PackTaken),
         Effect(283, "pack-torn", 0.7, 0.5f, PackSounds.PackTorn),
-        Effect(284, "pack-shines", 1.8, 0.55f, PackSounds.PackShines),
+        Effect(284, "pack-shines", 1.8, 0.55f, PackSounds.PackShine),
         Effect(285, "card-common", 0.9, 0.35f, PackSounds.CommonCard),
         Effect(286, "card-rare", 2.0, 0.5f, PackSounds.RareCard),
         Effect(287, "card-epic", 3.8, 0.8f, PackSounds.EpicCard),

@@ -1,21 +1,21 @@
 using Morvesk.Content.Sound.Basics;
 using Morvesk.Content.Sound.Effects;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Cues;
 
 /// <summary>An effect or a call, drawn with a few strokes.</summary>
 public sealed class SketchCue(int number, string name, CueKind kind, double seconds, float volume, Action<Sketch> draw) : Cue(number, name, kind, volume)
 {
-    protected override float Target => -14;
+    protected override float TargetLoudness => -14;
 
-    protected override float Measure(Clip clip) => Loudness.Loudest(clip);
+    protected override float MeasureLoudness(Clip clip) => Loudness.Max(clip);
 
-    protected override Clip Make(int seed, int take)
+    protected override Clip CreateClip(int seed, int take)
     {
         // Each take of a call is another puppet with its own pitch of voice.
-        var shift = Kind == CueKind.Call && take > 0 ? new Dice(take).Between(-7, 6) : 0;
-        var sketch = new Sketch(seconds, seed) { Shift = shift };
+        var pitchShift = Kind == CueKind.Call && take > 0 ? new Dice(take).Between(-7, 6) : 0;
+        var sketch = new Sketch(seconds, seed) { PitchShift = pitchShift };
         draw(sketch);
         return sketch.Finish();
     }

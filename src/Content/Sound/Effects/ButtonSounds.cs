@@ -25,13 +25,13 @@ public static class ButtonSounds
 
     public static void Open(Sketch sketch)
     {
-        sketch.Rush(0, 0.22f, 500, 2600, 0.9f, peak: 0.15f);
+        sketch.Whoosh(0, 0.22f, 500, 2600, 0.9f, peak: 0.15f);
         sketch.Play(new Woodblock { Volume = 0.7f }, new Note(0.17f, 0.05f, 0, 0.4f, Step: 5));
     }
 
     public static void Close(Sketch sketch)
     {
-        sketch.Rush(0, 0.18f, 2400, 450, 0.9f, peak: 0.15f);
+        sketch.Whoosh(0, 0.18f, 2400, 450, 0.9f, peak: 0.15f);
         sketch.Play(new Woodblock { Volume = 0.8f }, new Note(0.13f, 0.05f, 0, 0.45f, Step: 1));
     }
 
@@ -46,8 +46,8 @@ public static class ButtonSounds
 
     public static void Page(Sketch sketch)
     {
-        sketch.Rush(0, 0.2f, 1800, 4200, 0.9f, 0.9f, 0.15f, -0.3f);
-        sketch.Rush(0.07f, 0.14f, 3800, 1500, 0.6f, 1.2f, 0.5f, 0.3f);
+        sketch.Whoosh(0, 0.2f, 1800, 4200, 0.9f, 0.9f, 0.15f, -0.3f);
+        sketch.Whoosh(0.07f, 0.14f, 3800, 1500, 0.6f, 1.2f, 0.5f, 0.3f);
     }
 
     public static void Tab(Sketch sketch) => sketch.Play(new Woodblock(), new Note(0, 0.05f, 0, 0.35f, Step: 5), new Note(0.045f, 0.05f, 0, 0.28f, Step: 7));

@@ -12,7 +12,7 @@ public static class MarchSounds
             var at = step * 0.2f;
             sketch.Knock(at, 170, 0.09f, 2.4f, 1, step % 2 == 0 ? -0.2f : 0.2f);
             sketch.Patter(at, 0.05f, 7, 900, 3200, 0.012f, 0.5f);
-            sketch.Steel(at + 0.02f, 2900, 0.05f, 0.05f);
+            sketch.Clang(at + 0.02f, 2900, 0.05f, 0.05f);
         }
     }
 
@@ -31,7 +31,7 @@ public static class MarchSounds
     /// <summary>Ranks fall into place: a roll, then spear butts on the ground.</summary>
     public static void Formation(Sketch sketch)
     {
-        sketch.Echo = 1.1f;
+        sketch.ReverbTime = 1.1f;
         sketch.Play(new SmallDrum { Volume = 0.6f }, new Note(0, 0.5f, 0, 0.6f, Ornament.Roll));
         sketch.Play(new BigDrum(), new Note(0.52f, 0.5f, 0, 0.85f));
         sketch.Patter(0.5f, 0.05f, 12, 300, 1500, 0.04f, 1.2f);
@@ -44,7 +44,7 @@ public static class MarchSounds
     /// <summary>Silence broken from all sides.</summary>
     public static void Ambush(Sketch sketch)
     {
-        sketch.Rush(0, 0.3f, 300, 3500, 1, 0.8f, 0.92f);
+        sketch.Whoosh(0, 0.3f, 300, 3500, 1, 0.8f, 0.92f);
         sketch.Play(new Cymbals(), new Note(0.28f, 0.2f, 0, 0.75f));
         sketch.Play(new SmallDrum(), new Note(0.28f, 0.1f, 0, 0.8f), new Note(0.37f, 0.1f, 0, 0.7f), new Note(0.46f, 0.1f, 0, 0.85f));
         sketch.Play(new BigDrum(), new Note(0.28f, 0.4f, 0, 0.8f));
@@ -52,7 +52,7 @@ public static class MarchSounds
 
     public static void Summon(Sketch sketch)
     {
-        sketch.Rush(0, 0.35f, 250, 1400, 1, 1, 0.9f);
+        sketch.Whoosh(0, 0.35f, 250, 1400, 1, 1, 0.9f);
         sketch.Play(new BigDrum(), new Note(0.33f, 0.4f, 0, 0.7f));
         sketch.Play(new Zither { Volume = 0.5f }, new Note(0.34f, 0.3f, 57, 0.6f), new Note(0.36f, 0.3f, 64, 0.6f), new Note(0.38f, 0.4f, 69, 0.6f));
     }

@@ -22,40 +22,40 @@ public static class PackSounds
 
     public static void PackTaken(Sketch sketch)
     {
-        sketch.Rush(0, 0.25f, 700, 2200, 0.8f, 0.8f, 0.5f);
+        sketch.Whoosh(0, 0.25f, 700, 2200, 0.8f, 0.8f, 0.5f);
         sketch.Play(new Zither { Volume = 0.7f }, new Note(0.16f, 0.4f, 62, 0.45f), new Note(0.2f, 0.4f, 69, 0.45f));
     }
 
     public static void PackTorn(Sketch sketch)
     {
         sketch.Patter(0, 0.36f, 90, 1800, 6500, 0.011f, 1.5f);
-        sketch.Rush(0, 0.4f, 1500, 4800, 1.1f, 0.7f, 0.75f);
+        sketch.Whoosh(0, 0.4f, 1500, 4800, 1.1f, 0.7f, 0.75f);
     }
 
-    public static void PackShines(Sketch sketch)
+    public static void PackShine(Sketch sketch)
     {
-        sketch.Echo = 1.6f;
-        sketch.Rush(0, 0.6f, 500, 3000, 0.7f, 2, 0.85f);
+        sketch.ReverbTime = 1.6f;
+        sketch.Whoosh(0, 0.6f, 500, 3000, 0.7f, 2, 0.85f);
         sketch.Play(new Dulcimer(), [.. new float[] { 69, 74, 76, 81, 86, 88 }.Select((pitch, i) => new Note(0.1f + i * 0.075f, 0.2f, pitch, 0.35f + i * 0.05f))]);
     }
 
     public static void CommonCard(Sketch sketch)
     {
-        sketch.Rush(0, 0.12f, 900, 3600, 0.8f, 1, 0.6f);
+        sketch.Whoosh(0, 0.12f, 900, 3600, 0.8f, 1, 0.6f);
         sketch.Play(new Dulcimer { Volume = 0.7f }, new Note(0.1f, 0.3f, 74, 0.45f));
     }
 
     public static void RareCard(Sketch sketch)
     {
-        sketch.Echo = 1.4f;
-        sketch.Rush(0, 0.14f, 900, 3600, 0.8f, 1, 0.6f);
+        sketch.ReverbTime = 1.4f;
+        sketch.Whoosh(0, 0.14f, 900, 3600, 0.8f, 1, 0.6f);
         sketch.Play(new Dulcimer(), new Note(0.1f, 0.15f, 74, 0.5f), new Note(0.18f, 0.15f, 78, 0.5f), new Note(0.26f, 0.5f, 81, 0.55f));
         sketch.Play(new Bells { Volume = 0.6f }, new Note(0.27f, 0.7f, 86, 0.5f));
     }
 
     public static void EpicCard(Sketch sketch)
     {
-        sketch.Echo = 2;
+        sketch.ReverbTime = 2;
         sketch.Play(new SmallDrum { Volume = 0.5f }, new Note(0, 0.45f, 0, 0.6f, Ornament.Roll));
         sketch.Play(new Gong { Volume = 0.5f }, new Note(0.5f, 1.5f, 0, 0.7f));
         sketch.Play(new Cymbals { Volume = 0.5f }, new Note(0.5f, 0.5f, 0, 0.6f));

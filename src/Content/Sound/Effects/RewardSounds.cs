@@ -18,20 +18,20 @@ public static class RewardSounds
     /// <summary>Drum, gong and the whole camp.</summary>
     public static void BattleWon(Sketch sketch)
     {
-        sketch.Echo = 1.5f;
+        sketch.ReverbTime = 1.5f;
         sketch.Play(new BigDrum(), new Note(0, 0.2f, 0, 0.7f), new Note(0.2f, 0.2f, 0, 0.75f), new Note(0.4f, 0.8f, 0, 0.95f));
         sketch.Play(new Gong(small: true) { Volume = 0.4f }, new Note(0.4f, 0.8f, 0, 0.7f));
         sketch.Play(new Flute { Volume = 0.8f }, new Note(0.02f, 0.17f, 74, 0.6f), new Note(0.2f, 0.17f, 78, 0.65f), new Note(0.4f, 1.5f, 81, 0.75f));
         sketch.Play(new Dulcimer { Volume = 0.7f }, new Note(0.4f, 0.9f, 62, 0.7f, Ornament.Roll), new Note(0.4f, 0.9f, 69, 0.7f, Ornament.Roll));
-        for (var man = 0; man < 9; man++)
-            sketch.Play(new PuppetVoice { Lift = 2, Fall = 3, Pan = sketch.Dice.Slip(0.9f), Volume = 0.5f },
+        for (var voice = 0; voice < 9; voice++)
+            sketch.Play(new PuppetVoice { PitchRise = 2, PitchFall = 3, Pan = sketch.Dice.Slip(0.9f), Volume = 0.5f },
                 new Note(0.9f + sketch.Dice.Next() * 0.06f, 0.5f, sketch.Dice.Between(50, 61), 0.5f, Step: 11));
     }
 
     /// <summary>The lamp goes out: one gong, and a string that sinks.</summary>
     public static void BattleLost(Sketch sketch)
     {
-        sketch.Echo = 1.8f;
+        sketch.ReverbTime = 1.8f;
         sketch.Play(new Gong { Volume = 0.7f }, new Note(0, 2, 0, 0.5f));
         sketch.Play(new BigDrum { Volume = 0.8f }, new Note(0, 0.5f, 0, 0.6f), new Note(0.7f, 0.5f, 0, 0.4f));
         sketch.Play(new Fiddle { Volume = 0.7f }, new Note(0.1f, 0.5f, 69, 0.5f), new Note(0.6f, 0.5f, 66, 0.45f), new Note(1.1f, 1.2f, 62, 0.4f));
@@ -45,14 +45,14 @@ public static class RewardSounds
 
     public static void Coin(Sketch sketch)
     {
-        Chink(sketch, 0, 0.8f, -0.1f);
-        Chink(sketch, 0.06f, 1, 0.1f);
+        Clink(sketch, 0, 0.8f, -0.1f);
+        Clink(sketch, 0.06f, 1, 0.1f);
     }
 
     public static void Coins(Sketch sketch)
     {
         for (var i = 0; i < 9; i++)
-            Chink(sketch, i * 0.055f + sketch.Dice.Next() * 0.03f, sketch.Dice.Between(0.4f, 1), sketch.Dice.Slip(0.6f));
+            Clink(sketch, i * 0.055f + sketch.Dice.Next() * 0.03f, sketch.Dice.Between(0.4f, 1), sketch.Dice.Slip(0.6f));
     }
 
     public static void Reward(Sketch sketch)
@@ -69,9 +69,9 @@ public static class RewardSounds
         sketch.Play(new Cymbals { Volume = 0.3f }, new Note(0.38f, 0.3f, 0, 0.4f));
     }
 
-    static void Chink(Sketch sketch, float at, float level, float pan)
+    static void Clink(Sketch sketch, float at, float level, float pan)
     {
-        var hertz = sketch.Dice.Between(3300, 4300);
-        sketch.Ring(at, pan, new(hertz, 0.3f, level * 0.3f), new(hertz * 1.48f, 0.22f, level * 0.25f), new(hertz * 2.13f, 0.14f, level * 0.2f), new(hertz * 2.74f, 0.08f, level * 0.15f));
+        var frequency = sketch.Dice.Between(3300, 4300);
+        sketch.Ring(at, pan, new(frequency, 0.3f, level * 0.3f), new(frequency * 1.48f, 0.22f, level * 0.25f), new(frequency * 2.13f, 0.14f, level * 0.2f), new(frequency * 2.74f, 0.08f, level * 0.15f));
     }
 }

@@ -7,15 +7,15 @@ public static class TurnSounds
 {
     public static void Own(Sketch sketch)
     {
-        sketch.Echo = 1.2f;
+        sketch.ReverbTime = 1.2f;
         sketch.Play(new BigDrum(), new Note(0, 0.2f, 0, 0.5f), new Note(0.16f, 0.6f, 0, 0.75f));
         sketch.Play(new Gong(small: true) { Volume = 0.4f }, new Note(0.16f, 0.5f, 0, 0.55f));
         sketch.Play(new Flute { Volume = 0.5f }, new Note(0.18f, 0.12f, 74, 0.5f), new Note(0.3f, 0.45f, 81, 0.5f));
     }
 
-    public static void Other(Sketch sketch)
+    public static void Enemy(Sketch sketch)
     {
-        sketch.Echo = 1.2f;
+        sketch.ReverbTime = 1.2f;
         sketch.Play(new BigDrum { Volume = 0.8f }, new Note(0, 0.4f, 0, 0.55f, Step: 3));
         sketch.Play(new Lute { Volume = 0.8f }, new Note(0.05f, 0.12f, 62, 0.5f), new Note(0.19f, 0.5f, 57, 0.5f));
     }

@@ -1,5 +1,5 @@
 using Morvesk.Content.Sound.Basics;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Instruments;
 
@@ -9,17 +9,17 @@ public sealed class Bells : StruckInstrument
     static readonly (float Ratio, float Seconds, float Level)[] Tones =
         [(0.5f, 1.6f, 0.25f), (1, 2.6f, 1), (1.502f, 1.1f, 0.2f), (2.01f, 1.5f, 0.42f), (2.74f, 0.8f, 0.25f), (3.76f, 0.5f, 0.16f), (5.2f, 0.25f, 0.1f)];
 
-    public override float Ring => 2.6f;
+    public override float RingTime => 2.6f;
 
     protected override void Strike(Note note, Span<float> line, Dice dice)
     {
-        var hertz = Tuning.Hertz(note.Pitch);
+        var frequency = Tuning.ToFrequency(note.Pitch);
         foreach (var (ratio, seconds, level) in Tones)
         {
-            var tone = new Partial(hertz * ratio, seconds, level * note.Strength * 0.3f) { Bloom = 0.002f };
+            var tone = new Partial(frequency * ratio, seconds, level * note.Strength * 0.3f) { Attack = 0.002f };
             tone.AddTo(line);
-            (tone with { Hertz = tone.Hertz * 1.0017f, Level = tone.Level * 0.5f }).AddTo(line);
+            (tone with { Frequency = tone.Frequency * 1.0017f, Level = tone.Level * 0.5f }).AddTo(line);
         }
-        Burst.Add(line, Filter.Band(hertz * 3, 1), 0.015f, note.Strength * 0.15f, dice);
+        Burst.Add(line, Filter.BandPass(frequency * 3, 1), 0.015f, note.Strength * 0.15f, dice);
     }
 }

@@ -1,15 +1,15 @@
 using Morvesk.Content.Sound.Basics;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The hammered dulcimer: three strings to a note, light bamboo hammers, a silver ring.</summary>
 public sealed class Dulcimer : StruckInstrument
 {
-    static readonly VibratingString Wire = new() { Decay = 2.6f, HighDecay = 0.5f, Touch = 0.06f, Hardness = 0.5f };
-    static readonly float[] Courses = [0.9988f, 1, 1.0014f];
+    static readonly VibratingString Wire = new() { Decay = 2.6f, HighDecay = 0.5f, PluckPosition = 0.06f, Hardness = 0.5f };
+    static readonly float[] Detunings = [0.9988f, 1, 1.0014f];
 
-    public override float Ring => 1.3f;
+    public override float RingTime => 1.3f;
 
     protected override bool HasStrings => true;
 
@@ -19,17 +19,17 @@ public sealed class Dulcimer : StruckInstrument
     {
         if (note.Ornament != Ornament.Roll)
         {
-            Hammer(note, line, note.Length + Ring - VibratingString.Damping, dice);
+            Hammer(note, line, note.Length + RingTime - VibratingString.DampingTime, dice);
             return;
         }
-        foreach (var (at, strength, seconds) in Strokes(note, 12, dice))
-            Hammer(note with { Strength = strength }, line[Tuning.Samples(at)..], seconds, dice);
+        foreach (var (at, strength, seconds) in SplitIntoStrokes(note, 12, dice))
+            Hammer(note with { Strength = strength }, line[Tuning.ToSamples(at)..], seconds, dice);
     }
 
     static void Hammer(Note note, Span<float> line, float seconds, Dice dice)
     {
-        foreach (var course in Courses)
-            Wire.Sound(line, Tuning.Hertz(note.Pitch + dice.Slip(0.02f)) * course, note.Strength * 0.5f, seconds, null, dice);
-        Burst.Add(line, Filter.Band(1700, 2), 0.014f, note.Strength * 0.25f, dice);
+        foreach (var detuning in Detunings)
+            Wire.AddTo(line, Tuning.ToFrequency(note.Pitch + dice.Slip(0.02f)) * detuning, note.Strength * 0.5f, seconds, null, dice);
+        Burst.Add(line, Filter.BandPass(1700, 2), 0.014f, note.Strength * 0.25f, dice);
     }
 }

@@ -1,5 +1,5 @@
 using Morvesk.Content.Sound.Basics;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Instruments;
 
@@ -10,8 +10,8 @@ public sealed class Fiddle : SustainedInstrument
     static readonly WaveTable Pressed = new(harmonic => (harmonic % 2 == 0 ? -0.9f : 1) / MathF.Pow(harmonic, 0.9f));
 
     float phase;
-    float shake;
-    Filter rosin = Filter.Band(2400, 0.8f);
+    float jitter;
+    Filter bowNoise = Filter.BandPass(2400, 0.8f);
 
     protected override float Glide => 0.03f;
 
@@ -24,18 +24,18 @@ public sealed class Fiddle : SustainedInstrument
     protected override Body Body { get; } = new(
         Filter.HighPass(230), Filter.Peak(480, 1.8f, 5), Filter.Peak(820, 3, 3), Filter.Peak(1500, 2.5f, 5), Filter.Peak(2900, 2, 3), Filter.LowPass(8000));
 
-    protected override void Sound(Span<float> line, float hertz, float from, float to, Dice dice)
+    protected override void AddTone(Span<float> buffer, float frequency, float from, float to, Dice dice)
     {
-        var (soft, pressed) = (Soft.For(hertz), Pressed.For(hertz));
+        var (soft, pressed) = (Soft.GetCycle(frequency), Pressed.GetCycle(frequency));
         // A bow never holds a tone quite still.
-        shake += (dice.Noise() - shake) * 0.08f;
-        var step = hertz * (1 + shake * 0.006f) / Tuning.Rate;
-        for (var i = 0; i < line.Length; i++)
+        jitter += (dice.Noise() - jitter) * 0.08f;
+        var step = frequency * (1 + jitter * 0.006f) / Tuning.SampleRate;
+        for (var i = 0; i < buffer.Length; i++)
         {
-            var force = from + (to - from) * i / line.Length;
-            var scrape = rosin.Next(dice.Noise()) * (0.05f + 0.35f * phase * phase);
+            var force = from + (to - from) * i / buffer.Length;
+            var scrape = bowNoise.Next(dice.Noise()) * (0.05f + 0.35f * phase * phase);
             var tone = WaveTable.Read(soft, phase) * (1 - force) + WaveTable.Read(pressed, phase) * force;
-            line[i] += (tone + scrape) * force * 0.22f;
+            buffer[i] += (tone + scrape) * force * 0.22f;
             phase += step;
             phase -= (int)phase;
         }

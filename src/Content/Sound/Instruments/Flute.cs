@@ -1,5 +1,5 @@
 using Morvesk.Content.Sound.Basics;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Instruments;
 
@@ -10,7 +10,7 @@ public sealed class Flute : SustainedInstrument
     static readonly WaveTable Buzz = new(harmonic => harmonic is > 1 and < 14 ? 0.42f / MathF.Pow(harmonic, 0.75f) : 0);
 
     float phase;
-    Filter air = Filter.Band(1000, 4);
+    Filter breathNoise = Filter.BandPass(1000, 4);
 
     protected override float Glide => 0.012f;
 
@@ -22,16 +22,16 @@ public sealed class Flute : SustainedInstrument
 
     protected override Body Body { get; } = new(Filter.HighPass(200), Filter.Peak(2600, 1.2f, 2));
 
-    protected override void Sound(Span<float> line, float hertz, float from, float to, Dice dice)
+    protected override void AddTone(Span<float> buffer, float frequency, float from, float to, Dice dice)
     {
-        var (mellow, buzz) = (Mellow.For(hertz), Buzz.For(hertz));
-        air.Retune(Filter.Band(hertz * 2, 3));
-        var step = hertz / Tuning.Rate;
-        for (var i = 0; i < line.Length; i++)
+        var (mellow, buzz) = (Mellow.GetCycle(frequency), Buzz.GetCycle(frequency));
+        breathNoise.Retune(Filter.BandPass(frequency * 2, 3));
+        var step = frequency / Tuning.SampleRate;
+        for (var i = 0; i < buffer.Length; i++)
         {
-            var force = from + (to - from) * i / line.Length;
+            var force = from + (to - from) * i / buffer.Length;
             var tone = WaveTable.Read(mellow, phase) + WaveTable.Read(buzz, phase) * force * 0.55f;
-            line[i] += (tone * force + air.Next(dice.Noise()) * (0.16f * force + 0.5f * MathF.Abs(to - from))) * 0.3f;
+            buffer[i] += (tone * force + breathNoise.Next(dice.Noise()) * (0.16f * force + 0.5f * MathF.Abs(to - from))) * 0.3f;
             phase += step;
             phase -= (int)phase;
         }

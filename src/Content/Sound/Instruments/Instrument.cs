@@ -1,4 +1,4 @@
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Instruments;
 
@@ -14,14 +14,14 @@ public abstract class Instrument
     public float Distance { get; init; } = 0.3f;
 
     /// <summary>Seconds for which the longest note rings on after its end.</summary>
-    public virtual float Ring => 1;
+    public virtual float RingTime => 1;
 
     protected virtual Body? Body => null;
 
     public void Perform(IReadOnlyList<Note> notes, float[] line, Dice dice)
     {
         Play(notes, line, dice);
-        Body?.Colour(line);
+        Body?.Process(line);
     }
 
     protected abstract void Play(IReadOnlyList<Note> notes, float[] line, Dice dice);

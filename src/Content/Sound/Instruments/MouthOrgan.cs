@@ -1,5 +1,5 @@
 using Morvesk.Content.Sound.Basics;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Instruments;
 
@@ -8,26 +8,26 @@ public sealed class MouthOrgan : StruckInstrument
 {
     static readonly WaveTable Reed = new(harmonic => (harmonic % 2 == 1 ? 1 : 0.6f) / MathF.Pow(harmonic, 1.15f) * (harmonic < 24 ? 1 : 0));
 
-    public override float Ring => 0.5f;
+    public override float RingTime => 0.5f;
 
     protected override Body Body { get; } = new(Filter.HighPass(150), Filter.Peak(700, 1, -3), Filter.Peak(1900, 1.5f, 3), Filter.LowPass(5200));
 
     protected override void Strike(Note note, Span<float> line, Dice dice)
     {
-        Pipe(note.Pitch, note, line, 1, dice);
-        Pipe(note.Pitch + 12.04f, note, line, 0.3f, dice);
+        AddPipe(note.Pitch, note, line, 1, dice);
+        AddPipe(note.Pitch + 12.04f, note, line, 0.3f, dice);
     }
 
-    void Pipe(float pitch, Note note, Span<float> line, float level, Dice dice)
+    void AddPipe(float pitch, Note note, Span<float> line, float level, Dice dice)
     {
-        var hertz = Tuning.Hertz(pitch + dice.Slip(0.05f));
-        var cycle = Reed.For(hertz);
-        var step = hertz / Tuning.Rate;
+        var frequency = Tuning.ToFrequency(pitch + dice.Slip(0.05f));
+        var cycle = Reed.GetCycle(frequency);
+        var step = frequency / Tuning.SampleRate;
         var phase = dice.Next();
-        var length = Math.Min(line.Length, Tuning.Samples(note.Length + Ring));
-        var attack = 1 / (MathF.Min(0.14f, note.Length * 0.3f) * Tuning.Rate);
-        var release = 1 / (0.09f * Tuning.Rate);
-        var held = Tuning.Samples(note.Length);
+        var length = Math.Min(line.Length, Tuning.ToSamples(note.Length + RingTime));
+        var attack = 1 / (MathF.Min(0.14f, note.Length * 0.3f) * Tuning.SampleRate);
+        var release = 1 / (0.09f * Tuning.SampleRate);
+        var held = Tuning.ToSamples(note.Length);
         var force = 0f;
         for (var i = 0; i < length; i++)
         {

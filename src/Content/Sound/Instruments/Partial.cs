@@ -5,37 +5,37 @@ namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>One tone of a struck object: it starts at once, or swells, and dies away. Skins, metal and wood consist of several.</summary>
 /// <param name="Seconds">Time until it has died away.</param>
-public readonly record struct Partial(float Hertz, float Seconds, float Level)
+public readonly record struct Partial(float Frequency, float Seconds, float Level)
 {
     const int Lanes = 8;
-    const int Step = 64;
+    const int StepSize = 64;
 
     /// <summary>Seconds until it has reached its full strength.</summary>
-    public float Bloom { get; init; }
+    public float Attack { get; init; }
 
     /// <summary>Semitones by which it starts above its pitch.</summary>
-    public float Above { get; init; }
+    public float PitchDrop { get; init; }
 
     /// <summary>Seconds in which it sinks to its pitch.</summary>
-    public float Sink { get; init; }
+    public float DropTime { get; init; }
 
     public void AddTo(Span<float> line)
     {
-        if (Hertz > Tuning.Rate * 0.45f)
+        if (Frequency > Tuning.SampleRate * 0.45f)
             return;
 
-        var length = Math.Min(line.Length, Tuning.Samples(Seconds)) / Lanes * Lanes;
-        var fade = MathF.Pow(10, -3 / (Seconds * Tuning.Rate));
-        var turn = Turn(Hertz, fade);
+        var length = Math.Min(line.Length, Tuning.ToSamples(Seconds)) / Lanes * Lanes;
+        var fade = MathF.Pow(10, -3 / (Seconds * Tuning.SampleRate));
+        var turn = GetRotation(Frequency, fade);
         var (x, y) = (Level, 0f);
-        var grown = Bloom > 0 ? 0f : 1f;
-        var growth = Bloom > 0 ? 1 - MathF.Exp(-3 * Step / (Bloom * Tuning.Rate)) : 0;
+        var gain = Attack > 0 ? 0f : 1f;
+        var growth = Attack > 0 ? 1 - MathF.Exp(-3 * StepSize / (Attack * Tuning.SampleRate)) : 0;
         Span<float> across = stackalloc float[Lanes];
         Span<float> up = stackalloc float[Lanes];
-        for (var start = 0; start < length; start += Step)
+        for (var start = 0; start < length; start += StepSize)
         {
-            if (Above != 0)
-                turn = Turn(Hertz * MathF.Pow(2, Above / 12 * MathF.Exp(-3 * start / (Sink * Tuning.Rate))), fade);
+            if (PitchDrop != 0)
+                turn = GetRotation(Frequency * MathF.Pow(2, PitchDrop / 12 * MathF.Exp(-3 * start / (DropTime * Tuning.SampleRate))), fade);
 
             // Computes eight neighbouring samples at once, then moves on by eight.
             for (var lane = 0; lane < Lanes; lane++)
@@ -44,25 +44,25 @@ public readonly record struct Partial(float Hertz, float Seconds, float Level)
                 (x, y) = (x * turn.Cos - y * turn.Sin, x * turn.Sin + y * turn.Cos);
             }
             var (xs, ys) = (Vector256.Create<float>(across), Vector256.Create<float>(up));
-            var (cos, sin) = Twice(Twice(Twice(turn)));
-            var next = grown + (1 - grown) * growth;
-            var end = Math.Min(length, start + Step);
+            var (cos, sin) = Square(Square(Square(turn)));
+            var next = gain + (1 - gain) * growth;
+            var end = Math.Min(length, start + StepSize);
             for (var i = start; i < end; i += Lanes)
             {
-                var strength = grown + (next - grown) * (i - start) / Step;
+                var strength = gain + (next - gain) * (i - start) / StepSize;
                 (Vector256.Create<float>(line[i..]) + ys * strength).CopyTo(line[i..]);
                 (xs, ys) = (xs * cos - ys * sin, xs * sin + ys * cos);
             }
-            (x, y, grown) = (xs[0], ys[0], next);
+            (x, y, gain) = (xs[0], ys[0], next);
         }
     }
 
-    static (float Cos, float Sin) Turn(float hertz, float fade)
+    static (float Cos, float Sin) GetRotation(float frequency, float fade)
     {
-        var angle = MathF.Tau * hertz / Tuning.Rate;
+        var angle = MathF.Tau * frequency / Tuning.SampleRate;
         return (MathF.Cos(angle) * fade, MathF.Sin(angle) * fade);
     }
 
-    static (float Cos, float Sin) Twice((float Cos, float Sin) turn) =>
+    static (float Cos, float Sin) Square((float Cos, float Sin) turn) =>
         (turn.Cos * turn.Cos - turn.Sin * turn.Sin, 2 * turn.Cos * turn.Sin);
 }

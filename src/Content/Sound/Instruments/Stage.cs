@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Morvesk.Content.Sound.Basics;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Instruments;
 
@@ -9,11 +9,11 @@ namespace Morvesk.Content.Sound.Instruments;
 public sealed class Stage(double seconds)
 {
     // Each player needs its own buffer, 20 MB for two minutes.
-    const int MostAtOnce = 4;
+    const int MaxParallel = 4;
 
-    readonly float[] left = new float[Tuning.Samples(seconds)];
-    readonly float[] right = new float[Tuning.Samples(seconds)];
-    readonly float[] air = new float[Tuning.Samples(seconds)];
+    readonly float[] left = new float[Tuning.ToSamples(seconds)];
+    readonly float[] right = new float[Tuning.ToSamples(seconds)];
+    readonly float[] reverbInput = new float[Tuning.ToSamples(seconds)];
     readonly List<float[]> lines = [];
 
     public void Add(Instrument player, IReadOnlyList<Note> notes, Dice dice) => Add([(player, notes, dice)]);
@@ -21,7 +21,7 @@ public sealed class Stage(double seconds)
     /// <summary>Renders several players in parallel. They are mixed in their order, so the result is always the same.</summary>
     public void Add(IReadOnlyList<(Instrument Player, IReadOnlyList<Note> Notes, Dice Dice)> players)
     {
-        foreach (var group in players.Chunk(Math.Min(MostAtOnce, Environment.ProcessorCount)))
+        foreach (var group in players.Chunk(Math.Min(MaxParallel, Environment.ProcessorCount)))
         {
             while (lines.Count < group.Length)
                 lines.Add(new float[left.Length]);
@@ -40,23 +40,23 @@ public sealed class Stage(double seconds)
         var angle = (pan + 1) * MathF.PI / 4;
         Mix(sound, left, MathF.Cos(angle) * volume);
         Mix(sound, right, MathF.Sin(angle) * volume);
-        Mix(sound, air, distance * volume);
+        Mix(sound, reverbInput, distance * volume);
     }
 
-    /// <summary>The finished mix, including the room.</summary>
-    public Clip Listen(Room room)
+    /// <summary>The finished mix, including the reverb.</summary>
+    public Clip Render(Reverb reverb)
     {
-        room.Answer(air, left, right);
+        reverb.AddEcho(reverbInput, left, right);
         return new(left, right);
     }
 
-    static void Mix(ReadOnlySpan<float> sound, float[] into, float level)
+    static void Mix(ReadOnlySpan<float> sound, float[] target, float level)
     {
         var from = MemoryMarshal.Cast<float, Vector<float>>(sound);
-        var to = MemoryMarshal.Cast<float, Vector<float>>(into.AsSpan(0, sound.Length));
+        var to = MemoryMarshal.Cast<float, Vector<float>>(target.AsSpan(0, sound.Length));
         for (var i = 0; i < from.Length; i++)
             to[i] += from[i] * level;
         for (var i = from.Length * Vector<float>.Count; i < sound.Length; i++)
-            into[i] += sound[i] * level;
+            target[i] += sound[i] * level;
     }
 }

@@ -1,15 +1,15 @@
 using Morvesk.Content.Sound.Basics;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The long plucked zither: clear nails, a long ring, notes pulled and swayed by the left hand.</summary>
 public sealed class Zither : StruckInstrument
 {
-    static readonly VibratingString Main = new() { Decay = 4.2f, HighDecay = 0.65f, Touch = 0.11f, Hardness = 0.7f };
-    static readonly VibratingString Shadow = new() { Decay = 2.2f, HighDecay = 0.4f, Touch = 0.19f, Hardness = 0.35f };
+    static readonly VibratingString MainString = new() { Decay = 4.2f, HighDecay = 0.65f, PluckPosition = 0.11f, Hardness = 0.7f };
+    static readonly VibratingString DetunedString = new() { Decay = 2.2f, HighDecay = 0.4f, PluckPosition = 0.19f, Hardness = 0.35f };
 
-    public override float Ring => 2.2f;
+    public override float RingTime => 2.2f;
 
     protected override bool HasStrings => true;
 
@@ -20,24 +20,24 @@ public sealed class Zither : StruckInstrument
     {
         if (note.Ornament != Ornament.Roll)
         {
-            Pluck(note, line, note.Length + Ring - VibratingString.Damping, dice);
+            Pluck(note, line, note.Length + RingTime - VibratingString.DampingTime, dice);
             return;
         }
-        foreach (var (at, strength, seconds) in Strokes(note, 11, dice))
-            Pluck(note with { Length = 0, Strength = strength }, line[Tuning.Samples(at)..], seconds, dice);
+        foreach (var (at, strength, seconds) in SplitIntoStrokes(note, 11, dice))
+            Pluck(note with { Length = 0, Strength = strength }, line[Tuning.ToSamples(at)..], seconds, dice);
     }
 
     static void Pluck(Note note, Span<float> line, float seconds, Dice dice)
     {
-        var hertz = Tuning.Hertz(note.Pitch + dice.Slip(0.03f));
-        Func<float, float>? bend = note.Ornament == Ornament.Bend ? since => Pull(since) + Sway(since) : note.Length > 0.7f ? Sway : null;
-        Main.Sound(line, hertz, note.Strength, seconds, bend, dice);
-        Shadow.Sound(line, hertz * 1.0011f, note.Strength * 0.45f, seconds, bend, dice);
-        Burst.Add(line, Filter.Band(5200, 1), 0.012f, note.Strength * 0.2f, dice);
+        var frequency = Tuning.ToFrequency(note.Pitch + dice.Slip(0.03f));
+        Func<float, float>? bend = note.Ornament == Ornament.Bend ? elapsed => GetBend(elapsed) + GetVibrato(elapsed) : note.Length > 0.7f ? GetVibrato : null;
+        MainString.AddTo(line, frequency, note.Strength, seconds, bend, dice);
+        DetunedString.AddTo(line, frequency * 1.0011f, note.Strength * 0.45f, seconds, bend, dice);
+        Burst.Add(line, Filter.BandPass(5200, 1), 0.012f, note.Strength * 0.2f, dice);
     }
 
-    static float Pull(float since) => -2 * (1 - Math.Clamp((since - 0.07f) / 0.14f, 0, 1));
+    static float GetBend(float elapsed) => -2 * (1 - Math.Clamp((elapsed - 0.07f) / 0.14f, 0, 1));
 
-    static float Sway(float since) =>
-        0.16f * Math.Clamp((since - 0.25f) * 4, 0, 1) * MathF.Exp(-since * 0.8f) * MathF.Sin((since - 0.25f) * 33);
+    static float GetVibrato(float elapsed) =>
+        0.16f * Math.Clamp((elapsed - 0.25f) * 4, 0, 1) * MathF.Exp(-elapsed * 0.8f) * MathF.Sin((elapsed - 0.25f) * 33);
 }

@@ -19,7 +19,7 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
     static readonly char[] Tones = [.. "1234567ABCDE"];
 
     readonly List<ScoreNote> notes = [];
-    readonly List<(float Beat, float Strength, bool Moves)> dynamics = [];
+    readonly List<(float Beat, float Strength, bool IsGradual)> dynamics = [];
     float beat;
     int octave;
 
@@ -36,7 +36,7 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
             if (beat == start || beat > beats + 0.001f)
                 throw new FormatException($"{beat.ToString(CultureInfo.InvariantCulture)} beats do not fit a section of {beats}: {text}");
         }
-        return [.. notes.Select(note => note with { Strength = Math.Clamp(note.Strength + StrengthAt(note.Beat), 0.05f, 1) })];
+        return [.. notes.Select(note => note with { Strength = Math.Clamp(note.Strength + GetStrengthAt(note.Start), 0.05f, 1) })];
     }
 
     void ReadToken(string token, string text)
@@ -51,23 +51,23 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
         else if (token == "up")
             octave++;
         else if (token[0] == '-')
-            Hold(Length(token));
+            Hold(GetLength(token));
         else
             AddTones(token);
     }
 
     void Hold(float beats)
     {
-        for (var i = notes.Count - 1; i >= 0 && notes[i].Beat + notes[i].Beats > beat - 0.001f; i--)
-            notes[i] = notes[i] with { Beats = notes[i].Beats + beats };
+        for (var i = notes.Count - 1; i >= 0 && notes[i].Start + notes[i].Length > beat - 0.001f; i--)
+            notes[i] = notes[i] with { Length = notes[i].Length + beats };
         beat += beats;
     }
 
     void AddTones(string token)
     {
-        var length = Length(token);
-        var ornament = OrnamentOf(token);
-        var accent = (token.Contains('!') ? 0.14f : 0) + Pulse();
+        var length = GetLength(token);
+        var ornament = GetOrnament(token);
+        var accent = (token.Contains('!') ? 0.14f : 0) + GetBeatAccent();
         foreach (var tone in token.Split('+'))
         {
             if (tone[0] == '0')
@@ -75,32 +75,32 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
 
             var letter = tone[tone.IndexOfAny(Tones)];
             var isStep = char.IsDigit(letter);
-            var pitch = isStep ? key.Pitch(letter - '0') : ChordAt(beat).Tone(key, letter - 'A');
+            var pitch = isStep ? key.GetPitch(letter - '0') : GetChordAt(beat).GetPitch(key, letter - 'A');
             pitch += 12 * (octave + tone.Count(mark => mark == '\'') - tone.Count(mark => mark == ',')) - tone.Count(mark => mark == 'b');
             notes.Add(new(beat, length, pitch, isStep ? letter - '0' : 1, accent, ornament));
         }
         beat += length;
     }
 
-    Chord ChordAt(float place) => harmony[(int)(place / beatsPerBar + 0.001f)];
+    Chord GetChordAt(float position) => harmony[(int)(position / beatsPerBar + 0.001f)];
 
     /// <summary>The first beat of a bar is a little stronger, what falls between beats a little weaker.</summary>
-    float Pulse() => beat % beatsPerBar < 0.001f ? 0.05f : beat % 1 > 0.001f ? -0.05f : 0;
+    float GetBeatAccent() => beat % beatsPerBar < 0.001f ? 0.05f : beat % 1 > 0.001f ? -0.05f : 0;
 
-    float StrengthAt(float place)
+    float GetStrengthAt(float position)
     {
-        var index = dynamics.FindLastIndex(mark => mark.Beat <= place + 0.001f);
+        var index = dynamics.FindLastIndex(mark => mark.Beat <= position + 0.001f);
         var (start, strength, moves) = dynamics[index];
         if (!moves || index + 1 == dynamics.Count)
             return strength;
         var next = dynamics[index + 1];
-        return strength + (next.Strength - strength) * (place - start) / MathF.Max(next.Beat - start, 0.01f);
+        return strength + (next.Strength - strength) * (position - start) / MathF.Max(next.Beat - start, 0.01f);
     }
 
-    static float Length(string token) =>
+    static float GetLength(string token) =>
         MathF.Pow(0.5f, token.Count(mark => mark == '_')) * MathF.Pow(0.25f, token.Count(mark => mark == '=')) * (token.Contains('.') ? 1.5f : 1);
 
-    static Ornament OrnamentOf(string token)
+    static Ornament GetOrnament(string token)
     {
         foreach (var mark in token)
         {

@@ -1,6 +1,6 @@
 using Morvesk.Content.Sound.Basics;
 using Morvesk.Content.Sound.Instruments;
-using Morvesk.Content.Sound.Shaping;
+using Morvesk.Content.Sound.Processing;
 
 namespace Morvesk.Content.Sound.Music;
 
@@ -14,33 +14,33 @@ public static class Performance
     /// Plays pieces one after another. What rings on after a piece sounds under the next, and the last one rings on under the
     /// first, so that the loop has no seam.
     /// </summary>
-    public static Clip Play(IReadOnlyList<Piece> pieces, int seed)
+    public static Clip Render(IReadOnlyList<Piece> pieces, int seed)
     {
         if (pieces is [var only])
-            return Fold([Perform(only, seed)], [Tuning.Samples(only.Seconds)]);
+            return Join([Perform(only, seed)], [Tuning.ToSamples(only.Seconds)]);
 
         var clips = new Clip[pieces.Count];
         Parallel.For(0, clips.Length, i =>
         {
             clips[i] = Perform(pieces[i], seed);
-            clips[i].Scale(Tuning.Level(-20 - Loudness.Average(clips[i])));
+            clips[i].Scale(Tuning.ToGain(-20 - Loudness.Average(clips[i])));
         });
-        return Fold(clips, [.. pieces.Select(piece => Tuning.Samples(piece.Seconds))]);
+        return Join(clips, [.. pieces.Select(piece => Tuning.ToSamples(piece.Seconds))]);
     }
 
     static Clip Perform(Piece piece, int seed)
     {
-        var parts = piece.Parts();
-        var tail = piece.Loops ? parts.Keys.Max(player => player.Ring) + piece.Echo : 0;
+        var parts = piece.GetParts();
+        var tail = piece.Loops ? parts.Keys.Max(player => player.RingTime) + piece.ReverbTime : 0;
         var stage = new Stage(piece.Seconds + tail);
         stage.Add([.. parts.Select(part =>
         {
             var dice = new Dice(seed = seed * 31 + 7);
             var middle = part.Value.Average(note => note.Pitch);
-            var played = part.Value.SelectMany(note => Sweep(note, piece.Key)).Select(note => Humanise(note, middle, part.Key, dice));
+            var played = part.Value.SelectMany(note => ExpandSweep(note, piece.Key)).Select(note => Humanise(note, middle, part.Key, dice));
             return (part.Key, (IReadOnlyList<Note>)[.. played.OrderBy(note => note.Start)], dice);
         })]);
-        return stage.Listen(new Room(piece.Echo));
+        return stage.Render(new Reverb(piece.ReverbTime));
     }
 
     static Note Humanise(Note note, float middle, Instrument player, Dice dice)
@@ -48,41 +48,41 @@ public static class Performance
         // Higher notes are louder.
         var strength = note.Strength * (1 + 0.013f * (note.Pitch - middle)) * (1 + dice.Slip(0.12f));
         // Bowed and blown notes start exactly on time, or phrases would fall apart into single notes.
-        var slip = player is SustainedInstrument ? 0 : dice.Slip(0.012f);
-        return note with { Start = MathF.Max(0, note.Start + slip), Strength = Math.Clamp(strength, 0, 1) };
+        var offset = player is SustainedInstrument ? 0 : dice.Slip(0.012f);
+        return note with { Start = MathF.Max(0, note.Start + offset), Strength = Math.Clamp(strength, 0, 1) };
     }
 
-    static IEnumerable<Note> Sweep(Note note, Key key)
+    static IEnumerable<Note> ExpandSweep(Note note, Key key)
     {
-        var way = note.Ornament switch { Ornament.SweepUp => -1, Ornament.SweepDown => 1, _ => 0 };
-        for (var tone = way == 0 ? 0 : SweepTones; tone > 0; tone--)
+        var direction = note.Ornament switch { Ornament.SweepUp => -1, Ornament.SweepDown => 1, _ => 0 };
+        for (var tone = direction == 0 ? 0 : SweepTones; tone > 0; tone--)
             yield return note with
             {
                 Start = note.Start - tone * SweepGap,
                 Length = 0.15f,
-                Pitch = key.Along((int)note.Pitch, way * tone),
+                Pitch = key.Transpose((int)note.Pitch, direction * tone),
                 Strength = note.Strength * (0.8f - 0.07f * tone),
                 Ornament = Ornament.None,
             };
-        yield return way == 0 ? note : note with { Ornament = Ornament.None };
+        yield return direction == 0 ? note : note with { Ornament = Ornament.None };
     }
 
-    static Clip Fold(IReadOnlyList<Clip> clips, IReadOnlyList<int> lengths)
+    static Clip Join(IReadOnlyList<Clip> clips, IReadOnlyList<int> lengths)
     {
         var length = lengths.Sum();
-        var folded = new Clip(new float[length], new float[length]);
+        var joined = new Clip(new float[length], new float[length]);
         var start = 0;
         for (var part = 0; part < clips.Count; start += lengths[part++])
         {
-            Lay(clips[part].Left, folded.Left, start);
-            Lay(clips[part].Right, folded.Right, start);
+            AddWrapped(clips[part].Left, joined.Left, start);
+            AddWrapped(clips[part].Right, joined.Right, start);
         }
-        return folded;
+        return joined;
     }
 
-    static void Lay(float[] sound, float[] into, int start)
+    static void AddWrapped(float[] sound, float[] target, int start)
     {
-        for (var (i, place) = (0, start); i < sound.Length; i++, place = place + 1 < into.Length ? place + 1 : 0)
-            into[place] += sound[i];
+        for (var (i, index) = (0, start); i < sound.Length; i++, index = index + 1 < target.Length ? index + 1 : 0)
+            target[index] += sound[i];
     }
 }

@@ -26,7 +26,7 @@ public static class BattleClashPiece
         var flute = new Flute { Pan = 0.4f, Volume = 0.55f, Distance = 0.4f };
         var lute = new Lute { Pan = -0.35f, Volume = 0.95f };
         var dulcimer = new Dulcimer { Pan = 0.5f, Volume = 0.55f };
-        var low = new Zither { Pan = -0.1f, Volume = 0.5f };
+        var bass = new Zither { Pan = -0.1f, Volume = 0.5f };
         var drum = new BigDrum { Distance = 0.3f };
         var small = new SmallDrum { Pan = 0.3f, Volume = 0.4f };
         var cymbals = new Cymbals { Pan = -0.45f, Volume = 0.35f, Distance = 0.4f };
@@ -36,20 +36,20 @@ public static class BattleClashPiece
             new Section("2, 2, 2, 2,")
             {
                 { drum, "mf " + Hooves },
-                { low, "mf A. A. B | A. A. C" },
+                { bass, "mf A. A. B | A. A. C" },
                 { cymbals, "p 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 0 0 1x" },
             },
             new Section(ChargeRoots)
             {
                 { lute, "f " + Charge },
-                { low, "mf A. A. B | A. A. C" },
+                { bass, "mf A. A. B | A. A. C" },
                 { drum, "mf " + Hooves },
             },
             new Section(ShieldRoots)
             {
                 { fiddle, "mf " + Shields },
                 { lute, "mp up A_ B_ C_ A_ B_ C_ A_ B_" },
-                { low, "mp A. A. B" },
+                { bass, "mp A. A. B" },
                 { drum, "mp " + Hooves },
                 { small, "p 0 1 0 1_ 1_" },
             },
@@ -58,22 +58,22 @@ public static class BattleClashPiece
                 { dulcimer, "mf 2'_ 2'_ 0 0 0 | 0 0 0 0 | 5'_ 5'_ 0 0 0 | 0 0 0 0 | 6_ 1'_ 2'_ 1'_ 6 0 | 0 0 0 0 | 5_ 6_ 5_ 3_ 2 0 | 0 0 0 0" },
                 { flute, "mf 0 0 0 0 | 0 5_ 6_ 2' 0 | 0 0 0 0 | 0 6_ 1'_ 5' 0 | 0 0 0 0 | 0 1'_ 2'_ 3' 0 | 0 0 0 0 | 0 2'_ 3'_ 5'_ 6'_ 5'" },
                 { drum, "mp 1 0 0 0 | 0 0 5 5" },
-                { low, "mp A - - - | 0 0 0 0" },
+                { bass, "mp A - - - | 0 0 0 0" },
             },
             new Section(ChargeRoots)
             {
                 { fiddle, "f " + Charge },
                 { flute, "mf 6 - - - | 5 - 6 - | 3' - - 2' | 1' - 2' - | 6 - - - | 5' - - 3' | 3' - 2' 1' | 2' - - 0" },
                 { lute, "mf up A_ B_ C_ A_ B_ C_ A_ B_" },
-                { low, "mf A. A. B | A. A. C" },
+                { bass, "mf A. A. B | A. A. C" },
                 { drum, "f " + Hooves },
                 { cymbals, "p 0 0 0 0 | 0 0 0 1x" },
             },
-            new Section(ShieldRoots, slowing: 0.15f)
+            new Section(ShieldRoots, slowdown: 0.15f)
             {
                 { lute, "f " + Shields },
                 { dulcimer, "mp up A_ B_ C_ A_ B_ C_ A_ B_" },
-                { low, "mf A. A. B" },
+                { bass, "mf A. A. B" },
                 { drum, "f " + Hooves },
                 { small, "mp 0 1 0 1_ 1_" },
             },

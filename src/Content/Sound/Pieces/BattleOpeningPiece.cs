@@ -26,7 +26,7 @@ public static class BattleOpeningPiece
         var flute = new Flute { Pan = 0.35f, Volume = 0.6f, Distance = 0.4f };
         var lute = new Lute { Pan = -0.35f, Volume = 0.85f };
         var dulcimer = new Dulcimer { Pan = 0.5f, Volume = 0.55f };
-        var low = new Zither { Pan = -0.1f, Volume = 0.65f };
+        var bass = new Zither { Pan = -0.1f, Volume = 0.65f };
         var drum = new BigDrum { Volume = 0.85f, Distance = 0.35f };
         var small = new SmallDrum { Pan = 0.3f, Volume = 0.35f };
         var gong = new Gong { Pan = -0.4f, Volume = 0.45f, Distance = 0.5f };
@@ -43,7 +43,7 @@ public static class BattleOpeningPiece
             new Section(ScoutRoots)
             {
                 { lute, "mf " + Scouts },
-                { low, "mp up A 0 B 0" },
+                { bass, "mp up A 0 B 0" },
                 { dulcimer, "p 0 up up B+C 0 B+C" },
                 { drum, "mp 1 0 5 0" },
                 { small, "p 0 1_ 1_ 0 5" },
@@ -53,7 +53,7 @@ public static class BattleOpeningPiece
                 { drum, "mf 1 5_ 5_ 1 5 | 1 0 0 0" },
                 { small, "mp 0 0 0 0 | 0 1_ 1_ 5_ 1_ 1" },
                 { flute, "mp 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 0 1'_ 2'_ 3'_ 5'_" },
-                { low, "mp A - - - | 0 0 0 0" },
+                { bass, "mp A - - - | 0 0 0 0" },
             },
             new Section(BannerRoots)
             {
@@ -62,11 +62,11 @@ public static class BattleOpeningPiece
                 { lute, "up " + Walk },
                 { drum, "mf 1 0_ 5_ 1 5 | 1 0_ 5_ 5_ 5_ 5" },
             },
-            new Section(ScoutRoots, slowing: 0.2f)
+            new Section(ScoutRoots, slowdown: 0.2f)
             {
                 { dulcimer, "mf " + Scouts },
                 { lute, "mp up A_ B_ 0 B_ C_ 0" },
-                { low, "mp up A 0 B 0" },
+                { bass, "mp up A 0 B 0" },
                 { drum, "mf 1 0_ 5_ 1 5 | 1 0_ 5_ 5_ 5_ 0" },
                 { small, "p 0 1_ 1_ 0 5" },
             },

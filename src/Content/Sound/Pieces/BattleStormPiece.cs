@@ -29,7 +29,7 @@ public static class BattleStormPiece
         var flute = new Flute { Pan = 0.4f, Volume = 0.65f, Distance = 0.4f };
         var lute = new Lute { Pan = -0.35f, Volume = 0.95f };
         var dulcimer = new Dulcimer { Pan = 0.45f, Volume = 0.55f };
-        var low = new Zither { Pan = -0.1f, Volume = 0.36f };
+        var bass = new Zither { Pan = -0.1f, Volume = 0.36f };
         var drum = new BigDrum { Distance = 0.3f };
         var small = new SmallDrum { Pan = 0.3f, Volume = 0.45f };
         var cymbals = new Cymbals { Pan = -0.45f, Volume = 0.4f, Distance = 0.4f };
@@ -40,14 +40,14 @@ public static class BattleStormPiece
             new Section("5,, 5,, 5,, 5,,")
             {
                 { drum, "mp< 1~ - - - | 1~ - - - | f 1! 5_ 5_ 1 5 | 1!_ 1_ 5 0_ 5_ 5_ 5_" },
-                { low, "mf 0 0 0 0 | 0 0 0 0 | " + Drive + " | " + Drive },
+                { bass, "mf 0 0 0 0 | 0 0 0 0 | " + Drive + " | " + Drive },
                 { gong, "mp 1 - - - | 0 0 0 0 | 0 0 0 0 | 0 0 0 0" },
             },
-            new Section(StormRoots) { { fiddle, "f " + Storm }, { low, "mf " + Drive }, { drum, "mf " + Thunder }, { lute, "mp up A_ B_ 0 A_ B_ 0" } },
+            new Section(StormRoots) { { fiddle, "f " + Storm }, { bass, "mf " + Drive }, { drum, "mf " + Thunder }, { lute, "mp up A_ B_ 0 A_ B_ 0" } },
             new Section(LamentRoots)
             {
                 { lute, "f " + Lament },
-                { low, "mf " + Drive },
+                { bass, "mf " + Drive },
                 { drum, "mf " + Thunder },
                 { cymbals, "mp 1x 0 0 0 | 0 0 0 0" },
             },
@@ -57,7 +57,7 @@ public static class BattleStormPiece
                 { small, "mf 0 0 0 0 | 1_ 1_ 5_ 1_ 0 0" },
                 { fiddle, "mf 0 0 0 0 | 0 0 0 0 | 0 4'^ - - | 2'_ 1'_ 2' - 0 | 0 0 0 0 | 0 0 0 0 | 0 2'^ - - | 1'_ 7b_ 5 - 0" },
                 { dulcimer, "mf 5'_ 5'_ 4'_ 2'_ 0 0 | 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 4'_ 4'_ 2'_ 1'_ 0 0 | 0 0 0 0 | 0 0 0 0 | 0 0 0 0" },
-                { low, "mf A - - - | 0 0 0 0" },
+                { bass, "mf A - - - | 0 0 0 0" },
                 { cymbals, "mp 1 - - - | 0 0 0 0 | 0 0 0 0 | 0 0 0 0" },
             },
             new Section(StormRoots)
@@ -65,15 +65,15 @@ public static class BattleStormPiece
                 { flute, "f " + Storm },
                 { fiddle, "mf " + Storm },
                 { dulcimer, "mp up A_ B_ A_ B_ C_ B_ A_ B_" },
-                { low, "f " + Drive },
+                { bass, "f " + Drive },
                 { drum, "f " + Thunder },
                 { cymbals, "mp 0 0 0 0 | 0 0 0 1x" },
             },
-            new Section(LamentRoots, slowing: 0.15f)
+            new Section(LamentRoots, slowdown: 0.15f)
             {
                 { lute, "f " + Lament },
                 { fiddle, "mp 5 - - - | 5 - - - | 4 - - - | 1' - - - | 2' - - - | 2' - - - | 2' - - - | 5 - - 0" },
-                { low, "f " + Drive },
+                { bass, "f " + Drive },
                 { drum, "f " + Thunder },
                 { small, "mp 0 1_ 1_ 0 5" },
             },

@@ -23,19 +23,19 @@ public static class CardsPiece
     {
         var lute = new Lute { Pan = -0.35f, Volume = 0.9f };
         var dulcimer = new Dulcimer { Pan = 0.35f, Volume = 0.75f };
-        var low = new Zither { Volume = 0.7f };
+        var bass = new Zither { Volume = 0.7f };
         var flute = new Flute { Pan = 0.15f, Volume = 0.55f, Distance = 0.5f };
         var organ = new MouthOrgan { Pan = -0.5f, Volume = 0.25f, Distance = 0.6f };
         var block = new Woodblock { Pan = 0.5f, Volume = 0.35f };
 
         return new Piece(62, 4, 80)
         {
-            new Section(QuestionRoots) { { lute, "mf " + Question }, { low, "p A - B_ C_ B" } },
+            new Section(QuestionRoots) { { lute, "mf " + Question }, { bass, "p A - B_ C_ B" } },
             new Section(ReplyRoots)
             {
                 { dulcimer, "mf " + Reply },
                 { lute, "p 0 B 0 C" },
-                { low, "p A - - B" },
+                { bass, "p A - - B" },
                 { block, "pp 1 0 0 3_ 1_" },
             },
             new Section(QuestionRoots)
@@ -46,14 +46,14 @@ public static class CardsPiece
                     2 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 2'_ 1'_ 6_ 1'_ 2' |
                     """ },
                 { dulcimer, "pp up A_ B_ C_ B_ D_ B_ C_ B_" },
-                { low, "p A - B -" },
+                { bass, "p A - B -" },
                 { organ, "pp up A+B - - -" },
             },
-            new Section("6,, 5,, 2, 2,", slowing: 0.3f)
+            new Section("6,, 5,, 2, 2,", slowdown: 0.3f)
             {
                 { lute, "mp 6~ - 5_ 3_ 5 | 3 2_ 1_ 2 - | 0 0 0 0 | 0 0 0 0" },
                 { dulcimer, "p 0 0 0 0 | 0 0 0 0 | 5_ 6_ 5_ 3_ 5 1 | 2 - - -" },
-                { low, "p A - B - | A - B - | A - B - | A - - -" },
+                { bass, "p A - B - | A - B - | A - B - | A - - -" },
             },
         };
     }

@@ -28,7 +28,7 @@ public static class DuelPiece
     {
         var lute = new Lute { Pan = -0.45f };
         var fiddle = new Fiddle { Pan = 0.45f, Volume = 0.65f };
-        var low = new Zither { Volume = 0.6f };
+        var bass = new Zither { Volume = 0.6f };
         var drum = new BigDrum { Distance = 0.3f };
         var small = new SmallDrum { Pan = 0.15f, Volume = 0.5f };
         var gong = new Gong(small: true) { Pan = -0.2f, Volume = 0.3f, Distance = 0.45f };
@@ -46,7 +46,7 @@ public static class DuelPiece
             {
                 { lute, "f up " + Strikes },
                 { fiddle, "f " + Answers },
-                { low, "mf up A 0 0 B" },
+                { bass, "mf up A 0 0 B" },
                 { drum, "mf 1 0 0 5_ 5_" },
                 { small, "mp 0 1 0 0 | 0 1_ 1_ 0 5" },
             },
@@ -54,7 +54,7 @@ public static class DuelPiece
             {
                 { fiddle, "f up " + Strikes },
                 { lute, "f " + Answers },
-                { low, "mf up A_ A_ 0 B_ B_ 0" },
+                { bass, "mf up A_ A_ 0 B_ B_ 0" },
                 { drum, "f 1 0_ 5_ 0 5 | 1 5_ 5_ 0 1x" },
                 { gong, "mp 0 0 0 0 | 0 0 0 1x" },
             },
@@ -68,15 +68,15 @@ public static class DuelPiece
             {
                 { fiddle, "f " + Locked },
                 { lute, "mf up A_ B_ C_ B_ A_ B_ C_ B_" },
-                { low, "mf up A 0 B 0" },
+                { bass, "mf up A 0 B 0" },
                 { drum, "f 1! 0_ 5_ 1 5 | 1! 5_ 5_ 1 5" },
                 { small, "mp 0 1_ 1_ 0 1" },
             },
-            new Section(LockedRoots, slowing: 0.15f)
+            new Section(LockedRoots, slowdown: 0.15f)
             {
                 { lute, "f " + Locked },
                 { fiddle, "mf 3' - - - | 2' - - - | 1' - 6 - | 5 - - - | 6 - - - | 1' - - - | 5 - - - | 6 - - 0" },
-                { low, "mf up A 0 B 0" },
+                { bass, "mf up A 0 B 0" },
                 { drum, "f 1! 0_ 5_ 1 5 | 1! 5_ 5_ 1 5" },
                 { cymbals, "mp 0 0 0 1x | 0 0 0 0" },
             },

@@ -20,7 +20,7 @@ public static class LastTurnsPiece
         var lute = new Lute { Pan = -0.3f, Volume = 0.95f };
         var fiddle = new Fiddle { Pan = 0.2f, Volume = 0.6f };
         var dulcimer = new Dulcimer { Pan = 0.45f, Volume = 0.6f };
-        var low = new Zither { Volume = 0.6f };
+        var bass = new Zither { Volume = 0.6f };
         var drum = new BigDrum { Distance = 0.3f };
         var block = new Woodblock { Pan = 0.5f, Volume = 0.3f };
         var gong = new Gong(small: true) { Pan = -0.5f, Volume = 0.3f, Distance = 0.5f };
@@ -28,12 +28,12 @@ public static class LastTurnsPiece
         return new Piece(57, 4, 138)
         {
             new Section("6, 6,") { { block, Tick }, { drum, "mf " + Heart } },
-            new Section(ClimbRoots) { { lute, "mf " + Climb }, { low, "mp up A 0 0 B" }, { block, Tick }, { drum, "mf " + Heart } },
+            new Section(ClimbRoots) { { lute, "mf " + Climb }, { bass, "mp up A 0 0 B" }, { block, Tick }, { drum, "mf " + Heart } },
             new Section("6,, 6,, 6,, 6,, 5,, 5,, 6,, 6,,")
             {
                 { fiddle, "mf< 3'^ - - - | - - 5'_ 3'_ 2' | f> 3' - - - | - - 0 0 | mf 2' - - - | - - 3'_ 2'_ 1' | 6 - - - | - - 0 0" },
                 { dulcimer, "mp up A_ B_ A_ B_ A_ B_ A_ B_" },
-                { low, "mf up A - - -" },
+                { bass, "mf up A - - -" },
                 { drum, "mf " + Heart },
             },
             new Section(ClimbRoots)
@@ -41,7 +41,7 @@ public static class LastTurnsPiece
                 { fiddle, "f " + Climb },
                 { dulcimer, "mf up " + Climb },
                 { lute, "mp up up A_ A_ B_ A_ C_ A_ B_ A_" },
-                { low, "mf up A 0 0 B" },
+                { bass, "mf up A 0 0 B" },
                 { block, Tick },
                 { drum, "f " + Heart + " | 1!_ 1_ 5_ 5_ 1_ 1_ 5" },
                 { gong, "mp 0 0 0 0 | 0 0 0 1" },

@@ -32,56 +32,56 @@ public static class LeaderThemes
     /// <summary>Strength that knows no doubt: lute and great drum, on the dark sixth step.</summary>
     public static Piece Hegemon()
     {
-        var (lute, low, drum) = (new Lute { Pan = -0.2f }, new Zither { Pan = 0.2f, Volume = 0.45f }, new BigDrum { Volume = 0.9f });
+        var (lute, bass, drum) = (new Lute { Pan = -0.2f }, new Zither { Pan = 0.2f, Volume = 0.45f }, new BigDrum { Volume = 0.9f });
         return new(53, 4, 112, mode: 4)
         {
-            new Section("1, 1,") { { drum, "f 1! 0_ 5_ 1 5 | 1! 5_ 5_ 1 0" }, { low, "mf A - A - | A - A -" } },
-            new Section(Roots) { { lute, "f " + Song }, { low, "mf A_ A_ B A_ A_ C" }, { drum, "mf 1! 0_ 5_ 1 5 | 1! 5_ 5_ 1 0" } },
-            new Section("1, 1,") { { lute, "f 1~ - - - | 1 0 0 0" }, { low, "mf A - B - | A - - -" }, { drum, "mf 1 0 0 0 | 1 0 0 0" } },
+            new Section("1, 1,") { { drum, "f 1! 0_ 5_ 1 5 | 1! 5_ 5_ 1 0" }, { bass, "mf A - A - | A - A -" } },
+            new Section(Roots) { { lute, "f " + Song }, { bass, "mf A_ A_ B A_ A_ C" }, { drum, "mf 1! 0_ 5_ 1 5 | 1! 5_ 5_ 1 0" } },
+            new Section("1, 1,") { { lute, "f 1~ - - - | 1 0 0 0" }, { bass, "mf A - B - | A - - -" }, { drum, "mf 1 0 0 0 | 1 0 0 0" } },
         };
     }
 
     /// <summary>A man of the people: flute and woodblock, bright and unhurried.</summary>
     public static Piece Founder()
     {
-        var (flute, dulcimer, low) = (new Flute { Volume = 0.7f, Pan = 0.2f, Distance = 0.4f }, new Dulcimer { Volume = 0.5f, Pan = -0.4f }, new Zither { Volume = 0.7f });
+        var (flute, dulcimer, bass) = (new Flute { Volume = 0.7f, Pan = 0.2f, Distance = 0.4f }, new Dulcimer { Volume = 0.5f, Pan = -0.4f }, new Zither { Volume = 0.7f });
         var block = new Woodblock { Pan = 0.5f, Volume = 0.3f };
         return new(62, 4, 92)
         {
-            new Section("1, 5,,") { { low, "mp A B C B" }, { block, "p 3 0_ 1_ 3 0" } },
-            new Section(Roots) { { flute, "mf up " + Song }, { low, "mp A B C B" }, { dulcimer, "p 0 up B+C 0 B+C" }, { block, "p 3 0_ 1_ 3 0" } },
-            new Section("6,, 1,") { { dulcimer, "mp 6_ 5_ 3_ 5_ 2 3 | 1 - - -" }, { low, "mp A B C B | A - - -" } },
+            new Section("1, 5,,") { { bass, "mp A B C B" }, { block, "p 3 0_ 1_ 3 0" } },
+            new Section(Roots) { { flute, "mf up " + Song }, { bass, "mp A B C B" }, { dulcimer, "p 0 up B+C 0 B+C" }, { block, "p 3 0_ 1_ 3 0" } },
+            new Section("6,, 1,") { { dulcimer, "mp 6_ 5_ 3_ 5_ 2 3 | 1 - - -" }, { bass, "mp A B C B | A - - -" } },
         };
     }
 
     /// <summary>The one who has read the book: zither alone, then a breath of reeds, on the open second step.</summary>
     public static Piece Strategist()
     {
-        var (zither, low, organ) = (new Zither { Pan = -0.2f }, new Zither { Pan = 0.2f, Volume = 0.7f }, new MouthOrgan { Pan = 0.4f, Volume = 0.3f, Distance = 0.6f });
-        return new(60, 4, 72, mode: 1, echo: 1.5f)
+        var (zither, bass, organ) = (new Zither { Pan = -0.2f }, new Zither { Pan = 0.2f, Volume = 0.7f }, new MouthOrgan { Pan = 0.4f, Volume = 0.3f, Distance = 0.6f });
+        return new(60, 4, 72, mode: 1, reverbTime: 1.5f)
         {
-            new Section("1,") { { low, "p A B C D" } },
-            new Section(BroadRoots) { { zither, "mf " + Broad }, { low, "p A 0 B C" }, { organ, "pp up B+C - - -" } },
-            new Section("1, 1,") { { zither, "mp 5_ 3_ 2_ 3_ 1^ - | 0 0 0 0" }, { low, "p A - B - | A - - -" } },
+            new Section("1,") { { bass, "p A B C D" } },
+            new Section(BroadRoots) { { zither, "mf " + Broad }, { bass, "p A 0 B C" }, { organ, "pp up B+C - - -" } },
+            new Section("1, 1,") { { zither, "mp 5_ 3_ 2_ 3_ 1^ - | 0 0 0 0" }, { bass, "p A - B - | A - - -" } },
         };
     }
 
     /// <summary>Never without the horse: fiddle over hoofbeats, on the wide fifth step.</summary>
     public static Piece Rider()
     {
-        var (fiddle, low, block) = (new Fiddle { Volume = 0.7f, Pan = 0.1f }, new Lute { Volume = 0.8f, Pan = -0.3f }, new Woodblock { Pan = 0.4f, Volume = 0.35f });
+        var (fiddle, bass, block) = (new Fiddle { Volume = 0.7f, Pan = 0.1f }, new Lute { Volume = 0.8f, Pan = -0.3f }, new Woodblock { Pan = 0.4f, Volume = 0.35f });
         var drum = new BigDrum { Volume = 0.8f };
         return new(57, 4, 122, mode: 3)
         {
-            new Section("1, 1,") { { block, "mp 1_ 1= 3= 1_ 1= 3= 1_ 1= 3= 1_ 1= 3=" }, { low, "mf A 0 A 0" } },
+            new Section("1, 1,") { { block, "mp 1_ 1= 3= 1_ 1= 3= 1_ 1= 3= 1_ 1= 3=" }, { bass, "mf A 0 A 0" } },
             new Section(Roots)
             {
                 { fiddle, "f " + Galloping },
-                { low, "mf A_ B_ C A_ B_ C" },
+                { bass, "mf A_ B_ C A_ B_ C" },
                 { block, "mp 1_ 1= 3= 1_ 1= 3= 1_ 1= 3= 1_ 1= 3=" },
                 { drum, "mp 1 0 5 0" },
             },
-            new Section("1, 1,") { { low, "mf A_ B_ C A_ B_ C | A 0 0 0" }, { fiddle, "mf 1'^ - - - | 1' 0 0 0" }, { drum, "mp 1 0 5 0 | 1 0 0 0" } },
+            new Section("1, 1,") { { bass, "mf A_ B_ C A_ B_ C | A 0 0 0" }, { fiddle, "mf 1'^ - - - | 1' 0 0 0" }, { drum, "mp 1 0 5 0 | 1 0 0 0" } },
         };
     }
 
@@ -89,7 +89,7 @@ public static class LeaderThemes
     public static Piece Lady()
     {
         var (bells, zither, flute) = (new Bells { Volume = 0.9f, Pan = 0.2f, Distance = 0.45f }, new Zither { Pan = -0.3f, Volume = 0.7f }, new Flute { Volume = 0.4f, Pan = 0.4f, Distance = 0.6f });
-        return new(60, 4, 80, mode: 2, echo: 1.5f)
+        return new(60, 4, 80, mode: 2, reverbTime: 1.5f)
         {
             new Section("1, 1,") { { zither, "p A_ B_ C_ D_ C B" } },
             new Section(Roots) { { bells, "mf up " + Song }, { zither, "p A_ B_ C_ D_ C B" }, { flute, "pp up 1 - - - | 6 - - - | 5 - - - | 2 - - 0" } },
@@ -100,24 +100,24 @@ public static class LeaderThemes
     /// <summary>Old, patient, never beaten twice: the tune in the reeds, slow drums below.</summary>
     public static Piece Elder()
     {
-        var (organ, low, drum) = (new MouthOrgan { Volume = 0.7f, Distance = 0.45f }, new Zither { Pan = -0.2f, Volume = 0.9f }, new BigDrum { Volume = 0.7f, Distance = 0.5f });
-        return new(53, 4, 84, mode: 4, echo: 1.5f)
+        var (organ, bass, drum) = (new MouthOrgan { Volume = 0.7f, Distance = 0.45f }, new Zither { Pan = -0.2f, Volume = 0.9f }, new BigDrum { Volume = 0.7f, Distance = 0.5f });
+        return new(53, 4, 84, mode: 4, reverbTime: 1.5f)
         {
-            new Section("1, 1,") { { low, "mp A - B - | C - B -" }, { drum, "p 1 0 0 0" } },
-            new Section(BroadRoots) { { organ, "mf up " + Broad }, { low, "mp A - B_ C_ B" }, { drum, "p 1 0 0 5_ 5_" } },
-            new Section("1, 1,") { { low, "mp A B C B | A - - -" }, { drum, "p 1 0 0 0 | 1 0 0 0" } },
+            new Section("1, 1,") { { bass, "mp A - B - | C - B -" }, { drum, "p 1 0 0 0" } },
+            new Section(BroadRoots) { { organ, "mf up " + Broad }, { bass, "mp A - B_ C_ B" }, { drum, "p 1 0 0 5_ 5_" } },
+            new Section("1, 1,") { { bass, "mp A B C B | A - - -" }, { drum, "p 1 0 0 0 | 1 0 0 0" } },
         };
     }
 
     /// <summary>He can wait: a low fiddle over single strokes of the zither, and a bell for every day that passes.</summary>
     public static Piece Warden()
     {
-        var (fiddle, low, bells) = (new Fiddle { Volume = 0.6f, Distance = 0.4f }, new Zither { Pan = -0.3f, Volume = 0.8f }, new Bells { Volume = 0.5f, Pan = 0.4f, Distance = 0.6f });
-        return new(55, 4, 76, mode: 2, echo: 1.5f)
+        var (fiddle, bass, bells) = (new Fiddle { Volume = 0.6f, Distance = 0.4f }, new Zither { Pan = -0.3f, Volume = 0.8f }, new Bells { Volume = 0.5f, Pan = 0.4f, Distance = 0.6f });
+        return new(55, 4, 76, mode: 2, reverbTime: 1.5f)
         {
-            new Section("1, 1,") { { low, "mp A - - B | C - B -" }, { bells, "pp 1 - - -" } },
-            new Section(BroadRoots) { { fiddle, "mf " + Broad }, { low, "mp A - B C" }, { bells, "pp 0 0 0 5" } },
-            new Section("1, 1,") { { low, "mp A B C B | A - - -" }, { bells, "pp 5 - 3 - | 1 - - -" } },
+            new Section("1, 1,") { { bass, "mp A - - B | C - B -" }, { bells, "pp 1 - - -" } },
+            new Section(BroadRoots) { { fiddle, "mf " + Broad }, { bass, "mp A - B C" }, { bells, "pp 0 0 0 5" } },
+            new Section("1, 1,") { { bass, "mp A B C B | A - - -" }, { bells, "pp 5 - 3 - | 1 - - -" } },
         };
     }
 

@@ -16,18 +16,18 @@ public static class MenuPiece
     public static Piece Create()
     {
         var zither = new Zither { Pan = -0.25f };
-        var low = new Zither { Pan = 0.2f, Volume = 0.7f };
+        var bass = new Zither { Pan = 0.2f, Volume = 0.7f };
         var flute = new Flute { Pan = 0.3f, Volume = 0.85f, Distance = 0.5f };
         var bells = new Bells { Pan = -0.5f, Volume = 0.4f, Distance = 0.5f };
         var organ = new MouthOrgan { Pan = 0.5f, Volume = 0.25f, Distance = 0.6f };
         var dulcimer = new Dulcimer { Pan = 0.45f, Volume = 0.45f };
 
-        return new Piece(62, 4, 66, echo: 1.5f)
+        return new Piece(62, 4, 66, reverbTime: 1.5f)
         {
             new Section(TuneRoots)
             {
                 { zither, "mp " + Tune },
-                { low, "p A 0 B 0 | A B 0 0" },
+                { bass, "p A 0 B 0 | A B 0 0" },
             },
             new Section("1, 2, 5,, 5,, 6,, 6,, 5,, 5,,")
             {
@@ -39,14 +39,14 @@ public static class MenuPiece
                     mp 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 5_ 6_ 1'_ 6_ 5 |
                     0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 2_ 3_ 5_ 6_ 2'^ |
                     """ },
-                { low, "p A B C 0" },
+                { bass, "p A B C 0" },
                 { bells, "p 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 5 0 0 0" },
             },
-            new Section(TuneRoots, slowing: 0.3f)
+            new Section(TuneRoots, slowdown: 0.3f)
             {
                 { flute, "mp 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 0 5_ 6_ 1'_ 2'_ | 3' - 2'_ 1'_ 6 | 5 - 6 1' | 5 - - 6 | 1' - - 0" },
                 { zither, "mf " + Tune },
-                { low, "p A B C B" },
+                { bass, "p A B C B" },
                 { organ, "pp up B+C - - -" },
                 { dulcimer, "pp 0 up C_ B_ D 0" },
             },

@@ -25,7 +25,7 @@ public static class StoryCalmPiece
         var fiddle = new Fiddle { Pan = 0.4f, Volume = 0.6f, Distance = 0.55f };
         var bells = new Bells { Pan = -0.55f, Volume = 0.3f, Distance = 0.6f };
 
-        return new Piece(65, 4, 63, echo: 1.8f)
+        return new Piece(65, 4, 63, reverbTime: 1.8f)
         {
             new Section("5,, 5,,") { { zither, "p A B C D | E\\ - C B" } },
             new Section(RiverRoots) { { flute, "mp " + River }, { zither, "p A_ B_ C - 0 | A_ B_ D_ C_ 0 0" } },
@@ -35,7 +35,7 @@ public static class StoryCalmPiece
                 { fiddle, "pp 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 0 5 6 1' | 6 - - - | 5 - - 3 | 2 - 3 - | 5 - - 0" },
                 { bells, "pp 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 2' 0 0 0" },
             },
-            new Section("5,, 6,, 1, 5,,", slowing: 0.3f)
+            new Section("5,, 6,, 1, 5,,", slowdown: 0.3f)
             {
                 { flute, "mp 5 - 6_ 1'_ 2' | 3'_ 2'_ 1'_ 2'_ 6^ - | 1' 6_ 5_ 3_ 5_ 2_ 3_ | 5 - - 0" },
                 { fiddle, "pp 2 - - - | 3 - - - | 5 - - 1 | 2 - - 0" },

@@ -17,7 +17,7 @@ public static class StoryTensePiece
     public static Piece Create()
     {
         var fiddle = new Fiddle { Pan = 0.2f, Volume = 0.6f, Distance = 0.45f };
-        var low = new Lute { Pan = -0.3f, Volume = 0.9f };
+        var bass = new Lute { Pan = -0.3f, Volume = 0.9f };
         var zither = new Zither { Pan = -0.1f, Volume = 0.5f, Distance = 0.4f };
         var dulcimer = new Dulcimer { Pan = 0.5f, Volume = 0.35f, Distance = 0.5f };
         var organ = new MouthOrgan { Pan = -0.5f, Volume = 0.25f, Distance = 0.6f };
@@ -26,8 +26,8 @@ public static class StoryTensePiece
 
         return new Piece(62, 4, 84)
         {
-            new Section("3,, 3,,") { { low, Pulse }, { drum, "p 1 0 0 0 | 0 0 0 5_ 1_" } },
-            new Section(WhisperRoots) { { fiddle, "mp " + Whisper }, { low, Pulse }, { drum, "p 1 0 0 0 | 0 0 0 5_ 1_" } },
+            new Section("3,, 3,,") { { bass, Pulse }, { drum, "p 1 0 0 0 | 0 0 0 5_ 1_" } },
+            new Section(WhisperRoots) { { fiddle, "mp " + Whisper }, { bass, Pulse }, { drum, "p 1 0 0 0 | 0 0 0 5_ 1_" } },
             new Section("6,, 6,, 3,, 3,, 2, 2, 3,, 3,,")
             {
                 { zither, "mp 6~ - - - | 0 0 3'_ 1'_ 6 | 5~ - - - | 0 0 6_ 5_ 3 | 2~ - - - | 0 0 5_ 3_ 2 | 3~ - - - | 0 0 0 0" },
@@ -39,13 +39,13 @@ public static class StoryTensePiece
             {
                 { fiddle, "mf up " + Whisper },
                 { dulcimer, "pp up A_ B_ A_ B_ A_ B_ A_ B_" },
-                { low, Pulse },
+                { bass, Pulse },
                 { drum, "mp 1 0_ 1_ 0 5 | 1 0 0 5_ 5_" },
             },
-            new Section("6,, 3,, 3,, 3,,", slowing: 0.2f)
+            new Section("6,, 3,, 3,, 3,,", slowdown: 0.2f)
             {
                 { fiddle, "mp 1' - 6_ 5_ 6 | 3 - - - | 0 0 0 0 | 0 0 0 0" },
-                { low, "mp A 0 A_ 0_ 0 | A 0 A_ 0_ 0 | A 0 0 0 | A 0 0 0" },
+                { bass, "mp A 0 A_ 0_ 0 | A 0 A_ 0_ 0 | A 0 0 0 | A 0 0 0" },
                 { drum, "p 1 0 0 0" },
             },
         };

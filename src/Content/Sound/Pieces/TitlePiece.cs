@@ -21,7 +21,7 @@ public static class TitlePiece
     public static Piece Create()
     {
         var zither = new Zither { Pan = -0.3f, Volume = 0.85f };
-        var low = new Zither { Pan = 0.15f, Volume = 0.75f };
+        var bass = new Zither { Pan = 0.15f, Volume = 0.75f };
         var flute = new Flute { Pan = 0.25f, Volume = 0.75f, Distance = 0.45f };
         var fiddle = new Fiddle { Pan = -0.1f, Volume = 0.6f, Distance = 0.4f };
         var organ = new MouthOrgan { Pan = 0.45f, Volume = 0.35f, Distance = 0.5f };
@@ -34,9 +34,9 @@ public static class TitlePiece
             new Section("6,, 6,,")
             {
                 { gong, "p 1 - - - | 0 0 0 0" },
-                { low, "p 0 0 A B | C B D/ -" },
+                { bass, "p 0 0 A B | C B D/ -" },
             },
-            new Section(ThemeRoots) { { zither, "mf " + Theme }, { low, "p A 0 B C | A B C 0" } },
+            new Section(ThemeRoots) { { zither, "mf " + Theme }, { bass, "p A 0 B C | A B C 0" } },
             new Section(ThemeRoots)
             {
                 { flute, "mf " + Theme },
@@ -51,10 +51,10 @@ public static class TitlePiece
             {
                 { fiddle, "mf " + Middle },
                 { dulcimer, "p up A_ B_ D_ B_ C_ B_ D_ B_" },
-                { low, "mp A - B -" },
+                { bass, "mp A - B -" },
                 { drum, "pp 1 0 0 5" },
             },
-            new Section(ThemeRoots, slowing: 0.3f)
+            new Section(ThemeRoots, slowdown: 0.3f)
             {
                 { flute, "f " + Theme },
                 { fiddle, "mp " + Theme },
@@ -64,7 +64,7 @@ public static class TitlePiece
             },
             new Section("6,, 6,,")
             {
-                { low, "p A B C D\\ | A+C - - -" },
+                { bass, "p A B C D\\ | A+C - - -" },
                 { gong, "pp 0 0 0 0 | 1 - - -" },
             },
         };

@@ -8,7 +8,7 @@ public static class VictoryPiece
 {
     const string Call = "5_ 5_ 5_ 1'_ 2' 3' | 5' - 3'_ 5'_ 6' | 5'_ 6'_ 5'_ 3'_ 2' 5' |";
 
-    public static Piece Create() => new(62, 4, 108, closing: 2.5f, echo: 1.8f)
+    public static Piece Create() => new(62, 4, 108, ringOut: 2.5f, reverbTime: 1.8f)
     {
         new Section("1, 5,, 5,, 1, 1,")
         {

@@ -17,7 +17,7 @@ public sealed record StoryBattle
     public required EnemyDeck Deck { get; init; }
 
     /// <summary>AIPattern id.</summary>
-    public required int Temper { get; init; }
+    public required int PlayStyleId { get; init; }
     public required int Battlefield { get; init; }
     public required BoardSize Size { get; init; }
     public int Rule { get; init; } = 1;
@@ -32,10 +32,10 @@ public sealed record StoryBattle
     public int DeckSize { get; init; } = PlayableDeck.Size;
 
     /// <summary>The cards on the board when it begins.</summary>
-    public IReadOnlyList<Helper> Helpers { get; init; } = [];
+    public IReadOnlyList<StartingCard> StartingCards { get; init; } = [];
 
     /// <summary>How many of a hundred battles a beginner's deck should win.</summary>
-    public int Wanted { get; init; }
+    public int TargetWinRate { get; init; }
 
     /// <summary>Size of the board.</summary>
     public int Width { get; init; }
@@ -45,43 +45,43 @@ public sealed record StoryBattle
     /// <param name="playerBegins">Ignored if the battle's own rules say who begins.</param>
     public battle_init_data Start(battle_user player, bool playerBegins, int seed)
     {
-        var isFirst = PlayerBegins ?? playerBegins;
+        var playerIsFirst = PlayerBegins ?? playerBegins;
         var computer = Opponent();
         if (PlayerLeader != 0)
             player.deck[0].id = PlayerLeader;
         var start = new battle_init_data
         {
-            decks = isFirst ? BattleSides.Numbered(player, computer) : BattleSides.Numbered(computer, player),
+            decks = playerIsFirst ? BattleSides.NumberCards(player, computer) : BattleSides.NumberCards(computer, player),
             stageId = Battlefield, boardId = (int)Size, ruleId = (byte)Rule, seed = seed,
         };
-        Join(player, isPlayer: true, isFirst);
-        Join(computer, isPlayer: false, isFirst);
+        AddStartingCards(player, isPlayer: true, playerIsFirst);
+        AddStartingCards(computer, isPlayer: false, playerIsFirst);
         return start;
     }
 
     battle_user Opponent() => new()
     {
-        playername = LeaderName, ai = (short)Temper, rank = Deck.rank_id, user_icon = Deck.emblem, user_title = Deck.title, sleeve = Deck.sleeve,
-        deck = BattleSides.Deck(Leader, Deck.adjutant_general_card_ids[0], [.. Deck.deck.Where((_, place) => IsPacked(place))]),
+        playername = LeaderName, ai = (short)PlayStyleId, rank = Deck.rank_id, user_icon = Deck.emblem, user_title = Deck.title, sleeve = Deck.sleeve,
+        deck = BattleSides.CreateDeck(Leader, Deck.adjutant_general_card_ids[0], [.. Deck.deck.Where((_, index) => IsInShortDeck(index))]),
     };
 
     /// <summary>Thins out the deck evenly, so that it keeps its character.</summary>
-    bool IsPacked(int place) => (place + 1) * DeckSize / Deck.deck.Length > place * DeckSize / Deck.deck.Length;
+    bool IsInShortDeck(int index) => (index + 1) * DeckSize / Deck.deck.Length > index * DeckSize / Deck.deck.Length;
 
-    /// <summary>Adds the helpers. Cells count from the side that begins.</summary>
-    void Join(battle_user side, bool isPlayer, bool playerIsFirst)
+    /// <summary>Cells count from the side that begins.</summary>
+    void AddStartingCards(battle_user side, bool isPlayer, bool playerIsFirst)
     {
         var joining = new List<battle_card>();
         var next = side.leaderid + side.deck.Length;
-        side.unit = [.. Helpers.Where(helper => helper.IsPlayers == isPlayer).Select(helper =>
+        side.unit = [.. StartingCards.Where(card => card.IsPlayerSide == isPlayer).Select(card =>
         {
-            if (!helper.IsLeader)
-                joining.Add(new(helper.Card, (short)(next + joining.Count)));
+            if (!card.IsLeader)
+                joining.Add(new(card.Card, (short)(next + joining.Count)));
             return new first_unit
             {
-                buid = helper.IsLeader ? side.leaderid : joining[^1].buid,
-                pos_x = playerIsFirst ? helper.Cell.X : Width - 1 - helper.Cell.X,
-                pos_y = playerIsFirst ? helper.Cell.Y : Height - 1 - helper.Cell.Y,
+                buid = card.IsLeader ? side.leaderid : joining[^1].buid,
+                pos_x = playerIsFirst ? card.Cell.X : Width - 1 - card.Cell.X,
+                pos_y = playerIsFirst ? card.Cell.Y : Height - 1 - card.Cell.Y,
             };
         })];
         side.deck = [.. side.deck, .. joining];
@@ -91,7 +91,7 @@ public sealed record StoryBattle
 /// <summary>A card that is on the board when a battle begins.</summary>
 /// <param name="Card">Card id; 0 for the leader of that side, which then starts there and not at home.</param>
 /// <param name="Cell">As the player sees it.</param>
-public sealed record Helper(bool IsPlayers, int Card, Cell Cell)
+public sealed record StartingCard(bool IsPlayerSide, int Card, Cell Cell)
 {
     public bool IsLeader => Card == 0;
 }

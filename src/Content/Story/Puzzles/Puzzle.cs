@@ -21,29 +21,29 @@ public sealed record Puzzle
     public int Formations { get; init; }
 
     /// <summary>Each side begins with its leader.</summary>
-    public required IReadOnlyList<Piece> Own { get; init; }
+    public required IReadOnlyList<Piece> Allies { get; init; }
     public required IReadOnlyList<Piece> Enemies { get; init; }
 
     /// <summary>Number of cards that wait in the player's hand.</summary>
-    public int Hand => Own.Count(piece => piece.Cell is null);
+    public int HandSize => Allies.Count(piece => piece.Cell is null);
 
     /// <param name="player">The player, who gets the cards of the puzzle.</param>
     public battle_init_data Start(battle_user player, int seed)
     {
-        var computer = new battle_user { playername = Enemies[0].Name, ai = Temper.Idle };
+        var computer = new battle_user { playername = Enemies[0].Name, ai = PlayStyle.Idle };
         player.sleeve = computer.sleeve = PlainSleeve;
-        (player.deck, computer.deck) = (Deck(Own), Deck(Enemies));
+        (player.deck, computer.deck) = (CreateDeck(Allies), CreateDeck(Enemies));
         var start = new battle_init_data
         {
-            decks = BattleSides.Numbered(player, computer), battleType = (int)BattleKind.PUZZLE,
-            stageId = Battlefields.SandTable, boardId = (int)BoardSize.Small, ruleId = (byte)TurnRules.OfPuzzle(Number), seed = seed,
+            decks = BattleSides.NumberCards(player, computer), battleType = (int)BattleKind.PUZZLE,
+            stageId = Battlefields.SandTable, boardId = (int)BoardSize.Small, ruleId = (byte)TurnRules.GetPuzzleRuleId(Number), seed = seed,
         };
-        Place(player, Own);
+        Place(player, Allies);
         Place(computer, Enemies);
         return start;
     }
 
-    static battle_card[] Deck(IEnumerable<Piece> pieces) => [.. pieces.Select(piece => new battle_card(piece.Card, 0))];
+    static battle_card[] CreateDeck(IEnumerable<Piece> pieces) => [.. pieces.Select(piece => new battle_card(piece.Card, 0))];
 
     static void Place(battle_user side, IReadOnlyList<Piece> pieces)
     {

@@ -8,13 +8,13 @@ namespace Morvesk.Content.Story.Puzzles;
 /// <summary>All puzzles as they are written in this folder, in order of difficulty.</summary>
 public sealed class PuzzleBook
 {
-    readonly Library library;
+    readonly ScriptContext context;
     readonly List<Puzzle> puzzles = [];
     readonly List<TsumeSyogi> records = [];
 
     PuzzleBook(DATAPOOL data, IEnumerable<(string File, string Text)> files)
     {
-        library = new(data, isThorough: false);
+        context = new(data, isThorough: false);
         foreach (var (file, text) in files)
             ReadPage(Entry.Read(file, text));
     }
@@ -25,7 +25,7 @@ public sealed class PuzzleBook
     public Puzzle? Find(int setting) => puzzles.Find(puzzle => puzzle.Number == setting);
 
     /// <summary>Each mistake with the file and the line where it is.</summary>
-    public IReadOnlyList<string> Mistakes => library.Mistakes;
+    public IReadOnlyList<string> Mistakes => context.Mistakes;
 
     /// <param name="data">Must contain the cards.</param>
     public static PuzzleBook Read(DATAPOOL data) => new(data, Pages.In("Puzzles"));
@@ -36,25 +36,25 @@ public sealed class PuzzleBook
     {
         var book = Read(pool);
         pool.sd_TsumeSyogi = [.. book.records];
-        pool.sd_GameRule = [.. pool.sd_GameRule, .. book.puzzles.Select(puzzle => TurnRules.ForPuzzle(puzzle.Number, puzzle.Points, puzzle.Hand, puzzle.Formations))];
-        pool.sd_Card = [.. pool.sd_Card, .. book.library.Copies];
+        pool.sd_GameRule = [.. pool.sd_GameRule, .. book.puzzles.Select(puzzle => TurnRules.ForPuzzle(puzzle.Number, puzzle.Points, puzzle.HandSize, puzzle.Formations))];
+        pool.sd_Card = [.. pool.sd_Card, .. book.context.Copies];
     }
 
     /// <summary>A page holds the puzzles of one difficulty, which all give the same reward.</summary>
     void ReadPage(List<Entry> page)
     {
-        if (page is not [{ Word: "difficulty" } level, { Word: "gives" } gives, .. var entries] || !int.TryParse(level.Rest, NumberStyles.None, CultureInfo.InvariantCulture, out var difficulty))
+        if (page is not [{ Keyword: "difficulty" } level, { Keyword: "gives" } gives, .. var entries] || !int.TryParse(level.Rest, NumberStyles.None, CultureInfo.InvariantCulture, out var difficulty))
         {
-            library.Reject(page[0], "a page of puzzles begins with \"difficulty 1\", then \"gives 100 copper\"");
+            context.Reject(page[0], "a page of puzzles begins with \"difficulty 1\", then \"gives 100 copper\"");
             return;
         }
-        var reward = new RewardReader(library).Read(gives);
+        var reward = new RewardReader(context).Read(gives);
         foreach (var entry in entries)
         {
-            if (new PuzzleReader(library).Read(entry) is not { } puzzle)
+            if (new PuzzleReader(context).Read(entry) is not { } puzzle)
                 continue;
             if (puzzles.Exists(other => other.Number == puzzle.Number))
-                library.Reject(entry, $"there is another puzzle {puzzle.Number}");
+                context.Reject(entry, $"there is another puzzle {puzzle.Number}");
             puzzles.Add(puzzle);
             records.Add(new()
             {

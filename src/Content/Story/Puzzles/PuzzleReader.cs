@@ -8,9 +8,9 @@ using staticdata;
 namespace Morvesk.Content.Story.Puzzles;
 
 /// <summary>Reads who stands where, and what the player has in hand.</summary>
-sealed partial class PuzzleReader(Library library)
+sealed partial class PuzzleReader(ScriptContext context)
 {
-    const int MostInHand = 4; // as in every opening hand
+    const int MaxHandSize = 4; // as in every opening hand
 
     readonly HashSet<Cell> taken = [];
 
@@ -18,56 +18,56 @@ sealed partial class PuzzleReader(Library library)
     public Puzzle? Read(Entry entry)
     {
         taken.Clear();
-        if (Title.Match(entry.Text) is not { Success: true } title || entry.Under is not [var player, { Text: "enemy" } enemy] || Rule.Match(player.Text) is not { Success: true } rule)
+        if (Title.Match(entry.Text) is not { Success: true } title || entry.Children is not [var player, { Text: "enemy" } enemy] || Rule.Match(player.Text) is not { Success: true } rule)
         {
-            library.Reject(entry, "a puzzle is written: puzzle NUMBER NAME, with \"player N points\" and \"enemy\" under it");
+            context.Reject(entry, "a puzzle is written: puzzle NUMBER NAME, with \"player N points\" and \"enemy\" under it");
             return null;
         }
-        var number = Number(title.Groups["number"]);
-        var (own, enemies) = (Side(player, number), Side(enemy, number));
+        var number = ParseNumber(title.Groups["number"]);
+        var (own, enemies) = (ReadSide(player, number), ReadSide(enemy, number));
         if (own is [] || enemies is [])
             return null;
 
         var puzzle = new Puzzle
         {
-            Number = number, Name = title.Groups["name"].Value, Source = $"{entry.File}, line {entry.Line}", Own = own, Enemies = enemies,
-            Points = Number(rule.Groups["points"]), Formations = rule.Groups["formations"].Success ? Number(rule.Groups["formations"]) : 0,
+            Number = number, Name = title.Groups["name"].Value, Source = $"{entry.File}, line {entry.Line}", Allies = own, Enemies = enemies,
+            Points = ParseNumber(rule.Groups["points"]), Formations = rule.Groups["formations"].Success ? ParseNumber(rule.Groups["formations"]) : 0,
         };
-        if (puzzle.Hand > MostInHand)
-            library.Reject(player, $"the hand has {puzzle.Hand} cards; {MostInHand} are allowed");
+        if (puzzle.HandSize > MaxHandSize)
+            context.Reject(player, $"the hand has {puzzle.HandSize} cards; {MaxHandSize} are allowed");
         if (enemies.Any(piece => piece.Cell is null))
-            library.Reject(enemy, "the enemy has no hand");
+            context.Reject(enemy, "the enemy has no hand");
         return puzzle;
     }
 
-    List<Piece> Side(Entry side, int puzzle)
+    List<Piece> ReadSide(Entry side, int puzzle)
     {
         var pieces = new List<Piece>();
-        foreach (var line in side.Under)
-            if (Piece(line, puzzle, isLeader: pieces.Count == 0) is { } piece)
+        foreach (var line in side.Children)
+            if (ReadPiece(line, puzzle, isLeader: pieces.Count == 0) is { } piece)
                 pieces.Add(piece);
         return pieces;
     }
 
-    Piece? Piece(Entry line, int puzzle, bool isLeader)
+    Piece? ReadPiece(Entry line, int puzzle, bool isLeader)
     {
-        if (Placed.Match(line.Text) is not { Success: true } words)
+        if (Placement.Match(line.Text) is not { Success: true } match)
         {
-            library.Reject(line, "a card is written: \"NAME\" CELL, or \"NAME\" hand, and ATTACK/HEALTH after it if they differ from the card's");
+            context.Reject(line, "a card is written: \"NAME\" CELL, or \"NAME\" hand, and ATTACK/HEALTH after it if they differ from the card's");
             return null;
         }
-        var name = words.Groups["card"].Value;
-        if ((isLeader ? library.LeaderCard(line, name) : library.Card(line, name)) is not { } card)
+        var name = match.Groups["card"].Value;
+        if ((isLeader ? context.FindLeaderCard(line, name) : context.FindCard(line, name)) is not { } card)
             return null;
-        var cell = Cell.Parse(words.Groups["place"].Value);
+        var cell = Cell.Parse(match.Groups["place"].Value);
         if (cell is { } at && (at.X >= Battlefields.TableWidth || at.Y >= Battlefields.TableHeight || card.attribute == Soldier.Treasure || !taken.Add(at)))
-            library.Reject(line, $"{name} cannot stand on {words.Groups["place"].Value}");
+            context.Reject(line, $"{name} cannot stand on {match.Groups["place"].Value}");
         if (isLeader && cell is null)
-            library.Reject(line, "the leader comes first, and stands on the board");
-        return new(words.Groups["health"].Success ? library.CopyOf(card.ID, puzzle, Number(words.Groups["health"]), Number(words.Groups["attack"])) : card.ID, name, cell);
+            context.Reject(line, "the leader comes first, and stands on the board");
+        return new(match.Groups["health"].Success ? context.CreateCopy(card.ID, puzzle, ParseNumber(match.Groups["health"]), ParseNumber(match.Groups["attack"])) : card.ID, name, cell);
     }
 
-    static int Number(Group digits) => int.Parse(digits.Value, CultureInfo.InvariantCulture);
+    static int ParseNumber(Group digits) => int.Parse(digits.Value, CultureInfo.InvariantCulture);
 
     [GeneratedRegex(@"^puzzle (?<number>\d{1,2}) (?<name>.+)$")]
     static partial Regex Title { get; }
@@ -76,5 +76,5 @@ sealed partial class PuzzleReader(Library library)
     static partial Regex Rule { get; }
 
     [GeneratedRegex("""^"(?<card>.+)" (?<place>hand|[a-z]\d)( (?<attack>\d{1,2})/(?<health>\d{1,2}))?$""")]
-    static partial Regex Placed { get; }
+    static partial Regex Placement { get; }
 }

@@ -4,15 +4,15 @@ using Morvesk.Content.Art.Basics;
 namespace Morvesk.Content.Story.Script;
 
 /// <summary>Reads a spoken line: its words, some with a tip, and the sounds and effects that go with them.</summary>
-sealed partial class LineReader(Library library)
+sealed partial class LineReader(ScriptContext context)
 {
     // A blackout in hundredths of a second: fade out, hold, fade in.
-    const int Falls = 50, Stays = 40, Lifts = 50;
-    const int BeforeTheLine = 1, AfterTheLine = 2;
+    const int FadeOutTime = 50, HoldTime = 40, FadeInTime = 50;
+    const int BeforeLine = 1, AfterLine = 2;
 
     // The text panel of a scene.
-    const float Width = 540, Size = 30;
-    const int Rows = 3;
+    const float Width = 540, FontSize = 30;
+    const int MaxRows = 3;
 
     static readonly Dictionary<string, int> Sounds = new()
     {
@@ -26,37 +26,37 @@ sealed partial class LineReader(Library library)
     {
         var marks = Mark.Matches(text);
         foreach (Match mark in marks)
-            Show(entry, mark.Groups[1].Value, isFirst: Mark.Replace(text[..mark.Index], "").Trim() is "", row);
+            ApplyMark(entry, mark.Groups[1].Value, isFirst: Mark.Replace(text[..mark.Index], "").Trim() is "", row);
         if (marks.Count(mark => mark.Value is "*dark*") > 1 || marks.Count(mark => Sounds.ContainsKey(mark.Groups[1].Value)) > 1)
-            library.Reject(entry, "a line can have one *dark* and one sound at most");
-        var words = Blanks.Replace(Mark.Replace(text, " "), " ").Trim();
+            context.Reject(entry, "a line can have one *dark* and one sound at most");
+        var textWithTips = Blanks.Replace(Mark.Replace(text, " "), " ").Trim();
 
-        var spoken = Tip.Replace(words, "$1");
+        var spoken = Tip.Replace(textWithTips, "$1");
         if (spoken is "")
-            library.Reject(entry, "nobody says a word here");
+            context.Reject(entry, "nobody says a word here");
         if (spoken.AsSpan().ContainsAny("<*[]"))
-            library.Reject(entry, "a scene is spoken: a <, *, [ or ] that marks nothing would be read as it is written");
-        library.Measure(entry, spoken, Size, Face.Text, Width, Rows);
-        return Tip.Replace(words, tip => WithTip(entry, tip.Groups[1].Value));
+            context.Reject(entry, "a scene is spoken: a <, *, [ or ] that marks nothing would be read as it is written");
+        context.CheckFit(entry, spoken, FontSize, FontFace.Text, Width, MaxRows);
+        return Tip.Replace(textWithTips, tip => WithTip(entry, tip.Groups[1].Value));
     }
 
-    void Show(Entry entry, string mark, bool isFirst, adventure_data row)
+    void ApplyMark(Entry entry, string mark, bool isFirst, adventure_data row)
     {
         if (mark is "shake")
             row.shake = 1;
         else if (mark is "dark")
-            (row.mask_timing, row.mask_fade_out, row.mask_fade_loop, row.mask_fade_in) = (isFirst ? BeforeTheLine : AfterTheLine, Falls, Stays, Lifts);
+            (row.mask_timing, row.mask_fade_out, row.mask_fade_loop, row.mask_fade_in) = (isFirst ? BeforeLine : AfterLine, FadeOutTime, HoldTime, FadeInTime);
         else if (Sounds.TryGetValue(mark, out var sound))
             row.se = sound;
         else
-            library.Reject(entry, $"nobody knows how to do *{mark}*, only shake, dark, {string.Join(", ", Sounds.Keys)}");
+            context.Reject(entry, $"nobody knows how to do *{mark}*, only shake, dark, {string.Join(", ", Sounds.Keys)}");
     }
 
     string WithTip(Entry entry, string word)
     {
-        var tip = Array.Find(Texts.Reading.Glossary.All, tip => tip.kanji.Equals(word, StringComparison.OrdinalIgnoreCase));
+        var tip = Array.Find(Texts.Guidance.Glossary.All, tip => tip.kanji.Equals(word, StringComparison.OrdinalIgnoreCase));
         if (tip is null)
-            library.Reject(entry, $"the word [{word}] has no tip in the Glossary");
+            context.Reject(entry, $"the word [{word}] has no tip in the Glossary");
         return tip is null ? word : $"<tips={tip.tips_id}>{word}</tips>";
     }
 

@@ -6,13 +6,13 @@ using staticdata;
 namespace Morvesk.Content.Story.Script;
 
 /// <summary>Reads a whole night: its stages in their order, and the chapters between them.</summary>
-sealed partial class NightReader(Library library, List<Entry> page)
+sealed partial class NightReader(ScriptContext context, List<Entry> page)
 {
     // What the end of a stage completes.
     const int Chapter = 1, Campaign = 2;
 
     // A stage's number divided by this is its night.
-    const int StagesOfANight = 1000;
+    const int StagesPerNight = 1000;
 
     // The title in the list of stages.
     const float TitleSize = 30, TitleWidth = 290;
@@ -22,48 +22,48 @@ sealed partial class NightReader(Library library, List<Entry> page)
     {
         if (page is not [var top, ..] || Title.Match(top.Text) is not { Success: true } title)
         {
-            library.Reject(page.FirstOrDefault() ?? new("An empty file", 1, ""), "a night begins with its number, its leader and its title: night 1 Xiang Yu: Sunk Boats");
+            context.Reject(page.FirstOrDefault() ?? new("An empty file", 1, ""), "a night begins with its number, its leader and its title: night 1 Xiang Yu: Sunk Boats");
             return null;
         }
-        if (library.LeaderCard(top, title.Groups["leader"].Value) is not { } leader)
+        if (context.FindLeaderCard(top, title.Groups["leader"].Value) is not { } leader)
             return null;
 
         var number = int.Parse(title.Groups["number"].Value, CultureInfo.InvariantCulture);
-        if (!library.Nights.Add(number))
+        if (!context.Nights.Add(number))
         {
-            library.Reject(top, $"another file already has night {number}");
+            context.Reject(top, $"another file already has night {number}");
             return null;
         }
         var night = new Night(new() { ID = number, sort_num = number, leader_id = leader.ID, title = title.Groups["title"].Value });
         var lines = page.Skip(1).ToArray();
-        var ending = lines.FirstOrDefault(line => line.Word is "ending");
+        var ending = lines.FirstOrDefault(line => line.Keyword is "ending");
         if (ending is null)
-            library.Reject(top, "the night has no ending");
-        library.RejectSeconds(lines, "ending");
+            context.Reject(top, "the night has no ending");
+        context.RejectDuplicates(lines, "ending");
         foreach (var line in lines)
-            Read(night, line, line == lines.LastOrDefault(other => other.Word is "stage") ? ending : null);
+            Read(night, line, line == lines.LastOrDefault(other => other.Keyword is "stage") ? ending : null);
         if (night.Stages is [.., { menu_type: not StoryStageKind.Heading }])
             return night;
-        library.Reject(top, "the night must end with a stage");
+        context.Reject(top, "the night must end with a stage");
         return null;
     }
 
     void Read(Night night, Entry line, Entry? ending)
     {
-        switch (line.Word)
+        switch (line.Keyword)
         {
-            case "stage" when Numbered(night, line) is { } stage:
+            case "stage" when CreateStage(night, line) is { } stage:
                 if (night.Stages is [.., { end_message: not "" }])
-                    library.Reject(line, "the stage before this one says what has ended, but no chapter begins here");
-                new StageReader(library, night, stage).Read(line, ending);
+                    context.Reject(line, "the stage before this one says what has ended, but no chapter begins here");
+                new StageReader(context, night, stage).Read(line, ending);
                 stage.chapter_end = ending is null ? 0 : Campaign;
                 night.Stages.Add(stage);
                 if (ending is not null && stage.end_message is "")
-                    library.Reject(line, "the last stage must say what has ended: closes \"…\"");
+                    context.Reject(line, "the last stage must say what has ended: closes \"…\"");
                 break;
-            case "chapter" when Numbered(night, line) is { } heading:
+            case "chapter" when CreateStage(night, line) is { } heading:
                 if (night.Stages is not [.., { menu_type: not StoryStageKind.Heading } last] || last.end_message is "")
-                    library.Reject(line, "before a chapter there must be a stage that says what has ended: closes \"…\"");
+                    context.Reject(line, "before a chapter there must be a stage that says what has ended: closes \"…\"");
                 else
                 {
                     last.chapter_end = Chapter;
@@ -75,25 +75,25 @@ sealed partial class NightReader(Library library, List<Entry> page)
             case "stage" or "chapter" or "ending":
                 break;
             default:
-                library.Reject(line, $"a night has stages, chapters and an ending, but no \"{line.Word}\"");
+                context.Reject(line, $"a night has stages, chapters and an ending, but no \"{line.Keyword}\"");
                 break;
         }
     }
 
-    SingleStage? Numbered(Night night, Entry line)
+    SingleStage? CreateStage(Night night, Entry line)
     {
         var before = night.Stages.LastOrDefault();
-        if (Heading.Match(line.Rest) is not { Success: true } words || int.Parse(words.Groups["id"].Value, CultureInfo.InvariantCulture) is var id
-            && (id / StagesOfANight != night.Campaign.ID || id <= (before?.ID ?? 0)))
+        if (Heading.Match(line.Rest) is not { Success: true } match || int.Parse(match.Groups["id"].Value, CultureInfo.InvariantCulture) is var id
+            && (id / StagesPerNight != night.Campaign.ID || id <= (before?.ID ?? 0)))
         {
-            library.Reject(line, $"it needs a title, and a number that begins with the night's and is higher than the one before: {line.Word} {night.Campaign.ID}020 Three Days of Rice");
+            context.Reject(line, $"it needs a title, and a number that begins with the night's and is higher than the one before: {line.Keyword} {night.Campaign.ID}020 Three Days of Rice");
             return null;
         }
-        library.Measure(line, words.Groups["title"].Value, TitleSize, Face.Title, TitleWidth, rows: 1);
+        context.CheckFit(line, match.Groups["title"].Value, TitleSize, FontFace.Title, TitleWidth, maxRows: 1);
         return new()
         {
-            ID = id, title = words.Groups["title"].Value, scenario_id = night.Campaign.ID, leader_id = night.Campaign.leader_id, conditions = [before?.ID ?? 0],
-            chapter_id = night.Stages.Count(stage => stage.menu_type == StoryStageKind.Heading) + (line.Word is "chapter" ? 2 : 1),
+            ID = id, title = match.Groups["title"].Value, scenario_id = night.Campaign.ID, leader_id = night.Campaign.leader_id, conditions = [before?.ID ?? 0],
+            chapter_id = night.Stages.Count(stage => stage.menu_type == StoryStageKind.Heading) + (line.Keyword is "chapter" ? 2 : 1),
         };
     }
 

@@ -4,7 +4,7 @@ using Morvesk.Content.Texts.Shop;
 namespace Morvesk.Content.Story.Script;
 
 /// <summary>Reads what a stage or a puzzle gives: "gives 2 Cauldron Breakers, 50 jade".</summary>
-sealed class RewardReader(Library library)
+sealed class RewardReader(ScriptContext context)
 {
     static readonly Dictionary<string, int> Currency = new()
     {
@@ -22,10 +22,10 @@ sealed class RewardReader(Library library)
         var (number, name) = item.Split(' ', 2) is [var digits, var rest] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var count) && count > 0 ? (count, rest) : (1, item);
         if (Currency.TryGetValue(name, out var currency))
             return new(currency, currency, number);
-        if (library.Card(line, name) is not { } card)
+        if (context.FindCard(line, name) is not { } card)
             return default;
         if (card.deck_limit == 0)
-            library.Reject(line, $"{name} belongs to no collection");
+            context.Reject(line, $"{name} belongs to no collection");
         return new(ItemKind.Card, card.ID, number);
     }
 }

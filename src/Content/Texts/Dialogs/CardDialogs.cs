@@ -10,7 +10,7 @@ static class CardDialogs
     public static readonly DialogCommon[] All =
     [
         // Editing a deck
-        Question("DECK_CHANGED", "Save the deck?", "You have changed it.", Final("Discard"), Close("Edit"), Act("Save")),
+        Question("DECK_CHANGED", "Save the deck?", "You have changed it.", Destructive("Discard"), Close("Edit"), Act("Save")),
         Question("DECK_AUTO_CREATE", "Build it for you?", "The game will choose all 30 cards anew.", Close("No"), Act("Build")),
         Notice("DECK_COMPLETE_AUTO_CREATE", "Here it is", "Have a look, and change what you like.", Close()),
         Notice("DECK_COMPLETE_CHANGE", "Saved", "The deck is in your deck box.", Close()),
@@ -24,7 +24,7 @@ static class CardDialogs
 
         // The deck box
         Question("DECK_CHECK_COPY", "Copy this deck?", "A second {0} will be in your deck box.", Close("No"), Act("Copy")),
-        Question("DECK_CHECK_DELETE", "Delete this deck?", "Your cards stay in your collection.", Close("Keep"), Final("Delete")),
+        Question("DECK_CHECK_DELETE", "Delete this deck?", "Your cards stay in your collection.", Close("Keep"), Destructive("Delete")),
         Notice("DECK_COMPLETE_DELETE", "Deleted", "There is room for a new deck.", Close()),
 
         // Deck codes

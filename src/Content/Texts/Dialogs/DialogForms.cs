@@ -9,15 +9,15 @@ namespace Morvesk.Content.Texts.Dialogs;
 static class DialogForms
 {
     /// <summary>Tells the player something.</summary>
-    public static DialogCommon Notice(string id, string title, string message, params Button[] buttons) => Write("notice", id, title, message, buttons);
+    public static DialogCommon Notice(string id, string title, string message, params Button[] buttons) => Create("notice", id, title, message, buttons);
 
     public static DialogCommon Question(string id, string title, string message, params Button[] buttons) =>
-        buttons.Length > 1 ? Write("open", id, title, message, buttons) : throw new ArgumentException($"The question {id} leaves no choice.");
+        buttons.Length > 1 ? Create("open", id, title, message, buttons) : throw new ArgumentException($"The question {id} leaves no choice.");
 
     /// <summary>Says that something went wrong.</summary>
-    public static DialogCommon Failure(string id, string title, string message, params Button[] buttons) => Write("error", id, title, message, buttons);
+    public static DialogCommon Failure(string id, string title, string message, params Button[] buttons) => Create("error", id, title, message, buttons);
 
-    static DialogCommon Write(string sound, string id, string title, string message, Button[] buttons)
+    static DialogCommon Create(string sound, string id, string title, string message, Button[] buttons)
     {
         var (left, centre, right) = buttons switch
         {

@@ -37,7 +37,7 @@ static class StartDialogs
         Question("PLAYER_LOST", "Begin anew?",
             "This device has no player any more. If you have moved yours to another device, all is well. "
                 + "To bring one here with a transfer code, choose Transfer on the title screen: once you begin anew, it is too late.",
-            Act("To title"), Final("Begin anew")),
+            Act("To title"), Destructive("Begin anew")),
         Failure("URL_MATCHING_ERROR", "You are busy", "Finish your battle or leave your room, then open the invitation again.", Close()),
 
         // The account

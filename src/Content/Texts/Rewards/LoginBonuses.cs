@@ -27,7 +27,7 @@ static class LoginBonuses
         return new()
         {
             ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = ground, card_id = Host, version = 1,
-            voice = [Says.Greeting, Says.Greeting],
+            voice = [VoiceLine.Greeting, VoiceLine.Greeting],
             item_type = [.. rewards.Select(reward => reward.Type)],
             item_id = [.. rewards.Select(reward => reward.Id)],
             item_num = [.. rewards.Select(reward => reward.Number)],

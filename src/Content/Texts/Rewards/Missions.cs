@@ -12,47 +12,47 @@ static class Missions
 
     public static Mission[] All { get; } =
     [
-        Do(101, MissionKind.Daily, "Fight a battle.", Feat.Fight, 1, Amount.Copper(80)),
-        Do(102, MissionKind.Daily, "Win 2 battles.", Feat.Win, 2, Amount.Copper(120)),
-        Do(104, MissionKind.Daily, "Fight a ranked battle.", Feat.Fight.InRankedBattle, 1, Amount.Copper(100)),
+        Do(101, MissionKind.Daily, "Fight a battle.", MissionAction.Fight, 1, Amount.Copper(80)),
+        Do(102, MissionKind.Daily, "Win 2 battles.", MissionAction.Win, 2, Amount.Copper(120)),
+        Do(104, MissionKind.Daily, "Fight a ranked battle.", MissionAction.Fight.InRankedBattle, 1, Amount.Copper(100)),
 
-        Do(200, MissionKind.Achievement, "Choose your name.", Feat.TakeName, 1, Amount.Tickets(1)),
+        Do(200, MissionKind.Achievement, "Choose your name.", MissionAction.ChooseName, 1, Amount.Tickets(1)),
         // Each opens the next, which counts from there.
-        .. Chain(Feat.Win, "Win {0} battle after the lessons.", "Win {0} battles.",
+        .. Chain(MissionAction.Win, "Win {0} battle after the lessons.", "Win {0} battles.",
             (201, 1, [Amount.Tickets(1)]),
             (202, 10, [Title("Village Hero"), Amount.Copper(300)]),
             (203, 50, [Amount.Tickets(5)]),
             (204, 200, [Amount.Jade(100)]),
             (205, 1000, [Title("Hegemon"), Amount.Jade(300)])),
-        .. Chain(Feat.Win.InRankedBattle, "Win {0} ranked battle(s).",
+        .. Chain(MissionAction.Win.InRankedBattle, "Win {0} ranked battle(s).",
             (211, 1, [Amount.Tickets(1)]),
             (212, 10, [Title("Sword of the River"), Amount.Copper(500)]),
             (213, 50, [Amount.Jade(100)]),
             (214, 300, [Amount.Jade(300)])),
-        .. Chain(Feat.Defeat, "Beat {0} enemy units.",
+        .. Chain(MissionAction.DefeatUnit, "Beat {0} enemy units.",
             (221, 50, [Amount.Copper(200)]),
             (222, 500, [Amount.Tickets(3)]),
             (223, 5000, [Amount.Jade(200)])),
-        .. Chain(Feat.HurtLeader, "Take {0} health from leaders.",
+        .. Chain(MissionAction.HurtLeader, "Take {0} health from leaders.",
             (231, 100, [Amount.Copper(200)]),
             (232, 1000, [Title("Breaker of Gates"), Amount.Tickets(3)]),
             (233, 10000, [Title("First Emperor's Headache"), Amount.Jade(200)])),
-        .. Chain(Feat.FormUp, "Use {0} formations.",
+        .. Chain(MissionAction.UseFormation, "Use {0} formations.",
             (241, 10, [Amount.Copper(200)]),
             (242, 100, [Title("Reader of Winds"), Amount.Tickets(3)]),
             (243, 1000, [Title("Master of Formations"), Amount.Jade(200)])),
-        .. Chain(Feat.Shop, "Make {0} purchases: packs, treasures or goods.",
+        .. Chain(MissionAction.BuyItem, "Make {0} purchases: packs, treasures or goods.",
             (251, 5, [Amount.Copper(200)]),
             (252, 50, [Amount.Tickets(5)])),
-        .. Chain(Feat.MixTreasure, "Mix a treasure.", "Mix treasures {0} times.",
+        .. Chain(MissionAction.MixTreasure, "Mix a treasure.", "Mix treasures {0} times.",
             (261, 1, [Amount.Merit(200)]),
             (262, 20, [Title("Hunter of Treasures"), Amount.Merit(1000)])),
         // The stories have a limited number of steps, so both count from the beginning.
-        .. Chain(Feat.GoOnInStory, "Get {0} steps into the stories.", (271, 10, [Amount.Copper(300)])),
-        .. Chain(Feat.GoOnInStory, "Get {0} steps into the stories.", (272, 50, [Amount.Tickets(5)])),
+        .. Chain(MissionAction.ContinueStory, "Get {0} steps into the stories.", (271, 10, [Amount.Copper(300)])),
+        .. Chain(MissionAction.ContinueStory, "Get {0} steps into the stories.", (272, 50, [Amount.Tickets(5)])),
 
         // Rewards as the player's battle points grow.
-        .. Road(MissionKind.TotalBattlePoints,
+        .. Milestones(MissionKind.TotalBattlePoints,
             (301, 500, [Title("Keeper of the Drum"), Amount.Copper(200)]),
             (302, 1500, [Amount.Tickets(2)]),
             (303, 3000, [Title("Friend of Horses"), Amount.Copper(500)]),
@@ -63,7 +63,7 @@ static class Missions
             (308, 80000, [Title("Sleeping Dragon"), Amount.Jade(300)])),
 
         // The monthly ones start anew each month. Five free battles a day get a player as far as the fifth.
-        .. Road(MissionKind.EventBattlePoints,
+        .. Milestones(MissionKind.EventBattlePoints,
             (401, 100, [Amount.Copper(100)]),
             (402, 300, [Amount.Tickets(1)]),
             (403, 600, [Amount.Copper(300)]),
@@ -74,30 +74,31 @@ static class Missions
             (408, 4000, [Amount.Jade(80)])),
     ];
 
-    static IEnumerable<Mission> Chain(Feat feat, string text, params (int Id, int Times, Amount[] Rewards)[] steps) => Chain(feat, text, text, steps);
+    static IEnumerable<Mission> Chain(MissionAction action, string text, params (int Id, int Times, Amount[] Rewards)[] steps) =>
+        Chain(action, text, text, steps);
 
-    static IEnumerable<Mission> Chain(Feat feat, string first, string others, params (int Id, int Times, Amount[] Rewards)[] steps) =>
+    static IEnumerable<Mission> Chain(MissionAction action, string first, string others, params (int Id, int Times, Amount[] Rewards)[] steps) =>
         steps.Select((step, index) =>
         {
-            var mission = Do(step.Id, MissionKind.Achievement, Task(index == 0 ? first : others, step.Times, isFirst: index == 0), feat, step.Times, step.Rewards);
+            var mission = Do(step.Id, MissionKind.Achievement, FormatTask(index == 0 ? first : others, step.Times, isFirst: index == 0), action, step.Times, step.Rewards);
             mission.trigger_mission_id = index == 0 ? 0 : steps[index - 1].Id;
             return mission;
         });
 
     /// <param name="text">"(s)" stands where the plural has an s.</param>
-    static string Task(string text, int times, bool isFirst) =>
-        string.Format(CultureInfo.InvariantCulture, text.Replace("(s)", times == 1 ? "" : "s"), $"{times.Grouped()}{(isFirst ? "" : " more")}");
+    static string FormatTask(string text, int times, bool isFirst) =>
+        string.Format(CultureInfo.InvariantCulture, text.Replace("(s)", times == 1 ? "" : "s"), $"{times.FormatAmount()}{(isFirst ? "" : " more")}");
 
-    static IEnumerable<Mission> Road(MissionKind kind, params (int Id, int Points, Amount[] Rewards)[] steps) =>
-        steps.Select(step => Do(step.Id, kind, $"Battle points: {step.Points.Grouped()}", Feat.EarnBattlePoints, step.Points, step.Rewards));
+    static IEnumerable<Mission> Milestones(MissionKind kind, params (int Id, int Points, Amount[] Rewards)[] steps) =>
+        steps.Select(step => Do(step.Id, kind, $"Battle points: {step.Points.FormatAmount()}", MissionAction.EarnBattlePoints, step.Points, step.Rewards));
 
-    static Amount Title(string name) => new(ItemKind.Title, Honours.IdOfTitle(name), 1);
+    static Amount Title(string name) => new(ItemKind.Title, Honours.GetTitleId(name), 1);
 
     /// <param name="rewards">The list of missions shows the first one.</param>
-    static Mission Do(int id, MissionKind kind, string text, Feat feat, int times, params Amount[] rewards) => new()
+    static Mission Do(int id, MissionKind kind, string text, MissionAction action, int times, params Amount[] rewards) => new()
     {
         ID = id, mission_type = (int)kind, description = text, required_value = times,
-        api = feat.Call, countup_type = feat.Counter.Length == 0 ? Once : Sum, countup_param = feat.Counter, win_flg = feat.MustWin ? 1 : 0, match_type = feat.Battles, general_id = feat.Leaders,
+        api = action.Request, countup_type = action.Counter.Length == 0 ? Once : Sum, countup_param = action.Counter, win_flg = action.MustWin ? 1 : 0, match_type = action.BattleKinds, general_id = action.Leaders,
         reward_item_type = [.. rewards.Select(reward => reward.Type)],
         reward_item_id = [.. rewards.Select(reward => reward.Id)],
         reward_num = [.. rewards.Select(reward => reward.Number)],

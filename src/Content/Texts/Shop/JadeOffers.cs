@@ -18,7 +18,7 @@ static class JadeOffers
     ];
 
     /// <summary>The monthly spending limits of younger players.</summary>
-    public static readonly DefineTable[] Limits =
+    public static readonly DefineTable[] SpendingLimits =
     [
         new() { ID = 1, MAX_PURCHASE_AMOUNT_CESA_16 = 5000, MAX_PURCHASE_AMOUNT_CESA_19 = 10000 },
     ];

@@ -9,15 +9,15 @@ static class PackRates
         packs.SelectMany(pack => Tables(pack, [.. cards.Where(card => IsIn(pack, card))])).Numbered((table, id) => table.id = id);
 
     /// <summary>Treasures above the first level come only from mixing.</summary>
-    static bool IsIn(ShopGacha pack, Card card) => Packs.Suits(pack, card) && card.houmotsu_lv < 2;
+    static bool IsIn(ShopGacha pack, Card card) => Packs.CanContain(pack, card) && card.houmotsu_lv < 2;
 
-    /// <summary>One table for the usual packs of a bundle, and one for the rare packs at its end.</summary>
+    /// <summary>One table for the normal packs of a bundle, and one for the rare packs at its end.</summary>
     static IEnumerable<GachaRateListData> Tables(ShopGacha pack, Card[] cards)
     {
-        var usual = Packs.Bundle - pack.rare_count;
-        yield return Table(pack, cards, pack.rarity_rate, 1, usual);
+        var normalCount = Packs.BundleSize - pack.rare_count;
+        yield return Table(pack, cards, pack.rarity_rate, 1, normalCount);
         if (pack.rare_count > 0)
-            yield return Table(pack, cards, pack.rare_rarity_rate, usual + 1, Packs.Bundle);
+            yield return Table(pack, cards, pack.rare_rarity_rate, normalCount + 1, Packs.BundleSize);
     }
 
     /// <param name="first">The first pack of the bundle that the table is for, counted from 1.</param>
@@ -25,19 +25,19 @@ static class PackRates
     {
         // A clan without cards of some rarity shares their chance among the others.
         var found = cards.GroupBy(card => card.rarity).Where(group => rates[group.Key - 1] > 0).OrderBy(group => group.Key).ToList();
-        var whole = found.Sum(Chance);
+        var total = found.Sum(Chance);
         return new()
         {
             g_id = pack.shop_item_id, name = pack.name, is_rare = first == 1 ? 0 : 1, region_part = first, region_all = last,
-            rarity = [.. found.Select(group => Rarity(group, Chance(group), whole))],
+            rarity = [.. found.Select(group => Rarity(group, Chance(group), total))],
         };
 
         // In whole millionths, since 28 % would otherwise become a little less, and be shown so.
         double Chance(IGrouping<int, Card> group) => Math.Round(rates[group.Key - 1] * 1e6);
     }
 
-    static GachaRateRarityData Rarity(IGrouping<int, Card> cards, double chance, double whole) => new()
+    static GachaRateRarityData Rarity(IGrouping<int, Card> cards, double chance, double total) => new()
     {
-        rarity = cards.Key, sum = chance / whole, items = [.. cards.Select(card => new GachaRateItemData { id = card.ID, rate = chance / (whole * cards.Count()) })],
+        rarity = cards.Key, sum = chance / total, items = [.. cards.Select(card => new GachaRateItemData { id = card.ID, rate = chance / (total * cards.Count()) })],
     };
 }

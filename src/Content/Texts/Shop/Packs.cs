@@ -6,28 +6,27 @@ namespace Morvesk.Content.Texts.Shop;
 static class Packs
 {
     /// <summary>The packs that are bought ten at a time.</summary>
-    public const int Bundle = 10;
+    public const int BundleSize = 10;
 
-    /// <summary>The pack with cards of every clan.</summary>
-    public const int AnyCard = 1;
+    public const int AllClansPack = 1;
 
     const int OneOrTen = 1, OnlyTen = 2;
 
     // Common, uncommon, rare, epic.
-    static readonly float[] Usual = [0.6f, 0.28f, 0.1f, 0.02f];
-    static readonly float[] RareOrBetter = [0, 0, 0.85f, 0.15f];
+    static readonly float[] NormalRates = [0.6f, 0.28f, 0.1f, 0.02f];
+    static readonly float[] RareRates = [0, 0, 0.85f, 0.15f];
 
     /// <summary>A pack for all clans, ten packs of which the last is rare or better, and a pack for each clan.</summary>
     public static ShopGacha[] For(Clan[] clans) =>
     [
         // The first lesson in the shop pays the first of these prices.
-        Pack(AnyCard, "Roll of the Drums", "Cards of every clan", 0, 0, Amount.Tickets(1), Amount.Copper(50), Amount.Jade(10)),
+        Pack(AllClansPack, "Roll of the Drums", "Cards of every clan", 0, 0, Amount.Tickets(1), Amount.Copper(50), Amount.Jade(10)),
         Pack(2, "Ten Banners", "The tenth card is rare or better", 0, 1, Amount.Copper(60), Amount.Jade(10)),
         .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only {clan.name} cards", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
     ];
 
     /// <summary>Whether a pack holds cards like this one.</summary>
-    public static bool Suits(ShopGacha pack, Card card) =>
+    public static bool CanContain(ShopGacha pack, Card card) =>
         card.pack != 0 && (pack.table_id == 0 || pack.table_id == card.belonging || pack.table_id == card.attribute);
 
     /// <param name="kind">The clan or the soldier type of its cards; 0 = all cards.</param>
@@ -36,7 +35,7 @@ static class Packs
     {
         ID = id, shop_item_id = id, sort = 1000 - id, name = name, name_eng = name, exp_text = text, exp_text_eng = text, detail_text = text,
         gra_id = $"pack_{id}", large_gra_id = $"pack_{id}_large", version = 1, gacha_type = rare > 0 ? OnlyTen : OneOrTen, table_id = kind,
-        exp_count = 1, max_count = Bundle, rarity_rate = Usual, rare_count = rare, rare_rarity_rate = rare > 0 ? RareOrBetter : [],
+        exp_count = 1, max_count = BundleSize, rarity_rate = NormalRates, rare_count = rare, rare_rarity_rate = rare > 0 ? RareRates : [],
         cost_type = [.. prices.Select(price => price.Type)],
         cost_id = [.. prices.Select(price => price.Id)],
         cost_num = [.. prices.Select(price => price.Number)],

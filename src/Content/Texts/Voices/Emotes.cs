@@ -12,12 +12,12 @@ static class Emotes
     /// <param name="leaders">Including those of the stories. Copies of a leader speak like the original.</param>
     public static Emotion[] Of(IEnumerable<Card> leaders) =>
     [
-        .. leaders.SelectMany(leader => LinesOf(leader.gra_id).Select(line => (Leader: leader.ID, line.Id, line.Text)))
+        .. leaders.SelectMany(leader => GetLines(leader.gra_id).Select(line => (Leader: leader.ID, line.Id, line.Text)))
             .Concat(Greetings.Select((text, number) => (Leader: 0, Id: $"Room_{number}", Text: text)))
             .Select((line, index) => new Emotion { ID = index + 1, leader_id = line.Leader, text_id = line.Id, message = line.Text, message_eng = line.Text }),
     ];
 
-    static (string Id, string Text)[] LinesOf(int leader) => leader switch
+    static (string Id, string Text)[] GetLines(int leader) => leader switch
     {
         100001 => XiangYu,
         100171 => LiuBang,
@@ -27,6 +27,6 @@ static class Emotes
         100821 => WangJian,
         100981 => YingZheng,
         101141 => SimaYi,
-        _ => AnyLeader,
+        _ => OtherLeaders,
     };
 }

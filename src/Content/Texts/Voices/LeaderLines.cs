@@ -131,7 +131,7 @@ static class LeaderLines
     ];
 
     /// <summary>For leaders without lines of their own.</summary>
-    public static readonly (string Id, string Text)[] AnyLeader =
+    public static readonly (string Id, string Text)[] OtherLeaders =
     [
         ("Chara_1", "Let us begin."),
         ("Emo_1", "Forward!"),

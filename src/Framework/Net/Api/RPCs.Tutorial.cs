@@ -8,7 +8,7 @@ public sealed partial class RPCs
     public Routine NextTutorial(int compstep) => Call("Tutorial/next", new BaseParam { tstep = compstep }, RPCPc.OnUpdatePC);
 
     /// <summary>Reports a page of tips as read, so that it no longer appears. If that fails, it just appears once more.</summary>
-    public Routine<bool> ReadTips(int readid) => Stage.RPCClient.RequestQuietly("Tutorial/makeTipsRead", new TutorialTipsParam { tips_id = readid });
+    public Routine<bool> ReadTips(int readid) => Stage.RPCClient.RequestSilently("Tutorial/makeTipsRead", new TutorialTipsParam { tips_id = readid });
 
     public sealed class TutorialTipsParam : BaseParam
     {

@@ -15,14 +15,14 @@ public abstract class ServerCalls(Stage stage)
     protected RPCCard RPCCard => stage.RPCCard;
     protected RPCDeck RPCDeck => stage.RPCDeck;
 
-    /// <param name="then">Steps that apply the answer, in this order.</param>
-    private protected Routine Call(string method, params Action[] then) => Call(method, new BaseParam(), then);
+    /// <param name="onSuccess">Steps that apply the answer, in this order.</param>
+    private protected Routine Call(string method, params Action[] onSuccess) => Call(method, new BaseParam(), onSuccess);
 
     /// <inheritdoc cref="Call(string, Action[])"/>
-    private protected Routine Call<T>(string method, T param, params Action[] then) where T : BaseParam, new() =>
-        stage.RPCClient.Request(method, param, then: then);
+    private protected Routine Call<T>(string method, T param, params Action[] onSuccess) where T : BaseParam, new() =>
+        stage.RPCClient.Request(method, param, onSuccess: onSuccess);
 
     /// <summary>For calls before there is an account session.</summary>
-    private protected Routine CallWithoutSession<T>(string method, T param, params Action[] then) where T : BaseParam, new() =>
-        stage.RPCClient.Request(method, param, type: RPCType.Base64, then: then);
+    private protected Routine CallWithoutSession<T>(string method, T param, params Action[] onSuccess) where T : BaseParam, new() =>
+        stage.RPCClient.Request(method, param, type: RPCType.Base64, onSuccess: onSuccess);
 }

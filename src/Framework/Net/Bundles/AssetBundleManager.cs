@@ -22,15 +22,15 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
     AssetBundleVersion[] newDownloadList = [];
 
     /// <summary>The server's folder for this operating system.</summary>
-    static string Folder => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
+    static string PlatformFolder => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
 
     /// <summary>Fetches the list of bundles from a content server.</summary>
     /// <param name="address">Ends in a slash.</param>
     /// <exception cref="WebRequestErrorException">The server does not provide the list.</exception>
     public async Task Initialize(string address)
     {
-        url = $"{address}{Folder}/";
-        var answer = await web.Get($"{url}{Folder}?time={stage.Clock.Utc.Ticks}");
+        url = $"{address}{PlatformFolder}/";
+        var answer = await web.Get($"{url}{PlatformFolder}?time={stage.Clock.UtcNow.Ticks}");
         try
         {
             manifest = Json.Read<AssetBundleManifest>(answer.Bytes).bundles.DistinctBy(bundle => bundle.name).ToDictionary(bundle => bundle.name);
@@ -84,14 +84,14 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
     }
 
     /// <summary>Frees the assets that nobody uses.</summary>
-    public void UnloadAllAssetBundle() => stage.Assets.DropUnused();
+    public void UnloadAllAssetBundle() => stage.Assets.UnloadUnused();
 
     /// <summary>Deletes all bundles from the device.</summary>
     public void CleanCache() => cache.KeepOnly([]);
 
     object? IAssetSource.Load(string bundle, string name, Type type) => Read(bundle, file => AssetBundleFile.Read(file, name));
 
-    IEnumerable<string> IAssetSource.Names(string bundle) => Read(bundle, AssetBundleFile.Names) ?? [];
+    IEnumerable<string> IAssetSource.Names(string bundle) => Read(bundle, AssetBundleFile.GetNames) ?? [];
 
     Dictionary<string, AssetBundleVersion> Manifest =>
         manifest ?? throw new Failure("The bundles were asked for before the content server was.");
@@ -109,16 +109,16 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
         }
         catch (Exception error) when (error is Failure or IOException)
         {
-            Note(error.Message);
+            Log(error.Message);
         }
         catch (InvalidDataException)
         {
-            Note($"{name} was damaged on this device and will be fetched anew.");
+            Log($"{name} was damaged on this device and will be fetched anew.");
             cache.Delete(bundle!);
         }
         return null;
 
-        void Note(string text) => stage.Deliver(() => stage.Log.Write("bundle", text));
+        void Log(string text) => stage.Dispatch(() => stage.Log.Write("bundle", text));
     }
 
     /// <summary>The bundles that were downloaded so far. A damaged list counts as none.</summary>

@@ -8,32 +8,32 @@ namespace AssetBundles;
 sealed class BundleCache(string folder)
 {
     /// <summary>Bytes on the disk. The game's own bundles take a twentieth of it; a bad server could fill the disk, and then no game would start.</summary>
-    const long Most = 256_000_000;
+    const long MaxBytes = 256_000_000;
 
-    readonly ConcurrentDictionary<string, Lazy<string>> arriving = [];
-    readonly Lock writing = new(); // otherwise clearing would delete the drafts too
+    readonly ConcurrentDictionary<string, Lazy<string>> pendingFetches = [];
+    readonly Lock writeLock = new(); // otherwise clearing would delete the temporary files too
 
-    public bool Has(AssetBundleVersion bundle) => File.Exists(PathOf(bundle));
+    public bool Has(AssetBundleVersion bundle) => File.Exists(GetPath(bundle));
 
     /// <summary>Opens a bundle. A missing one is fetched first, and only once, however many callers want it at the same time.</summary>
     public Stream Open(AssetBundleVersion bundle, Func<byte[]> fetch)
     {
-        var path = PathOf(bundle);
+        var path = GetPath(bundle);
         if (!File.Exists(path))
         {
-            var arrival = arriving.GetOrAdd(path, path => new(() =>
+            var pendingFetch = pendingFetches.GetOrAdd(path, path => new(() =>
             {
                 Save(bundle, fetch());
                 return path;
             }));
             try
             {
-                path = arrival.Value;
+                path = pendingFetch.Value;
             }
             finally
             {
                 // After a failure the next caller tries again.
-                arriving.TryRemove(new(path, arrival));
+                pendingFetches.TryRemove(new(path, pendingFetch));
             }
         }
         return File.OpenRead(path);
@@ -45,15 +45,15 @@ sealed class BundleCache(string folder)
     {
         try
         {
-            _ = AssetBundleFile.Names(new MemoryStream(file));
-            lock (writing)
+            _ = AssetBundleFile.GetNames(new MemoryStream(file));
+            lock (writeLock)
             {
-                if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static known => known.Length) + file.Length > Most)
+                if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static known => known.Length) + file.Length > MaxBytes)
                     throw new IOException("The bundles would take too much room.");
                 // Nobody may ever find half a file here.
-                var draft = Path.Combine(folder, Path.GetRandomFileName());
-                File.WriteAllBytes(draft, file);
-                File.Move(draft, PathOf(bundle), overwrite: true);
+                var tempPath = Path.Combine(folder, Path.GetRandomFileName());
+                File.WriteAllBytes(tempPath, file);
+                File.Move(tempPath, GetPath(bundle), overwrite: true);
             }
         }
         catch (InvalidDataException error)
@@ -66,16 +66,16 @@ sealed class BundleCache(string folder)
         }
     }
 
-    public void Delete(AssetBundleVersion bundle) => Delete(PathOf(bundle));
+    public void Delete(AssetBundleVersion bundle) => Delete(GetPath(bundle));
 
     /// <summary>Deletes all other bundles.</summary>
     public void KeepOnly(IEnumerable<AssetBundleVersion> bundles)
     {
         if (!Directory.Exists(folder))
             return;
-        lock (writing)
+        lock (writeLock)
         {
-            foreach (var file in Directory.GetFiles(folder).Except(bundles.Select(PathOf)))
+            foreach (var file in Directory.GetFiles(folder).Except(bundles.Select(GetPath)))
                 Delete(file);
         }
     }
@@ -93,5 +93,5 @@ sealed class BundleCache(string folder)
     }
 
     /// <summary>Names and hashes come from a server, so they cannot serve as file names.</summary>
-    string PathOf(AssetBundleVersion bundle) => Path.Combine(folder, $"{bundle.name} {bundle.hash}".MD5());
+    string GetPath(AssetBundleVersion bundle) => Path.Combine(folder, $"{bundle.name} {bundle.hash}".MD5());
 }

@@ -7,19 +7,19 @@ sealed class CallScreens(Stage stage) : ICallScreens
 
     DialogManager DialogManager => stage.Instance<DialogManager>();
 
-    public void Lock(bool isLocked)
+    public void SetLocked(bool isLocked)
     {
         // A call that ends because the game closes finds no screens any more.
-        var scenes = stage.InstanceOrNone<SceneManager>();
+        var scenes = stage.FindInstance<SceneManager>();
         if (isLocked)
             scenes?.NetworkMaskOn();
         else
             scenes?.NetworkMaskOff();
     }
 
-    public Task Tell(string noticeid, string title = "", string message = "") => DialogManager.SetCommonAsync(noticeid, title, message);
+    public Task ShowNotice(string noticeid, string title = "", string message = "") => DialogManager.SetCommonAsync(noticeid, title, message);
 
-    public async Task<bool> Ask(string noticeid)
+    public async Task<bool> Confirm(string noticeid)
     {
         var isChosen = false;
         try
@@ -29,7 +29,7 @@ sealed class CallScreens(Stage stage) : ICallScreens
         catch (SceneTitleException)
         {
             // If the server is silent, another one may have taken its place by now. The title screen will look for it.
-            stage.DefineURL.Forget();
+            stage.DefineURL.Invalidate();
             throw;
         }
         return isChosen;

@@ -51,8 +51,8 @@ public sealed class DefineURL
         POLICY_URL = server.policy;
         WEBSITE_URL = server.websiteurl;
         PORTALSITE_URL = server.plonvantlewebsiteurl;
-        DATATRANSFER_REGISTER_URL = ForDevice(server.plonvantleregurl);
-        DATATRANSFER_URL = ForDevice(server.plonvantleupdateurl);
+        DATATRANSFER_REGISTER_URL = InsertDeviceType(server.plonvantleregurl);
+        DATATRANSFER_URL = InsertDeviceType(server.plonvantleupdateurl);
         TERM_URL = server.webviewurl + "term.html";
         SHIKIN_URL = server.webviewurl + "shikin.html";
         TOKUSYOUHOU_URL = server.webviewurl + "tokusyouhou.html";
@@ -63,7 +63,7 @@ public sealed class DefineURL
     }
 
     /// <summary>Clears the address of the account service, so that the title screen asks for all addresses again.</summary>
-    public void Forget() => PLON_VANTLE_URL = "";
+    public void Invalidate() => PLON_VANTLE_URL = "";
 
-    static string ForDevice(string format) => format.Replace("{0}", $"{DeviceType}");
+    static string InsertDeviceType(string format) => format.Replace("{0}", $"{DeviceType}");
 }

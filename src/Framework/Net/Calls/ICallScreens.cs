@@ -4,16 +4,16 @@ namespace Morvesk;
 public interface ICallScreens
 {
     /// <summary>Locks all screens from the first call that runs until the last one has ended.</summary>
-    void Lock(bool isLocked);
+    void SetLocked(bool isLocked);
 
     /// <summary>Shows a notice until it is closed. Texts that are empty come from the dialog table.</summary>
     /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
-    Task Tell(string noticeid, string title = "", string message = "");
+    Task ShowNotice(string noticeid, string title = "", string message = "");
 
     /// <summary>Shows a notice that offers something; the right button accepts, and the caller then does it.</summary>
     /// <returns>Whether the player has chosen that button.</returns>
     /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
-    Task<bool> Ask(string noticeid);
+    Task<bool> Confirm(string noticeid);
 
     /// <summary>Leaves all screens for this one.</summary>
     void SetScene(string sceneid, object? argument = null);

@@ -13,8 +13,8 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     public const int DEVICE_TYPE = 2;
     const string NetworkError = "NETWORK_ERROR";
 
-    const int Tries = 3;
-    const float SecondsBetweenTries = 10;
+    const int MaxAttempts = 3;
+    const float RetryDelay = 10;
 
     /// <summary>Methods that are called before the game has master data, or to ask for their version.</summary>
     static readonly string[] WithoutDataVersion =
@@ -24,13 +24,13 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
 
     readonly ServerErrorDialogs errors = new(stage);
     int id = 1;
-    int running;
+    int runningCalls;
 
     /// <summary>How long the server may take for one answer.</summary>
-    public static TimeSpan Patience { get; } = TimeSpan.FromSeconds(10);
+    public static TimeSpan Timeout { get; } = TimeSpan.FromSeconds(10);
 
     /// <summary>How long the server may take to answer a call that can wait until another time.</summary>
-    static readonly TimeSpan ShortPatience = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan ShortTimeout = TimeSpan.FromSeconds(3);
 
     /// <summary>The session that the account service has opened; empty without one.</summary>
     public string nativesettionid { get; set; } = "";
@@ -39,10 +39,10 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     public string SSK { private get; set; } = "";
 
     /// <summary>Runs before an error without special handling is shown. Rooms are left then.</summary>
-    public Action? Failing { get; set; }
+    public Action? DisconnectRoom { get; set; }
 
     /// <summary>The notice that explains to the player why there is no answer.</summary>
-    public static string NoticeOf(Exception error) => (error as WebRequestErrorException)?.Answer?.StatusCode switch
+    public static string GetNoticeId(Exception error) => (error as WebRequestErrorException)?.Answer?.StatusCode switch
     {
         HttpStatusCode.InternalServerError => "SERVER_ERROR",
         HttpStatusCode.InsufficientStorage => "DISK_FULL",
@@ -53,7 +53,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     public void Initialize()
     {
         StopRoutines();
-        Stage.Put(new DATAPOOL { common = new() });
+        Stage.Register(new DATAPOOL { common = new() });
     }
 
     /// <summary>
@@ -62,29 +62,29 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     /// </summary>
     /// <param name="param">The sender's data are filled in here.</param>
     /// <param name="errorHandler">Can handle a known error itself; if it returns null, the usual handling follows.</param>
-    /// <param name="then">Further steps to apply the answer before the caller goes on.</param>
+    /// <param name="onSuccess">Further steps to apply the answer before the caller goes on.</param>
     /// <exception cref="ReportedFailure">The call has failed. The message is the id of the notice that the player saw.</exception>
     /// <exception cref="SceneTitleException">The player has gone back to the title.</exception>
     public Routine Request<T>(
-        string method, T param, Func<staticdata.ErrorListData, Task?>? errorHandler = null, RPCType type = RPCType.Vostra, params Action[] then)
+        string method, T param, Func<staticdata.ErrorListData, Task?>? errorHandler = null, RPCType type = RPCType.Vostra, params Action[] onSuccess)
         where T : BaseParam, new()
     {
-        var request = Signed(method, param);
-        return Run(() => Call(request, errorHandler, type, then));
+        var request = CreateRequest(method, param);
+        return Run(() => Call(request, errorHandler, type, onSuccess));
     }
 
     /// <summary>
     /// Calls a method without disturbing the player: no lock, no notice. It gives up after a few tries.
     /// </summary>
     /// <returns>Whether the server has done what it was asked.</returns>
-    public Routine<bool> RequestQuietly<T>(string method, T param) where T : BaseParam, new()
+    public Routine<bool> RequestSilently<T>(string method, T param) where T : BaseParam, new()
     {
-        var request = Signed(method, param);
+        var request = CreateRequest(method, param);
         return Run(async () =>
         {
             try
             {
-                return IsAccepted(request, await Ask(request, RPCType.Vostra, isQuiet: true));
+                return IsAccepted(request, await SendAndMerge(request, RPCType.Vostra, isSilent: true));
             }
             catch (ReportedFailure)
             {
@@ -95,26 +95,26 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
 
     /// <summary>Calls a method while the player waits for something else: it is tried once, without notice, and only for a few seconds.</summary>
     /// <exception cref="ReportedFailure">The server refuses or does not answer. The player is not told.</exception>
-    public Routine RequestInPassing<T>(string method, T param) where T : BaseParam, new()
+    public Routine RequestOnce<T>(string method, T param) where T : BaseParam, new()
     {
-        var request = Signed(method, param);
+        var request = CreateRequest(method, param);
         return Run(async () =>
         {
-            var error = await Ask(request, RPCType.Vostra, isQuiet: true, isOnce: true);
+            var error = await SendAndMerge(request, RPCType.Vostra, isSilent: true, isSingleAttempt: true);
             if (!IsAccepted(request, error))
                 throw new ReportedFailure(error.server_error_code);
         });
     }
 
-    async Task Call(RequestObject<BaseParam> request, Func<staticdata.ErrorListData, Task?>? errorHandler, RPCType type, Action[] then)
+    async Task Call(RequestObject<BaseParam> request, Func<staticdata.ErrorListData, Task?>? errorHandler, RPCType type, Action[] onSuccess)
     {
-        Hold(1);
+        ChangeRunningCalls(1);
         try
         {
-            var error = await Ask(request, type);
+            var error = await SendAndMerge(request, type);
             if (IsAccepted(request, error))
             {
-                foreach (var action in then)
+                foreach (var action in onSuccess)
                     action();
                 return;
             }
@@ -124,7 +124,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         }
         finally
         {
-            Hold(-1);
+            ChangeRunningCalls(-1);
         }
 
         // Another screen takes over. Callers that still wait here end with the old screens.
@@ -139,7 +139,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>Tries until the server has answered or the player gives up. A quiet call gives up by itself.</summary>
-    async Task<ResponseError> Ask(RequestObject<BaseParam> request, RPCType type, bool isQuiet = false, bool isOnce = false)
+    async Task<ResponseError> SendAndMerge(RequestObject<BaseParam> request, RPCType type, bool isSilent = false, bool isSingleAttempt = false)
     {
         var transport = type == RPCType.Base64 ? new JsonRPC() : new JsonRPCVostra(nativesettionid, SSK);
         var headers = new Dictionary<string, string>
@@ -149,24 +149,24 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             [JsonRPC.CallKeyHeader] = Guid.NewGuid().ToString(),
         };
         if (request.param_s.dv is not "")
-            request.param_s.av += await For(Stage.RulesMark.Find());
+            request.param_s.av += await For(Stage.RulesVersionSuffix.Compute());
         while (true)
         {
             try
             {
-                return Merge(transport.Decode(await Send(request, transport, headers, isOnce)));
+                return Merge(transport.Decode(await Send(request, transport, headers, isSingleAttempt)));
             }
             catch (Exception error) when (error is WebRequestErrorException or FormatException or JsonException)
             {
                 Stage.Log.Write("call", $"{request.method} got no answer: {error.Message}");
-                var notice = NoticeOf(error);
-                if (isQuiet || !await Stage.CallScreens.Ask(notice))
+                var notice = GetNoticeId(error);
+                if (isSilent || !await Stage.CallScreens.Confirm(notice))
                     throw new ReportedFailure(notice, error);
             }
         }
     }
 
-    async Task<byte[]> Send(RequestObject<BaseParam> request, JsonRPC transport, Dictionary<string, string> headers, bool isOnce)
+    async Task<byte[]> Send(RequestObject<BaseParam> request, JsonRPC transport, Dictionary<string, string> headers, bool isSingleAttempt)
     {
         for (var attempt = 1; ; attempt++)
         {
@@ -175,11 +175,11 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             try
             {
                 var body = transport.Encode(Json.Write(request));
-                return (await Stage.WebRequest.Post(Stage.DefineURL.GAMESERVER_URL, body, headers, within: isOnce ? ShortPatience : Patience)).Bytes;
+                return (await Stage.WebRequest.Post(Stage.DefineURL.GAMESERVER_URL, body, headers, timeout: isSingleAttempt ? ShortTimeout : Timeout)).Bytes;
             }
-            catch (WebRequestErrorException error) when (!isOnce && attempt < Tries && NoticeOf(error) == NetworkError)
+            catch (WebRequestErrorException error) when (!isSingleAttempt && attempt < MaxAttempts && GetNoticeId(error) == NetworkError)
             {
-                await RealSeconds(SecondsBetweenTries);
+                await RealSeconds(RetryDelay);
             }
         }
     }
@@ -194,7 +194,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>Adds the sender's data, as the latest answer gave them.</summary>
-    RequestObject<BaseParam> Signed<T>(string method, T own) where T : BaseParam, new()
+    RequestObject<BaseParam> CreateRequest<T>(string method, T own) where T : BaseParam, new()
     {
         // The caller may go on changing its lists while we try again.
         var param = Json.Read<T>(Json.WriteUtf8(own));
@@ -206,11 +206,11 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         return new() { method = method, param_s = param };
     }
 
-    void Hold(int change)
+    void ChangeRunningCalls(int change)
     {
-        var wasLocked = running > 0;
-        running += change;
-        if (wasLocked != running > 0)
-            Stage.CallScreens.Lock(running > 0);
+        var wasLocked = runningCalls > 0;
+        runningCalls += change;
+        if (wasLocked != runningCalls > 0)
+            Stage.CallScreens.SetLocked(runningCalls > 0);
     }
 }

@@ -7,20 +7,21 @@ namespace Morvesk;
 /// <summary>The dialogs for calls that the game server refuses: mostly the one that the list of errors names for the code.</summary>
 sealed class ServerErrorDialogs(Stage stage)
 {
-    const string Unknown = "ERR_UNDEFINED", General = "EXCEPTION_ERROR";
+    const string Unknown = "ERR_UNDEFINED", DefaultNotice = "EXCEPTION_ERROR";
 
     /// <summary>Codes with which the server says that it will never credit a receipt.</summary>
-    public static readonly string[] NeverCredited = ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
+    public static readonly string[] ReceiptRejectionCodes =
+        ["ERR_PLON_VANTLE_AGE_LIMIT", "ERR_PLON_VANTLE_PURCHASE_CREATE_ERROR", "ERR_VANTLE_EXECPURCHASE_ERROR"];
 
     /// <summary>Errors that callers tell apart by the server's own codes.</summary>
-    static readonly string[] PurchaseErrors = [.. NeverCredited, "ERR_PRODUCT"];
+    static readonly string[] PurchaseErrors = [.. ReceiptRejectionCodes, "ERR_PRODUCT"];
 
     /// <returns>The notice id for the caller; null when another screen opens instead.</returns>
     public async Task<string?> Show(ResponseError error, Func<ErrorListData, Task?>? errorHandler)
     {
         var code = error.server_error_code;
         var row = Array.Find(stage.SD.sd_ErrorListData, row => row.error_code == code);
-        var noticeid = row is null or { noticeid: Unknown } ? General : row.noticeid;
+        var noticeid = row is null or { noticeid: Unknown } ? DefaultNotice : row.noticeid;
         try
         {
             if (row is not null && errorHandler?.Invoke(row) is { } handled)
@@ -28,9 +29,9 @@ sealed class ServerErrorDialogs(Stage stage)
             else if (PurchaseErrors.Contains(code))
             {
                 noticeid = code;
-                await TellOfPurchase(error.error_param);
+                await ShowPurchaseError(error.error_param);
             }
-            else if (!await React(error, noticeid, row))
+            else if (!await HandleError(error, noticeid, row))
                 return null;
         }
         catch (Failure)
@@ -40,23 +41,23 @@ sealed class ServerErrorDialogs(Stage stage)
         return noticeid;
     }
 
-    Task TellOfPurchase(string reason) => stage.CallScreens.Tell(
-        "SHOP_NG_PURCHASE", message: string.Format(CultureInfo.InvariantCulture, Row("SHOP_NG_PURCHASE")?.message ?? "", reason));
+    Task ShowPurchaseError(string reason) => stage.CallScreens.ShowNotice(
+        "SHOP_NG_PURCHASE", message: string.Format(CultureInfo.InvariantCulture, FindDialog("SHOP_NG_PURCHASE")?.message ?? "", reason));
 
     /// <returns>Whether the caller learns of the error. If not, another screen takes over.</returns>
-    async Task<bool> React(ResponseError error, string noticeid, ErrorListData? row)
+    async Task<bool> HandleError(ResponseError error, string noticeid, ErrorListData? row)
     {
         var screens = stage.CallScreens;
         switch (error.server_error_code)
         {
             case "ERR_APP_VERSION":
-                if (await screens.Ask("APPLICATION_UPDATE"))
+                if (await screens.Confirm("APPLICATION_UPDATE"))
                     stage.Device.Open(stage.DefineURL.STORE_URL);
                 return true;
 
             case "ERR_DATA_VERSION":
                 // Without the new data no other call would succeed.
-                screens.SetScene(await screens.Ask("NEW_ASSETBUNDLE_WITH_CANCEL") ? SceneName.SceneDownload : SceneName.SceneTitle);
+                screens.SetScene(await screens.Confirm("NEW_ASSETBUNDLE_WITH_CANCEL") ? SceneName.SceneDownload : SceneName.SceneTitle);
                 return false;
 
             case "ERR_MAINTENANCE_MODE":
@@ -64,14 +65,14 @@ sealed class ServerErrorDialogs(Stage stage)
                 return false;
 
             default:
-                stage.RPCClient.Failing?.Invoke();
-                await screens.Tell(noticeid, noticeid == General ? TitleOf(row) : "");
+                stage.RPCClient.DisconnectRoom?.Invoke();
+                await screens.ShowNotice(noticeid, noticeid == DefaultNotice ? GetTitle(row) : "");
                 return true;
         }
     }
 
     /// <summary>Contains the error's row number, which tells support what has happened.</summary>
-    string TitleOf(ErrorListData? row) => row is null ? "Error" : $"{Row(General)?.title}{row.ID}";
+    string GetTitle(ErrorListData? row) => row is null ? "Error" : $"{FindDialog(DefaultNotice)?.title}{row.ID}";
 
-    staticdata.DialogCommon? Row(string noticeid) => stage.Data.DialogCommon.GetDialogCommon(noticeid);
+    staticdata.DialogCommon? FindDialog(string noticeid) => stage.Data.DialogCommon.GetDialogCommon(noticeid);
 }

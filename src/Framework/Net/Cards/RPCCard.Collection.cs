@@ -11,14 +11,14 @@ public sealed partial class RPCCard
     // The data from which the list was made. A login begins with new answers, perhaps another player's, and new master data may come at any time.
     (DATAPOOL? Answers, DATAPOOL? Master) source;
 
-    bool IsMade => source == (DATA, SD);
+    bool IsListCurrent => source == (DATA, SD);
 
     /// <summary>Built from the server's answers on first use; later answers are merged in.</summary>
     List<CardParam> Cards
     {
         get
         {
-            if (IsMade)
+            if (IsListCurrent)
                 return cardList;
             if (DATA.user_cards is not { } records)
                 return [];
@@ -85,13 +85,13 @@ public sealed partial class RPCCard
             DATA.user_cards = [.. owned.Select(record => latest.Remove(record.card_id, out var newer) ? newer : record), .. latest.Values];
         }
 
-        var arrived = new HashSet<int>();
+        var newIds = new HashSet<int>();
         foreach (var record in changed)
         {
             if (known.TryGetValue(record.card_id, out var card))
             {
                 // To a player who had it before, another copy is nothing new.
-                if (record.card_num > card.number.Value && !arrived.Contains(record.card_id))
+                if (record.card_num > card.number.Value && !newIds.Contains(record.card_id))
                 {
                     LocalStore.RemoveNew(NEWID.CARD, record.card_id);
                     card.isnew.Value = false;
@@ -99,12 +99,12 @@ public sealed partial class RPCCard
                 card.bookmark.Value = record.protection;
                 card.number.Value = record.card_num;
             }
-            else if (IsMade && Data.Card.GetCardData(record.card_id) is not null)
+            else if (IsListCurrent && Data.Card.GetCardData(record.card_id) is not null)
             {
                 LocalStore.AddNew(NEWID.CARD, record.card_id);
                 known[record.card_id] = card = new(Stage, record);
                 cardList.Add(card);
-                arrived.Add(record.card_id);
+                newIds.Add(record.card_id);
             }
         }
         LocalStore.SaveNewParams(NEWID.CARD);

@@ -5,14 +5,14 @@ namespace Morvesk;
 /// <summary>A deck as screens show it. It stays the same object while the deck changes.</summary>
 public sealed class DeckInformationParam
 {
-    readonly Func<user_decks, PlayableDeck> play;
+    readonly Func<user_decks, PlayableDeck> getPlayable;
 
     PlayableDeck playable = new([], 0, true);
 
-    /// <param name="play">Finds the cards of the deck that can really be played.</param>
-    public DeckInformationParam(user_decks deck, Func<user_decks, PlayableDeck> play)
+    /// <param name="getPlayable">Finds the cards of the deck that can really be played.</param>
+    public DeckInformationParam(user_decks deck, Func<user_decks, PlayableDeck> getPlayable)
     {
-        this.play = play;
+        this.getPlayable = getPlayable;
         Update(deck);
     }
 
@@ -32,12 +32,12 @@ public sealed class DeckInformationParam
     public int GetDeckID() => deckparam.deck_id;
 
     /// <summary>Whether the deck comes with the game, for everybody to play.</summary>
-    public bool IsPreset => GetDeckID() < RPCDeck.FirstOwnDeck;
+    public bool IsPreset => GetDeckID() < RPCDeck.FirstUserDeckId;
 
     public void Update(user_decks deck)
     {
         deckparam = deck;
-        playable = play(deck);
+        playable = getPlayable(deck);
         deckname.Value = deck.deck_name;
         sleeveid.Value = deck.sleeve;
     }

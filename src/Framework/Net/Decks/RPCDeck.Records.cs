@@ -32,7 +32,7 @@ public sealed partial class RPCDeck
     /// <summary>A copy that becomes a new deck when it is saved.</summary>
     public user_decks? GetCopyDeck(int deckid)
     {
-        var copy = deckid < FirstOwnDeck ? GetUserDefaultDeck(deckid) : GetUserDeck(deckid);
+        var copy = deckid < FirstUserDeckId ? GetUserDefaultDeck(deckid) : GetUserDeck(deckid);
         if (copy is not null)
             copy.deck_id = 0;
         return copy;

@@ -6,12 +6,12 @@ namespace Morvesk;
 public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
 {
     /// <summary>Lower ids belong to the decks that come with the game.</summary>
-    internal const int FirstOwnDeck = 10000;
+    internal const int FirstUserDeckId = 10000;
 
     List<DeckInformationParam> deckInfoParams = [];
 
     /// <summary>The deck that the player has changed or chosen last. Lists of decks open at its page.</summary>
-    public int LatestDeck
+    public int LastDeckId
     {
         get => field != 0 ? field : DATA.pc?.last_deck_id ?? 0;
         set;
@@ -28,7 +28,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
     }
 
     public DeckInformationParam? GetDeckParam(int deckid) =>
-        deckid < FirstOwnDeck ? GetDefaultDeckParam(deckid) : GetDecksParam().Find(deck => deck.GetDeckID() == deckid);
+        deckid < FirstUserDeckId ? GetDefaultDeckParam(deckid) : GetDecksParam().Find(deck => deck.GetDeckID() == deckid);
 
     /// <summary>The decks that come with the game, by leader.</summary>
     public List<DeckInformationParam> GetDefaultDecksParam() =>
@@ -36,7 +36,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         .. from row in SD.sd_ConstructionDeck
            where row.deck_default == 1
            orderby row.general_card_id
-           select new DeckInformationParam(DefaultDeck2UserDeck(row)!, Play),
+           select new DeckInformationParam(DefaultDeck2UserDeck(row)!, GetPlayable),
     ];
 
     public DeckInformationParam? GetDefaultDeckParam(int deckid) => GetDefaultDecksParam().Find(deck => deck.GetDeckID() == deckid);
@@ -48,12 +48,12 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
             return;
 
         var views = deckInfoParams.ToDictionary(view => view.GetDeckID());
-        deckInfoParams = [.. decks.OrderBy(deck => deck.deck_id).Select(View)];
+        deckInfoParams = [.. decks.OrderBy(deck => deck.deck_id).Select(UpdateOrCreateView)];
 
-        DeckInformationParam View(user_decks deck)
+        DeckInformationParam UpdateOrCreateView(user_decks deck)
         {
             if (!views.TryGetValue(deck.deck_id, out var view))
-                return new(deck, Play);
+                return new(deck, GetPlayable);
             view.Update(deck);
             return view;
         }
@@ -63,15 +63,15 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
     public int CountDecksThatNeed(IEnumerable<RPCCard.DestroyCards> copies)
     {
         var spent = copies.ToLookup(card => card.card_id, card => card.card_num);
-        return GetDecksParam().Count(deck => Play(deck.deckparam, card => Owned(card) - spent[card].Sum()) is var left
+        return GetDecksParam().Count(deck => GetPlayable(deck.deckparam, card => GetOwnedCount(card) - spent[card].Sum()) is var left
             && (left.Cards.Length < deck.GetIDS().Count || left.SubLeader != deck.GetSubleader()));
     }
 
-    PlayableDeck Play(user_decks deck) => Play(deck, Owned);
+    PlayableDeck GetPlayable(user_decks deck) => GetPlayable(deck, GetOwnedCount);
 
-    PlayableDeck Play(user_decks deck, Func<int, int> owned) => PlayableDeck.Of(deck, owned, Stage.One<IStaticDataPool>());
+    PlayableDeck GetPlayable(user_decks deck, Func<int, int> owned) => PlayableDeck.Of(deck, owned, Stage.Get<IStaticDataPool>());
 
-    int Owned(int cardid) => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
+    int GetOwnedCount(int cardid) => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
 
     /// <summary>Merges in the decks that the last answer has changed.</summary>
     internal void OnUpdateDeck()
@@ -93,7 +93,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
                 LocalStore.AddNew(NEWID.DECK, updated.deck_id);
                 LocalStore.SaveNewParams(NEWID.DECK);
             }
-            (Stage.CommonParams.setdeckname, LatestDeck) = (false, updated.deck_id);
+            (Stage.CommonParams.setdeckname, LastDeckId) = (false, updated.deck_id);
         }
         (DATA.update_deck, DATA.delete_deck_id) = (null, 0);
     }

@@ -9,7 +9,7 @@ public sealed partial class RPCPc
 
     leader_result? Results => DATA.profile_info?.leader_result;
 
-    IEnumerable<material_momo> Unexpired
+    IEnumerable<material_momo> UnexpiredPoints
     {
         get
         {
@@ -19,14 +19,14 @@ public sealed partial class RPCPc
     }
 
     /// <summary>Points for creating cards.</summary>
-    public int GetCurrentEP() => Unexpired.Sum(points => points.num);
+    public int GetCurrentEP() => UnexpiredPoints.Sum(points => points.num);
 
     /// <summary>The same points by the month in which they were earned, the first to expire first.</summary>
     public List<material_momo> GetMomoList() =>
-        [.. Unexpired.Where(points => points.num != 0 || points.month == DATA.pc!.month).OrderBy(points => points.limit)];
+        [.. UnexpiredPoints.Where(points => points.num != 0 || points.month == DATA.pc!.month).OrderBy(points => points.limit)];
 
     /// <summary>Whether some of these points expire within a week.</summary>
-    public bool CheckEPLimit() => Unexpired.Any(points => points.num > 0 && points.limit - Week < TimeUtil.GetCurrentTime());
+    public bool CheckEPLimit() => UnexpiredPoints.Any(points => points.num > 0 && points.limit - Week < TimeUtil.GetCurrentTime());
 
     public int GetRank() => DATA.pc?.rank ?? 1;
     public int GetRankPoint() => DATA.pc?.rank_point ?? 0;
@@ -35,11 +35,11 @@ public sealed partial class RPCPc
     public int Ranking() => DATA.pc?.ranking ?? 0;
 
     public int GetBattlePoint() => DATA.pc?.bp ?? 0;
-    public int GetBattlePoint(int leaderid) => NumberOf(leaderid, Results?.leaders_battle_point);
+    public int GetBattlePoint(int leaderid) => GetLeaderValue(leaderid, Results?.leaders_battle_point);
 
     public int GetRankMatchWin() => (Results?.rank_match_win ?? []).Sum(wins => Math.Max(0, wins.num));
-    public int GetRankMatchWin(int leaderid) => NumberOf(leaderid, Results?.rank_match_win);
-    public int GetRankMatchMonthlyWin(int leaderid) => NumberOf(leaderid, Results?.rank_match_win_monthly);
+    public int GetRankMatchWin(int leaderid) => GetLeaderValue(leaderid, Results?.rank_match_win);
+    public int GetRankMatchMonthlyWin(int leaderid) => GetLeaderValue(leaderid, Results?.rank_match_win_monthly);
     public int GetPlayerMatchWin() => DATA.profile_info?.player_match_win ?? 0;
 
     /// <summary>The leader with the most wins.</summary>
@@ -67,7 +67,7 @@ public sealed partial class RPCPc
         return new(rankid, Math.Max(0, row.point_max - points), span == 0 ? 1 : (points - row.point_min) / (float)span, row);
     }
 
-    static int NumberOf(int leaderid, leader_point[]? list) => list?.FirstOrDefault(entry => entry.leader_id == leaderid)?.num ?? 0;
+    static int GetLeaderValue(int leaderid, leader_point[]? list) => list?.FirstOrDefault(entry => entry.leader_id == leaderid)?.num ?? 0;
 
     /// <param name="nextpoint">Points still missing to the top of the rank.</param>
     /// <param name="rate">0 at the bottom of the rank, 1 at its top, and more beyond.</param>

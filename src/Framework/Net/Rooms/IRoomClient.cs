@@ -10,7 +10,7 @@ public interface IRoomClient : IRoomService, IDisposable
     /// Reports everything that happens in the room, in the service's order and on the stage's thread. After <see cref="Disconnected"/>
     /// nothing more comes; disposing of the connection raises nothing.
     /// </summary>
-    event Action<RoomNews>? Told;
+    event Action<RoomNews>? NewsReceived;
 
     /// <summary>Opens the connection; <see cref="IRoomService.Connect"/> comes next.</summary>
     /// <param name="address">Where the service is; a room of this device needs none.</param>

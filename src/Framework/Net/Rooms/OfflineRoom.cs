@@ -5,46 +5,46 @@ public sealed class OfflineRoom : IRoomClient
 {
     const int Me = 1;
 
-    static readonly Task<RoomRefusal?> Welcome = Task.FromResult<RoomRefusal?>(null);
-    static readonly Task<bool> Taken = Task.FromResult(true);
+    static readonly Task<RoomRefusal?> Accepted = Task.FromResult<RoomRefusal?>(null);
+    static readonly Task<bool> CallAccepted = Task.FromResult(true);
 
     RoomPlayer player = new(Me, "", []);
 
-    public event Action<RoomNews>? Told;
+    public event Action<RoomNews>? NewsReceived;
 
     public Task Open(string address) => Task.CompletedTask;
 
     public Task<RoomRefusal?> Connect(RoomLogin login)
     {
         player = new(Me, login.Name, login.Properties);
-        return Welcome;
+        return Accepted;
     }
 
-    public Task<RoomRefusal?> Create(RoomTable properties)
+    public Task<RoomRefusal?> Create(RoomProperties properties)
     {
-        Told?.Invoke(new RoomEntered("offline", Me, Me, properties, [player]));
-        return Welcome;
+        NewsReceived?.Invoke(new RoomEntered("offline", Me, Me, properties, [player]));
+        return Accepted;
     }
 
     public Task<RoomRefusal?> Join(string room) => Create([]);
 
     public Task<RoomRefusal?> Rejoin(string room) => Create([]);
 
-    public Task Leave() => Tell(new RoomLeft());
+    public Task Leave() => Report(new RoomLeft());
 
-    public Task SetPlayerProperties(RoomTable properties)
+    public Task SetPlayerProperties(RoomProperties properties)
     {
         player = player with { Properties = properties };
         return Task.CompletedTask;
     }
 
-    public Task SetRoomProperties(RoomTable properties) => Tell(new RoomChanged(properties));
+    public Task SetRoomProperties(RoomProperties properties) => Report(new RoomChanged(properties));
 
     public Task<bool> Call(RoomCall call)
     {
         if (call.ToAll)
-            Told?.Invoke(new RoomCalled(Me, player.UID, call));
-        return Taken;
+            NewsReceived?.Invoke(new RoomCalled(Me, player.UID, call));
+        return CallAccepted;
     }
 
     public Task Remove(int number) => Task.CompletedTask;
@@ -55,9 +55,9 @@ public sealed class OfflineRoom : IRoomClient
     {
     }
 
-    Task Tell(RoomNews news)
+    Task Report(RoomNews news)
     {
-        Told?.Invoke(news);
+        NewsReceived?.Invoke(news);
         return Task.CompletedTask;
     }
 }

@@ -13,36 +13,36 @@ public sealed class RelayClient(Stage stage) : IRoomClient
     HubConnection? connection;
     Task opening = Task.CompletedTask;
 
-    public event Action<RoomNews>? Told;
+    public event Action<RoomNews>? NewsReceived;
 
     public Task Open(string address)
     {
-        if (WebAddress.Safe(address) is not { } relay)
+        if (WebAddress.ParseSafe(address) is not { } relay)
             throw new ConnectRoomServiceException($"\"{address}\" is not a safe address.");
-        return opening = OrCut(Task.Run(() => Start(relay))); // the first start takes longer than a frame
+        return opening = WrapErrors(Task.Run(() => Start(relay))); // the first start takes longer than a frame
     }
 
-    public Task<RoomRefusal?> Connect(RoomLogin login) => Ask<RoomRefusal?>(nameof(Connect), login);
+    public Task<RoomRefusal?> Connect(RoomLogin login) => Invoke<RoomRefusal?>(nameof(Connect), login);
 
-    public Task<RoomRefusal?> Create(RoomTable properties) => Ask<RoomRefusal?>(nameof(Create), properties);
+    public Task<RoomRefusal?> Create(RoomProperties properties) => Invoke<RoomRefusal?>(nameof(Create), properties);
 
-    public Task<RoomRefusal?> Join(string room) => Ask<RoomRefusal?>(nameof(Join), room);
+    public Task<RoomRefusal?> Join(string room) => Invoke<RoomRefusal?>(nameof(Join), room);
 
-    public Task<RoomRefusal?> Rejoin(string room) => Ask<RoomRefusal?>(nameof(Rejoin), room);
+    public Task<RoomRefusal?> Rejoin(string room) => Invoke<RoomRefusal?>(nameof(Rejoin), room);
 
-    public Task Leave() => Ask(nameof(Leave));
+    public Task Leave() => Invoke(nameof(Leave));
 
-    public Task SetPlayerProperties(RoomTable properties) => Ask(nameof(SetPlayerProperties), properties);
+    public Task SetPlayerProperties(RoomProperties properties) => Invoke(nameof(SetPlayerProperties), properties);
 
-    public Task SetRoomProperties(RoomTable properties) => Ask(nameof(SetRoomProperties), properties);
+    public Task SetRoomProperties(RoomProperties properties) => Invoke(nameof(SetRoomProperties), properties);
 
-    public Task<bool> Call(RoomCall call) => Ask<bool>(nameof(Call), call);
+    public Task<bool> Call(RoomCall call) => Invoke<bool>(nameof(Call), call);
 
-    public Task Remove(int player) => Ask(nameof(Remove), player);
+    public Task Remove(int player) => Invoke(nameof(Remove), player);
 
-    public Task ClearBuffer() => Ask(nameof(ClearBuffer));
+    public Task ClearBuffer() => Invoke(nameof(ClearBuffer));
 
-    public void Dispose() => Wait.Ignore(End());
+    public void Dispose() => Wait.IgnoreErrors(Close());
 
     Task Start(Uri relay)
     {
@@ -50,47 +50,47 @@ public sealed class RelayClient(Stage stage) : IRoomClient
             .WithUrl(relay, HttpTransportType.WebSockets, options =>
             {
                 options.SkipNegotiation = true; // negotiating would only ask for other transports
-                options.WebSocketFactory = async (line, ending) =>
+                options.WebSocketFactory = async (context, cancellationToken) =>
                 {
-                    using var road = new HttpMessageInvoker(Road.To(server)); // the client for calls may offer a dead connection
+                    using var invoker = new HttpMessageInvoker(HttpHandlerFactory.Create(server)); // the client for calls may offer a dead connection
                     var socket = new ClientWebSocket();
-                    await socket.ConnectAsync(line.Uri, road, ending);
+                    await socket.ConnectAsync(context.Uri, invoker, cancellationToken);
                     return socket;
                 };
             })
             .Build();
-        connection.KeepAliveInterval = RoomWire.KeepAlive;
-        connection.ServerTimeout = RoomWire.Silence;
-        connection.On<RoomNews[]>(RoomWire.News, news => Array.ForEach(news, Tell));
+        connection.KeepAliveInterval = RoomWire.KeepAliveInterval;
+        connection.ServerTimeout = RoomWire.Timeout;
+        connection.On<RoomNews[]>(RoomWire.News, news => Array.ForEach(news, Report));
         connection.Closed += error =>
         {
-            Tell(new Disconnected(error?.Message ?? "The service has closed the line."));
+            Report(new Disconnected(error?.Message ?? "The service has closed the line."));
             return Task.CompletedTask;
         };
         return connection.StartAsync();
     }
 
     /// <summary>Also ends a connection that is still being opened, as soon as it is open.</summary>
-    async Task End()
+    async Task Close()
     {
         await Task.WhenAny(opening).ConfigureAwait(false);
         if (connection is not null)
             await connection.DisposeAsync().ConfigureAwait(false);
     }
 
-    void Tell(RoomNews news) => stage.Deliver(() => Told?.Invoke(news));
+    void Report(RoomNews news) => stage.Dispatch(() => NewsReceived?.Invoke(news));
 
-    Task Ask(string method, params object?[] arguments) => OrCut(connection!.InvokeCoreAsync(method, arguments));
+    Task Invoke(string method, params object?[] arguments) => WrapErrors(connection!.InvokeCoreAsync(method, arguments));
 
-    async Task<T> Ask<T>(string method, params object?[] arguments)
+    async Task<T> Invoke<T>(string method, params object?[] arguments)
     {
-        var asking = connection!.InvokeCoreAsync<T>(method, arguments);
-        await OrCut(asking).ConfigureAwait(false);
-        return await asking.ConfigureAwait(false);
+        var invocation = connection!.InvokeCoreAsync<T>(method, arguments);
+        await WrapErrors(invocation).ConfigureAwait(false);
+        return await invocation.ConfigureAwait(false);
     }
 
     /// <summary>Throws the same exception for every way in which a connection can break.</summary>
-    static async Task OrCut(Task task)
+    static async Task WrapErrors(Task task)
     {
         try
         {

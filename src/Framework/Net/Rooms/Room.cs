@@ -5,12 +5,12 @@ public sealed class Room
 {
     readonly SortedList<int, RoomPlayer> players = [];
 
-    /// <param name="mine">The player's own properties. Changes to them count at once, even before the room has heard of them.</param>
-    public Room(RoomEntered entered, RoomTable mine)
+    /// <param name="ownProperties">The player's own properties. Changes to them count at once, even before the room has heard of them.</param>
+    public Room(RoomEntered entered, RoomProperties ownProperties)
     {
         (Name, Me, Master, Properties) = (entered.Name, entered.Me, entered.Master, entered.Properties);
         foreach (var player in entered.Players)
-            players[player.Number] = player.Number == Me ? player with { Properties = mine } : player;
+            players[player.Number] = player.Number == Me ? player with { Properties = ownProperties } : player;
     }
 
     public string Name { get; }
@@ -21,14 +21,14 @@ public sealed class Room
     /// <summary>The number of the player to whom the room belongs.</summary>
     public int Master { get; private set; }
 
-    public RoomTable Properties { get; }
+    public RoomProperties Properties { get; }
 
     /// <summary>In the order in which they came, including those who are away for a moment.</summary>
     public IReadOnlyList<RoomPlayer> Players => [.. players.Values];
 
     public RoomPlayer? Player(int number) => players.GetValueOrDefault(number);
 
-    public void Hear(RoomNews news)
+    public void Apply(RoomNews news)
     {
         switch (news)
         {
@@ -41,14 +41,14 @@ public sealed class Room
             case PlayerJoined(var player):
                 players[player.Number] = player;
                 break;
-            case PlayerGone(var number):
+            case PlayerLeft(var number):
                 players.Remove(number);
                 break;
-            case PlayerAway(var number):
-                Set(number, isAway: true);
+            case PlayerDisconnected(var number):
+                SetAway(number, isAway: true);
                 break;
-            case PlayerReturned(var number):
-                Set(number, isAway: false);
+            case PlayerReconnected(var number):
+                SetAway(number, isAway: false);
                 break;
             case PlayerChanged(var number, var changed) when number != Me && Player(number) is { } player:
                 Merge(player.Properties, changed);
@@ -57,7 +57,7 @@ public sealed class Room
     }
 
     /// <summary>The news that the player has missed while away from the room, as if it happened now.</summary>
-    public RoomNews[] Missed(RoomEntered now)
+    public RoomNews[] GetMissedNews(RoomEntered now)
     {
         var news = new List<RoomNews>();
         if (now.Master != Master)
@@ -65,7 +65,7 @@ public sealed class Room
         if (Differs(now.Properties, Properties))
             news.Add(new RoomChanged(now.Properties));
         foreach (var gone in players.Keys.Except(now.Players.Select(player => player.Number)))
-            news.Add(new PlayerGone(gone));
+            news.Add(new PlayerLeft(gone));
         foreach (var player in now.Players.Where(player => player.Number != Me))
         {
             if (Player(player.Number) is not { } known)
@@ -76,22 +76,22 @@ public sealed class Room
             if (Differs(player.Properties, known.Properties))
                 news.Add(new PlayerChanged(player.Number, player.Properties));
             if (player.IsAway != known.IsAway)
-                news.Add(player.IsAway ? new PlayerAway(player.Number) : new PlayerReturned(player.Number));
+                news.Add(player.IsAway ? new PlayerDisconnected(player.Number) : new PlayerReconnected(player.Number));
         }
         return [.. news];
     }
 
-    void Set(int number, bool isAway)
+    void SetAway(int number, bool isAway)
     {
         if (Player(number) is { } player)
             players[number] = player with { IsAway = isAway };
     }
 
-    static void Merge(RoomTable table, RoomTable changed)
+    static void Merge(RoomProperties properties, RoomProperties changed)
     {
         foreach (var (key, value) in changed)
-            table[key] = value;
+            properties[key] = value;
     }
 
-    static bool Differs(RoomTable one, RoomTable other) => one.Count != other.Count || one.Except(other).Any();
+    static bool Differs(RoomProperties one, RoomProperties other) => one.Count != other.Count || one.Except(other).Any();
 }

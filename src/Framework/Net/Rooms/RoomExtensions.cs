@@ -12,6 +12,6 @@ public static class RoomExtensions
         /// <summary>The uid of the player who opened the room.</summary>
         public string Owner => room is not null && room.Properties.TryGetValue("o", out var uid) ? uid.Text : "AI";
 
-        int Read(string key) => room?.Properties.Number(key) ?? 0;
+        int Read(string key) => room?.Properties.GetNumber(key) ?? 0;
     }
 }

@@ -9,13 +9,13 @@ partial class RoomServiceManager
     readonly Subject<RoomPlayer> playerConnected = new();
     readonly Subject<RoomPlayer> playerDisconnected = new();
     readonly Subject<RoomServiceStatus> statusSubject = new();
-    readonly BehaviorSubject<(RoomPlayer? Player, RoomTable Changed)> playerProperties = new((null, []));
-    readonly BehaviorSubject<RoomTable> roomProperties = new([]);
+    readonly BehaviorSubject<(RoomPlayer? Player, RoomProperties Changed)> playerProperties = new((null, []));
+    readonly BehaviorSubject<RoomProperties> roomProperties = new([]);
 
     IRoomClient? client;
-    bool isInside;
-    bool comesBack;
-    Routine? watcher;
+    bool isInRoom;
+    bool shouldReconnect;
+    Routine? reconnection;
 
     /// <summary>The room that the player is in, even while the connection is cut and the player may come back.</summary>
     public Room? room { get; private set; }
@@ -28,10 +28,10 @@ partial class RoomServiceManager
     public Observable<RoomPlayer> OnPlayerDisconnectedAsObservable() => playerDisconnected;
 
     /// <summary>Subscribers get the last change at once; its player is null before the first one.</summary>
-    public Observable<(RoomPlayer? Player, RoomTable Changed)> OnPlayerPropertieChangedAsObservable() => playerProperties;
+    public Observable<(RoomPlayer? Player, RoomProperties Changed)> OnPlayerPropertieChangedAsObservable() => playerProperties;
 
     /// <summary>Subscribers get the last change at once.</summary>
-    public Observable<RoomTable> OnRoomPropertiesChangedAsObservable() => roomProperties;
+    public Observable<RoomProperties> OnRoomPropertiesChangedAsObservable() => roomProperties;
 
     /// <summary>Fires once: the next time that the player leaves a room or is cut off from it.</summary>
     public Observable<Unit> LeftRoomAsObservable() => leftRoom.Take(1);
@@ -40,130 +40,130 @@ partial class RoomServiceManager
 
     protected override void OnDestroy() => client?.Dispose();
 
-    IRoomClient Dial() => Use(NewClient());
+    IRoomClient UseNewClient() => Use(NewClient());
 
-    IRoomClient Use(IRoomClient line)
+    IRoomClient Use(IRoomClient connection)
     {
-        client = line;
-        line.Told += news =>
+        client = connection;
+        connection.NewsReceived += news =>
         {
             // News from an old connection is about a room that has been left.
-            if (line == client)
-                Hear(news);
+            if (connection == client)
+                HandleNews(news);
         };
-        return line;
+        return connection;
     }
 
     /// <summary>Ends the connection, if it is still the one in use.</summary>
-    void Hang(IRoomClient? line)
+    void DropConnection(IRoomClient? connection)
     {
-        if (line is not null && line == client)
-            Hear(new Disconnected("We have left."));
+        if (connection is not null && connection == client)
+            HandleNews(new Disconnected("We have left."));
     }
 
     /// <summary>From now on the end of the connection is intended, and nothing reconnects.</summary>
-    void StayAway()
+    void StopReconnecting()
     {
-        comesBack = false;
-        watcher?.Stop();
-        watcher = null;
+        shouldReconnect = false;
+        reconnection?.Stop();
+        reconnection = null;
     }
 
-    void Hear(RoomNews news)
+    void HandleNews(RoomNews news)
     {
         switch (news)
         {
             case RoomEntered entered:
-                Enter(entered);
+                HandleEntry(entered);
                 break;
             case RoomCalled called:
                 Receive(called);
                 break;
             case RoomLeft:
-                StayAway();
-                Exit();
+                StopReconnecting();
+                HandleExit();
                 break;
             case PlayerReplaced:
-                GiveUp();
+                HandleRoomLost();
                 break;
             case Disconnected(var cause):
                 Stage.Log.Write("room", $"disconnected: {cause}");
-                Disconnect();
+                HandleDisconnect();
                 break;
             default:
-                Follow(news);
+                ApplyNews(news);
                 break;
         }
     }
 
-    void Enter(RoomEntered entered)
+    void HandleEntry(RoomEntered entered)
     {
-        isInside = comesBack = true;
+        isInRoom = shouldReconnect = true;
         if (room?.Name == entered.Name)
         {
-            foreach (var missed in room.Missed(entered))
-                Follow(missed);
+            foreach (var missed in room.GetMissedNews(entered))
+                ApplyNews(missed);
             return;
         }
-        room = new(entered, properties);
+        room = new(entered, ownProperties);
         playerProperties.OnNext((null, []));
         roomProperties.OnNext([]);
     }
 
-    void Exit()
+    void HandleExit()
     {
-        if (!isInside)
+        if (!isInRoom)
             return;
-        isInside = false;
-        if (!comesBack)
+        isInRoom = false;
+        if (!shouldReconnect)
             room = null;
         leftRoom.OnNext(default);
     }
 
-    void Disconnect()
+    void HandleDisconnect()
     {
         client!.Dispose();
         client = null;
-        Exit();
+        HandleExit();
         disconnected.OnNext(default);
-        if (!comesBack)
+        if (!shouldReconnect)
         {
             room = null;
             return;
         }
         Report(Player(), PLAYER_STATUS.DISCONNECT);
-        if (watcher is null or { IsDone: true })
-            watcher = Run(ObservableReconnectAndJoinRoom);
+        if (reconnection is null or { IsDone: true })
+            reconnection = Run(Reconnect);
     }
 
     /// <summary>Applies news of the room and its players, and tells the subscribers.</summary>
-    void Follow(RoomNews news)
+    void ApplyNews(RoomNews news)
     {
-        if (room is not { } here)
+        if (room is not { } currentRoom)
             return;
-        var leaving = news is PlayerGone(var gone) ? here.Player(gone) : null;
-        here.Hear(news);
+        var leaving = news is PlayerLeft(var gone) ? currentRoom.Player(gone) : null;
+        currentRoom.Apply(news);
         switch (news)
         {
             case RoomChanged(var changed):
                 roomProperties.OnNext(changed);
                 break;
             case PlayerChanged(var number, var changed):
-                playerProperties.OnNext((here.Player(number), changed));
+                playerProperties.OnNext((currentRoom.Player(number), changed));
                 break;
             case PlayerJoined(var player):
                 playerConnected.OnNext(player);
                 Report(player, PLAYER_STATUS.CONNECT);
                 break;
-            case PlayerGone when leaving is not null:
+            case PlayerLeft when leaving is not null:
                 playerDisconnected.OnNext(leaving);
                 Report(leaving, PLAYER_STATUS.DISCONNECTED);
                 break;
-            case PlayerAway(var number):
-                Report(here.Player(number), PLAYER_STATUS.DISCONNECT);
+            case PlayerDisconnected(var number):
+                Report(currentRoom.Player(number), PLAYER_STATUS.DISCONNECT);
                 break;
-            case PlayerReturned(var number):
-                Report(here.Player(number), PLAYER_STATUS.CONNECT);
+            case PlayerReconnected(var number):
+                Report(currentRoom.Player(number), PLAYER_STATUS.CONNECT);
                 break;
         }
     }
@@ -175,30 +175,30 @@ partial class RoomServiceManager
     }
 
     /// <summary>Tries to return to the room for as long as the service keeps the place. The room itself reports the return.</summary>
-    async Task ObservableReconnectAndJoinRoom()
+    async Task Reconnect()
     {
         while (client is null)
         {
-            await RealSeconds(SecondsBetweenTries);
-            var line = Dial();
+            await RealSeconds(RetryDelay);
+            var connection = UseNewClient();
             try
             {
-                if ((await Enter(line) ?? await For(line.Rejoin(room!.Name))) is not { } refusal)
+                if ((await OpenConnection(connection) ?? await For(connection.Rejoin(room!.Name))) is not { } refusal)
                     continue;
                 Stage.Log.Write("room", $"the place is gone: {refusal.Message}");
-                GiveUp();
+                HandleRoomLost();
             }
             catch (Failure)
             {
-                Hang(line);
+                DropConnection(connection);
             }
         }
     }
 
     /// <summary>The place in the room is lost.</summary>
-    void GiveUp()
+    void HandleRoomLost()
     {
-        comesBack = false;
+        shouldReconnect = false;
         Report(Player(), PLAYER_STATUS.DISCONNECTED);
         room = null;
     }

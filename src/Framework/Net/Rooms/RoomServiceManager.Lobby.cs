@@ -13,34 +13,34 @@ partial class RoomServiceManager
     public Observable<RoomEvent> RoomServiceEventAsObservable() => events;
 
     /// <summary>Tells something to all players of the room.</summary>
-    public void RaiseEvent(int code, int content) => Send(line => line.Call(new(Event, [code, content])));
+    public void RaiseEvent(int code, int content) => Send(connection => connection.Call(new(Event, [code, content])));
 
     /// <summary>Changes one of the room's properties. Only its master may.</summary>
     public void SetRoomProperty(string key, RoomValue value)
     {
-        if (room is not { } here)
+        if (room is not { } currentRoom)
             return;
         // Applied here at once: the next change sends the whole table, and must not take this one back.
-        here.Properties[key] = value;
-        Send(line => line.SetRoomProperties(new(here.Properties)));
+        currentRoom.Properties[key] = value;
+        Send(connection => connection.SetRoomProperties(new(currentRoom.Properties)));
     }
 
     /// <summary>Sends a player out of the room. Only its master may.</summary>
     public void CloseConnection(string uid)
     {
         foreach (var player in GetPPlayerInfos().Where(player => player.UID == uid))
-            Send(line => line.Remove(player.Number));
+            Send(connection => connection.Remove(player.Number));
     }
 
     /// <summary>Clears the calls that the room keeps, so that later players don't get them. Only its master may.</summary>
-    public void ClearBuffer() => Send(line => line.ClearBuffer());
+    public void ClearBuffer() => Send(connection => connection.ClearBuffer());
 
     /// <summary>Leaves the room and stays connected, to try another one.</summary>
     public async Task LeaveRoom()
     {
-        StayAway();
-        if (isInside)
+        StopReconnecting();
+        if (isInRoom)
             await For(client!.Leave());
-        await Until(() => !isInside);
+        await Until(() => !isInRoom);
     }
 }

@@ -6,8 +6,8 @@ namespace RoomRx;
 partial class RoomServiceManager
 {
     const string ReceiveEmotion = "ReceiveEmotion";
-    const float SecondsToBarrier = 1;
-    const float BarrierPatience = 3;
+    const float SyncDelay = 1;
+    const float SyncTimeout = 3;
 
     readonly Subject<Unit> asyncSubject = new();
     readonly Subject<RoomEmotion> emotions = new();
@@ -24,10 +24,10 @@ partial class RoomServiceManager
     /// <exception cref="ConnectRoomServiceException">The player is in no room now, but may be soon.</exception>
     public async Task<bool> SendLog(OpBase op)
     {
-        if (client is not { } line || !isInside)
+        if (client is not { } connection || !isInRoom)
             throw new ConnectRoomServiceException("The player is not in a room now.");
         var isForAll = op.t != OP_TYPE.USER_SELECTING;
-        return await For(line.Call(new(RoomCall.ReceiveLog, [RelayedOperation.Encipher(op), 1, (int)op.t], isForAll, isForAll)));
+        return await For(connection.Call(new(RoomCall.ReceiveLog, [RelayedOperation.Encrypt(op), 1, (int)op.t], isForAll, isForAll)));
     }
 
     /// <summary>Clears the operations and the verdict of the previous battle.</summary>
@@ -40,7 +40,7 @@ partial class RoomServiceManager
 
     /// <summary>Lets a leader say a line on both screens. This device shows it when it comes back from the room.</summary>
     public void SendEmotion(int id, string textId, int type, int voiceID, string name) =>
-        Send(line => line.Call(new(ReceiveEmotion, [id, textId, type, voiceID, name])));
+        Send(connection => connection.Call(new(ReceiveEmotion, [id, textId, type, voiceID, name])));
 
     public Observable<RoomEmotion> ReceiveEmotionAsObservable() => emotions;
 
@@ -48,14 +48,14 @@ partial class RoomServiceManager
     /// <exception cref="RoomTimeoutException">The other player is not ready in time.</exception>
     public async Task SyncronizeGameStartAsync()
     {
-        var arrivals = 0;
-        using var counting = asyncSubject.Subscribe(_ => arrivals++);
+        var readyCount = 0;
+        using var subscription = asyncSubject.Subscribe(_ => readyCount++);
         _ = Run(async () =>
         {
-            await RealSeconds(SecondsToBarrier);
-            Send(line => line.Call(new(RoomCall.SyncGameStart, [])));
+            await RealSeconds(SyncDelay);
+            Send(connection => connection.Call(new(RoomCall.SyncGameStart, [])));
         });
-        if (!await Soon(BarrierPatience, () => arrivals >= 2))
+        if (!await WaitFor(SyncTimeout, () => readyCount >= 2))
             throw new RoomTimeoutException("Beginning together");
     }
 
@@ -71,7 +71,7 @@ partial class RoomServiceManager
                     ReceiveLog(bytes.Bytes, (OP_TYPE)kind.Number, called.Uid);
                     break;
                 case (ReceiveEmotion, [var leader, var text, var side, var voice, var name]):
-                    emotions.OnNext(new(leader.Number, text.Text, side.Number, voice.Number, name.Text, isFromOther: called.Sender != Player().Number));
+                    emotions.OnNext(new(leader.Number, text.Text, side.Number, voice.Number, name.Text, isFromOpponent: called.Sender != Player().Number));
                     break;
                 case (RoomCall.SyncGameStart, []):
                     asyncSubject.OnNext(default);
@@ -91,7 +91,7 @@ partial class RoomServiceManager
 
     void ReceiveLog(byte[] bytes, OP_TYPE kind, string sender)
     {
-        var operation = RelayedOperation.Decipher(bytes, kind) ?? throw new FormatException($"It holds no operation of kind {kind}.");
+        var operation = RelayedOperation.Decrypt(bytes, kind) ?? throw new FormatException($"It holds no operation of kind {kind}.");
         // On a server, the relay says who has sent the operation. Without one, the computer's moves come through here too.
         if (operation.pid.Length == 0 || client is not OfflineRoom)
             operation.pid = sender;

@@ -10,27 +10,27 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
 {
     public const string GameVersion = "0.0.5";
 
-    const int Tries = 3;
-    const float SecondsBetweenTries = 1;
-    const float Patience = 10;
+    const int MaxAttempts = 3;
+    const float RetryDelay = 1;
+    const float Timeout = 10;
 
-    readonly RoomTable properties = [];
+    readonly RoomProperties ownProperties = [];
     RoomServiceSetting? setting;
-    RoomServiceSetting used = new();
+    RoomServiceSetting activeSetting = new();
 
     /// <summary>Creates the connection to the service.</summary>
     public Func<IRoomClient> NewClient { private get; set; } = () => new RelayClient(node.Stage);
 
-    /// <summary>Whether there is a connection, even to a room without a server.</summary>
+    /// <summary>Whether there is a connection, even to a room without a server. Already true while it is being opened.</summary>
     public bool IsConnected => client is not null;
 
     /// <summary>Whether the last battle was decided by a lost connection. The next room that opens resets it.</summary>
     public bool IsDisconnectResult { get; set; }
 
-    public bool IsMasterClient => room is { } here && here.Master == here.Me;
+    public bool IsMasterClient => room is { } currentRoom && currentRoom.Master == currentRoom.Me;
 
     /// <summary>This device's player.</summary>
-    public RoomPlayer Player() => room?.Player(room.Me) ?? new(0, used.userName, properties);
+    public RoomPlayer Player() => room?.Player(room.Me) ?? new(0, activeSetting.userName, ownProperties);
 
     /// <summary>All players of the room.</summary>
     public IReadOnlyList<RoomPlayer> GetPPlayerInfos() => room?.Players ?? [];
@@ -52,18 +52,18 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
                 await ConnectRoomService(setting);
                 return;
             }
-            catch (Failure failure) when (attempt < Tries)
+            catch (Failure failure) when (attempt < MaxAttempts)
             {
                 Stage.Log.Write("room", $"no connection: {failure.Message}");
-                await RealSeconds(SecondsBetweenTries);
+                await RealSeconds(RetryDelay);
             }
         }
     }
 
-    public async Task<Room> CreateRoomAsync(RoomTable table)
+    public async Task<Room> CreateRoomAsync(RoomProperties properties)
     {
         await ConnectAsync();
-        return await ObservableCreateRoom(table);
+        return await ObservableCreateRoom(properties);
     }
 
     /// <summary>Joins the room of the settings.</summary>
@@ -75,19 +75,19 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
 
     /// <summary>Opens a room for two.</summary>
     /// <exception cref="RoomTimeoutException">The room did not open in time. A refusal by the service ends like this too.</exception>
-    public async Task<Room> ObservableCreateRoom(RoomTable table)
+    public async Task<Room> ObservableCreateRoom(RoomProperties properties)
     {
         if (client is null || room is not null)
         {
             await NextFrame;
             throw new Failure("CreateRoomCoroutine failed.");
         }
-        Send(async line =>
+        Send(async connection =>
         {
-            if (await For(line.Create(new(table))) is { } refusal)
+            if (await For(connection.Create(new(properties))) is { } refusal)
                 Stage.Log.Write("room", $"no room: {refusal.Message}");
         });
-        if (!await Soon(Patience, () => room is not null))
+        if (!await WaitFor(Timeout, () => room is not null))
             throw new RoomTimeoutException("Opening a room");
         return room!;
     }
@@ -95,7 +95,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     /// <exception cref="RoomJoinException">The service does not let the player in.</exception>
     public async Task<Room> ObservableJoinRoom(string roomId)
     {
-        if (client is not { } line)
+        if (client is not { } connection)
         {
             await NextFrame;
             throw new Failure("ruvanet nerworking is not connected");
@@ -105,19 +105,19 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
             await NextFrame;
             throw new Failure("JoinRoom failed.");
         }
-        if (await For(line.Join(roomId)) is { } refusal)
+        if (await For(connection.Join(roomId)) is { } refusal)
             throw new RoomJoinException(refusal);
-        await Until(() => room is not null || client != line);
+        await Until(() => room is not null || client != connection);
         return room ?? throw new ConnectRoomServiceException("The line was cut.");
     }
 
     /// <summary>Leaves the room and ends the connection, in the next frame.</summary>
     public void RoomServiceDisconnect()
     {
-        StayAway();
+        StopReconnecting();
         OpReset();
-        if (client is { } line)
-            _ = Run(() => Leave(line));
+        if (client is { } connection)
+            _ = Run(() => Leave(connection));
         else
             room = null;
     }
@@ -125,24 +125,24 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     /// <summary>Enters a room without a server. It is ready at once.</summary>
     public void offlineMode()
     {
-        StayAway();
+        StopReconnecting();
         OpReset();
-        Hang(client);
-        properties.Clear();
-        properties[RoomTable.OwnerId] = DATA.common?.uid ?? "";
+        DropConnection(client);
+        ownProperties.Clear();
+        ownProperties[RoomProperties.OwnerId] = DATA.common?.uid ?? "";
         var offline = new OfflineRoom();
         Use(offline);
-        offline.Connect(Login());
+        offline.Connect(CreateLogin());
         offline.Create([]);
     }
 
     /// <summary>Changes one of the player's properties.</summary>
     public void SetPlayerProperty(string key, RoomValue value)
     {
-        properties[key] = value;
+        ownProperties[key] = value;
         // Sent first: subscribers here may send more, which the others must get afterwards.
         if (room is not null)
-            Send(line => line.SetPlayerProperties(new(properties)));
+            Send(connection => connection.SetPlayerProperties(new(ownProperties)));
         playerProperties.OnNext((Player(), new() { [key] = value }));
     }
 
@@ -153,65 +153,65 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
             RoomServiceDisconnect();
             await Until(() => client is null);
         }
-        used = setting;
-        properties.Clear();
+        activeSetting = setting;
+        ownProperties.Clear();
         foreach (var (key, value) in setting.playerValues)
-            properties[key] = value;
+            ownProperties[key] = value;
 
-        var line = Dial();
+        var connection = UseNewClient();
         try
         {
-            if (await Enter(line) is { } refusal)
+            if (await OpenConnection(connection) is { } refusal)
                 throw new Failure($"CustomAuthenticationFailed:{refusal.Message}");
         }
         catch (Failure)
         {
-            Hang(line);
+            DropConnection(connection);
             throw;
         }
     }
 
     /// <summary>Opens a connection and identifies the player.</summary>
-    async Task<RoomRefusal?> Enter(IRoomClient line)
+    async Task<RoomRefusal?> OpenConnection(IRoomClient connection)
     {
         RoomRefusal? refusal = null;
-        var entering = Run(async () =>
+        var opening = Run(async () =>
         {
-            await For(line.Open(used.serverUrl));
-            refusal = await For(line.Connect(Login()));
+            await For(connection.Open(activeSetting.serverUrl));
+            refusal = await For(connection.Connect(CreateLogin()));
         });
-        if (await Within(Patience, entering))
+        if (await Within(Timeout, opening))
             return refusal;
-        entering.Stop();
+        opening.Stop();
         throw new RoomTimeoutException("Connecting");
     }
 
-    RoomLogin Login() => new(used.authValues.GetValueOrDefault("token", ""), GameVersion, used.userName, new(properties));
+    RoomLogin CreateLogin() => new(activeSetting.authValues.GetValueOrDefault("token", ""), GameVersion, activeSetting.userName, new(ownProperties));
 
-    async Task Leave(IRoomClient line)
+    async Task Leave(IRoomClient connection)
     {
         await NextFrame;
         try
         {
-            if (line == client && isInside)
-                await For(line.Leave());
+            if (connection == client && isInRoom)
+                await For(connection.Leave());
         }
         catch (ConnectRoomServiceException)
         {
             // The connection is cut already; the service gives up the place by itself.
         }
-        Hang(line);
+        DropConnection(connection);
     }
 
     /// <summary>Sends a request that needs no answer. Without a connection it is dropped.</summary>
     void Send(Func<IRoomClient, Task> request)
     {
-        if (client is { } line)
+        if (client is { } connection)
             _ = Run(async () =>
             {
                 try
                 {
-                    await For(request(line));
+                    await For(request(connection));
                 }
                 catch (ConnectRoomServiceException failure)
                 {
@@ -221,7 +221,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     }
 
     /// <summary>Whether the condition comes true in time.</summary>
-    async Task<bool> Soon(float seconds, Func<bool> condition)
+    async Task<bool> WaitFor(float seconds, Func<bool> condition)
     {
         var end = Stage.Clock.RealNow + seconds;
         await Until(() => condition() || Stage.Clock.RealNow >= end);

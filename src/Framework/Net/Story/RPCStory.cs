@@ -18,7 +18,7 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
     /// <param name="selected">Index of the leader that was played last.</param>
     public List<Leader> GetLeaderList(out int selected)
     {
-        var begun = Begun.Select(play => (play.Scenario, play.Record, Leader: Data.Card.GetLeader(play.Scenario.leader_id)))
+        var begun = BegunStories.Select(play => (play.Scenario, play.Record, Leader: Data.Card.GetLeader(play.Scenario.leader_id)))
             .Where(play => play.Leader is not null).ToList();
         selected = Math.Max(0, begun.FindIndex(play => play.Record.story_id == DATA.continue_id));
         return begun.ConvertAll(play => new Leader
@@ -37,13 +37,13 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
     }
 
     public List<SingleParams> GetStoryParamList() =>
-        [.. Begun.Select(play => new SingleParams(play.Scenario.leader_id, play.Stage.scenario_id, StatusOf(play.Stage, play.Record.status)))];
+        [.. BegunStories.Select(play => new SingleParams(play.Scenario.leader_id, play.Stage.scenario_id, GetStatus(play.Stage, play.Record.status)))];
 
     /// <summary>Whether the last step has unlocked something new.</summary>
     public bool GetStoryNewFlg() => DATA.story_detail?.new_flag ?? false;
 
     /// <summary>In the order in which the stories are shown, without those that the master data do not know.</summary>
-    IEnumerable<(user_play_data Record, SingleStage Stage, SingleScenario Scenario)> Begun =>
+    IEnumerable<(user_play_data Record, SingleStage Stage, SingleScenario Scenario)> BegunStories =>
         from record in DATA.user_play_data ?? []
         let stage = Data.Story.GetSingleStory(record.story_id)
         where stage is not null
@@ -52,7 +52,7 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
         orderby scenario.sort_num
         select (record, stage, scenario);
 
-    static int StatusOf(SingleStage stage, int status) =>
+    static int GetStatus(SingleStage stage, int status) =>
         status == StoryState.New && stage.conditions.FirstOrDefault() == 0 ? StoryState.New
         : status == StoryState.Cleared && stage.chapter_end == LastChapter ? StoryState.Cleared : StoryState.Begun;
 

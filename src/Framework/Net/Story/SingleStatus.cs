@@ -22,11 +22,11 @@ public sealed class SingleStatus(Stage stage)
     public void SetSingle()
     {
         statusDetail = [];
-        foreach (var play in Played)
+        foreach (var play in StoryProgress)
         {
             laststory = play.story_id;
             statusDetail.Add(new(play.story_id, play.status));
-            for (var before = Before(play.story_id); before > 0; before = Before(before))
+            for (var before = GetPreviousStage(play.story_id); before > 0; before = GetPreviousStage(before))
                 statusDetail.Add(new(before, StoryState.Cleared));
         }
         statusDetail.Sort(static (one, other) => one.story_id.CompareTo(other.story_id));
@@ -56,19 +56,19 @@ public sealed class SingleStatus(Stage stage)
     public List<int> GetRouteSymbol() =>
         [.. statusDetail.Where(entry => !CheckPreNote(entry.story_id)).SelectMany(entry => stage.Data.Story.GetMainArea(entry.story_id) ?? [])];
 
-    IEnumerable<user_play_data> Played =>
+    IEnumerable<user_play_data> StoryProgress =>
         (stage.DATA.user_play_data ?? []).Where(play => stage.Data.Story.GetSingleStory(play.story_id)?.scenario_id == selectscenario);
 
-    int Before(int story_id) => stage.Data.Story.GetSingleStory(story_id)?.conditions.FirstOrDefault() ?? 0;
+    int GetPreviousStage(int story_id) => stage.Data.Story.GetSingleStory(story_id)?.conditions.FirstOrDefault() ?? 0;
 }
 
 /// <param name="status">Its <see cref="StoryState"/>.</param>
 public sealed record SingleStatusDettail(int story_id, int status);
 
-public static class SingleStatusOfStage
+public static class SingleStatusStageExtensions
 {
     extension(Stage stage)
     {
-        public SingleStatus SingleStatus => stage.One(static stage => new SingleStatus(stage));
+        public SingleStatus SingleStatus => stage.GetOrAdd(static stage => new SingleStatus(stage));
     }
 }

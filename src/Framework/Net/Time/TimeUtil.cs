@@ -24,12 +24,12 @@ public sealed class TimeUtil(Stage stage)
     public bool CheckStaticDataTime(long starttime, long endtime) => starttime <= GetCurrentTime() && GetCurrentTime() < endtime;
 
     /// <summary>The device's own date.</summary>
-    public DateTime GetCurrentDate() => stage.Clock.Local.DateTime;
+    public DateTime GetCurrentDate() => stage.Clock.LocalNow.DateTime;
 
-    public long GetCurrentUnixTime() => GetUnixTime(stage.Clock.Utc);
+    public long GetCurrentUnixTime() => GetUnixTime(stage.Clock.UtcNow);
 
     /// <summary>Converts a time to the player's local date.</summary>
-    public DateTime Unix2DateTime(long unixtime) => TimeZoneInfo.ConvertTimeFromUtc(GetDateTime(unixtime), stage.Clock.Zone);
+    public DateTime Unix2DateTime(long unixtime) => TimeZoneInfo.ConvertTimeFromUtc(GetDateTime(unixtime), stage.Clock.TimeZone);
 
     /// <summary>The age in whole years of somebody born in that month, by the server's time: it decides what they can buy.</summary>
     public int CheckAge(int year, int month)

@@ -11,14 +11,14 @@ public sealed class ObservableUniWebRequest(HttpClient http, TimeProvider clock)
     public Task<WebAnswer> Get(string url, Action<float>? progress = null) => Send(url, null, null, progress);
 
     /// <param name="headers">Sent as they are, even where they break the rules of HTTP.</param>
-    /// <param name="within">Longest time for the whole answer. Without it an answer may take as long as it keeps coming.</param>
+    /// <param name="timeout">Longest time for the whole answer. Without it an answer may take as long as it keeps coming.</param>
     public Task<WebAnswer> Post(
-        string url, byte[] data, IReadOnlyDictionary<string, string> headers, Action<float>? progress = null, TimeSpan? within = null)
+        string url, byte[] data, IReadOnlyDictionary<string, string> headers, Action<float>? progress = null, TimeSpan? timeout = null)
     {
         var content = new ByteArrayContent(data);
         foreach (var (name, value) in headers)
             content.Headers.TryAddWithoutValidation(name, value);
-        return Send(url, content, within, progress);
+        return Send(url, content, timeout, progress);
     }
 
     /// <summary>Sends the fields of a form.</summary>
@@ -35,26 +35,26 @@ public sealed class ObservableUniWebRequest(HttpClient http, TimeProvider clock)
     /// <summary>The same as <see cref="Get"/> for other threads.</summary>
     internal Task<WebAnswer> Fetch(string url) => new Transfer(http, clock).Run(url, null, null, CancellationToken.None);
 
-    async Task<WebAnswer> Send(string url, HttpContent? posted, TimeSpan? within, Action<float>? progress)
+    async Task<WebAnswer> Send(string url, HttpContent? content, TimeSpan? timeout, Action<float>? progress)
     {
-        var over = new CancellationTokenSource();
+        var cancellation = new CancellationTokenSource();
         var transfer = new Transfer(http, clock);
-        var answer = Task.Run(() => transfer.Run(url, posted, within, over.Token));
+        var answer = Task.Run(() => transfer.Run(url, content, timeout, cancellation.Token));
         try
         {
             while (progress is not null && !answer.IsCompleted)
             {
-                progress(transfer.Share);
+                progress(transfer.Progress);
                 await NextFrame;
             }
-            var whole = await For(answer);
+            var result = await For(answer);
             progress?.Invoke(1);
-            return whole;
+            return result;
         }
         finally
         {
-            over.Cancel();
-            Ignore(answer);
+            cancellation.Cancel();
+            IgnoreErrors(answer);
         }
     }
 }

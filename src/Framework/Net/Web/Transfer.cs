@@ -6,25 +6,25 @@ namespace Lib;
 sealed class Transfer(HttpClient http, TimeProvider clock)
 {
     /// <summary>The longest time for which an answer may stall.</summary>
-    static readonly TimeSpan Standstill = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan StallTimeout = TimeSpan.FromSeconds(30);
 
-    volatile float share;
+    volatile float progress;
 
     /// <summary>How much of the answer has come, from 0 to 1. Stays 0 if the server does not say how long it is.</summary>
-    public float Share => share;
+    public float Progress => progress;
 
-    /// <param name="within">Ends the request after this time, whatever has come by then.</param>
+    /// <param name="timeout">Ends the request after this time, whatever has come by then.</param>
     /// <exception cref="WebRequestErrorException">Thrown for every kind of failure.</exception>
-    public async Task<WebAnswer> Run(string address, HttpContent? posted, TimeSpan? within, CancellationToken stop)
+    public async Task<WebAnswer> Run(string address, HttpContent? content, TimeSpan? timeout, CancellationToken cancellationToken)
     {
-        var uri = WebAddress.Safe(address) ?? throw new WebRequestErrorException($"'{address}' is not a safe web address.");
-        using var patience = new CancellationTokenSource(within ?? Standstill, clock);
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, stop);
-        using var request = new HttpRequestMessage(posted is null ? HttpMethod.Get : HttpMethod.Post, uri) { Content = posted };
+        var uri = WebAddress.ParseSafe(address) ?? throw new WebRequestErrorException($"'{address}' is not a safe web address.");
+        using var timeoutSource = new CancellationTokenSource(timeout ?? StallTimeout, clock);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(timeoutSource.Token, cancellationToken);
+        using var request = new HttpRequestMessage(content is null ? HttpMethod.Get : HttpMethod.Post, uri) { Content = content };
         try
         {
             using var response = await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, end.Token);
-            var bytes = await Read(response.Content, within is null ? patience : null, end.Token);
+            var bytes = await Read(response.Content, timeout is null ? timeoutSource : null, end.Token);
             var headers = response.Headers.Concat(response.Content.Headers)
                 .ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
             var answer = new WebAnswer(response.StatusCode, headers, bytes);
@@ -38,18 +38,18 @@ sealed class Transfer(HttpClient http, TimeProvider clock)
         }
     }
 
-    async Task<byte[]> Read(HttpContent content, CancellationTokenSource? standstill, CancellationToken end)
+    async Task<byte[]> Read(HttpContent content, CancellationTokenSource? timeoutSource, CancellationToken end)
     {
-        var whole = content.Headers.ContentLength ?? 0;
+        var totalLength = content.Headers.ContentLength ?? 0;
         await using var body = await content.ReadAsStreamAsync(end);
         var received = new MemoryStream();
-        var piece = new byte[65536];
-        while (await body.ReadAsync(piece, end) is > 0 and var length)
+        var buffer = new byte[65536];
+        while (await body.ReadAsync(buffer, end) is > 0 and var length)
         {
-            received.Write(piece, 0, length);
-            standstill?.CancelAfter(Standstill);
-            if (whole > 0)
-                share = (float)received.Length / whole;
+            received.Write(buffer, 0, length);
+            timeoutSource?.CancelAfter(StallTimeout);
+            if (totalLength > 0)
+                progress = (float)received.Length / totalLength;
         }
         return received.ToArray();
     }

@@ -8,15 +8,15 @@ sealed class Backdrop : Component
     readonly string name;
     Routine? loading;
 
-    public Backdrop(Node parent, string bundle, string name) : base(new(name, parent) { Size = WindowArea.LargestCanvas })
+    public Backdrop(Node parent, string bundle, string name) : base(new(name, parent) { Size = WindowArea.MaxCanvasSize })
     {
         (this.bundle, this.name) = (bundle, name);
         image = new(Node) { TakesInput = false };
-        Look = new(Node);
+        Group = new(Node);
         Node.Hide();
     }
 
-    public Group Look { get; }
+    public Group Group { get; }
 
     /// <summary>Fetches the picture, but only once.</summary>
     public Routine Load() => loading ??= image.Load(bundle, name);

@@ -16,11 +16,11 @@ public sealed class Banner(Node page, Node picture, Image image) : Component(pag
         if (middle is null || side is null)
             return;
         var width = Math.Abs(middle.WorldPosition.X - side.WorldPosition.X);
-        var share = Math.Abs(middle.WorldPosition.X - picture.WorldPosition.X) / width;
-        var scale = Math.Clamp(1.5f - 0.5f * share, 1, 1.5f);
-        var light = Math.Clamp(1 - 0.5f * share, 0.5f, 1);
+        var distance = Math.Abs(middle.WorldPosition.X - picture.WorldPosition.X) / width;
+        var scale = Math.Clamp(1.5f - 0.5f * distance, 1, 1.5f);
+        var brightness = Math.Clamp(1 - 0.5f * distance, 0.5f, 1);
         picture.Scale = new(scale);
-        image.Tint = new(light, light, light);
+        image.Tint = new(brightness, brightness, brightness);
         if (scale > 1.25f && !isInFront)
             Node.MoveToFront();
         isInFront = scale > 1.25f;

@@ -8,7 +8,7 @@ partial class PartsBattery
     readonly Image gaugeImage;
     readonly Image chargeImage;
 
-    public PartsBattery(Node node) : base(node, Anchor.AcrossTop, height: 100, away: 100, time: 0.25f, hides: true)
+    public PartsBattery(Node node) : base(node, Anchor.StretchTop, height: 100, hiddenY: 100, time: 0.25f, hidesWhenOut: true)
     {
         sign = rtpanel.Row(gap: 6);
         chargeImage = sign.Icon("swift", 24);

@@ -3,8 +3,8 @@ namespace Morvesk;
 /// <summary>The battery of the device. Hidden when it is full or there is none.</summary>
 public sealed partial class PartsBattery : SlidingBar
 {
-    const int Low = 20;
-    const float SecondsBetweenLooks = 2;
+    const int LowPercent = 20;
+    const float PollInterval = 2;
 
     static readonly Color Warning = Color.Hex(0xFF7070);
 
@@ -12,9 +12,9 @@ public sealed partial class PartsBattery : SlidingBar
     public void SetBattery(int percentgauge)
     {
         gaugeText.Value = $"{percentgauge}<size=16>%</size>";
-        gaugeImage.Amount = percentgauge / 100f;
+        gaugeImage.FillAmount = percentgauge / 100f;
         foreach (var part in (Visual[])[gaugeText, gaugeImage, frameImage, chargeImage])
-            part.Tint = percentgauge <= Low ? Warning : Color.White;
+            part.Tint = percentgauge <= LowPercent ? Warning : Color.White;
     }
 
     protected override Task BeforeInitializeScreen()
@@ -33,7 +33,7 @@ public sealed partial class PartsBattery : SlidingBar
             SetBattery(percent);
             chargeImage.Node.Active = isCharging;
             sign.Active = isCharging || percent < 100;
-            await RealSeconds(SecondsBetweenLooks);
+            await RealSeconds(PollInterval);
         }
     }
 }

@@ -8,7 +8,7 @@ partial class PartsBg
 
     public PartsBg(Node node) : base(node, DrawingOrder.Background)
     {
-        areas = node.Inside(0, 0, 0, 0, "Areas");
+        areas = node.Inset(0, 0, 0, 0, "Areas");
         pictures = [.. Enumerable.Range(1, 5).Select(number => new Backdrop(areas, "bg@v0", $"img_bg{number:000}"))];
         plain = new(node, "", "ground-plain");
     }

@@ -5,7 +5,7 @@ public sealed partial class PartsBg : SceneBase
 {
     const float FadeTime = 0.2f;
 
-    static readonly HashSet<string> OnPlainGround =
+    static readonly HashSet<string> PlainScreens =
     [
         SceneName.SceneSelectDeckMake, SceneName.SceneOtherProfile, SceneName.SceneDeckChange, SceneName.SceneHomePresent,
         SceneName.SceneHomeMission, SceneName.SceneCardList, SceneName.SceneSelectLeader, SceneName.SceneLeaderRecord,
@@ -16,23 +16,23 @@ public sealed partial class PartsBg : SceneBase
     int shown = -1;
     Routine? change;
     Tween? fade;
-    Routine? others;
+    Routine? preloading;
 
     /// <summary>Shows the background that belongs to a screen.</summary>
     public void UpdateBg(string scenename)
     {
-        var isPlain = OnPlainGround.Contains(scenename);
+        var isPlain = PlainScreens.Contains(scenename);
         var hasArea = !isPlain && scenename != SceneName.SceneCardBook;
         plain.Node.Active = isPlain;
         areas.Active = hasArea;
         if (isPlain)
-            SceneManager.OpenWith(plain.Load());
+            SceneManager.WaitForPicture(plain.Load());
         if (hasArea)
-            ChangeImage(AreaOf(scenename));
-        others ??= Run(LoadOthers);
+            ChangeImage(GetArea(scenename));
+        preloading ??= Run(Preload);
     }
 
-    static int AreaOf(string scenename) => scenename switch
+    static int GetArea(string scenename) => scenename switch
     {
         SceneName.SceneHomeSoloPlay or SceneName.SceneTacticsList => 1,
         SceneName.SceneHomeMulti or SceneName.SceneHomeMultiRoom => 2,
@@ -43,18 +43,18 @@ public sealed partial class PartsBg : SceneBase
     };
 
     /// <summary>Loads all other backgrounds while the player looks at the first screen, which opens with its own.</summary>
-    async Task LoadOthers()
+    async Task Preload()
     {
         await Until(() => SceneManager.GetCurrentScene() is { IsCompleteInitialize: true });
-        foreach (var ground in (Backdrop[])[plain, .. pictures])
-            await ground.Load();
+        foreach (var backdrop in (Backdrop[])[plain, .. pictures])
+            await backdrop.Load();
     }
 
     /// <summary>Shows another picture, while the old one fades out above it.</summary>
     void ChangeImage(int next)
     {
-        var coming = pictures[next].Load();
-        SceneManager.OpenWith(coming);
+        var loading = pictures[next].Load();
+        SceneManager.WaitForPicture(loading);
         if (next == shown)
             return;
         change?.Stop();
@@ -64,15 +64,15 @@ public sealed partial class PartsBg : SceneBase
         for (var i = 0; i < pictures.Length; i++)
         {
             pictures[i].Node.Active = i == next || i == last;
-            pictures[i].Look.Opacity = 1;
+            pictures[i].Group.Opacity = 1;
         }
         if (last < 0)
             return;
         pictures[last].Node.MoveToFront();
         change = Run(async () =>
         {
-            await Until(() => coming.IsDone);
-            await (fade = pictures[last].Look.Fade(0, FadeTime));
+            await Until(() => loading.IsDone);
+            await (fade = pictures[last].Group.Fade(0, FadeTime));
             pictures[last].Node.Hide();
         });
     }

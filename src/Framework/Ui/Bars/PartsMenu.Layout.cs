@@ -4,33 +4,33 @@ partial class PartsMenu
 {
     readonly Toggle[] tabs;
 
-    public PartsMenu(Node node) : base(node, Anchor.AcrossBottom, height: 120, away: -120, time: 0.25f, hides: true)
+    public PartsMenu(Node node) : base(node, Anchor.StretchBottom, height: 120, hiddenY: -120, time: 0.25f, hidesWhenOut: true)
     {
-        var bar = rtpanel.Covered("menu-bar", Ground.Kind.Lacquer);
+        var bar = rtpanel.Panel("menu-bar", Ground.Kind.Lacquer);
         tabs =
         [
-            Tab(bar, "Button_Home", "home", "Home"), Tab(bar, "Button_Solo", "solo", "Solo"), Tab(bar, "Button_Multi", "multi", "Versus"),
-            Tab(bar, "Button_Card", "card", "Cards"), Tab(bar, "Button_Shop", "shop", "Shop"), Tab(bar, "Button_Other", "other", "Other"),
+            AddTab(bar, "Button_Home", "home", "Home"), AddTab(bar, "Button_Solo", "solo", "Solo"), AddTab(bar, "Button_Multi", "multi", "Versus"),
+            AddTab(bar, "Button_Card", "card", "Cards"), AddTab(bar, "Button_Shop", "shop", "Shop"), AddTab(bar, "Button_Other", "other", "Other"),
         ];
         tabs[(int)PARTSMENUTYPE.BATTLE].Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
     }
 
-    Toggle Tab(Node bar, string name, string picture, string words)
+    Toggle AddTab(Node bar, string name, string picture, string label)
     {
-        const float width = 106, height = 120, drop = -35;
+        const float width = 106, height = 120, labelY = -35;
         var number = bar.Children.Count;
         // Spread over the whole bar, however wide the window.
-        var tab = bar.Place(width, height, name).At(Anchor.At((number + 0.5f) / Screens.Length, 0.5f));
+        var tab = bar.Box(width, height, name).At(Anchor.At((number + 0.5f) / Screens.Length, 0.5f));
         tab.Pivot = new(0.5f);
-        var usual = tab.Picture($"menu-{picture}", width, height);
-        usual.TakesInput = true;
-        usual.Node.Label(words, 21).At(0, drop);
+        var normal = tab.Picture($"menu-{picture}", width, height);
+        normal.TakesInput = true;
+        normal.Node.Label(label, 21).At(0, labelY);
         var chosen = tab.Picture($"menu-{picture}-selected", width, height).Node;
         _ = new Ground(chosen, Ground.Kind.Parchment);
-        chosen.Label(words, 21).At(0, drop).Tint = Colours.LacquerRed;
+        chosen.Label(label, 21).At(0, labelY).Tint = Colours.LacquerRed;
         // The chosen tab is pushed up into the light like a puppet.
         _ = new CustomTweenController(chosen) { customtween = [new(chosen) { posS = new(0, -18) }] };
         tab.OnTap(() => Open((PARTSMENUTYPE)number));
-        return new(tab) { FlipsItself = false, Mark = chosen, WhenPressed = new() { Scale = 0.94f } };
+        return new(tab) { TogglesOnClick = false, Mark = chosen, PressedLook = new() { Scale = 0.94f } };
     }
 }

@@ -7,9 +7,9 @@ public sealed partial class PartsProfile : SlidingBar
     public void UpdateMoney()
     {
         if (DATA.pc is { } pc)
-            copperText.Value = pc.cp.Grouped();
+            copperText.Value = pc.cp.FormatAmount();
         if (DATA.details is { } details)
-            jadeText.Value = details.hasCoins.Grouped();
+            jadeText.Value = details.hasCoins.FormatAmount();
     }
 
     protected override Task BeforeInitializeScreen()

@@ -5,22 +5,22 @@ namespace Morvesk;
 /// <summary>A bar that slides out over its edge of the canvas and back in.</summary>
 public abstract class SlidingBar : SceneBase
 {
-    readonly float away;
+    readonly float hiddenY;
     readonly float time;
-    readonly bool hides;
+    readonly bool hidesWhenOut;
     Tween? slide;
 
-    /// <param name="edge">Where it hangs: <see cref="Anchor.AcrossTop"/> or <see cref="Anchor.AcrossBottom"/>.</param>
-    /// <param name="away">The bar's y when it has slid out.</param>
-    /// <param name="hides">Whether the bar is deactivated while it is out.</param>
-    protected SlidingBar(Node node, Anchor edge, float height, float away, float time, bool hides) : base(node, DrawingOrder.Bar)
+    /// <param name="edge">Where it hangs: <see cref="Anchor.StretchTop"/> or <see cref="Anchor.StretchBottom"/>.</param>
+    /// <param name="hiddenY">The bar's y when it has slid out.</param>
+    /// <param name="hidesWhenOut">Whether the bar is deactivated while it is out.</param>
+    protected SlidingBar(Node node, Anchor edge, float height, float hiddenY, float time, bool hidesWhenOut) : base(node, DrawingOrder.Bar)
     {
-        (this.away, this.time, this.hides) = (away, time, hides);
+        (this.hiddenY, this.time, this.hidesWhenOut) = (hiddenY, time, hidesWhenOut);
         rtpanel = new("Panel", node) { Anchor = edge, Pivot = new(0.5f, edge.Min.Y), SizeDelta = new(0, height) };
     }
 
     /// <summary>How far the bar has slid from where it rests on the canvas.</summary>
-    public Vector2 Place => rtpanel.Position;
+    public Vector2 CurrentOffset => rtpanel.Position;
 
     protected Node rtpanel { get; }
 
@@ -55,9 +55,9 @@ public abstract class SlidingBar : SceneBase
     public void Out() => Run(async () =>
     {
         slide?.Kill();
-        slide = rtpanel.MoveY(away, time);
+        slide = rtpanel.MoveY(hiddenY, time);
         if (await slide)
-            rtpanel.Active = !hides;
+            rtpanel.Active = !hidesWhenOut;
     });
 
     /// <summary>Appears at once.</summary>
@@ -72,7 +72,7 @@ public abstract class SlidingBar : SceneBase
     public void SetOut()
     {
         slide?.Kill();
-        rtpanel.Position = new(0, away);
-        rtpanel.Active = !hides;
+        rtpanel.Position = new(0, hiddenY);
+        rtpanel.Active = !hidesWhenOut;
     }
 }

@@ -3,9 +3,9 @@ namespace Morvesk;
 partial class DialogCommon
 {
     /// <summary>Height of everything but the message.</summary>
-    const float Frame = 260;
+    const float FrameHeight = 260;
 
-    readonly Group touch;
+    readonly Group group;
     readonly Window window;
     readonly Node seal;
     readonly Text message;
@@ -15,19 +15,19 @@ partial class DialogCommon
     public DialogCommon(Node node) : base(node, DrawingOrder.Dialog)
     {
         SceneID = DialogManager.DIALOG_ID;
-        touch = new(node);
+        group = new(node);
         window = new(node) { Enabled = false }; // it enters when all of it is ready
         window.Shade.OnTap(() => DialogManager.Press("Button_Bg"));
         closeButton = window.CloseButton(() => DialogManager.Press("Button_Close"));
 
-        var row = window.Inside.Bottom(92).Row(12);
-        buttons = [Button("Button_L"), Button("Button_C"), Button("Button_R")];
-        var words = window.Inside.Rest().Column(gap: 24);
-        seal = words.Picture("seal-warning", 72, 80).Node;
-        message = words.Sentence(width: 490, size: 26);
+        var row = window.Content.Bottom(92).Row(12);
+        buttons = [AddButton("Button_L"), AddButton("Button_C"), AddButton("Button_R")];
+        var body = window.Content.RemainingSpace().Column(gap: 24);
+        seal = body.Picture("seal-warning", 72, 80).Node;
+        message = body.Paragraph(width: 490, size: 26);
         message.BreaksWords = true; // the name of a file can be longer than a line
         node.Hide();
 
-        PushButton Button(string name) => row.DarkButton(name, "-", "", () => DialogManager.Press(name));
+        PushButton AddButton(string name) => row.DarkButton(name, "-", "", () => DialogManager.Press(name));
     }
 }

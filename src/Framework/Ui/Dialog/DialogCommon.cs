@@ -3,15 +3,15 @@ namespace Morvesk;
 /// <summary>The dialog as the player sees it. It is not a scene, but gets its taps like one.</summary>
 public sealed partial class DialogCommon : SceneBase
 {
-    const float LeastMessageHeight = 150, SealHeight = 120;
+    const float MinMessageHeight = 150, SealHeight = 120;
 
-    internal void Show(DialogOpening opening)
+    internal void Show(DialogOpening dialog)
     {
-        window.Title.Value = opening.Title;
-        message.Value = opening.Message;
-        var count = opening.Labels.Count(label => label.Length > 0);
-        var last = Array.FindLastIndex(opening.Labels, label => label.Length > 0);
-        foreach (var (index, (button, label)) in buttons.Zip(opening.Labels).Index())
+        window.Title.Value = dialog.Title;
+        message.Value = dialog.Message;
+        var count = dialog.Labels.Count(label => label.Length > 0);
+        var last = Array.FindLastIndex(dialog.Labels, label => label.Length > 0);
+        foreach (var (index, (button, label)) in buttons.Zip(dialog.Labels).Index())
         {
             var isRed = label.StartsWith('_');
             button.Node.Active = label.Length > 0;
@@ -19,26 +19,26 @@ public sealed partial class DialogCommon : SceneBase
             button.Label = isRed ? label[1..] : label;
             button.Width = count switch { 3 => 168, 2 => 252, _ => 280 };
         }
-        closeButton.Node.Active = opening.Actions.ContainsKey("Button_Close");
+        closeButton.Node.Active = dialog.Actions.ContainsKey("Button_Close");
         // The seal warns of what cannot be undone.
         seal.Active = buttons.Any(button => button.Style == ButtonStyle.Red);
-        window.Height = Frame + Math.Max(LeastMessageHeight, message.WantedHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));
+        window.Height = FrameHeight + Math.Max(MinMessageHeight, message.GetPreferredHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));
         Node.Show();
         IsCompleteInitialize = false;
-        touch.BlocksInput = true;
+        group.CatchesPointer = true;
         StopRoutines();
-        window.Conceal();
-        Run(() => Appear(opening.Sound));
+        window.Hide();
+        Run(() => Appear(dialog.Sound));
     }
 
     /// <summary>Fades the dialog out; the player may go on at once. If another dialog follows, the screens behind stay dim.</summary>
     internal void Hide()
     {
-        IsCompleteInitialize = touch.BlocksInput = false;
+        IsCompleteInitialize = group.CatchesPointer = false;
         StopRoutines();
         Run(async () =>
         {
-            await window.Leave();
+            await window.FadeOut();
             Node.Hide();
         });
     }
@@ -48,7 +48,7 @@ public sealed partial class DialogCommon : SceneBase
     {
         await NextFrame;
         await PrepareAsync();
-        window.Enter();
+        window.PlayEntry();
         IsCompleteInitialize = true;
         SoundManager.PlaySE(sound);
     }

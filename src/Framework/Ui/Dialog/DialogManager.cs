@@ -12,17 +12,17 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
     public const string EXCEPTION2TITLE = "EXCEPTION2TITLE";
 
     readonly DialogCommon dialogCommon;
-    DialogOpening? opening;
+    DialogOpening? openDialog;
 
     public DialogManager(Node node) : base(node) => dialogCommon = new(new Node(DIALOG_ID, node).Fill());
 
     /// <summary>Whether a dialog is open. Screens get no input then.</summary>
-    public bool isOpenDialog() => opening is not null;
+    public bool isOpenDialog() => openDialog is not null;
 
     /// <summary>Shows a dialog. Texts and actions that are not given come from the row.</summary>
     public void SetCommon(
         string noticeid, string title = "", string message = "", Action? buttonL = null, Action? buttonC = null, Action? buttonR = null) =>
-        Launch(() => SetCommonAsync(noticeid, title, message, buttonL, buttonC, buttonR));
+        RunGuarded(() => SetCommonAsync(noticeid, title, message, buttonL, buttonC, buttonR));
 
     /// <summary>Shows a dialog and waits until it is closed. Exceptions from a button's action reach the caller.</summary>
     public async Task<DialogChoice> SetCommonAsync(
@@ -35,23 +35,23 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
             return DialogChoice.None;
         }
 
-        var opened = row is null ? new(noticeid, title, message) : Read(row, title, message, buttonL, buttonC, buttonR);
-        opened.Replaced = opening;
-        opening = opened;
-        dialogCommon.Show(opened);
-        await For(opened.Ended);
-        if (opened.Work is { } work)
+        var dialog = row is null ? new(noticeid, title, message) : CreateDialog(row, title, message, buttonL, buttonC, buttonR);
+        dialog.Replaced = openDialog;
+        openDialog = dialog;
+        dialogCommon.Show(dialog);
+        await For(dialog.Ended);
+        if (dialog.ActionRoutine is { } work)
             await work;
-        return opened.Choice;
+        return dialog.Choice;
     }
 
     public void Close()
     {
-        if (opening is not { } closed)
+        if (openDialog is not { } dialog)
             return;
-        opening = null;
+        openDialog = null;
         dialogCommon.Hide();
-        closed.End();
+        dialog.End();
     }
 
     /// <summary>Handles the Back key while a dialog is open, but not before the player can see it.</summary>
@@ -80,26 +80,26 @@ public sealed partial class DialogManager : SingletonComponent<DialogManager>
 
     internal void Press(string element)
     {
-        if (opening is not { } pressed || !pressed.Actions.TryGetValue(element, out var action))
+        if (openDialog is not { } dialog || !dialog.Actions.TryGetValue(element, out var action))
             return;
         SoundManager.PlaySE(action.Sound);
-        pressed.Choice = action.Choice;
+        dialog.Choice = action.Choice;
         if (action.Run is { } run)
         {
-            pressed.Work = Run(() =>
+            dialog.ActionRoutine = Run(() =>
             {
                 run();
                 return Task.CompletedTask;
             });
-            Run(() => Forget(pressed.Work));
+            Run(() => IgnoreFailure(dialog.ActionRoutine));
         }
         // The action may have opened another dialog.
-        if (opening == pressed)
+        if (openDialog == dialog)
             Close();
     }
 
     /// <summary>Ignores the failure of an action: the screen that opened the dialog may be gone by now, and nobody else needs to know.</summary>
-    static async Task Forget(Routine work)
+    static async Task IgnoreFailure(Routine work)
     {
         try
         {

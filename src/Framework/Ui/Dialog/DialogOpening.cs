@@ -23,7 +23,7 @@ sealed class DialogOpening(string noticeId, string title, string message)
     public DialogChoice Choice { get; set; }
 
     /// <summary>The routine that the tapped part has started. Its error goes to those who wait for the dialog.</summary>
-    public Routine? Work { get; set; }
+    public Routine? ActionRoutine { get; set; }
 
     public Task Ended => ended.Task;
 
@@ -36,7 +36,7 @@ sealed class DialogOpening(string noticeId, string title, string message)
             return;
         // The answer to another question must not count.
         if (older.NoticeId == NoticeId)
-            (older.Choice, older.Work) = (Choice, Work);
+            (older.Choice, older.ActionRoutine) = (Choice, ActionRoutine);
         older.End();
     }
 }

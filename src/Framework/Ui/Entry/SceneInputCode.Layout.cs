@@ -11,11 +11,11 @@ partial class SceneInputCode
         window.CloseButton(Cancel);
         window.Shade.OnTap(() => SceneManager.RemoveScene(SceneID));
 
-        var code = window.Inside.Top(112).Row(10);
-        codeText = [.. Enumerable.Range(0, Length).Select(_ => code.Place(72, 84).Covered("panel-inset", Ground.Kind.Lacquer).Label("", 44))];
-        acceptButton = window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check", Accept);
+        var code = window.Content.Top(112).Row(10);
+        codeText = [.. Enumerable.Range(0, Length).Select(_ => code.Box(72, 84).Panel("panel-inset", Ground.Kind.Lacquer).Label("", 44))];
+        acceptButton = window.Content.Bottom(92).GoldButton("Button_Accept", "Done", "check", Accept);
 
-        var keys = window.Inside.Rest().Grid(150, 84, columns: 3, gap: 12);
+        var keys = window.Content.RemainingSpace().Grid(150, 84, columns: 3, gap: 12);
         for (var digit = 1; digit <= 9; digit++)
             AddDigit(digit);
         AddKey("Button_C", "Clear", () => Set(""));
@@ -24,6 +24,6 @@ partial class SceneInputCode
 
         void AddDigit(int digit) => AddKey($"Button_{digit}", $"{digit}", () => Add((char)('0' + digit)));
 
-        void AddKey(string name, string label, Action act) => keys.FlatButton(name, label, "", act, width: 150, height: 84);
+        void AddKey(string name, string label, Action onTap) => keys.FlatButton(name, label, "", onTap, width: 150, height: 84);
     }
 }

@@ -17,16 +17,16 @@ partial class SceneInputText
         window = Window("", height: 480);
         closeButton = window.CloseButton(Cancel);
         backgroundButton = window.Shade.OnTap(() => SceneManager.RemoveScene(SceneID));
-        acceptButton = window.Inside.Bottom(92).GoldButton("Button_Accept", "Done", "check", Accept);
+        acceptButton = window.Content.Bottom(92).GoldButton("Button_Accept", "Done", "check", Accept);
 
-        var sheet = window.Inside.Rest().Column(20);
-        firstMessageText = sheet.Sentence();
+        var sheet = window.Content.RemainingSpace().Column(20);
+        firstMessageText = sheet.Paragraph();
         inputField = sheet.Input();
         secondMessageText = sheet.Note();
         // Names may contain tags, even the suggested one: people have typed them.
         inputField.Placeholder.IsPlain = true;
         // Refuses half a character, such as half an emoji: servers and other players could not show it.
         inputField.Accepts = static character => !char.IsSurrogate(character);
-        inputField.Value.Subscribe(Follow).EndWith(this);
+        inputField.Value.Subscribe(UpdateAcceptButton).DisposeWith(this);
     }
 }

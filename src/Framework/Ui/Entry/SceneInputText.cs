@@ -13,11 +13,12 @@ public sealed partial class SceneInputText : SceneBase
         if (inputParam is { } param)
         {
             (window.Title.Value, firstMessageText.Value, secondMessageText.Value) = (param.title, param.message1, param.message2);
-            inputField.Limit = param.limitnum > 0 ? param.limitnum : int.MaxValue;
-            (inputField.Placeholder.Value, inputField.Value.Value) = (param.holdertext.Length > 0 ? param.holdertext : Top("TYPE_HERE"), param.defaulttext);
+            inputField.MaxLength = param.limitnum > 0 ? param.limitnum : int.MaxValue;
+            (inputField.Placeholder.Value, inputField.Value.Value) =
+                (param.holdertext.Length > 0 ? param.holdertext : GetTopText("TYPE_HERE"), param.defaulttext);
         }
         closeButton.Node.Active = backgroundButton.Enabled = !MustAnswer;
-        Follow(inputField.Value.Value);
+        UpdateAcceptButton(inputField.Value.Value);
         return Task.CompletedTask;
     }
 
@@ -46,5 +47,5 @@ public sealed partial class SceneInputText : SceneBase
     }
 
     /// <summary>The answer must not be empty, unless the placeholder can take its place.</summary>
-    void Follow(string text) => acceptButton.Interactable = text.Length > 0 || inputParam is not { holdertext: "" };
+    void UpdateAcceptButton(string text) => acceptButton.Interactable = text.Length > 0 || inputParam is not { holdertext: "" };
 }

@@ -14,7 +14,7 @@ public sealed class DoTutorialSwipe : Component
     public DoTutorialSwipe(Node node) : base(node)
     {
         canvasGroup = new(node) { Opacity = 0 };
-        GuideHand.Hang(node);
+        GuideHand.AddTo(node);
     }
 
     public void UpdatePosition(Vector2 posS, Vector2 posT) => (positionS, positionT) = (posS, posT);
@@ -24,9 +24,9 @@ public sealed class DoTutorialSwipe : Component
         Stop();
         (Node.Position, Node.Scale) = (positionS, new(Open));
         seq = this.Sequence()
-            .Then(canvasGroup.Fade(1, 0.5f)).With(Node.Grow(1, 0.5f))
+            .Then(canvasGroup.Fade(1, 0.5f)).With(Node.ScaleTo(1, 0.5f))
             .Then(Node.Move(positionT, 1))
-            .Then(Node.Grow(Open, 0.5f)).With(canvasGroup.Fade(0, 0.5f))
+            .Then(Node.ScaleTo(Open, 0.5f)).With(canvasGroup.Fade(0, 0.5f))
             .Call(Play);
     }
 

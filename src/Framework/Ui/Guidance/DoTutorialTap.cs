@@ -6,15 +6,15 @@ namespace Morvesk;
 /// </summary>
 public sealed class DoTutorialTap : Component
 {
-    const float Ring = 110;
+    const float RingSize = 110;
 
     public DoTutorialTap(Node node) : base(node)
     {
-        var ring = node.Picture("guide-ring", Ring, Ring).Node;
+        var ring = node.Picture("guide-ring", RingSize, RingSize).Node;
         ring.Name = "Ring";
         _ = new DoScale(ring) { canvasgroup = new(ring), alphaS = 1, alphaT = 0 };
-        var hand = node.Place(0, 0, "Hand");
+        var hand = node.Box(0, 0, "Hand");
         _ = new DoPositionY(hand) { posS = 25, posT = 0 };
-        GuideHand.Hang(hand).Angle = 180;
+        GuideHand.AddTo(hand).Angle = 180;
     }
 }

@@ -6,13 +6,13 @@ namespace Morvesk;
 static class GuideHand
 {
     /// <summary>Where the fingertip is in the picture, from its lower left corner.</summary>
-    static readonly Vector2 Tip = new(0.08f, 0.95f);
+    static readonly Vector2 Fingertip = new(0.08f, 0.95f);
 
     /// <summary>Hangs the hand so that its fingertip is at the node's own place. The rod goes to the lower right.</summary>
-    public static Node Hang(Node place)
+    public static Node AddTo(Node parent)
     {
-        var hand = place.Picture("guide-hand", 300, 420).Node;
-        hand.Pivot = Tip;
+        var hand = parent.Picture("guide-hand", 300, 420).Node;
+        hand.Pivot = Fingertip;
         return hand;
     }
 }

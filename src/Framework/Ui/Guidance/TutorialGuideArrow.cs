@@ -16,15 +16,15 @@ public sealed class TutorialGuideArrow : Component
         arrow.Name = "Arrow";
         arrow.Pivot = new(0.5f, 0);
         arrow.Hide();
-        swipe = new(node.Place(0, 0, "Hand"));
+        swipe = new(node.Box(0, 0, "Hand"));
     }
 
     public void UpdatePosition(Vector2 posS, Vector2 posT, bool viewarrow)
     {
         swipe.UpdatePosition(posS, posT);
-        var way = posT - posS;
-        arrow.Size = new(Width, way.Length());
-        arrow.Angle = -MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
+        var offset = posT - posS;
+        arrow.Size = new(Width, offset.Length());
+        arrow.Angle = -MathF.Atan2(offset.X, offset.Y) * 180 / MathF.PI;
         arrow.Position = posS;
         if (viewarrow)
             arrow.Show();

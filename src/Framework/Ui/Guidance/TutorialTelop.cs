@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A sheet that hangs from above and tells the player what to do.</summary>
 public sealed class TutorialTelop : Component
 {
-    const float Width = 580, TextWidth = 500, Height = 136, Edges = 66, Cord = 700;
+    const float Width = 580, TextWidth = 500, Height = 136, Padding = 66, CordLength = 700;
 
     readonly Text telopText;
 
@@ -13,11 +13,11 @@ public sealed class TutorialTelop : Component
         Cords = new Node("Cords", node).Fill();
         foreach (var side in (int[])[-1, 1])
         {
-            var cord = Cords.Picture("guide-cord", 24, Cord).Node;
+            var cord = Cords.Picture("guide-cord", 24, CordLength).Node;
             cord.Pivot = new(0.5f, 0);
             (cord.Anchor, cord.Position) = (Anchor.Top, new(side * 200, -16));
         }
-        telopText = node.Parchment().Sentence("", TextWidth, 26);
+        telopText = node.Parchment().Paragraph("", TextWidth, 26);
     }
 
     /// <summary>The cords on which the sheet hangs.</summary>
@@ -26,12 +26,12 @@ public sealed class TutorialTelop : Component
     /// <summary>Moves the sheet above all windows.</summary>
     public void SetTopPosition() => Node.Position = new(0, 430);
 
-    public string Words => telopText.Value;
+    public string Text => telopText.Value;
 
     /// <summary>Three lines need a taller sheet.</summary>
     public void SetText(string text)
     {
         telopText.Value = text;
-        Node.Size = new(Width, MathF.Max(Height, telopText.WantedHeight(TextWidth) + Edges));
+        Node.Size = new(Width, MathF.Max(Height, telopText.GetPreferredHeight(TextWidth) + Padding));
     }
 }

@@ -15,23 +15,23 @@ public static class Extensions
 
     /// <summary>Shows an emblem, or nothing for a player without one, and waits for the picture.</summary>
     public static Task<bool> SetEmblemAsync(this Image image, int emblemid) =>
-        image.Stage.Data.Item.GetItemEmblemInfo(emblemid) is { } emblem ? image.Seen(emblem.AssetBundle(), emblem.Asset()) : image.Unseen();
+        image.Stage.Data.Item.GetItemEmblemInfo(emblemid) is { } emblem ? image.ShowPicture(emblem.AssetBundle(), emblem.Asset()) : image.HidePicture();
 
     /// <summary>Shows a title, or nothing for a player without one, and waits for the picture.</summary>
     public static Task<bool> SetTitleAsync(this Image image, int titleid) =>
-        image.Stage.Data.Profile.GetTitleData(titleid) is { } title ? image.Seen(title.AssetBundle(), title.Asset()) : image.Unseen();
+        image.Stage.Data.Profile.GetTitleData(titleid) is { } title ? image.ShowPicture(title.AssetBundle(), title.Asset()) : image.HidePicture();
 
     /// <summary>Shows the icon of a rank, and waits for the picture.</summary>
     public static Task<bool> SetRankIconAsync(this Image image, int rankid) =>
-        image.Stage.RPCPc.GetRankTable(rankid) is { } rank ? image.Seen(rank.AssetBundle(), rank.Asset(), rank.AssetMask()) : image.Unseen();
+        image.Stage.RPCPc.GetRankTable(rankid) is { } rank ? image.ShowPicture(rank.AssetBundle(), rank.Asset(), rank.AssetMask()) : image.HidePicture();
 
-    static Task<bool> Seen(this Image image, string bundle, string name, string mask = "")
+    static Task<bool> ShowPicture(this Image image, string bundle, string name, string mask = "")
     {
         image.Enabled = true;
         return image.Load(bundle, name, mask);
     }
 
-    static Task<bool> Unseen(this Image image)
+    static Task<bool> HidePicture(this Image image)
     {
         image.Enabled = false;
         return Task.FromResult(false);

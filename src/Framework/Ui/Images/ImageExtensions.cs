@@ -6,7 +6,7 @@ namespace Morvesk;
 /// </summary>
 public static class ImageExtensions
 {
-    const int FacesOneWay = 1, FacesTheOther = 2;
+    const int FacingRight = 1, FacingLeft = 2;
 
     public static T SetAlpha<T>(this T graphic, float alpha) where T : Visual
     {
@@ -24,10 +24,10 @@ public static class ImageExtensions
     public static T SetColor<T>(this T graphic, int r, int g, int b) where T : Visual => graphic.SetColor(new Color(r / 255f, g / 255f, b / 255f));
 
     /// <summary>Shows a picture. Null leaves the image as it is.</summary>
-    public static void SetTextures(this Image image, Sprite? picture) => image.Put(picture, isGrey: false, Blend.Normal);
+    public static void SetTextures(this Image image, Sprite? picture) => image.SetPicture(picture, isGrey: false, Blend.Normal);
 
     /// <summary>Shows a picture without colour.</summary>
-    public static void SetGrayScaleTextures(this Image image, Sprite? picture) => image.Put(picture, isGrey: true, Blend.Normal);
+    public static void SetGrayScaleTextures(this Image image, Sprite? picture) => image.SetPicture(picture, isGrey: true, Blend.Normal);
 
     /// <summary>Shows a picture. Null switches the image off.</summary>
     public static void SetSprites(this Image image, Sprite? picture)
@@ -37,24 +37,24 @@ public static class ImageExtensions
     }
 
     /// <summary>Shows a picture as light on what lies below.</summary>
-    public static void SetSpritesWithAdditive(this Image image, Sprite? picture) => image.Put(picture, isGrey: false, Blend.Additive);
+    public static void SetSpritesWithAdditive(this Image image, Sprite? picture) => image.SetPicture(picture, isGrey: false, Blend.Additive);
 
     /// <summary>Mirrors a picture that faces left. The direction is that of the card.</summary>
-    public static void ToRight(this Image image, int direction) => image.Mirror(direction == FacesTheOther);
+    public static void ToRight(this Image image, int direction) => image.MirrorIf(direction == FacingLeft);
 
     /// <summary>Mirrors a picture that faces right. The direction is that of the card.</summary>
-    public static void ToLeft(this Image image, int direction) => image.Mirror(direction == FacesOneWay);
+    public static void ToLeft(this Image image, int direction) => image.MirrorIf(direction == FacingRight);
 
-    static void Put(this Image image, Sprite? picture, bool isGrey, Blend blend)
+    static void SetPicture(this Image image, Sprite? picture, bool isGrey, Blend blend)
     {
         if (picture is not null)
             (image.Sprite, image.IsGrey, image.Blend) = (picture, isGrey, blend);
     }
 
-    static void Mirror(this Image image, bool isWrong)
+    static void MirrorIf(this Image image, bool condition)
     {
         // A second call must not mirror it back.
-        if (isWrong && image.Sprite is { Source.Width: > 0 } sprite)
+        if (condition && image.Sprite is { Source.Width: > 0 } sprite)
             image.Sprite = sprite.Mirrored;
     }
 }

@@ -5,7 +5,7 @@ public sealed class DebugStageButton : Component
 {
     readonly PushButton button;
 
-    public DebugStageButton(Node parent, Action act) : base(parent.Place(280, 92, "DebugStageButton")) => button = Node.DarkButton("Button_Stage", "-", "", act);
+    public DebugStageButton(Node parent, Action action) : base(parent.Box(280, 92, "DebugStageButton")) => button = Node.DarkButton("Button_Stage", "-", "", action);
 
     public void SetData(string name) => button.Label = name;
 }

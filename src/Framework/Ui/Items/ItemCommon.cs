@@ -8,11 +8,11 @@ public sealed class ItemCommon : GameComponent
     readonly Text countText;
 
     /// <param name="size">Width and height of the tile.</param>
-    public ItemCommon(Node parent, float size = 120) : base(parent.Place(size, size, "Item"))
+    public ItemCommon(Node parent, float size = 120) : base(parent.Box(size, size, "Item"))
     {
-        var tile = Node.Covered("row", Ground.Kind.Parchment);
+        var tile = Node.Panel("row", Ground.Kind.Parchment);
         iconImage = tile.Picture(size * 0.6f, size * 0.6f).At(0, size * 0.08f);
-        countText = tile.Label("", 22).Within(size - 24).At(Anchor.Bottom, 0, 8);
+        countText = tile.Label("", 22).FitWidth(size - 24).At(Anchor.Bottom, 0, 8);
         numberImage = tile.Picture(size * 0.3f, size * 0.3f).At(Anchor.TopLeft, 4, -4);
         numberImage.Enabled = false;
     }

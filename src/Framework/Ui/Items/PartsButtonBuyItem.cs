@@ -7,15 +7,15 @@ public sealed class PartsButtonBuyItem : GameComponent
 {
     readonly PartsCost price;
     readonly PushButton button;
-    ItemDetail ware = new();
+    ItemDetail item = new();
     int type;
 
     /// <param name="buy">Receives the item and the type of payment.</param>
-    public PartsButtonBuyItem(Node parent, Func<ItemDetail, int, Task> buy, float width = 150) : base(parent.Place(width, 122, "Buy"))
+    public PartsButtonBuyItem(Node parent, Func<ItemDetail, int, Task> buy, float width = 150) : base(parent.Box(width, 122, "Buy"))
     {
         price = new(Node, width);
         price.At(Anchor.Top);
-        button = Node.FlatButton("Button_Buy", "-", "", () => buy(ware, type), width).At(Anchor.Bottom);
+        button = Node.FlatButton("Button_Buy", "-", "", () => buy(item, type), width).At(Anchor.Bottom);
         Node.Hide();
     }
 
@@ -25,7 +25,7 @@ public sealed class PartsButtonBuyItem : GameComponent
     public void UpdateButton(int cidx, ItemDetail data, int idx)
     {
         var cost = data.cost[cidx];
-        (ware, type) = (data, cost.item_type);
+        (item, type) = (data, cost.item_type);
         var (name, text) = cost.item_type switch
         {
             Merit => ("Button_Material_", "BUTTON_SHOP_HOUMOTSU_LIST"),
@@ -34,7 +34,7 @@ public sealed class PartsButtonBuyItem : GameComponent
             _ => ("", ""),
         };
         if (name.Length > 0)
-            (button.Node.Name, button.Label) = (name + idx, Home(text));
+            (button.Node.Name, button.Label) = (name + idx, GetHomeText(text));
         Run(() => price.InitializeAsync(cost.item_type, 0, cost.cost_num));
         // Players who lack jade are led to where there is some, and merit is checked later.
         var isAffordable = cost.item_type != Copper || Stage.GetHeldCost(Copper, Copper) >= cost.cost_num;

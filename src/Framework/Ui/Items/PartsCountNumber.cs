@@ -14,12 +14,12 @@ public sealed class PartsCountNumber : Component
     int maxCount;
 
     /// <param name="stepped">Runs after each step that the player makes.</param>
-    public PartsCountNumber(Node parent, Action stepped) : base(parent.Place(250, 84, "Count"))
+    public PartsCountNumber(Node parent, Action stepped) : base(parent.Box(250, 84, "Count"))
     {
         this.stepped = stepped;
         buttonM = Node.RoundButton("Button_M", "minus", () => Step(-1), size: 76).At(Anchor.Left);
         buttonP = Node.RoundButton("Button_P", "plus", () => Step(1), size: 76).At(Anchor.Right);
-        count = Node.Place(90, 62).Covered("panel-inset", Ground.Kind.Lacquer).Label("", 30).Within(70);
+        count = Node.Box(90, 62).Panel("panel-inset", Ground.Kind.Lacquer).Label("", 30).FitWidth(70);
     }
 
     /// <summary>Starts afresh. Subscribers to the number must subscribe again.</summary>

@@ -7,19 +7,19 @@ public sealed class PartsMomo : GameComponent
     readonly Text countText;
     readonly Text limitText;
 
-    public PartsMomo(Node parent) : base(parent.Place(540, 96, "Momo"))
+    public PartsMomo(Node parent) : base(parent.Box(540, 96, "Momo"))
     {
         var row = Node.ListRow(540);
-        titleText = row.Label().Within(320).At(Anchor.Left, 6, 15);
+        titleText = row.Label().FitWidth(320).At(Anchor.Left, 6, 15);
         limitText = row.Note("", 320).Aligned(TextAlign.Left).At(Anchor.Left, 6, -20);
-        countText = row.Label("", 30).Within(150).At(Anchor.Right, -6);
+        countText = row.Label("", 30).FitWidth(150).At(Anchor.Right, -6);
     }
 
     /// <param name="limit">Epoch seconds.</param>
     public void SetText(int month, int num, long limit)
     {
-        titleText.Value = Home("MOMO_CHECK_NAME", month);
-        countText.Value = Home("MOMO_NUM", num.Grouped());
-        limitText.Value = Home("MOMO_CHECK_LIMIT", TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(limit)));
+        titleText.Value = GetHomeText("MOMO_CHECK_NAME", month);
+        countText.Value = GetHomeText("MOMO_NUM", num.FormatAmount());
+        limitText.Value = GetHomeText("MOMO_CHECK_LIMIT", TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(limit)));
     }
 }

@@ -28,14 +28,14 @@ public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateT
     /// <returns>Whether any time is left.</returns>
     bool TimeLimit(long seconds)
     {
-        limitDateText.Value = seconds < 0 ? Home("TIME_OVER_MESSAGE") : TimeDisp(seconds);
+        limitDateText.Value = seconds < 0 ? GetHomeText("TIME_OVER_MESSAGE") : TimeDisp(seconds);
         return seconds >= 0;
     }
 
     string TimeDisp(long seconds) => seconds switch
     {
-        >= Day => Home("TIME_LIMIT_FORMAT_1", seconds / Day),
-        >= Hour => Home("TIME_LIMIT_FORMAT_2", seconds / Hour),
-        _ => Home("TIME_LIMIT_FORMAT_3", Math.Max(1, seconds / Minute)),
+        >= Day => GetHomeText("TIME_LIMIT_FORMAT_1", seconds / Day),
+        >= Hour => GetHomeText("TIME_LIMIT_FORMAT_2", seconds / Hour),
+        _ => GetHomeText("TIME_LIMIT_FORMAT_3", Math.Max(1, seconds / Minute)),
     };
 }

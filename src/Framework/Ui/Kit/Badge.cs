@@ -24,7 +24,7 @@ public sealed class Badge : Component
         {
             field = value;
             number.Value = $"{value}";
-            Node.Size = new(Math.Max(Height, number.WantedWidth + 22), Height);
+            Node.Size = new(Math.Max(Height, number.PreferredWidth + 22), Height);
             Node.Active = value > 0;
         }
     }

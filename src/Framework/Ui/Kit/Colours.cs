@@ -26,5 +26,5 @@ public static class Colours
     public static readonly Color Indigo = Color.Hex(0x27406F);
 
     /// <summary>Words on a disabled button.</summary>
-    public static readonly Color Off = Color.Hex(0xB8ACA0);
+    public static readonly Color Disabled = Color.Hex(0xB8ACA0);
 }

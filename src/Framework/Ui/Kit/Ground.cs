@@ -5,7 +5,7 @@ sealed class Ground(Node node, Ground.Kind kind) : Component(node)
 {
     public enum Kind { Picture, Parchment, Lacquer }
 
-    public static Kind Below(Node node) => node.GetAbove<Ground>()?.Is ?? Kind.Picture;
+    public static Kind GetKind(Node node) => node.GetInParents<Ground>()?.Value ?? Kind.Picture;
 
-    Kind Is => kind;
+    Kind Value => kind;
 }

@@ -7,71 +7,71 @@ public static partial class Kit
 
     /// <summary>For the usual next step. One per screen, at the lower right.</summary>
     /// <param name="icon">Empty for none.</param>
-    public static PushButton GoldButton(this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth) =>
-        parent.Button(name, ButtonStyle.Gold, label, icon, act, width);
+    public static PushButton GoldButton(this Node parent, string name, string label, string icon, Func<Task> onTap, float width = ButtonWidth) =>
+        parent.Button(name, ButtonStyle.Gold, label, icon, onTap, width);
 
     /// <inheritdoc cref="GoldButton(Node, string, string, string, Func{Task}, float)"/>
-    public static PushButton GoldButton(this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth) =>
-        parent.GoldButton(name, label, icon, act.AsTask(), width);
+    public static PushButton GoldButton(this Node parent, string name, string label, string icon, Action onTap, float width = ButtonWidth) =>
+        parent.GoldButton(name, label, icon, onTap.AsTask(), width);
 
     public static PushButton DarkButton(
-        this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth, float height = ButtonHeight) =>
-        parent.Button(name, ButtonStyle.Dark, label, icon, act, width, height);
+        this Node parent, string name, string label, string icon, Func<Task> onTap, float width = ButtonWidth, float height = ButtonHeight) =>
+        parent.Button(name, ButtonStyle.Dark, label, icon, onTap, width, height);
 
     public static PushButton DarkButton(
-        this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth, float height = ButtonHeight) =>
-        parent.DarkButton(name, label, icon, act.AsTask(), width, height);
+        this Node parent, string name, string label, string icon, Action onTap, float width = ButtonWidth, float height = ButtonHeight) =>
+        parent.DarkButton(name, label, icon, onTap.AsTask(), width, height);
 
     /// <summary>For what cannot be undone.</summary>
-    public static PushButton RedButton(this Node parent, string name, string label, string icon, Func<Task> act, float width = ButtonWidth) =>
-        parent.Button(name, ButtonStyle.Red, label, icon, act, width);
+    public static PushButton RedButton(this Node parent, string name, string label, string icon, Func<Task> onTap, float width = ButtonWidth) =>
+        parent.Button(name, ButtonStyle.Red, label, icon, onTap, width);
 
     /// <inheritdoc cref="RedButton(Node, string, string, string, Func{Task}, float)"/>
-    public static PushButton RedButton(this Node parent, string name, string label, string icon, Action act, float width = ButtonWidth) =>
-        parent.RedButton(name, label, icon, act.AsTask(), width);
+    public static PushButton RedButton(this Node parent, string name, string label, string icon, Action onTap, float width = ButtonWidth) =>
+        parent.RedButton(name, label, icon, onTap.AsTask(), width);
 
     /// <summary>An unobtrusive button on parchment, as in the rows of a list.</summary>
     public static PushButton FlatButton(
-        this Node parent, string name, string label, string icon, Func<Task> act, float width = 150, float height = 76) =>
-        parent.Button(name, ButtonStyle.Flat, label, icon, act, width, height);
+        this Node parent, string name, string label, string icon, Func<Task> onTap, float width = 150, float height = 76) =>
+        parent.Button(name, ButtonStyle.Flat, label, icon, onTap, width, height);
 
     /// <inheritdoc cref="FlatButton(Node, string, string, string, Func{Task}, float, float)"/>
     public static PushButton FlatButton(
-        this Node parent, string name, string label, string icon, Action act, float width = 150, float height = 76) =>
-        parent.FlatButton(name, label, icon, act.AsTask(), width, height);
+        this Node parent, string name, string label, string icon, Action onTap, float width = 150, float height = 76) =>
+        parent.FlatButton(name, label, icon, onTap.AsTask(), width, height);
 
     /// <param name="caption">Words below the button.</param>
     public static PushButton RoundButton(
-        this Node parent, string name, string icon, Func<Task> act, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize)
+        this Node parent, string name, string icon, Func<Task> onTap, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize)
     {
-        var button = new PushButton(parent.Place(size, size, name), "round", style, "", icon, size / 2, act);
+        var button = new PushButton(parent.Box(size, size, name), "round", style, "", icon, size / 2, onTap);
         if (caption.Length > 0)
         {
             // Below the button the words may lie on any background, so they need an outline.
-            var words = button.Node.Label(caption, 19);
-            (words.Outline, words.Node.Position) = (new(Colours.Lacquer, 3), new(0, -size / 2 - 12));
+            var text = button.Node.Label(caption, 19);
+            (text.Outline, text.Node.Position) = (new(Colours.Lacquer, 3), new(0, -size / 2 - 12));
         }
         return button;
     }
 
     /// <inheritdoc cref="RoundButton(Node, string, string, Func{Task}, string, ButtonStyle, float)"/>
     public static PushButton RoundButton(
-        this Node parent, string name, string icon, Action act, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize) =>
-        parent.RoundButton(name, icon, act.AsTask(), caption, style, size);
+        this Node parent, string name, string icon, Action onTap, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize) =>
+        parent.RoundButton(name, icon, onTap.AsTask(), caption, style, size);
 
     /// <summary>Makes an element tappable that is not a button, such as a picture or a card.</summary>
-    public static CustomButtonClickEvent OnTap(this Node element, Func<Task> act) => new(element) { Act = act };
+    public static CustomButtonClickEvent OnTap(this Node element, Func<Task> onTap) => new(element) { Act = onTap };
 
     /// <inheritdoc cref="OnTap(Node, Func{Task})"/>
-    public static CustomButtonClickEvent OnTap(this Node element, Action act) => element.OnTap(act.AsTask());
+    public static CustomButtonClickEvent OnTap(this Node element, Action onTap) => element.OnTap(onTap.AsTask());
 
-    internal static Func<Task> AsTask(this Action act) => () =>
+    internal static Func<Task> AsTask(this Action action) => () =>
     {
-        act();
+        action();
         return Task.CompletedTask;
     };
 
     static PushButton Button(
-        this Node parent, string name, ButtonStyle style, string label, string icon, Func<Task> act, float width, float height = ButtonHeight) =>
-        new(parent.Place(width, height, name), "button", style, label, icon, 36, act);
+        this Node parent, string name, ButtonStyle style, string label, string icon, Func<Task> onTap, float width, float height = ButtonHeight) =>
+        new(parent.Box(width, height, name), "button", style, label, icon, 36, onTap);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>
-/// The building blocks of layouts. Each adds an element to a place and returns it:
+/// The building blocks of layouts. Each adds an element to a parent and returns it:
 /// <c>foot.GoldButton("Button_Accept", "Go", "check", Accept)</c>. An element is in the middle until it is moved by
 /// <see cref="At(Node, Anchor, float, float)"/>; rows and columns place their elements themselves.
 /// </summary>
@@ -15,7 +15,7 @@ public static partial class Kit
     /// <summary>Space between things that belong together.</summary>
     public const float Gap = 14;
 
-    public static Node Place(this Node parent, float width, float height, string name = "Place") => new(name, parent) { Size = new(width, height) };
+    public static Node Box(this Node parent, float width, float height, string name = "Place") => new(name, parent) { Size = new(width, height) };
 
     /// <summary>Places its elements side by side.</summary>
     public static Node Row(this Node parent, float gap = Gap)
@@ -39,34 +39,33 @@ public static partial class Kit
     public static Node Grid(this Node parent, float width, float height, int columns, float gap = Gap)
     {
         var grid = new Node("Grid", parent);
-        _ = new Grid(grid) { Cell = new(width, height), Columns = columns, Spacing = new(gap) };
+        _ = new Grid(grid) { CellSize = new(width, height), Columns = columns, Spacing = new(gap) };
         _ = new FitContent(grid);
         return grid;
     }
 
     /// <summary>A list that scrolls up and down. Add its rows to the returned node.</summary>
-    public static Node Scroll(this Node parent, float gap = Gap)
+    public static Node ScrollList(this Node parent, float gap = Gap)
     {
         var scroll = new ScrollView(new Node("Scroll", parent).Fill());
-        _ = new ScrollShades(scroll);
+        _ = new ScrollShadows(scroll);
         var content = scroll.Content;
         _ = new Column(content) { Spacing = gap };
         _ = new FitContent(content) { Width = false };
         return content;
     }
 
-    /// <summary>Removes everything from a place.</summary>
-    public static void Clear(this Node place)
+    public static void Clear(this Node parent)
     {
-        foreach (var element in place.Children.ToArray())
+        foreach (var element in parent.Children.ToArray())
             element.Destroy();
     }
 
-    /// <summary>Anchors an element to a side or corner of its place, moved by x to the right and y up.</summary>
+    /// <summary>Anchors an element to a side or corner of its parent, moved by x to the right and y up.</summary>
     public static Node At(this Node element, Anchor anchor, float x = 0, float y = 0)
     {
-        var whole = WholeOf(element);
-        (whole.Anchor, whole.Pivot, whole.Position) = (anchor, anchor.Min, new(x, y));
+        var outer = GetOuterNode(element);
+        (outer.Anchor, outer.Pivot, outer.Position) = (anchor, anchor.Min, new(x, y));
         return element;
     }
 
@@ -77,18 +76,18 @@ public static partial class Kit
         return element;
     }
 
-    /// <summary>Moves an element from the middle of its place.</summary>
+    /// <summary>Moves an element from the middle of its parent.</summary>
     public static T At<T>(this T element, float x, float y) where T : Component
     {
-        WholeOf(element.Node).Position = new Vector2(x, y);
+        GetOuterNode(element.Node).Position = new Vector2(x, y);
         return element;
     }
 
-    static Node WholeOf(Node element) => element.Get<Part>()?.Whole ?? element;
+    static Node GetOuterNode(Node element) => element.Get<Part>()?.Outer ?? element;
 
     /// <summary>Marks a returned node that is only a part of the element that was added.</summary>
-    sealed class Part(Node node, Node whole) : Component(node)
+    sealed class Part(Node node, Node outer) : Component(node)
     {
-        public Node Whole => whole;
+        public Node Outer => outer;
     }
 }

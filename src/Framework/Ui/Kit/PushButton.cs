@@ -1,49 +1,49 @@
 namespace Morvesk;
 
-/// <summary>A button of the kit, with words, an icon or both.</summary>
+/// <summary>A button of the kit, with text, an icon or both.</summary>
 public sealed class PushButton : Component
 {
-    const float Letters = 28, Edge = 24, Between = 10;
+    const float FontSize = 28, Padding = 24, Spacing = 10;
 
     /// <summary>How far the content is above the middle: the face lies above foot and shadow, and comes down when the button is pressed.</summary>
-    const float Rise = 4, Fall = -2;
+    const float RaisedOffset = 4, PressedOffset = -2;
 
     readonly string shape;
-    readonly string sign;
-    readonly float signSize;
+    readonly string iconName;
+    readonly float iconSize;
     readonly Image face;
 
     /// <summary>Never visible: they only preload the pictures of the pressed and the disabled button, so that these appear without delay.</summary>
-    readonly Image pressed, off;
+    readonly Image pressed, disabled;
 
     readonly Button button;
     readonly Node content;
     readonly Image? icon;
-    readonly Text? words;
-    readonly FitLetters? fit;
+    readonly Text? text;
+    readonly FitText? fit;
     (ButtonStyle Style, bool IsOn, bool IsPressed, float Width)? shown;
 
     /// <param name="shape">"button" or "round".</param>
-    /// <param name="sign">Name of an icon, or empty.</param>
-    /// <param name="act">The action of a tap.</param>
-    internal PushButton(Node node, string shape, ButtonStyle style, string label, string sign, float signSize, Func<Task> act) : base(node)
+    /// <param name="iconName">Name of an icon, or empty.</param>
+    /// <param name="onTap">The action of a tap.</param>
+    internal PushButton(Node node, string shape, ButtonStyle style, string label, string iconName, float iconSize, Func<Task> onTap) : base(node)
     {
-        (this.shape, this.sign, this.signSize) = (shape, sign, signSize);
+        (this.shape, this.iconName, this.iconSize) = (shape, iconName, iconSize);
         face = new(node);
         pressed = new(node) { Enabled = false };
-        off = new(node) { Enabled = false };
-        button = new(node) { WhenPressed = new() { Scale = 0.97f } };
-        Events = new(node) { Act = act };
+        disabled = new(node) { Enabled = false };
+        button = new(node) { PressedLook = new() { Scale = 0.97f } };
+        Events = new(node) { Act = onTap };
         _ = new Ground(node, Ground.Kind.Lacquer);
-        content = node.Row(Between);
-        if (sign.Length > 0)
+        content = node.Row(Spacing);
+        if (iconName.Length > 0)
         {
-            icon = content.Picture(signSize, signSize);
+            icon = content.Picture(iconSize, iconSize);
             // Preloaded like the faces.
-            new Image(icon.Node) { Enabled = false }.Load("", IconFor("-off"));
+            new Image(icon.Node) { Enabled = false }.Load("", GetIconName("-off"));
         }
-        if (label.Length > 0 || sign.Length == 0)
-            fit = new(words = content.Label(label, Letters), Room);
+        if (label.Length > 0 || iconName.Length == 0)
+            fit = new(text = content.Label(label, FontSize), MaxTextWidth);
         Style = style;
         Refresh();
     }
@@ -53,15 +53,15 @@ public sealed class PushButton : Component
 
     public ButtonStyle Style { get; set; }
 
-    /// <summary>Long words get smaller letters.</summary>
+    /// <summary>Long text gets a smaller font.</summary>
     public string Label
     {
-        get => words?.Value ?? "";
+        get => text?.Value ?? "";
         set
         {
-            if (words is null)
+            if (text is null)
                 return;
-            words.Value = value;
+            text.Value = value;
             fit!.Fit();
         }
     }
@@ -73,15 +73,14 @@ public sealed class PushButton : Component
         {
             Node.Size = Node.Size with { X = value };
             if (fit is not null)
-                fit.Width = Room;
+                fit.Width = MaxTextWidth;
         }
     }
 
     /// <summary>Whether it can be pressed. If not, it looks disabled.</summary>
     public bool Interactable { get => button.Interactable; set => button.Interactable = value; }
 
-    /// <summary>The width that is left for the words.</summary>
-    float Room => Width - 2 * Edge - (icon is null ? 0 : signSize + Between);
+    float MaxTextWidth => Width - 2 * Padding - (icon is null ? 0 : iconSize + Spacing);
 
     protected override void OnUpdate() => Refresh();
 
@@ -90,28 +89,28 @@ public sealed class PushButton : Component
         var now = (Style, IsOn: Interactable, button.IsPressed, Width);
         if (shown == now)
             return;
-        face.Show("", !now.IsOn ? FaceOff : now.IsPressed ? FacePressed : FaceFor(Name(Style)));
+        face.Show("", !now.IsOn ? DisabledFace : now.IsPressed ? PressedFace : GetFaceName(Name(Style)));
         if ((shown?.Style, shown?.Width) != (now.Style, now.Width))
         {
-            pressed.Load("", FacePressed);
-            off.Load("", FaceOff);
+            pressed.Load("", PressedFace);
+            disabled.Load("", DisabledFace);
         }
         shown = now;
-        content.Position = new(0, now.IsPressed ? Fall : Rise);
+        content.Position = new(0, now.IsPressed ? PressedOffset : RaisedOffset);
         var isLight = Style is ButtonStyle.Gold or ButtonStyle.Flat;
-        icon?.Show("", IconFor(!now.IsOn ? "-off" : isLight ? "-dark" : ""));
-        if (words is not null)
-            words.Tint = !now.IsOn ? Colours.Off : isLight ? Colours.Ink : Colours.Bone;
+        icon?.Show("", GetIconName(!now.IsOn ? "-off" : isLight ? "-dark" : ""));
+        if (text is not null)
+            text.Tint = !now.IsOn ? Colours.Disabled : isLight ? Colours.Ink : Colours.Bone;
     }
 
-    string FacePressed => FaceFor($"{Name(Style)}-pressed");
+    string PressedFace => GetFaceName($"{Name(Style)}-pressed");
 
-    string FaceOff => FaceFor("disabled");
+    string DisabledFace => GetFaceName("disabled");
 
     /// <summary>Each size has a picture of its own: a stretched one would keep the ornament of large buttons on small ones.</summary>
-    string FaceFor(string look) => $"{shape}-{look}@{Node.Size.X:0}x{Node.Size.Y:0}";
+    string GetFaceName(string variant) => $"{shape}-{variant}@{Node.Size.X:0}x{Node.Size.Y:0}";
 
-    string IconFor(string look) => $"icon-{sign}{look}@{signSize:0}";
+    string GetIconName(string variant) => $"icon-{iconName}{variant}@{iconSize:0}";
 
     static string Name(ButtonStyle style) => style.ToString().ToLowerInvariant();
 }

@@ -4,7 +4,7 @@ namespace Morvesk;
 public abstract class PooledItem(Node node) : GameComponent(node)
 {
     /// <summary>Counts the entries that the row has shown.</summary>
-    internal int Fillings { get; set; }
+    internal int FillCount { get; set; }
 
     /// <summary>Called once, when the row is in its list.</summary>
     public virtual void Init() { }
@@ -18,8 +18,8 @@ public abstract class PooledItem(Node node) : GameComponent(node)
     /// <summary>Loads a picture. It appears only if the row has not been refilled meanwhile.</summary>
     public Routine SetIcon(string id, string bundle, Image image) => Run(async () =>
     {
-        var filling = Fillings;
-        if (!await image.Load(bundle, id) && filling == Fillings)
+        var fillCount = FillCount;
+        if (!await image.Load(bundle, id) && fillCount == FillCount)
             Stage.Log.Write("asset", $"== missing ab {id} in {bundle}");
     });
 }

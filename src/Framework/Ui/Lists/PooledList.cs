@@ -8,7 +8,7 @@ namespace Morvesk;
 /// </summary>
 public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
 {
-    const int FewestRows = 9;
+    const int MinRows = 9;
 
     readonly Func<Node, TItem> itemParts;
     string template = "";
@@ -18,8 +18,8 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     {
         this.itemParts = itemParts;
         Scroll = new(node);
-        _ = new ScrollShades(Scroll);
-        Scroll.Scrolled.Subscribe(_ => Follow()).EndWith(this);
+        _ = new ScrollShadows(Scroll);
+        Scroll.Scrolled.Subscribe(_ => UpdateRows()).DisposeWith(this);
     }
 
     /// <summary>How many entries there are. The list follows at its next refresh.</summary>
@@ -33,10 +33,10 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     public int GetDispLimit() => Math.Min(totalItem, limitItem);
 
     /// <summary>From 1 at the top to 0 at the bottom.</summary>
-    public float GetScrollVerticalPosition() => Scroll.VerticalShare;
+    public float GetScrollVerticalPosition() => Scroll.VerticalFraction;
 
     /// <inheritdoc cref="GetScrollVerticalPosition"/>
-    public void ScrollVerticalPositionUpdate(float value) => Scroll.VerticalShare = value;
+    public void ScrollVerticalPositionUpdate(float value) => Scroll.VerticalFraction = value;
 
     /// <summary>Builds the list and waits until its first rows show everything.</summary>
     public async Task Init()
@@ -45,7 +45,7 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
         itemlist.Clear();
         scrollItemNo = 0;
         ScrollVerticalPositionUpdate(1);
-        while (itemlist.Count < FewestRows)
+        while (itemlist.Count < MinRows)
             AddItem();
         await ScrollViewReflesh();
     }
@@ -53,12 +53,12 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     /// <summary>Fills all rows again, after entries have changed.</summary>
     public Task ScrollViewReflesh()
     {
-        Entries = GetDispLimit();
+        EntryCount = GetDispLimit();
         return Refill();
     }
 
     /// <summary>How many entries there were at the last refresh.</summary>
-    protected int Entries { get; private set; }
+    protected int EntryCount { get; private set; }
 
     /// <summary>The rows from top to bottom.</summary>
     protected List<TItem> itemlist { get; } = [];
@@ -69,10 +69,10 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     protected ScrollView Scroll { get; }
 
     /// <summary>How far the list has been scrolled.</summary>
-    protected float Distance => Scroll.Content.LocalPosition.Y + Scroll.Content.Rect.Top - Node.Rect.Top;
+    protected float ScrollOffset => Scroll.Content.LocalPosition.Y + Scroll.Content.Rect.Top - Node.Rect.Top;
 
     /// <summary>The height of all entries together.</summary>
-    protected float Length
+    protected float ContentHeight
     {
         get => Scroll.Content.Size.Y;
         set => Scroll.Content.Size = Scroll.Content.Size with { Y = value };
@@ -93,7 +93,7 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     }
 
     /// <summary>Moves the first row to the end.</summary>
-    protected TItem MoveOn()
+    protected TItem MoveFirstToEnd()
     {
         var item = itemlist.Dequeue();
         itemlist.Enqueue(item);
@@ -102,7 +102,7 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     }
 
     /// <summary>Moves the last row to the beginning.</summary>
-    protected TItem MoveBack()
+    protected TItem MoveLastToStart()
     {
         var item = itemlist[^1];
         itemlist.RemoveAt(itemlist.Count - 1);
@@ -115,19 +115,19 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     /// <returns>Whether there is one.</returns>
     protected bool Assign(TItem item, int entry)
     {
-        item.Fillings++;
+        item.FillCount++;
         item.Node.Name = $"{template}{entry + 1}";
-        item.Node.Active = entry < Entries;
+        item.Node.Active = entry < EntryCount;
         return item.Node.Active;
     }
 
-    protected void Follow()
+    protected void UpdateRows()
     {
         if (itemlist.Count == 0)
             return;
         Recycle();
         // What fits into the view does not scroll.
-        Scroll.Vertical = Length >= Node.Size.Y;
+        Scroll.Vertical = ContentHeight >= Node.Size.Y;
         if (!Scroll.Vertical)
             ScrollVerticalPositionUpdate(1);
     }

@@ -18,9 +18,9 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
     int RowsNeeded => (int)MathF.Ceiling(Node.Size.Y / partsHeight) + 2;
 
     /// <summary>How much of the view a short list leaves empty. Below 0 for a long one.</summary>
-    internal float FreeRoom => Node.Size.Y - Length;
+    internal float FreeHeight => Node.Size.Y - ContentHeight;
 
-    int LastStart => Math.Max(0, Entries - itemlist.Count);
+    int MaxFirstEntry => Math.Max(0, EntryCount - itemlist.Count);
 
     public void SetPivot(PivotType type)
     {
@@ -33,8 +33,8 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
     /// <summary>The vertical position that brings an entry to the top of the view.</summary>
     public float GetScrollPosition(int itemnum)
     {
-        var hidden = Length - Node.Size.Y;
-        return hidden <= 0 ? 1 : 1 - Math.Clamp(itemnum * partsHeight / hidden, 0, 1);
+        var scrollRange = ContentHeight - Node.Size.Y;
+        return scrollRange <= 0 ? 1 : 1 - Math.Clamp(itemnum * partsHeight / scrollRange, 0, 1);
     }
 
     /// <summary>The list stays where the player left it, unless it now ends before that.</summary>
@@ -42,17 +42,17 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
     {
         while (itemlist.Count < RowsNeeded)
             AddItem();
-        Length = partsHeight * Entries;
-        Scroll.StayInside();
-        scrollItemNo = Math.Min(scrollItemNo, LastStart);
-        var fillings = new List<Task>();
+        ContentHeight = partsHeight * EntryCount;
+        Scroll.ClampPosition();
+        scrollItemNo = Math.Min(scrollItemNo, MaxFirstEntry);
+        var pending = new List<Task>();
         for (var i = 0; i < itemlist.Count; i++)
         {
             if (Place(itemlist[i], scrollItemNo + i))
-                fillings.Add(itemlist[i].AwakeItem(scrollItemNo + i));
+                pending.Add(itemlist[i].AwakeItem(scrollItemNo + i));
         }
-        Follow();
-        await All(fillings);
+        UpdateRows();
+        await All(pending);
     }
 
     protected override void Recycle()
@@ -61,14 +61,14 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
             Fill(AddItem(), scrollItemNo + itemlist.Count - 1);
 
         // One row above the view keeps its entry, so that scrolling to and fro does not refill it.
-        var steps = (int)(Distance / partsHeight - 1 - scrollItemNo);
-        var start = Math.Clamp(scrollItemNo + steps, 0, LastStart);
+        var steps = (int)(ScrollOffset / partsHeight - 1 - scrollItemNo);
+        var start = Math.Clamp(scrollItemNo + steps, 0, MaxFirstEntry);
         // After a long jump all rows are new, and what lies between is skipped.
         scrollItemNo = Math.Clamp(scrollItemNo, start - itemlist.Count, start + itemlist.Count);
         while (scrollItemNo < start)
-            Fill(MoveOn(), scrollItemNo + itemlist.Count - 1);
+            Fill(MoveFirstToEnd(), scrollItemNo + itemlist.Count - 1);
         while (scrollItemNo > start)
-            Fill(MoveBack(), scrollItemNo);
+            Fill(MoveLastToStart(), scrollItemNo);
     }
 
     void Fill(ScrollItemBase item, int entry)
@@ -79,7 +79,7 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
 
     bool Place(ScrollItemBase item, int entry)
     {
-        item.Node.HangDown(entry * partsHeight);
+        item.Node.SetTopOffset(entry * partsHeight);
         return Assign(item, entry);
     }
 }

@@ -4,5 +4,5 @@ namespace Morvesk;
 public abstract class ScrollItemBase(Node node) : PooledItem(node)
 {
     /// <summary>The list that contains the row.</summary>
-    public ScrollController scon => Node.GetAbove<ScrollController>()!;
+    public ScrollController scon => Node.GetInParents<ScrollController>()!;
 }

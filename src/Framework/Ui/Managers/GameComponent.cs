@@ -15,7 +15,7 @@ public abstract class GameComponent(Node node) : Component(node)
     protected ButtonManager ButtonManager => Stage.Instance<ButtonManager>();
     protected SoundManager SoundManager => Stage.Instance<SoundManager>();
     protected RoomServiceManager RoomServiceManager => Stage.Instance<RoomServiceManager>();
-    protected ITutorialManager TutorialManager => Stage.One<ITutorialManager>();
+    protected ITutorialManager TutorialManager => Stage.Get<ITutorialManager>();
 
     // Calls to the game server.
     protected RPCs RPCs => Stage.RPCs;
@@ -48,23 +48,23 @@ public abstract class GameComponent(Node node) : Component(node)
     protected DataQueries Data => Stage.Data;
 
     /// <summary>A text of the screens, with values in place of {0}, {1} …</summary>
-    protected string Home(string textid, params object[] values) => Fill(textid, Data.TableText.GetHomeText(textid), values);
+    protected string GetHomeText(string textid, params object[] values) => FormatText(textid, Data.TableText.GetHomeText(textid), values);
 
     /// <summary>A text of the screens before the home screen.</summary>
-    protected string Top(string textid, params object[] values) => Fill(textid, Data.TableText.GetTopText(textid), values);
+    protected string GetTopText(string textid, params object[] values) => FormatText(textid, Data.TableText.GetTopText(textid), values);
 
     /// <summary>A text of battles.</summary>
-    protected string Game(string textid, params object[] values) => Fill(textid, Data.TableText.GetGameText(textid), values);
+    protected string GetGameText(string textid, params object[] values) => FormatText(textid, Data.TableText.GetGameText(textid), values);
 
     /// <summary>Starts a routine that may fail: the player is then told by the error dialog.</summary>
-    protected Routine Launch(Func<Task> work) => Run(() => SceneManager.Guard($"{this}", work));
+    protected Routine RunGuarded(Func<Task> work) => Run(() => SceneManager.Guard($"{this}", work));
 
     /// <summary>Waits for something that this screen cannot do without: if it fails, the title screen opens.</summary>
-    protected async Task OrTitle(Task work)
+    protected async Task OpenTitleOnFailure(Task task)
     {
         try
         {
-            await work;
+            await task;
         }
         catch (Failure failure) when (failure is not SceneTitleException)
         {
@@ -73,7 +73,7 @@ public abstract class GameComponent(Node node) : Component(node)
         }
     }
 
-    string Fill(string textid, string text, object[] values)
+    string FormatText(string textid, string text, object[] values)
     {
         if (text.Length == 0)
             Stage.Log.Error($"a text of {this}", new KeyNotFoundException($"There is no text {textid}."));

@@ -5,7 +5,7 @@ public sealed class Singletons
 {
     readonly Dictionary<Type, Component> instances = [];
 
-    internal static Singletons Of(Stage stage) => stage.One(static _ => new Singletons());
+    internal static Singletons Of(Stage stage) => stage.GetOrAdd(static _ => new Singletons());
 
     /// <summary>Registers a manager, unless another one of its type is alive. Returns whether it did.</summary>
     internal bool Register<T>(Component manager)
@@ -19,7 +19,7 @@ public sealed class Singletons
     internal T? Find<T>() where T : Component => (T?)instances.GetValueOrDefault(typeof(T)).Alive();
 }
 
-public static class SingletonsOfStage
+public static class SingletonsStageExtensions
 {
     extension(Stage stage)
     {
@@ -28,6 +28,6 @@ public static class SingletonsOfStage
             Singletons.Of(stage).Find<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name} in any scene.");
 
         /// <summary>The same, but null when there is none.</summary>
-        public T? InstanceOrNone<T>() where T : SingletonComponent<T> => Singletons.Of(stage).Find<T>();
+        public T? FindInstance<T>() where T : SingletonComponent<T> => Singletons.Of(stage).Find<T>();
     }
 }

@@ -33,8 +33,8 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
         var screen => screen.IsCompleteInitialize && !SceneManager.isLock(),
     };
 
-    /// <param name="act">The element's action. Without one the screen decides by the element's name.</param>
-    public void OnPointerClick(Node element, SceneBase? rootobject, Func<Task>? act = null)
+    /// <param name="onTap">The element's action. Without one the screen decides by the element's name.</param>
+    public void OnPointerClick(Node element, SceneBase? rootobject, Func<Task>? onTap = null)
     {
         ResetLongPress();
         if (!CheckRoot(rootobject))
@@ -46,7 +46,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             else if (onlytutorialbutton)
                 return;
         }
-        Tap(rootobject!, element, act ?? (() => rootobject!.OnPointerClick(element)));
+        Tap(rootobject!, element, onTap ?? (() => rootobject!.OnPointerClick(element)));
     }
 
     public void OnPointerDown(Node element, SceneBase? rootobject, bool uselongpress)
@@ -114,24 +114,24 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
     protected override void OnUpdate()
     {
         if (longPress?.Due < Stage.Clock.Now)
-            PressLong();
+            ReportLongPress();
         if (Stage.Keyboard.WasBackReleased)
             GoBack();
-        var inputs = Stage.Inputs.Now;
+        var inputs = Stage.Inputs.ThisFrame;
         for (var i = 0; i < inputs.Count; i++)
-            PassOn(inputs[i]);
+            DispatchInput(inputs[i]);
     }
 
-    void PressLong()
+    void ReportLongPress()
     {
         var (element, screen, _) = longPress!.Value;
         ResetLongPress();
         if (!element.IsGone && !screen.IsGone)
-            Tell(screen, () => screen.OnLongPress(element));
+            RunHandler(screen, () => screen.OnLongPress(element));
     }
 
     /// <summary>The screen that gets the keys; null while none may.</summary>
-    SceneBase? KeyScreen => Overlay is not { IsOpen: true } && !DialogManager.isOpenDialog() && (tutorialbutton.Length == 0 || !onlytutorialbutton) && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
+    SceneBase? FocusedScreen => Overlay is not { IsOpen: true } && !DialogManager.isOpenDialog() && (tutorialbutton.Length == 0 || !onlytutorialbutton) && SceneManager.GetCurrentScene() is { } current && CheckRoot(current)
         ? current
         : null;
 
@@ -141,20 +141,20 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             Overlay.Close();
         else if (DialogManager.isOpenDialog())
             DialogManager.BackButton();
-        else if (KeyScreen is { } current)
+        else if (FocusedScreen is { } current)
             Tap(current, backButton, current.OnBack);
     }
 
-    void PassOn(Input input)
+    void DispatchInput(Input input)
     {
-        if (input.Kind == InputKind.KeyPressed && KeyScreen is { } pressed)
-            Tell(pressed, () => pressed.OnKey(input.Key));
+        if (input.Kind == InputKind.KeyPressed && FocusedScreen is { } screen)
+            RunHandler(screen, () => screen.OnKey(input.Key));
         else if (input.Kind == InputKind.Text)
-            KeyScreen?.OnType(input.Text);
+            FocusedScreen?.OnType(input.Text);
     }
 
-    void Tap(SceneBase screen, Node element, Func<Task> act) => Tell(screen, () => screen.BeforeTap(element) ? act() : Task.CompletedTask);
+    void Tap(SceneBase screen, Node element, Func<Task> onTap) => RunHandler(screen, () => screen.AllowsTap(element) ? onTap() : Task.CompletedTask);
 
-    /// <summary>Runs a screen's answer to input as a routine of that screen. If it fails, the player is told.</summary>
-    void Tell(SceneBase screen, Func<Task> answer) => screen.Run(() => SceneManager.Guard($"the pointer on {screen}", answer));
+    /// <summary>Runs a screen's input handler as a routine of that screen. If it fails, the player is told.</summary>
+    void RunHandler(SceneBase screen, Func<Task> handler) => screen.Run(() => SceneManager.Guard($"the pointer on {screen}", handler));
 }

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>Reports clicks, and long presses where they are wanted.</summary>
-public sealed class CustomButtonClickEvent(Node node) : ElementEvents(node), IClick, IPress, IEnter
+public sealed class CustomButtonClickEvent(Node node) : ElementEvents(node), IClickHandler, IPressHandler, IEnterHandler
 {
     public bool use_LongPress { get; set; }
 

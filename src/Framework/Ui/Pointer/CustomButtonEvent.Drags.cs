@@ -3,7 +3,7 @@ namespace Morvesk;
 // An event that is handled never reaches the lists around it. So entering, dragging and dropping have components of their own, to be switched off.
 public sealed partial class CustomButtonEvent
 {
-    sealed class Entering(CustomButtonEvent events) : Component(events.Node), IEnter
+    sealed class Entering(CustomButtonEvent events) : Component(events.Node), IEnterHandler
     {
         public void OnEnter(Pointer pointer)
         {
@@ -18,7 +18,7 @@ public sealed partial class CustomButtonEvent
         }
     }
 
-    sealed class Dragging(CustomButtonEvent events) : Component(events.Node), IDrag
+    sealed class Dragging(CustomButtonEvent events) : Component(events.Node), IDragHandler
     {
         public void OnPotentialDrag(Pointer pointer)
         {
@@ -45,7 +45,7 @@ public sealed partial class CustomButtonEvent
         }
     }
 
-    sealed class Dropping(CustomButtonEvent events) : Component(events.Node), IDrop
+    sealed class Dropping(CustomButtonEvent events) : Component(events.Node), IDropHandler
     {
         public void OnDrop(Pointer pointer) => events.ButtonManager.OnDrop(events.sendobject, events.GetRoot(), pointer);
     }

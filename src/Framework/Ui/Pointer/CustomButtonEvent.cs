@@ -4,7 +4,7 @@ namespace Morvesk;
 /// Reports everything that happens to an element. Each kind of event has a switch; when it is off, the event goes to the elements around this one,
 /// except for clicks and presses. The events of a drag are passed on only if all of them are off; the same goes for entering and leaving.
 /// </summary>
-public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
+public sealed partial class CustomButtonEvent : ElementEvents, IClickHandler, IPressHandler
 {
     readonly Entering entering;
     readonly Dragging dragging;
@@ -15,7 +15,7 @@ public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
         entering = new(this);
         dragging = new(this);
         dropping = new(this);
-        FollowSwitches();
+        UpdateHandlers();
     }
 
     public bool use_OnPointerClick { get; set; } = true;
@@ -61,10 +61,10 @@ public sealed partial class CustomButtonEvent : ElementEvents, IClick, IPress
     void Set(out bool field, bool value)
     {
         field = value;
-        FollowSwitches();
+        UpdateHandlers();
     }
 
-    void FollowSwitches()
+    void UpdateHandlers()
     {
         entering.Enabled = use_OnPointerEnter || use_OnPointerExit;
         dragging.Enabled = use_OnInitializePotentialDrag || use_OnBeginDrag || use_OnDrag || use_OnEndDrag;

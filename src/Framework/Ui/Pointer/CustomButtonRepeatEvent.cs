@@ -1,9 +1,9 @@
 namespace Morvesk;
 
 /// <summary>Clicks when it is pressed, and again and again while it is held.</summary>
-public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IPress, IEnter
+public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IPressHandler, IEnterHandler
 {
-    const double Delay = 0.5, Pace = 0.1;
+    const double Delay = 0.5, Interval = 0.1;
 
     double nextTime;
     bool isPressed;
@@ -28,7 +28,7 @@ public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IP
         isPressed &= IsInteractable;
         if (!isPressed || Stage.Clock.Now <= nextTime)
             return;
-        nextTime += Pace;
+        nextTime += Interval;
         Click();
     }
 }

@@ -14,15 +14,15 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
 
     public void SetRoot(SceneBase? scenebase) => rootScreen = scenebase;
 
-    public SceneBase? GetRoot() => rootScreen ?? Node.GetAbove<SceneBase>();
+    public SceneBase? GetRoot() => rootScreen ?? Node.GetInParents<SceneBase>();
 
     /// <summary>Whether a control on the element is switched on, if it has one.</summary>
-    protected internal bool IsInteractable => Node.Get<Control>()?.Reacts ?? true;
+    protected internal bool IsInteractable => Node.Get<Control>()?.CanInteract ?? true;
 
     protected void Click()
     {
-        if (Act is not null && Node.GetAbove<OwnTaps>() is { } own)
-            own.Take(Act);
+        if (Act is not null && Node.GetInParents<AlwaysClickable>() is { } own)
+            own.HandleTap(Act);
         else
             ButtonManager.OnPointerClick(sendobject, GetRoot(), Act);
     }

@@ -6,10 +6,10 @@ namespace Morvesk;
 public sealed class Breath(Puppet puppet) : Component(puppet.Node)
 {
     /// <summary>Seconds per breath.</summary>
-    public const float Pace = 3.6f;
+    public const float Period = 3.6f;
 
-    /// <summary>How fast the stance changes, as a share of the remaining way per second: quickly at first, then more and more slowly.</summary>
-    const float Quickness = 13;
+    /// <summary>How fast the stance changes, as a fraction of the remaining way per second: quickly at first, then more and more slowly.</summary>
+    const float BlendSpeed = 13;
 
     /// <summary>How far each joint turns, in degrees, and how much of a breath it lags.</summary>
     static readonly Dictionary<string, (float Degrees, float Delay)> Joints = new()
@@ -19,31 +19,31 @@ public sealed class Breath(Puppet puppet) : Component(puppet.Node)
         ["HorseNeck"] = (2, 0.15f), ["HorseTail"] = (6, 0.35f),
     };
 
-    float[] calm = [];
+    float[] baseAngles = [];
 
     /// <summary>The stance in which it breathes. It moves gradually into a new one.</summary>
     public string Stance { get; set; } = "Idle";
 
     /// <summary>How far a breath turns a joint, in degrees anticlockwise.</summary>
     /// <param name="breath">The time in breaths. Each breath begins at a whole number.</param>
-    public static float Turn(string joint, float breath) =>
-        Joints.TryGetValue(joint, out var way) ? way.Degrees * MathF.Sin((breath - way.Delay) * MathF.Tau) : 0;
+    public static float GetAngle(string joint, float breath) =>
+        Joints.TryGetValue(joint, out var motion) ? motion.Degrees * MathF.Sin((breath - motion.Delay) * MathF.Tau) : 0;
 
     protected override void OnUpdate()
     {
         if (puppet.Sheet?.Stances.GetValueOrDefault(Stance) is not { } pose)
             return;
-        if (calm.Length != pose.Angles.Length)
-            calm = [.. pose.Angles];
-        var breath = (float)(Stage.Clock.Now / Pace % 1); // after days, a float would have no room for parts of a breath
-        for (var i = 0; i < calm.Length; i++)
+        if (baseAngles.Length != pose.Angles.Length)
+            baseAngles = [.. pose.Angles];
+        var breath = (float)(Stage.Clock.Now / Period % 1); // after days, a float would have no room for parts of a breath
+        for (var i = 0; i < baseAngles.Length; i++)
         {
             var joint = Joints.GetValueOrDefault(puppet.Sheet.Parts[i].Joint);
-            calm[i] = float.Lerp(calm[i], pose.Angles[i], Share(Quickness * (1 - 2 * joint.Delay)));
-            puppet.Angles[i] = calm[i] + Turn(puppet.Sheet.Parts[i].Joint, breath);
+            baseAngles[i] = float.Lerp(baseAngles[i], pose.Angles[i], GetBlendFraction(BlendSpeed * (1 - 2 * joint.Delay)));
+            puppet.Angles[i] = baseAngles[i] + GetAngle(puppet.Sheet.Parts[i].Joint, breath);
         }
-        puppet.Shift = Vector2.Lerp(puppet.Shift, pose.Shift, Share(Quickness));
+        puppet.Shift = Vector2.Lerp(puppet.Shift, pose.Shift, GetBlendFraction(BlendSpeed));
     }
 
-    float Share(float quickness) => 1 - MathF.Exp(-quickness * Stage.Clock.Delta);
+    float GetBlendFraction(float speed) => 1 - MathF.Exp(-speed * Stage.Clock.Delta);
 }

@@ -19,7 +19,7 @@ public sealed class Puppet(Node node) : Visual(node)
             sheet = value;
             joints = new Matrix3x2[value?.Parts.Length ?? 0];
             Angles = new float[joints.Length];
-            Take("Idle");
+            SetStance("Idle");
         }
     }
 
@@ -45,7 +45,7 @@ public sealed class Puppet(Node node) : Visual(node)
     }
 
     /// <summary>Takes a stance at once.</summary>
-    public void Take(string stance)
+    public void SetStance(string stance)
     {
         if (sheet is null || !sheet.Stances.TryGetValue(stance, out var pose))
             return;
@@ -54,16 +54,16 @@ public sealed class Puppet(Node node) : Visual(node)
     }
 
     /// <summary>The area that the figure covers in its current pose, in its own coordinates.</summary>
-    public Rect Measure()
+    public Rect GetBounds()
     {
         PlaceJoints();
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         for (var i = 0; i < joints.Length; i++)
         {
-            var place = sheet!.Parts[i].Place;
-            if (place.IsEmpty)
+            var area = sheet!.Parts[i].Area;
+            if (area.IsEmpty)
                 continue;
-            foreach (var corner in (ReadOnlySpan<Vector2>)[place.Min, place.Max, new(place.Left, place.Top), new(place.Right, place.Bottom)])
+            foreach (var corner in (ReadOnlySpan<Vector2>)[area.Min, area.Max, new(area.Left, area.Top), new(area.Right, area.Bottom)])
             {
                 var point = Vector2.Transform(corner, joints[i]);
                 (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
@@ -85,14 +85,14 @@ public sealed class Puppet(Node node) : Visual(node)
             Draw(list, sheet, own, Light, Blend.Additive);
     }
 
-    void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 place, Color colour, Blend blend = Blend.Normal)
+    void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 transform, Color colour, Blend blend = Blend.Normal)
     {
         foreach (var i in sheet.Order)
         {
             if (sheet.Shapes[i] is not { Length: > 0 } shape)
                 continue;
-            list.Transform = new Matrix4x4(joints[i]) * place;
-            list.Mesh(sheet.Picture, shape, Silhouette.Triangles, colour, blend);
+            list.Transform = new Matrix4x4(joints[i]) * transform;
+            list.AddMesh(sheet.Picture, shape, Silhouette.Triangles, colour, blend);
         }
     }
 
@@ -103,7 +103,7 @@ public sealed class Puppet(Node node) : Visual(node)
             var part = sheet!.Parts[i];
             var parent = part.Parent < 0 ? Matrix3x2.CreateTranslation(Shift) : joints[part.Parent];
             var turn = Matrix3x2.CreateRotation(Angles[i] * MathF.PI / 180);
-            joints[i] = part.IsLevel
+            joints[i] = part.KeepsAngle
                 ? turn * Matrix3x2.CreateTranslation(Vector2.Transform(part.Pivot, parent))
                 : turn * Matrix3x2.CreateTranslation(part.Pivot) * parent;
         }

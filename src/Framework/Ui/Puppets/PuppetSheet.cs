@@ -9,13 +9,13 @@ namespace Morvesk;
 /// <param name="Stances">
 /// Its poses by name: "Idle", "Charge", "Combat", "Skill", "Damage", "Death", and between them "Stride", "WindUp" and "Follow".
 /// </param>
-public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyDictionary<string, PuppetPose> Stances) : IPictured
+public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyDictionary<string, PuppetPose> Stances) : IHasPicture
 {
     /// <summary>Its kind of weapon, such as "Spear" or "Bow"; "Engine" for the crew of one.</summary>
     public string Weapon { get; init; } = "";
 
     /// <summary>How it stands on its card; null without a card.</summary>
-    public PuppetPortrait? Portrait { get; init; }
+    public PuppetPlacement? CardPlacement { get; init; }
 
     public bool HasHorse { get; } = Parts.Any(static part => part.Joint == "Horse");
 
@@ -23,28 +23,28 @@ public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyD
     public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
 
     /// <summary>The corners of what is visible of each part, relative to its joint, with their points in the picture.</summary>
-    public (Vector3 Position, Vector2 Texture)[][] Shapes { get; } = [.. Parts.Select(part => ShapeOf(part, Picture))];
+    public (Vector3 Position, Vector2 Texture)[][] Shapes { get; } = [.. Parts.Select(part => GetShape(part, Picture))];
 
-    static (Vector3, Vector2)[] ShapeOf(PuppetPart part, Picture picture)
+    static (Vector3, Vector2)[] GetShape(PuppetPart part, Picture picture)
     {
-        var (place, source) = (part.Place, part.Source);
-        var (unit, whole) = (place.Size / source.Size, new Vector2(picture.Width, picture.Height));
+        var (area, source) = (part.Area, part.Source);
+        var (unit, pictureSize) = (area.Size / source.Size, new Vector2(picture.Width, picture.Height));
         return [.. Silhouette.Of(picture, source).Select(corner =>
-            (new Vector3(place.Left + corner.X * unit.X, place.Top - corner.Y * unit.Y, 0), (source.Min + corner) / whole))];
+            (new Vector3(area.Left + corner.X * unit.X, area.Top - corner.Y * unit.Y, 0), (source.Min + corner) / pictureSize))];
     }
 }
 
 /// <param name="Joint">Such as "Torso" or "NearArm".</param>
 /// <param name="Parent">The part that it hangs on, or −1.</param>
 /// <param name="Pivot">Its joint, relative to the parent's joint.</param>
-/// <param name="IsLevel">Whether it keeps its own angle whatever the parent does, as a weapon does.</param>
+/// <param name="KeepsAngle">Whether it keeps its own angle whatever the parent does, as a weapon does.</param>
 /// <param name="Layer">Higher ones lie in front.</param>
 /// <param name="Source">In pixels of the picture; empty for a bare joint.</param>
-/// <param name="Place">The area that it covers, relative to its joint.</param>
-public sealed record PuppetPart(string Joint, int Parent, Vector2 Pivot, bool IsLevel, int Layer, Rect Source, Rect Place);
+/// <param name="Area">The area that it covers, relative to its joint.</param>
+public sealed record PuppetPart(string Joint, int Parent, Vector2 Pivot, bool KeepsAngle, int Layer, Rect Source, Rect Area);
 
 /// <param name="Feet">Place of the feet on a card of 300 × 400, from its middle.</param>
-public sealed record PuppetPortrait(string Stance, Vector2 Feet, float Scale);
+public sealed record PuppetPlacement(string Stance, Vector2 Feet, float Scale);
 
 /// <param name="Angles">For every part, in degrees anticlockwise.</param>
 /// <param name="Shift">Moves the whole figure.</param>

@@ -10,11 +10,11 @@ public static class DrawingOrder
     public const int Screen = 0;
     public const int Bar = 5;
     public const int ScreenMask = 9;
-    public const int PerLevel = 10;
+    public const int StepPerLevel = 10;
 
     public const int Tutorial = 800;
-    public const int AddMask = 900;
-    public const int ChangeMask = 910;
+    public const int LockMask = 900;
+    public const int TransitionMask = 910;
     public const int NetworkMask = 920;
 
     /// <summary>Must take input even when everything else is locked.</summary>

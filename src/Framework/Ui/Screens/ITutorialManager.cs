@@ -10,7 +10,7 @@ public interface ITutorialManager
     bool CheckFinish();
 
     /// <summary>Called when a screen begins to open.</summary>
-    void Expect(string sceneid);
+    void PrepareTutorial(string sceneid);
 
     /// <summary>Called when a screen is open. It waits until everything is explained.</summary>
     Task CheckTutorial(string sceneid);

@@ -16,12 +16,12 @@ sealed class LoadingTips : GameComponent
         var sheet = Node.Parchment().Column(gap: 14);
         picture = sheet.Picture(468, 288);
         title = sheet.Heading();
-        message = sheet.Sentence(width: 460);
+        message = sheet.Paragraph(width: 460);
         Hide();
     }
 
     /// <summary>Some screens turn the tips on or off for all later changes.</summary>
-    public void Follow(string next) => isOn = next switch
+    public void UpdateForScreen(string next) => isOn = next switch
     {
         SceneName.SceneBoot or SceneName.SceneTitle or SceneName.SceneLoading => false,
         SceneName.SceneHome or SceneName.SceneURLMatching => true,

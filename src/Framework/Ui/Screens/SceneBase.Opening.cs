@@ -53,7 +53,7 @@ public abstract partial class SceneBase
         if (!IsLoaded)
             return;
         IsCompleteInitialize = false;
-        TutorialManager.Expect(SceneID);
+        TutorialManager.PrepareTutorial(SceneID);
         Run(() => SceneManager.Guard($"opening {this}", Open, isOpening: true));
     }
 
@@ -82,7 +82,7 @@ public abstract partial class SceneBase
         foreach (var target in tweentargets)
         {
             var sequence = target.Sequence()
-                .Then(target.Grow(1, action.time, action.easetype))
+                .Then(target.ScaleTo(1, action.time, action.easetype))
                 .With(target.Move(Vector2.Zero, action.time, action.easetype));
             if (target.Get<Group>() is { } group)
                 _ = sequence.With(group.Fade(1, action.time, Ease.OutSine));

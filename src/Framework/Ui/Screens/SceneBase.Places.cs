@@ -3,7 +3,7 @@ namespace Morvesk;
 // The places where layouts begin. Everything on them takes part in the entry animation.
 public abstract partial class SceneBase
 {
-    const float TitleBar = 80, MenuBar = 120, PageWidth = 600;
+    const float TitleBarHeight = 80, MenuBarHeight = 120, PageWidth = 600;
 
     /// <summary>A place that fills the whole canvas.</summary>
     protected Node Layer(SceneTweenType entry = SceneTweenType.DEFAULT)
@@ -21,7 +21,7 @@ public abstract partial class SceneBase
     /// </summary>
     protected Node Page(bool hasMenu = true)
     {
-        var page = Layer().Inside(0, TitleBar + Kit.Gap, 0, (hasMenu ? MenuBar : 0) + Kit.Gap, "Page");
+        var page = Layer().Inset(0, TitleBarHeight + Kit.Gap, 0, (hasMenu ? MenuBarHeight : 0) + Kit.Gap, "Page");
         page.Anchor = new(new(0.5f, 0), new(0.5f, 1));
         page.SizeDelta = page.SizeDelta with { X = PageWidth };
         return page;

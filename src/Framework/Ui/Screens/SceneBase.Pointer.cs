@@ -7,10 +7,10 @@ public abstract partial class SceneBase
     /// The Back key, or the arrow of the title bar. They do what "Button_Back" does, or else the cross of a window. A screen without
     /// either overrides this.
     /// </summary>
-    public virtual Task OnBack() => (Button("Button_Back") ?? Button("Button_Close"))?.Invoke() ?? Task.CompletedTask;
+    public virtual Task OnBack() => (FindButtonAction("Button_Back") ?? FindButtonAction("Button_Close"))?.Invoke() ?? Task.CompletedTask;
 
-    /// <summary>Called before the action of a tap or of the Back key. False drops the action, as when the screen is busy with something it would disturb.</summary>
-    public virtual bool BeforeTap(Node element) => true;
+    /// <summary>Called before the action of a tap or of the Back key. False drops it, as on a busy screen. Some act on the tap here.</summary>
+    public virtual bool AllowsTap(Node element) => true;
 
     /// <summary>A tap on an element that is not a button and has no action, such as a cell of the board. Names tell the elements apart.</summary>
     public virtual Task OnPointerClick(Node element) => Task.CompletedTask;
@@ -45,6 +45,6 @@ public abstract partial class SceneBase
     /// <param name="text">The characters that the key has typed.</param>
     public virtual void OnType(string text) { }
 
-    Func<Task>? Button(string name) => Node.GetAll<CustomButtonClickEvent>()
+    Func<Task>? FindButtonAction(string name) => Node.GetAllInChildren<CustomButtonClickEvent>()
         .FirstOrDefault(button => button.Node.Name == name && button.IsActive && button.IsInteractable && button.GetRoot() == this)?.Act;
 }

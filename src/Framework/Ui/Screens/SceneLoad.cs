@@ -13,7 +13,7 @@ sealed class SceneLoad(string id, object? argument, SceneManager.SCENETYPE type)
     public SceneManager.SceneHistory? Replaces { get; init; }
 
     /// <summary>The scene manager's routine that opens it.</summary>
-    public Routine? Chain { get; set; }
+    public Routine? Opening { get; set; }
 
     /// <summary>Null until it is built.</summary>
     public SceneBase? Screen { get; set; }
@@ -21,7 +21,7 @@ sealed class SceneLoad(string id, object? argument, SceneManager.SCENETYPE type)
     /// <summary>Ends both the manager's work and the screen's load step.</summary>
     public void Stop()
     {
-        Chain?.Stop();
+        Opening?.Stop();
         Screen.Alive()?.StopRoutines();
     }
 }

@@ -3,34 +3,35 @@ namespace Morvesk;
 // Locks for the screens. The masks also keep the pointer from controls that react by themselves, such as lists and text fields.
 public sealed partial class SceneManager
 {
-    readonly ChangeMask changeMask;
-    readonly Cover addMask;
+    readonly TransitionMask transitionMask;
+    readonly Cover addSceneMask;
     readonly Cover screenMask;
     readonly Cover networkMask;
-    bool isAddMaskHeld;
+    bool isAddSceneMaskHeld;
 
     /// <summary>Whether all screens are locked.</summary>
     public bool isLock() =>
-        change is not null || changeMask.IsUp || addMask.IsUp || screenMask.IsUp || networkMask.IsUp || DialogManager.isOpenDialog();
+        change is not null || transitionMask.IsBlocking || addSceneMask.IsBlocking || screenMask.IsBlocking
+        || networkMask.IsBlocking || DialogManager.isOpenDialog();
 
     /// <summary>Locks or unlocks all screens, for something that a screen does by itself.</summary>
-    public void ViewScreenMask(bool activeself) => screenMask.IsUp = activeself;
+    public void ViewScreenMask(bool activeself) => screenMask.IsBlocking = activeself;
 
     /// <summary>Locks all screens, as while a screen is being opened.</summary>
-    public void AddSceneMaskOn() => HoldAddMask(true);
+    public void AddSceneMaskOn() => HoldAddSceneMask(true);
 
-    public void AddSceneMaskOff() => HoldAddMask(false);
+    public void AddSceneMaskOff() => HoldAddSceneMask(false);
 
     /// <summary>Locks all screens while the game server is asked. The waiting sign fades in slowly, so that a quick answer does not show it.</summary>
     public void NetworkMaskOn() => networkMask.FadeIn();
 
     public void NetworkMaskOff() => networkMask.FadeOut();
 
-    void HoldAddMask(bool isHeld)
+    void HoldAddSceneMask(bool isHeld)
     {
-        isAddMaskHeld = isHeld;
-        FollowAdded();
+        isAddSceneMaskHeld = isHeld;
+        UpdateAddSceneMask();
     }
 
-    void FollowAdded() => addMask.IsUp = isAddMaskHeld || added.Count > 0;
+    void UpdateAddSceneMask() => addSceneMask.IsBlocking = isAddSceneMaskHeld || loadingScreens.Count > 0;
 }

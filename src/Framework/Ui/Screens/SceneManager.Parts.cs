@@ -12,7 +12,7 @@ public sealed partial class SceneManager
     public enum PARTSTYPE { HOME, TO_HOME, TITLE, TITLE_FOR_HOME, TO_TITLE, TO_TITLE_FOR_HOME, NO_MENU, TO_MENU, NO_PARTS }
 
     /// <summary>Loads a bar, unless it is there.</summary>
-    public void AddParts(string addpartsid, object? argument = null) => Launch(() => AddPartsCoroutine(addpartsid, argument));
+    public void AddParts(string addpartsid, object? argument = null) => RunGuarded(() => AddPartsCoroutine(addpartsid, argument));
 
     /// <summary>Loads a bar, unless it is there, and waits for it.</summary>
     public async Task AddPartsCoroutine(string addpartsid, object? argument = null)
@@ -24,7 +24,7 @@ public sealed partial class SceneManager
                 return;
             load = new(addpartsid, argument, SCENETYPE.PARTS);
             loadingParts.Add(load);
-            load.Chain = Run(async () =>
+            load.Opening = Run(async () =>
             {
                 try
                 {
@@ -36,7 +36,7 @@ public sealed partial class SceneManager
                 }
             });
         }
-        await load.Chain!;
+        await load.Opening!;
     }
 
     public bool CheckParts(string addpartsid) => partsHistory.Exists(entry => entry.sceneid == addpartsid);
@@ -56,7 +56,7 @@ public sealed partial class SceneManager
     /// <summary>Shows the bars that belong to a screen, and its background.</summary>
     public void SetParts(PARTSTYPE partstype, string sceneid)
     {
-        var (title, profile, menu) = MovesFor(partstype);
+        var (title, profile, menu) = GetBarMoves(partstype);
         GetPart<SlidingBar>(SceneName.PartsTitle)?.Move(title);
         GetPart<SlidingBar>(SceneName.PartsProfile)?.Move(profile);
         GetPart<SlidingBar>(SceneName.PartsMenu)?.Move(menu);
@@ -67,7 +67,7 @@ public sealed partial class SceneManager
     /// <summary>Highlights a tab of the menu bar.</summary>
     public void SetMenu(PARTSMENUTYPE menutype) => GetPart<PartsMenu>(SceneName.PartsMenu)?.SetButtonOn(menutype);
 
-    static (BarMove Title, BarMove Profile, BarMove Menu) MovesFor(PARTSTYPE type) => type switch
+    static (BarMove Title, BarMove Profile, BarMove Menu) GetBarMoves(PARTSTYPE type) => type switch
     {
         PARTSTYPE.HOME => (BarMove.SetOut, BarMove.SetIn, BarMove.SetIn),
         PARTSTYPE.TO_HOME => (BarMove.Out, BarMove.In, BarMove.In),

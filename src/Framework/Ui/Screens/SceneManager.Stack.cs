@@ -31,7 +31,7 @@ public sealed partial class SceneManager
     };
 
     /// <summary>Lets the screen that is being opened wait for a picture which belongs to it, though it is elsewhere.</summary>
-    internal void OpenWith(Routine picture) => sceneHistory.LastOrDefault()?.scenebase.WaitFor(picture);
+    internal void WaitForPicture(Routine picture) => sceneHistory.LastOrDefault()?.scenebase.WaitFor(picture);
 
     public bool CheckScene(string sceneid) => sceneHistory.Exists(entry => entry.sceneid == sceneid);
 

@@ -12,30 +12,30 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     public const string NEED_INPUT_AGE = "NEED_INPUT_AGE";
 
     /// <summary>Lets an error in a layout through as it is.</summary>
-    const BindingFlags Constructor = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
+    const BindingFlags ConstructorFlags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
 
     /// <summary>These screens have no bars, and the bars of earlier ones are removed.</summary>
-    static readonly string[] WithoutBars = [SceneName.SceneTips, SceneName.SceneTitle, SceneName.SceneDownload, SceneName.ModelViewer];
+    static readonly string[] ScreensWithoutBars = [SceneName.SceneTips, SceneName.SceneTitle, SceneName.SceneDownload, SceneName.ModelViewer];
 
-    readonly List<SceneLoad> added = [];
+    readonly List<SceneLoad> loadingScreens = [];
     SceneLoad? change;
     string lastSceneId = "";
 
     public SceneManager(Node node) : base(node)
     {
-        changeMask = new(node);
-        addMask = new(node, "AddSceneMask", DrawingOrder.AddMask);
-        screenMask = new(node, "ScreenMask", DrawingOrder.AddMask);
+        transitionMask = new(node);
+        addSceneMask = new(node, "AddSceneMask", DrawingOrder.LockMask);
+        screenMask = new(node, "ScreenMask", DrawingOrder.LockMask);
         networkMask = new(node, "NetworkMask", DrawingOrder.NetworkMask);
-        _ = new WaitingSign(networkMask.Node);
-        Define(SceneName.Classes(typeof(SceneManager).Assembly));
+        _ = new LoadingIndicator(networkMask.Node);
+        Define(SceneName.GetClasses(typeof(SceneManager).Assembly));
     }
 
     /// <summary>Registers the classes that show these screens.</summary>
     internal void Define(IEnumerable<(string Id, Type Class)> screens)
     {
         foreach (var (id, screen) in screens)
-            Stage.Scenes.Define(id, root => Make(screen, root));
+            Stage.Scenes.Define(id, root => CreateScreen(screen, root));
     }
 
     /// <summary>The screen that <see cref="SceneNull"/> opens.</summary>
@@ -48,11 +48,11 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             return;
         TutorialManager.ResetTutorialButton();
         change?.Stop();
-        DropAdded();
+        StopLoading();
         StopScreens();
         sceneHistory.Clear();
         var load = change = new(nextscreenid, argument, SCENETYPE.SET);
-        load.Chain = Run(() => Guard($"changing to {nextscreenid}", () => Change(load), isOpening: true));
+        load.Opening = Run(() => Guard($"changing to {nextscreenid}", () => Change(load), isOpening: true));
     }
 
     /// <summary>Opens a screen over the others.</summary>
@@ -78,7 +78,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             {
                 await opening;
             }
-            catch (Abandoned)
+            catch (RoutineAbandonedException)
             {
                 // A change of scene has dropped the new screen.
             }
@@ -105,20 +105,20 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// <summary>Closes every screen but this one, and what is still being opened.</summary>
     public void RemoveOthers(string sceneid)
     {
-        DropAdded();
+        StopLoading();
         foreach (var other in sceneHistory.Where(entry => entry.sceneid != sceneid).Select(entry => entry.sceneid).Reverse().ToArray())
             RemoveScene(other);
     }
 
     /// <summary>Runs work whose errors nobody else handles. If it fails, the player is told, once.</summary>
     /// <param name="isOpening">Whether the player is stuck when it fails.</param>
-    internal async Task Guard(string doing, Func<Task> work, bool isOpening = false)
+    internal async Task Guard(string operation, Func<Task> work, bool isOpening = false)
     {
         try
         {
             await work();
         }
-        catch (RoutineEnded)
+        catch (RoutineEndedException)
         {
             throw;
         }
@@ -135,12 +135,12 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         }
         catch (IOException error) // the device does not keep what the game must remember
         {
-            Stage.Log.Error(doing, error);
+            Stage.Log.Error(operation, error);
             DialogManager.SetCommon("NOT_ENOUGH_STORAGE", buttonC: DialogManager.SetSceneTitle);
         }
         catch (Exception error)
         {
-            Stage.Log.Error(doing, error);
+            Stage.Log.Error(operation, error);
             DialogManager.SetCommon("EXCEPTION_ERROR", "Error");
         }
     }
@@ -156,21 +156,21 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
 
     async Task Change(SceneLoad load)
     {
-        await changeMask.Fall(load.Id, lastSceneId);
-        if (WithoutBars.Contains(load.Id))
+        await transitionMask.LowerCurtain(load.Id, lastSceneId);
+        if (ScreensWithoutBars.Contains(load.Id))
             RemovePartsAll();
         await Open(load);
         change = null;
         // The tips lead on into the battle, and the mask covers the whole way.
         if (load.Id != SceneName.SceneTips)
-            changeMask.FadeOut();
+            transitionMask.FadeOut();
     }
 
     Routine Add(SceneLoad load)
     {
-        added.Add(load);
-        FollowAdded();
-        return load.Chain = Run(async () =>
+        loadingScreens.Add(load);
+        UpdateAddSceneMask();
+        return load.Opening = Run(async () =>
         {
             try
             {
@@ -178,24 +178,24 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             }
             finally
             {
-                added.Remove(load);
-                FollowAdded();
+                loadingScreens.Remove(load);
+                UpdateAddSceneMask();
             }
         });
     }
 
-    /// <summary>The steps of every load: build, take over, prepare while hidden, show.</summary>
+    /// <summary>The steps of every load: build, register, prepare while hidden, show.</summary>
     async Task Open(SceneLoad load)
     {
-        var screen = load.Screen = (SceneBase)await Stage.Scenes.Load(load.Id, alone: load.Type == SCENETYPE.SET);
+        var screen = load.Screen = (SceneBase)await Stage.Scenes.Load(load.Id, removeOthers: load.Type == SCENETYPE.SET);
         var isReady = false;
-        TakeOver(screen, load);
+        RegisterScreen(screen, load);
         try
         {
             await screen.Run(screen.PrepareAsync);
             isReady = true;
         }
-        catch (Abandoned) when (screen.IsGone)
+        catch (RoutineAbandonedException) when (screen.IsGone)
         {
             // The screen has closed itself.
         }
@@ -209,13 +209,13 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             old.scenebase.Node.Destroy();
     }
 
-    void TakeOver(SceneBase screen, SceneLoad load)
+    void RegisterScreen(SceneBase screen, SceneLoad load)
     {
         (screen.SceneID, screen.Argument, screen.IsLoaded) = (load.Id, load.Argument, true);
         screen.Node.Hide();
         if (load.Type == SCENETYPE.PARTS)
         {
-            screen.Node.Survive();
+            screen.Node.KeepAcrossScenes();
             partsHistory.Add(new(load.Id, screen, load.Type));
             return;
         }
@@ -223,17 +223,17 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         if (load.Type == SCENETYPE.SET)
         {
             // All that the old screens opened after the call is gone with them, and so are the routines that would lift their masks.
-            DropAdded();
+            StopLoading();
             sceneHistory.Clear();
             ViewScreenMask(false);
             AddSceneMaskOff();
             lastSceneId = load.Id;
         }
         var level = load.Replaces?.Level ?? (sceneHistory.Count == 0 ? 0 : sceneHistory.Max(other => other.Level) + 1);
-        var raise = DrawingOrder.PerLevel * level;
-        foreach (var canvas in screen.Node.GetAll<Canvas>())
-            canvas.Order += raise;
-        screen.ScreenMask = new Cover(screen.Node, "ScreenMask", DrawingOrder.ScreenMask + raise).Node;
+        var baseOrder = DrawingOrder.StepPerLevel * level;
+        foreach (var canvas in screen.Node.GetAllInChildren<Canvas>())
+            canvas.Order += baseOrder;
+        screen.ScreenMask = new Cover(screen.Node, "ScreenMask", DrawingOrder.ScreenMask + baseOrder).Node;
         sceneHistory.Add(new(load.Id, screen, load.Type) { Level = level });
     }
 
@@ -256,19 +256,19 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             top.UpdateScene();
     }
 
-    void DropAdded()
+    void StopLoading()
     {
-        foreach (var load in added.ToArray())
+        foreach (var load in loadingScreens.ToArray())
             load.Stop();
     }
 
     /// <summary>The old screens are visible until the curtain has fallen, but must no longer open another screen or a dialog.</summary>
     void StopScreens()
     {
-        foreach (var screen in Stage.Scenes.Loaded.SelectMany(scene => scene.GetAll<SceneBase>()))
+        foreach (var screen in Stage.Scenes.Loaded.SelectMany(scene => scene.GetAllInChildren<SceneBase>()))
             screen.StopRoutines();
     }
 
-    static Component Make(Type screen, Node root) =>
-        (Component)Activator.CreateInstance(screen, Constructor, null, [root], null)!;
+    static Component CreateScreen(Type screen, Node root) =>
+        (Component)Activator.CreateInstance(screen, ConstructorFlags, null, [root], null)!;
 }

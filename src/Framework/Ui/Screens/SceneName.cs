@@ -138,20 +138,20 @@ public static class SceneName
     public const string SceneGachaSelectCost = nameof(SceneGachaSelectCost);
     public const string SceneTsumeSelect = nameof(SceneTsumeSelect);
 
-    /// <summary>The screens of these projects that players meet.</summary>
-    internal static IEnumerable<(string Id, Type Class)> Classes(params Assembly[] projects) =>
-        In(projects).Where(static screen => !IsForDevelopers(screen.Id));
+    /// <summary>The screens of these assemblies that players meet.</summary>
+    internal static IEnumerable<(string Id, Type Class)> GetClasses(params Assembly[] assemblies) =>
+        FindScreens(assemblies).Where(static screen => !IsForDevelopers(screen.Id));
 
     /// <summary>The screens that only exist while the workshop is open.</summary>
-    internal static IEnumerable<(string Id, Type Class)> DebugClasses(params Assembly[] projects) =>
-        In(projects).Where(static screen => IsForDevelopers(screen.Id));
+    internal static IEnumerable<(string Id, Type Class)> GetDebugClasses(params Assembly[] assemblies) =>
+        FindScreens(assemblies).Where(static screen => IsForDevelopers(screen.Id));
 
     static bool IsForDevelopers(string id) => id.StartsWith("Debug", StringComparison.Ordinal);
 
-    static IEnumerable<(string Id, Type Class)> In(Assembly[] projects) =>
+    static IEnumerable<(string Id, Type Class)> FindScreens(Assembly[] assemblies) =>
         from id in typeof(SceneName).GetFields(BindingFlags.Public | BindingFlags.Static)
-        from project in projects
-        let screen = project.GetType($"{typeof(SceneName).Namespace}.{id.Name}")
+        from assembly in assemblies
+        let screen = assembly.GetType($"{typeof(SceneName).Namespace}.{id.Name}")
         where screen is not null && screen.IsSubclassOf(typeof(SceneBase))
         select (id.Name, screen);
 }

@@ -5,7 +5,7 @@ public sealed class SceneNull(Node node) : SceneBase(node)
 {
     protected override Task BeforeInitializeScreen()
     {
-        Stage.Assets.DropUnused();
+        Stage.Assets.UnloadUnused();
         return Task.CompletedTask;
     }
 

@@ -10,7 +10,7 @@ public enum FrameRateState
     Loading = 2,
 }
 
-public static class FrameRateOfStage
+public static class FrameRateStageExtensions
 {
     const int Smooth = 60;
 

@@ -7,13 +7,13 @@ public static class ScreenResolutionSetting
     public static void ChangeScreenResolution(this Stage stage) =>
         stage.ChangeScreenResolution(stage.LocalStore.GetResolution() == (int)ScreenHeightType.H_1136 ? ScreenHeightType.H_760 : ScreenHeightType.Default);
 
-    public static void ChangeScreenResolution(this Stage stage, ScreenHeightType type) => stage.Window.PictureHeight = type switch
+    public static void ChangeScreenResolution(this Stage stage, ScreenHeightType type) => stage.Window.MaxPictureHeight = type switch
     {
         ScreenHeightType.Default => 0,
         ScreenHeightType.H_1136 => 1136,
         ScreenHeightType.H_1080 => 1080,
         ScreenHeightType.H_760 => 720,
         ScreenHeightType.H_480 => 480,
-        _ => stage.Window.PictureHeight,
+        _ => stage.Window.MaxPictureHeight,
     };
 }

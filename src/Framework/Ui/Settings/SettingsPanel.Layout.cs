@@ -10,11 +10,11 @@ partial class SettingsPanel
     readonly Choice[] choices;
     readonly Group resolutionMask;
 
-    /// <param name="place">On parchment, 510 wide and 528 high.</param>
+    /// <param name="parent">On parchment, 510 wide and 528 high.</param>
     /// <param name="isBattle">Leaves out settings that are useless in a battle, which makes the panel 64 lower.</param>
-    public SettingsPanel(Node place, bool isBattle = false) : base(place)
+    public SettingsPanel(Node parent, bool isBattle = false) : base(parent)
     {
-        var rows = place.Column(gap: 4);
+        var rows = parent.Column(gap: 4);
         volumes =
         [
             AddVolume(rows, "BGM", "Music", static settings => ref settings.bgm, SoundManager.SetBGMVolume),
@@ -27,12 +27,12 @@ partial class SettingsPanel
             AddChoice(rows, "Battle", "Fights in close-up", "On", "Off", static settings => ref settings.battle),
             AddChoice(rows, "Emo", "What opponents say", "On", "Off", static settings => ref settings.emotion),
             .. isBattle ? (Choice[])[] : [AddChoice(rows, "Stage", "Plain battlefields", "On", "Off", static settings => ref settings.simplestage)],
-            AddChoice(rows, "Resolution", "Resolution", "High", "Low", static settings => ref settings.resolution, () => Launch(ChangeResolution)),
+            AddChoice(rows, "Resolution", "Resolution", "High", "Low", static settings => ref settings.resolution, () => RunGuarded(ChangeResolution)),
             AddChoice(rows, "FPS", "Frames per second", "60", "30", static settings => ref settings.framerate, SetFrameRate),
         ];
 
         // It covers the whole screen, not only the panel.
-        var mask = new Node("ResolutionMask", place.GetAbove<SceneBase>()!.Node).Fill();
+        var mask = new Node("ResolutionMask", parent.GetInParents<SceneBase>()!.Node).Fill();
         new Image(mask).Show("", "mask-black");
         resolutionMask = new(mask) { Opacity = 0 };
         mask.Hide();
@@ -40,23 +40,23 @@ partial class SettingsPanel
 
     Volume AddVolume(Node rows, string name, string label, Setting setting, Action<float> set)
     {
-        var row = rows.Place(Width, 60);
+        var row = rows.Box(Width, 60);
         row.Label(label).At(Anchor.Left);
         var volume = new Volume(
-            setting, row.Slider(name, max: Loudest, step: 1, width: 310).At(Anchor.Right, -62), row.Label().At(Anchor.Right), set);
-        volume.Slider.Value.Subscribe(_ => OnUpdateSlider(volume)).EndWith(this);
+            setting, row.Slider(name, max: MaxVolume, step: 1, width: 310).At(Anchor.Right, -62), row.Label().At(Anchor.Right), set);
+        volume.Slider.Value.Subscribe(_ => OnUpdateSlider(volume)).DisposeWith(this);
         return volume;
     }
 
     Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? changed = null)
     {
-        var row = rows.Place(Width, 60);
-        row.Label(label).Within(272).At(Anchor.Left);
+        var row = rows.Box(Width, 60);
+        row.Label(label).FitWidth(272).At(Anchor.Left);
         Choice choice = null!;
-        var both = new ToggleGroup();
-        var second = row.Choice($"Button_{name}_Off", off, () => Choose(choice, 0)).At(Anchor.Right);
-        var first = row.Choice($"Button_{name}_On", on, () => Choose(choice, 1)).At(Anchor.Right, -122);
-        first.OneOf = second.OneOf = both;
+        var group = new ToggleGroup();
+        var second = row.RadioButton($"Button_{name}_Off", off, () => Choose(choice, 0)).At(Anchor.Right);
+        var first = row.RadioButton($"Button_{name}_On", on, () => Choose(choice, 1)).At(Anchor.Right, -122);
+        first.Group = second.Group = group;
         return choice = new(setting, first, second, changed);
     }
 }

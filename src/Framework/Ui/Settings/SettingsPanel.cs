@@ -6,7 +6,7 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SettingsPanel : GameComponent
 {
-    const int Loudest = 10;
+    const int MaxVolume = 10;
     const float FadeTime = 0.34f;
 
     SettingParams settings = new();
@@ -25,7 +25,7 @@ public sealed partial class SettingsPanel : GameComponent
     }
 
     /// <summary>From now on, moving a slider changes the setting.</summary>
-    public void Begin() => initialized = true;
+    public void StartEditing() => initialized = true;
 
     public void Save() => LocalStore.SetSetting(settings);
 
@@ -53,7 +53,7 @@ public sealed partial class SettingsPanel : GameComponent
         if (!initialized)
             return;
         volume.Setting(settings) = value;
-        volume.Set((float)value / Loudest);
+        volume.Set((float)value / MaxVolume);
         SoundManager.PlaySE(SE.Tap);
     }
 
@@ -67,6 +67,7 @@ public sealed partial class SettingsPanel : GameComponent
 
     void SetFrameRate() => Stage.SetFrameRateState(FrameRateState.Normal);
 
+    /// <summary>Saves all settings first: the new resolution is read from the saved ones.</summary>
     async Task ChangeResolution()
     {
         IsChangingResolution = true;

@@ -5,19 +5,19 @@ namespace Morvesk;
 // The voices of the cards.
 public sealed partial class SoundManager
 {
-    int silences;
+    int stopCount;
 
-    /// <summary>Lets a card speak. <see cref="Says"/> names the lines.</summary>
+    /// <summary>Lets a card speak. <see cref="VoiceLine"/> names the lines.</summary>
     public void PlayVoice(int cardid, int soundid)
     {
         if (Data.Card.GetCardData(cardid) is not { voice: not 0 } card || Data.Sound.GetVoiceData(card.voice) is not { } voice)
             return;
         var sheet = GetVoiceCueSheet(voice, soundid);
-        var before = silences;
+        var before = stopCount;
         Run(async () =>
         {
             await LoadSheet(sheet, voice.AssetBundle());
-            if (silences == before)
+            if (stopCount == before)
                 Sounds.Voices.Play(sheet, GetVoiceCueName(voice, soundid));
         });
     }
@@ -25,7 +25,7 @@ public sealed partial class SoundManager
     /// <summary>Also stops those that are still loading.</summary>
     public void StopVoice()
     {
-        silences++;
+        stopCount++;
         Sounds.Voices.Stop();
     }
 

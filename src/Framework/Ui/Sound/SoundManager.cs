@@ -8,21 +8,21 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
     // The actual volumes at the player's highest setting. There, sounds are as loud as they were recorded.
     const float BGMRate = 0.2f, SERate = 0.4f, VoiceRate = 0.8f;
 
-    const int None = -1, TitleCalls = 5;
+    const int None = -1, TitleCallCount = 5;
 
-    static readonly string[] Shipped = ["MainBGM", "MainSE", MainVoice];
+    static readonly string[] ShippedSheets = ["MainBGM", "MainSE", MainVoice];
     const string MainVoice = "MainVoice";
 
     /// <summary>The music that was requested last, and the one that plays until that is loaded.</summary>
-    int nowBGM = None, heardBGM = None;
+    int nowBGM = None, playingBGM = None;
 
     Sounds Sounds => Stage.Sounds;
 
     /// <summary>Loads the sounds that ship with the game.</summary>
     public async Task Init()
     {
-        (Sounds.Music.Full, Sounds.Effects.Full, Sounds.Voices.Full) = (BGMRate, SERate, VoiceRate);
-        foreach (var sheet in Shipped)
+        (Sounds.Music.ReferenceVolume, Sounds.Effects.ReferenceVolume, Sounds.Voices.ReferenceVolume) = (BGMRate, SERate, VoiceRate);
+        foreach (var sheet in ShippedSheets)
             await LoadSheet(sheet, "");
     }
 
@@ -49,9 +49,9 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
         Run(async () =>
         {
             await LoadSheet(music.cuesheet, music.AssetBundle());
-            if (nowBGM != id || heardBGM == id)
+            if (nowBGM != id || playingBGM == id)
                 return;
-            heardBGM = id;
+            playingBGM = id;
             Sounds.Music.Play(music.cuesheet, music.cueid);
         });
     }
@@ -70,7 +70,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
 
     public void StopBGM()
     {
-        nowBGM = heardBGM = None;
+        nowBGM = playingBGM = None;
         Sounds.Music.Stop();
     }
 
@@ -92,7 +92,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
     /// <summary>Greets the player at the title, then begins the music.</summary>
     public void PlayTitleCall()
     {
-        Sounds.Voices.Play(MainVoice, Stage.Random.Next(TitleCalls));
+        Sounds.Voices.Play(MainVoice, Stage.Random.Next(TitleCallCount));
         var before = nowBGM;
         Run(async () =>
         {

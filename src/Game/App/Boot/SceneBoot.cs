@@ -17,9 +17,9 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
     protected override async Task InitializeScreenCoroutine()
     {
         _ = Run(ShowCurtain);
-        while (await BootSequence() is { } trouble)
+        while (await BootSequence() is { } error)
         {
-            await DialogManager.SetCommonAsync(trouble.NoticeId, message: trouble.Message);
+            await DialogManager.SetCommonAsync(error.NoticeId, message: error.Message);
             LocalStore.SetServerListVersion("0");
         }
         SceneManager.SetScene(SceneName.SceneTitle);
@@ -29,7 +29,7 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
     async Task ShowCurtain()
     {
         await Seconds(1);
-        var size = WindowArea.LargestCanvas;
+        var size = WindowArea.MaxCanvasSize;
         await new Group(Node.Picture("curtain", size.X, size.Y).Node) { Opacity = 0 }.Fade(1, 0.3f);
     }
 
@@ -38,15 +38,15 @@ public sealed class SceneBoot(Node node) : SceneBase(node)
     {
         try
         {
-            var server = await For(Stage.One<FindServer>()());
-            Stage.CurrentServer.Enter(server);
+            var server = await For(Stage.Get<FindServer>()());
+            Stage.CurrentServer.Set(server);
             DefineURL.UpdateURL(new() { gameserverurl = server.Line.Address });
         }
-        catch (NoServer trouble)
+        catch (NoServerException error)
         {
-            Stage.Log.Write("boot", trouble.Message);
-            var message = DialogManager.GetDialogMessage(trouble.NoticeId, Markup.Escape(trouble.Place));
-            return (trouble.NoticeId, message);
+            Stage.Log.Write("boot", error.Message);
+            var message = DialogManager.GetDialogMessage(error.NoticeId, Markup.Escape(error.DamagedFile));
+            return (error.NoticeId, message);
         }
         catch (Failure failure)
         {

@@ -7,7 +7,7 @@ public sealed class SceneLogo : SceneBase
 
     public SceneLogo(Node node) : base(node)
     {
-        _ = new Image(node.Inside(0, 0, 0, 0)) { Tint = Colours.Lacquer };
+        _ = new Image(node.Inset(0, 0, 0, 0)) { Tint = Colours.Lacquer };
         var light = node.Picture("glow-lamp", 1000, 640).Node;
         light.Picture("title-name", 620, 300);
         logo = new(light) { Opacity = 0 };

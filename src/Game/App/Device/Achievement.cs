@@ -3,12 +3,12 @@ namespace Morvesk;
 /// <summary>Shows the player's missions as achievements of the device's games service.</summary>
 public sealed class Achievement(Stage stage)
 {
-    const float Patience = 10;
+    const float Timeout = 10;
 
-    IGamesService Service => stage.One<IGamesService>(static _ => new NoGamesService());
+    IGamesService Service => stage.GetOrAdd<IGamesService>(static _ => new NoGamesService());
 
     /// <summary>Whether the device has such a service at all.</summary>
-    public bool IsOffered => Service is not NoGamesService;
+    public bool IsAvailable => Service is not NoGamesService;
 
     /// <summary>Whether the player is signed in.</summary>
     public bool IsAllOK() => Service.SigninStatus == GameServiceState.SIGNIN;
@@ -17,7 +17,7 @@ public sealed class Achievement(Stage stage)
     public async Task SignIn()
     {
         // Before reading the settings: the player may change some while the service takes its time.
-        var isSignedIn = await IsSignedIn();
+        var isSignedIn = await TrySignIn();
         var settings = stage.LocalStore.GetSetting();
         settings.android_signin = isSignedIn ? 1 : 0;
         stage.LocalStore.SetSetting(settings);
@@ -33,14 +33,14 @@ public sealed class Achievement(Stage stage)
             Service.UnlockAchievement(id);
     }
 
-    async Task<bool> IsSignedIn()
+    async Task<bool> TrySignIn()
     {
         try
         {
             Service.SignIn();
-            return await Within(Patience, Until(() => Service.SigninStatus != GameServiceState.CONNECTING)) && IsAllOK();
+            return await Within(Timeout, Until(() => Service.SigninStatus != GameServiceState.CONNECTING)) && IsAllOK();
         }
-        catch (Exception error) when (error is not RoutineEnded)
+        catch (Exception error) when (error is not RoutineEndedException)
         {
             stage.Log.Write("games service", error.Message);
             return false;

@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
 {
     /// <summary>Bar lengths per second.</summary>
-    const float Pace = 1;
+    const float Speed = 1;
 
     int done, total = 1;
     float goal, shown = -1;
@@ -23,16 +23,16 @@ sealed class DownloadGauge(Image bar, Text percent) : Component(bar.Node)
     public void Report(float progress) => goal = (done + progress) / total;
 
     /// <summary>Stops the bar where it is.</summary>
-    public void Stop() => goal = bar.Amount;
+    public void Stop() => goal = bar.FillAmount;
 
     /// <summary>Sets the bar at once.</summary>
-    public void Set(float rate) => bar.Amount = goal = rate;
+    public void Set(float rate) => bar.FillAmount = goal = rate;
 
     protected override void OnUpdate()
     {
-        var step = Pace * Stage.Clock.Delta;
-        bar.Amount += Math.Clamp(goal - bar.Amount, -step, step);
-        if (bar.Amount != shown)
-            percent.Value = (shown = bar.Amount).ToString("P", CultureInfo.InvariantCulture);
+        var step = Speed * Stage.Clock.Delta;
+        bar.FillAmount += Math.Clamp(goal - bar.FillAmount, -step, step);
+        if (bar.FillAmount != shown)
+            percent.Value = (shown = bar.FillAmount).ToString("P", CultureInfo.InvariantCulture);
     }
 }

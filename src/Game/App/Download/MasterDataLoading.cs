@@ -6,14 +6,14 @@ static class MasterDataLoading
     /// <exception cref="Failure">The update failed, and the player has given up.</exception>
     public static async Task LoadMasterData(this Stage stage)
     {
-        var master = stage.One<StaticDataManager>();
+        var master = stage.Get<StaticDataManager>();
         var dialogs = stage.Instance<DialogManager>();
         while (true)
         {
             await stage.RPCs.TopIndex();
-            if (await stage.CallScreens.Locked(() => Load(stage, master)))
+            if (await stage.CallScreens.RunLocked(() => Load(stage, master)))
                 return;
-            await dialogs.SetCommonAsync(StaticDataException.NoticeId, buttonL: () =>
+            await dialogs.SetCommonAsync(StaticDataException.DialogId, buttonL: () =>
             {
                 master.ResetStaticDataVersion();
                 dialogs.SetSceneTitle();
@@ -27,7 +27,7 @@ static class MasterDataLoading
         {
             // Runs on the stage: the data must arrive complete even if the screen closes.
             await stage.Run(() => master.Load(stage.DATA.version!.data_version, stage.DefineURL.STATICDATA_URL));
-            _ = stage.RulesMark.Find(); // the next call needs it
+            _ = stage.RulesVersionSuffix.Compute(); // the next call needs it
             return true;
         }
         catch (StaticDataException error)

@@ -7,23 +7,23 @@ namespace Morvesk;
 /// <summary>Updates master data and bundles while the player reads tips, then continues into the game.</summary>
 public sealed partial class SceneDownload : SceneBase
 {
-    const float Swipe = 100;
+    const float MinSwipe = 100;
 
     /// <summary>The bundles for the tutorial; the rest can wait until its end.</summary>
     const string NewDataPattern = "^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$";
 
     protected override async Task BeforeInitializeScreen()
     {
-        Stage.Device.StaysAwake = true;
+        Stage.Device.KeepScreenOn = true;
         Stage.BattleSettings.Initialize();
-        await OrTitle(Stage.LoadMasterData());
+        await OpenTitleOnFailure(Stage.LoadMasterData());
         if (TutorialManager.CheckFinish())
             Stage.ApplicationManager.SetPushBackendSettings();
-        MarkFirstCards();
+        MarkInitialCards();
 
-        if (!await IsDownloadWanted())
+        if (!await ConfirmDownload())
         {
-            await GoOn();
+            await Continue();
             return;
         }
         gauge.Set(0);
@@ -34,36 +34,36 @@ public sealed partial class SceneDownload : SceneBase
     protected override Task InitializeScreenCoroutine()
     {
         // Runs in the background, so that the tips can be turned meanwhile.
-        Launch(async () =>
+        RunGuarded(async () =>
         {
             while (await Download() is { } notice)
                 await DialogManager.SetCommonAsync(notice, buttonL: DialogManager.SetSceneTitle);
             gauge.Set(1);
             await NextFrame;
-            await GoOn();
+            await Continue();
         });
         return Task.CompletedTask;
     }
 
     public override void OnEndDrag(Node element, Pointer pointer)
     {
-        var way = pointer.Point.X - pointer.PressPoint.X;
-        if (Math.Abs(way) > Swipe)
-            Turn(isNext: way < 0);
+        var distance = pointer.Point.X - pointer.PressPoint.X;
+        if (Math.Abs(distance) > MinSwipe)
+            TurnPage(isNext: distance < 0);
     }
 
-    protected override void OnDestroy() => Stage.Device.StaysAwake = false;
+    protected override void OnDestroy() => Stage.Device.KeepScreenOn = false;
 
-    void Leaf(bool isNext)
+    void OnPageButton(bool isNext)
     {
         SoundManager.PlaySE(SE.Tap);
-        Turn(isNext);
+        TurnPage(isNext);
     }
 
-    void Turn(bool isNext) => _ = isNext ? tipsScroller.NextPage() : tipsScroller.PrevPage();
+    void TurnPage(bool isNext) => _ = isNext ? tipsScroller.NextPage() : tipsScroller.PrevPage();
 
     /// <summary>Marks all cards as new when the game is opened for the first time.</summary>
-    void MarkFirstCards()
+    void MarkInitialCards()
     {
         if (LocalStore.NewCreated())
             return;
@@ -77,7 +77,7 @@ public sealed partial class SceneDownload : SceneBase
     /// Looks for new bundles, and asks the player whether to download them. Players who decline play with those they have. The end of the tutorial does
     /// not ask again: it fetches the rest for those who agreed at its beginning, and leaves all others alone until the next start.
     /// </summary>
-    async Task<bool> IsDownloadWanted()
+    async Task<bool> ConfirmDownload()
     {
         var step = Stage.TutorialManager.tutorialid;
         var hasAgreed = false;
@@ -130,7 +130,7 @@ public sealed partial class SceneDownload : SceneBase
         }
     }
 
-    async Task GoOn()
+    async Task Continue()
     {
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
         Stage.SetFrameRateState(FrameRateState.Normal);

@@ -13,9 +13,9 @@ public sealed class SceneLoading : SceneBase
         DATA.native_token = "";
         var hasPlayer = LocalStore.isUID();
         if (!hasPlayer && LocalStore.HasLostPlayer)
-            await AgreeToAnother();
+            await ConfirmNewPlayer();
         if (!hasPlayer && !Stage.ApplicationManager.IsScheme())
-            await Welcome();
+            await Onboard();
 
         if (!await Stage.ApplicationManager.LoginVantle(istransfer: false))
         {
@@ -25,8 +25,8 @@ public sealed class SceneLoading : SceneBase
         if (DATA.create)
         {
             if (hasPlayer)
-                await AgreeToAnother();
-            await OrTitle(RPCs.RegisterUser(DEFAULT_NAME));
+                await ConfirmNewPlayer();
+            await OpenTitleOnFailure(RPCs.RegisterUser(DEFAULT_NAME));
         }
         else
             await Stage.ApplicationManager.LoginGameServer();
@@ -35,17 +35,17 @@ public sealed class SceneLoading : SceneBase
     }
 
     /// <summary>Asks before replacing a lost player, who may return with a transfer code, or when the server has its data back.</summary>
-    Task AgreeToAnother()
+    Task ConfirmNewPlayer()
     {
         LocalStore.HasLostPlayer = true; // so the title offers to transfer one
-        return Agree("PLAYER_LOST");
+        return RequireConfirmation("PLAYER_LOST");
     }
 
-    async Task Welcome()
+    async Task Onboard()
     {
-        await OrTitle(RPCs.CheckMaintenance());
-        Stage.ApplicationManager.AccountUUID();
-        await Agree("FOR_MINORS");
+        await OpenTitleOnFailure(RPCs.CheckMaintenance());
+        Stage.ApplicationManager.GetOrCreateAccountUUID();
+        await RequireConfirmation("FOR_MINORS");
 
         var accepted = new TaskCompletionSource();
         SceneManager.AddScene(SceneName.SceneTerms, new Listener(_ => accepted.TrySetResult()));
@@ -55,7 +55,7 @@ public sealed class SceneLoading : SceneBase
     }
 
     /// <summary>Declining leads back to the title.</summary>
-    async Task Agree(string question)
+    async Task RequireConfirmation(string question)
     {
         if (await DialogManager.SetCommonAsync(question) == DialogChoice.Right)
             return;

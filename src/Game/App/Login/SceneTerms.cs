@@ -7,13 +7,13 @@ public sealed class SceneTerms : SceneBase
     {
         var window = Window("Terms of use", 620);
         window.CloseButton(Leave);
-        var buttons = window.Inside.Bottom(92).Row(12);
+        var buttons = window.Content.Bottom(92).Row(12);
         buttons.DarkButton("Button_Back", "Not now", "", Leave, width: 252);
         buttons.GoldButton("Button_Ok", "I agree", "", Agree, width: 252);
-        window.Inside.Bottom(92).FlatButton("Button_Terms", "Read the terms", "book", Read, 370);
-        var words = window.Inside.Rest().Column(gap: 20);
-        words.Picture("seal-march", 72, 80);
-        words.Sentence("Your player is kept on the server. Play fair, choose a name that hurts nobody, and enjoy the show.", 470, 26);
+        window.Content.Bottom(92).FlatButton("Button_Terms", "Read the terms", "book", ShowTerms, 370);
+        var body = window.Content.RemainingSpace().Column(gap: 20);
+        body.Picture("seal-march", 72, 80);
+        body.Paragraph("Your player is kept on the server. Play fair, choose a name that hurts nobody, and enjoy the show.", 470, 26);
     }
 
     void Leave()
@@ -29,9 +29,9 @@ public sealed class SceneTerms : SceneBase
         (Argument as Listener)?.action("Accept");
     }
 
-    void Read()
+    void ShowTerms()
     {
         SoundManager.PlaySE(SE.Accept);
-        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_TERM"), DefineURL.TERM_URL));
+        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetTopText("TITLE_TERM"), DefineURL.TERM_URL));
     }
 }

@@ -23,23 +23,23 @@ public sealed partial class VantleConnection(Stage stage)
         {
             UUID = stage.LocalStore.GetUUID(), deviceType = RPCClient.DEVICE_TYPE, nativeToken = stage.DATA.native_token,
         });
-        var session = Read(await stage.CallScreens.Locked(() => Ask(request)));
+        var session = Read(await stage.CallScreens.RunLocked(() => GetResponse(request)));
         (client.nativesettionid, client.SSK) = (session.nativeSessionId, session.sharedSecurityKey);
     }
 
-    async Task<WebAnswer> Ask(byte[] request)
+    async Task<WebAnswer> GetResponse(byte[] request)
     {
         while (true)
         {
             try
             {
-                return await stage.WebRequest.Post(stage.DefineURL.PLON_VANTLE_URL, request, Headers, within: RPCClient.Patience);
+                return await stage.WebRequest.Post(stage.DefineURL.PLON_VANTLE_URL, request, Headers, timeout: RPCClient.Timeout);
             }
             catch (WebRequestErrorException error)
             {
                 stage.Log.Write("session", error.Message);
-                var notice = RPCClient.NoticeOf(error);
-                if (!await stage.CallScreens.Ask(notice))
+                var notice = RPCClient.GetNoticeId(error);
+                if (!await stage.CallScreens.Confirm(notice))
                     throw new ReportedFailure(notice, error);
             }
         }

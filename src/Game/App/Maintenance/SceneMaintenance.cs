@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Says that the server is being repaired. A tap anywhere leads back to the title.</summary>
 public sealed class SceneMaintenance : SceneBase
 {
-    const float Shortest = 520, AroundMessage = 320;
+    const float MinHeight = 520, ExtraHeight = 320;
 
     readonly Window window;
     readonly Text titleText;
@@ -11,17 +11,17 @@ public sealed class SceneMaintenance : SceneBase
 
     public SceneMaintenance(Node node) : base(node, DrawingOrder.Maintenance)
     {
-        window = Window("", Shortest);
+        window = Window("", MinHeight);
         foreach (var place in (Node[])[window.Shade, window.Node])
         {
-            _ = new Zone(place);
+            _ = new HitArea(place);
             place.OnTap(OnBack);
         }
         titleText = window.Title;
-        window.Inside.Bottom(40).Note("Tap to go back to the title");
-        var words = window.Inside.Rest().Column(gap: 24);
-        words.Picture("seal-lamp-shadow", 80, 88);
-        messageText = words.Sentence(width: 470, size: 26);
+        window.Content.Bottom(40).Note("Tap to go back to the title");
+        var body = window.Content.RemainingSpace().Column(gap: 24);
+        body.Picture("seal-lamp-shadow", 80, 88);
+        messageText = body.Paragraph(width: 470, size: 26);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -29,7 +29,7 @@ public sealed class SceneMaintenance : SceneBase
         var row = DialogManager.GetDialogData("ERR_MAINTENANCE_MODE");
         var shown = Argument as MaintenanceParams ?? new(row?.title ?? "", row?.message ?? "");
         (titleText.Value, messageText.Value) = (shown.title, shown.message);
-        window.Height = Math.Max(Shortest, AroundMessage + messageText.WantedHeight(messageText.Node.Size.X));
+        window.Height = Math.Max(MinHeight, ExtraHeight + messageText.GetPreferredHeight(messageText.Node.Size.X));
         return Task.CompletedTask;
     }
 

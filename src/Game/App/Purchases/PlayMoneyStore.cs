@@ -12,7 +12,7 @@ namespace Morvesk;
 sealed class PlayMoneyStore(Stage stage) : IStore
 {
     /// <summary>Outlasts a double tap, whose second half must not pay.</summary>
-    const float SecondsToQuestion = 0.4f;
+    const float QuestionDelay = 0.4f;
 
     readonly string path = Path.Combine(stage.Device.Folder, "purchases.json");
     Owned? owned;
@@ -20,17 +20,17 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     BILLING billing;
 
     /// <summary>The purchases in the file; none while it can't be read.</summary>
-    List<Paid> Purchases => IsRead() ? owned!.purchases : [];
+    List<Receipt> Purchases => TryLoad() ? owned!.purchases : [];
 
-    public string GetSkuValue(string productId) => Find(productId) is { } product ? PriceOf(product) : "";
+    public string GetSkuValue(string productId) => FindProduct(productId) is { } product ? FormatPrice(product) : "";
 
     public void StartPurchaseInApp(string productId)
     {
         response = APP_INVALID;
         if (GetPurchase(productId).Length > 0)
             response = RESULT_ITEM_ALREADY_OWNED;
-        else if (Find(productId) is { } product)
-            _ = stage.Run(async () => response = await Ask(product) ? Pay(productId) : RESULT_USER_CANCELED);
+        else if (FindProduct(productId) is { } product)
+            _ = stage.Run(async () => response = await ConfirmPayment(product) ? Pay(productId) : RESULT_USER_CANCELED);
         else
             response = RESULT_ITEM_UNAVAILABLE;
     }
@@ -42,31 +42,31 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     public string GetPurchase(string productId) => Purchases.Find(purchase => purchase.productId == productId) is { } purchase ? Json.Write(purchase) : "";
 
     public void ConsumeAsync(string productId) =>
-        billing = Keep([.. Purchases.Where(purchase => purchase.productId != productId)]) ? LISTENER_CONSUME_SUCCESS : LISTENER_CONSUME_FAILED;
+        billing = TrySave([.. Purchases.Where(purchase => purchase.productId != productId)]) ? LISTENER_CONSUME_SUCCESS : LISTENER_CONSUME_FAILED;
 
     public BILLING GetBillingCode() => billing;
 
-    staticdata.ItemPurchase? Find(string productId) => Array.Find(stage.SD.sd_ItemPurchase, product => product.product_id == productId);
+    staticdata.ItemPurchase? FindProduct(string productId) => Array.Find(stage.SD.sd_ItemPurchase, product => product.product_id == productId);
 
-    async Task<bool> Ask(staticdata.ItemPurchase product)
+    async Task<bool> ConfirmPayment(staticdata.ItemPurchase product)
     {
         const string question = "STORE_PLAY_MONEY";
-        await RealSeconds(SecondsToQuestion);
+        await RealSeconds(QuestionDelay);
         var dialogs = stage.Instance<DialogManager>();
-        var message = dialogs.GetDialogMessage(question, product.name.ToLowerInvariant(), PriceOf(product));
+        var message = dialogs.GetDialogMessage(question, product.name.ToLowerInvariant(), FormatPrice(product));
         return await dialogs.SetCommonAsync(question, message: message) == DialogChoice.Right;
     }
 
     /// <summary>Reports a purchase as paid only once it is saved.</summary>
     BILLING_RESPONSE Pay(string productId) =>
-        Keep([.. Purchases, new Paid { productId = productId, purchaseToken = $"{Guid.NewGuid()}" }]) ? RESULT_OK : RESULT_ERROR;
+        TrySave([.. Purchases, new Receipt { productId = productId, purchaseToken = $"{Guid.NewGuid()}" }]) ? RESULT_OK : RESULT_ERROR;
 
-    string PriceOf(staticdata.ItemPurchase product) =>
-        string.Format(CultureInfo.InvariantCulture, stage.Data.TableText.GetHomeText("PRICE_IN_PLAY_MONEY"), product.price.Grouped());
+    string FormatPrice(staticdata.ItemPurchase product) =>
+        string.Format(CultureInfo.InvariantCulture, stage.Data.TableText.GetHomeText("PRICE_IN_PLAY_MONEY"), product.price.FormatAmount());
 
-    bool Keep(List<Paid> purchases)
+    bool TrySave(List<Receipt> purchases)
     {
-        if (!IsRead())
+        if (!TryLoad())
             return false; // the purchases in the file would be lost
         var next = new Owned { purchases = purchases };
         try
@@ -82,7 +82,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
         return true;
     }
 
-    bool IsRead()
+    bool TryLoad()
     {
         try
         {
@@ -102,11 +102,11 @@ sealed class PlayMoneyStore(Stage stage) : IStore
 
     sealed class Owned
     {
-        public List<Paid> purchases = [];
+        public List<Receipt> purchases = [];
     }
 
     /// <summary>A receipt, made unique by its token.</summary>
-    sealed class Paid
+    sealed class Receipt
     {
         public string productId = "";
         public string purchaseToken = "";

@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <summary>The device's store, with calls that can be awaited.</summary>
 public sealed class Purchase(Stage stage)
 {
-    IStore Store => stage.One<IStore>(static stage => new PlayMoneyStore(stage));
+    IStore Store => stage.GetOrAdd<IStore>(static stage => new PlayMoneyStore(stage));
 
     /// <inheritdoc cref="IStore.AlreadyOwnedInfo"/>
     public string[] AlreadyOwnedInfo() => Store.AlreadyOwnedInfo();
@@ -21,8 +21,8 @@ public sealed class Purchase(Stage stage)
     public async Task<enState> StartInAppPurchase(string productId)
     {
         Store.StartPurchaseInApp(productId);
-        await Until(() => StateOf(Store.GetRequestCode()) != enState.Connecting);
-        return StateOf(Store.GetRequestCode());
+        await Until(() => ToState(Store.GetRequestCode()) != enState.Connecting);
+        return ToState(Store.GetRequestCode());
     }
 
     /// <summary>Marks a product as consumed.</summary>
@@ -34,7 +34,7 @@ public sealed class Purchase(Stage stage)
         return Store.GetBillingCode() == LISTENER_CONSUME_SUCCESS;
     }
 
-    static enState StateOf(BILLING_RESPONSE code) => code switch
+    static enState ToState(BILLING_RESPONSE code) => code switch
     {
         RESULT_OK or RESULT_ITEM_ALREADY_OWNED => enState.Success,
         RESULT_USER_CANCELED => enState.Cancel,

@@ -33,11 +33,11 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
                 await Buy(productId);
             return PurchaseResult.Sccess;
         }
-        catch (ReceiptRejected)
+        catch (ReceiptRejectedException)
         {
             SceneManager.SetScene(SceneName.SceneTitle);
         }
-        catch (Failure failure) when (failure is ReportedFailure or Abandoned) // the title screen cancels all calls
+        catch (Failure failure) when (failure is ReportedFailure or RoutineAbandonedException) // the title screen cancels all calls
         {
         }
         return PurchaseResult.Failed;
@@ -56,12 +56,12 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
             refused.Clear(); // every login creates new DATA
         session = DATA;
 
-        var arrived = new List<string>();
+        var delivered = new List<string>();
         SceneManager.ViewScreenMask(true);
         try
         {
             foreach (var productId in purchase.AlreadyOwnedInfo().Except(refused).ToArray())
-                (await Resume(productId) ? arrived : refused).Add(productId);
+                (await Resume(productId) ? delivered : refused).Add(productId);
         }
         catch (ReportedFailure)
         {
@@ -71,9 +71,9 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         {
             SceneManager.ViewScreenMask(false);
         }
-        if (arrived.Count > 0)
+        if (delivered.Count > 0)
             await DialogManager.SetCommonAsync("SHOP_PURCHASE_COMPLETE");
-        return arrived;
+        return delivered;
     }
 
     /// <returns>Whether it is finished; false if the server or the store refuses.</returns>
@@ -94,11 +94,11 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
     {
         await RPCs.PurchaseStart(productId, purchase.GetReceipt(productId));
         if (!int.TryParse(DATA.param?.tr_id, CultureInfo.InvariantCulture, out var order))
-            throw await Told("SHOP_NG_PURCHASE");
+            throw await ReportFailure("SHOP_NG_PURCHASE");
         await Pay(productId);
         await Register(order, productId);
         if (!await purchase.StartConsume(productId))
-            throw await Told("SHOP_NG_CONSUME");
+            throw await ReportFailure("SHOP_NG_CONSUME");
     }
 
     async Task Pay(string productId)
@@ -108,7 +108,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         SceneManager.ViewScreenMask(false);
         if (state == enState.Success)
             return;
-        var failure = await Told(state == enState.Deferred ? "SHOP_PURCHASE_STANDBY" : "SHOP_NG_PURCHASE");
+        var failure = await ReportFailure(state == enState.Deferred ? "SHOP_PURCHASE_STANDBY" : "SHOP_NG_PURCHASE");
         if (state == enState.Deferred)
             SceneManager.RemoveScene(SceneName.ScenePurchase);
         throw failure;
@@ -120,19 +120,19 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         {
             await RPCs.PurchaseRegister(order, purchase.GetReceipt(productId));
         }
-        catch (ReportedFailure failure) when (ServerErrorDialogs.NeverCredited.Contains(failure.Message))
+        catch (ReportedFailure failure) when (ServerErrorDialogs.ReceiptRejectionCodes.Contains(failure.Message))
         {
             await purchase.StartConsume(productId);
-            throw new ReceiptRejected(failure.Message);
+            throw new ReceiptRejectedException(failure.Message);
         }
     }
 
     /// <summary>Tells the player what went wrong. The server's refusals have been shown already.</summary>
-    async Task<ReportedFailure> Told(string noticeid)
+    async Task<ReportedFailure> ReportFailure(string noticeid)
     {
         await DialogManager.SetCommonAsync(noticeid, message: DialogManager.GetDialogMessage(noticeid, ""));
         return new(noticeid);
     }
 
-    sealed class ReceiptRejected(string message) : ReportedFailure(message);
+    sealed class ReceiptRejectedException(string message) : ReportedFailure(message);
 }

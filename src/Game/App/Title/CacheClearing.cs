@@ -5,7 +5,7 @@ static class CacheClearing
     /// <summary>Deletes everything that the game can fetch again.</summary>
     public static async Task ClearCache(this Stage stage)
     {
-        var master = stage.One<StaticDataManager>();
+        var master = stage.Get<StaticDataManager>();
         // This first: if the game were closed in between, its next start would look for a deleted file.
         master.ResetStaticDataVersion();
         await InBackground(master.DeleteAll);

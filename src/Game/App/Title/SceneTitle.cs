@@ -6,15 +6,15 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SceneTitle : SceneBase
 {
-    bool isVantleUpdating;
+    bool isTransferring;
 
     protected override async Task BeforeInitializeScreen()
     {
         Stage.SetFrameRateState(FrameRateState.Normal);
-        Stage.RPCClient.Failing?.Invoke(); // leaves the room that the player may be in
+        Stage.RPCClient.DisconnectRoom?.Invoke(); // leaves the room that the player may be in
         Stage.RPCClient.Initialize();
         CommonParams.viewinformation = true;
-        Stage.Assets.DropUnused();
+        Stage.Assets.UnloadUnused();
 
         version.Value = $"Version: {Stage.ApplicationManager.Version()}";
         userId.Value = LocalStore.SupportID is { Length: > 0 } id ? $"ID: {id}" : "";
@@ -27,7 +27,7 @@ public sealed partial class SceneTitle : SceneBase
 
         if (LocalStore.GetAndroidSignin())
             _ = Run(Stage.Achievement.SignIn);
-        if (Stage.ApplicationManager.TakeScheme())
+        if (Stage.ApplicationManager.TryClaimInvitation())
             SceneManager.SetScene(SceneName.SceneLoading);
     }
 
@@ -40,25 +40,25 @@ public sealed partial class SceneTitle : SceneBase
 
     void Begin()
     {
-        SoundManager.PlaySE(SE.ToBattle);
+        SoundManager.PlaySE(SE.EnterBattle);
         SoundManager.PlayBGM(BGM.Menus);
         // Without the server's addresses there is no way in.
         SceneManager.SetScene(DefineURL.PLON_VANTLE_URL.Length > 0 ? SceneName.SceneLoading : SceneName.SceneBoot);
     }
 
-    void AskSupport()
+    void OpenSupport()
     {
         SoundManager.PlaySE(SE.Tap);
-        SceneManager.AddScene(SceneName.SceneWebView, Stage.SupportPage());
+        SceneManager.AddScene(SceneName.SceneWebView, Stage.GetSupportPage());
     }
 
-    void TakeOver()
+    void OpenTransfer()
     {
         SoundManager.PlaySE(SE.Tap);
-        isVantleUpdating = true;
-        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Top("TITLE_DATA_TRANSFER"), DefineURL.DATATRANSFER_URL)
+        isTransferring = true;
+        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetTopText("TITLE_DATA_TRANSFER"), DefineURL.DATATRANSFER_URL)
         {
-            Form = new() { ["UUID"] = Stage.ApplicationManager.AccountUUID() },
+            Form = new() { ["UUID"] = Stage.ApplicationManager.GetOrCreateAccountUUID() },
         });
     }
 
@@ -69,7 +69,7 @@ public sealed partial class SceneTitle : SceneBase
             await CacheClear();
     }
 
-    async Task Leave()
+    async Task Quit()
     {
         SoundManager.PlaySE(SE.Tap);
         if (await DialogManager.SetCommonAsync("APP_FINISH") == DialogChoice.Right)
@@ -79,10 +79,10 @@ public sealed partial class SceneTitle : SceneBase
     /// <summary>The page for transferring a player from another device was closed. Only the server knows whether a transfer took place.</summary>
     public override void UpdateScene()
     {
-        if (!isVantleUpdating)
+        if (!isTransferring)
             return;
-        isVantleUpdating = false;
-        Launch(async () =>
+        isTransferring = false;
+        RunGuarded(async () =>
         {
             if (!await Stage.ApplicationManager.LoginVantle(istransfer: true) || DATA.create)
                 return;

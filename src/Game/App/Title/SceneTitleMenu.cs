@@ -7,7 +7,7 @@ public sealed class SceneTitleMenu : SceneBase
     {
         var window = Window("Menu", 340);
         window.CloseButton(Close);
-        window.Inside.DarkButton("Button_CacheClear", "Refresh", "retry", Refresh, 400);
+        window.Content.DarkButton("Button_CacheClear", "Refresh", "retry", Refresh, 400);
     }
 
     void Close()
@@ -18,7 +18,7 @@ public sealed class SceneTitleMenu : SceneBase
 
     async Task Refresh()
     {
-        SoundManager.PlaySE(SE.ToBattle);
+        SoundManager.PlaySE(SE.EnterBattle);
         if (await DialogManager.SetCommonAsync("CACHE_CLEAR") != DialogChoice.Right)
             return;
         SceneManager.AddSceneMaskOn();

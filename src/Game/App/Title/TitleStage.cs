@@ -7,7 +7,7 @@ sealed class TitleStage : Component
 
     public TitleStage(Node screen) : base(new Node("TitleStage", screen).Fill())
     {
-        var size = WindowArea.LargestCanvas;
+        var size = WindowArea.MaxCanvasSize;
         Node.Picture("title-stage", size.X, size.Y);
         foreach (var side in (int[])[-1, 1])
         {

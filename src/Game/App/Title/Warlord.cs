@@ -6,11 +6,11 @@ sealed class Warlord : Component
     /// <summary>Where they stand, measured from the middle of the canvas.</summary>
     const float Distance = 146, Floor = -460;
 
-    const float Size = 0.94f, Away = 420;
+    const float Size = 0.94f, EntryDistance = 420;
 
     readonly int side;
     readonly Breath breath;
-    readonly Routine<bool> coming;
+    readonly Routine<bool> loading;
 
     /// <param name="side">−1 for the left one, who faces right, and 1 for the other.</param>
     public Warlord(Node stage, string hero, int side) : base(new(hero, stage) { Position = new(side * Distance, Floor), Scale = new(-side * Size, Size, 1) })
@@ -19,13 +19,13 @@ sealed class Warlord : Component
         var puppet = new Puppet(Node) { HasShadow = true, TakesInput = false };
         breath = new(puppet) { Stance = "Skill" };
         // The screen doesn't wait for the figure, which may appear later.
-        coming = Run(() => puppet.Load("", hero));
+        loading = Run(() => puppet.Load("", hero));
     }
 
     public Routine Enter() => Run(async () =>
     {
-        Node.Position = new(side * (Distance + Away), Floor);
-        await coming;
+        Node.Position = new(side * (Distance + EntryDistance), Floor);
+        await loading;
         breath.Stance = "Charge";
         await Node.MoveX(side * Distance, 0.7f, Ease.OutCubic);
         breath.Stance = "Skill";

@@ -7,7 +7,7 @@ partial class SceneWebView
     const float PageWidth = 490;
 
     /// <summary>The window's height besides the page, and the space for the arrows below it.</summary>
-    const float Frame = 130, Foot = 98;
+    const float FrameHeight = 130, FooterHeight = 98;
 
     readonly Window window;
     readonly Text titleText;
@@ -23,21 +23,21 @@ partial class SceneWebView
         window = Window("", 1000);
         window.CloseButton(Cancel);
         titleText = window.Title;
-        arrows = window.Inside.Inside(0, 0, 0, 0, "Arrows");
+        arrows = window.Content.Inset(0, 0, 0, 0, "Arrows");
         previousButton = arrows.RoundButton("Button_Prev", "back", GoBack).At(Anchor.BottomLeft);
         arrows.RoundButton("Button_Next", "next", GoForward).At(Anchor.BottomRight);
         arrows.Hide();
-        page = window.Inside.Inside(0, 0, 0, 0, "Page");
-        content = page.Scroll(gap: 18);
-        note = content.Sentence("This page is on its way…", PageWidth);
+        page = window.Content.Inset(0, 0, 0, 0, "Page");
+        content = page.ScrollList(gap: 18);
+        note = content.Paragraph("This page is on its way…", PageWidth);
     }
 
     /// <summary>Makes the window smaller for a short page.</summary>
     protected override void OnLateUpdate()
     {
-        var foot = arrows.Active ? Foot : 0;
-        (page.SizeDelta, page.Position) = (new(0, -foot), new(0, foot / 2));
-        window.Height = Math.Clamp(content.Size.Y + Frame + foot, 460, 1000);
+        var footerHeight = arrows.Active ? FooterHeight : 0;
+        (page.SizeDelta, page.Position) = (new(0, -footerHeight), new(0, footerHeight / 2));
+        window.Height = Math.Clamp(content.Size.Y + FrameHeight + footerHeight, 460, 1000);
     }
 
     /// <summary>Rebuilds a visited page. Text that was typed into its forms is lost.</summary>
@@ -50,7 +50,7 @@ partial class SceneWebView
         inputs.Clear();
         foreach (var part in visited[index].Parts)
             Show(part);
-        content.GetAbove<ScrollView>()!.VerticalShare = 1;
+        content.GetInParents<ScrollView>()!.VerticalFraction = 1;
     }
 
     void Show(WebPage.Part part)
@@ -58,9 +58,9 @@ partial class SceneWebView
         switch (part)
         {
             case WebPage.Line line:
-                var text = content.Sentence(line.Words, PageWidth, line.Level switch { 1 => 31, 2 => 27, _ => 23 });
+                var text = content.Paragraph(line.Markup, PageWidth, line.Level switch { 1 => 31, 2 => 27, _ => 23 });
                 text.Align = TextAlign.Left;
-                text.Face = line.Level > 0 ? Face.Serif : Face.Plain;
+                text.Face = line.Level > 0 ? FontFace.Serif : FontFace.Plain;
                 if (line.Link.Length > 0)
                 {
                     text.TakesInput = true;
@@ -90,7 +90,7 @@ partial class SceneWebView
         {
             if (await Stage.WebRequest.GetTexture(address.AbsoluteUri) is not { } picture)
                 return;
-            image.Keep(picture);
+            image.RegisterForDispose(picture);
             image.Sprite = new(picture);
             var width = Math.Min(PageWidth, picture.Width);
             image.Node.Size = new(width, width * picture.Height / picture.Width);

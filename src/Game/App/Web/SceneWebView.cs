@@ -22,7 +22,7 @@ public sealed partial class SceneWebView : SceneBase
         titleText.Value = page.title;
         var url = page.url.Replace(" ", "%20");
         if (page.html.Length == 0)
-            await Within(0.3f, Launch(() => Visit(url, page.Form))); // a slower page appears in the open window
+            await Within(0.3f, RunGuarded(() => Visit(url, page.Form))); // a slower page appears in the open window
         else if (Uri.TryCreate(url, UriKind.Absolute, out var address))
             Add(WebPageReader.Read(address, page.html));
     }
@@ -37,7 +37,7 @@ public sealed partial class SceneWebView : SceneBase
 
     void GoForward()
     {
-        SoundManager.PlaySE(CanGoForward ? SE.Tap : SE.Refuse);
+        SoundManager.PlaySE(CanGoForward ? SE.Tap : SE.Denied);
         if (CanGoForward)
             Show(current + 1);
     }
@@ -45,10 +45,10 @@ public sealed partial class SceneWebView : SceneBase
     async Task Follow(string link)
     {
         SoundManager.PlaySE(SE.Tap);
-        var here = visited[current].Address;
-        if (!Uri.TryCreate(here, link, out var target))
+        var currentAddress = visited[current].Address;
+        if (!Uri.TryCreate(currentAddress, link, out var target))
             return;
-        if (Uri.Compare(here, target, UriComponents.SchemeAndServer, UriFormat.UriEscaped, StringComparison.OrdinalIgnoreCase) == 0)
+        if (Uri.Compare(currentAddress, target, UriComponents.SchemeAndServer, UriFormat.UriEscaped, StringComparison.OrdinalIgnoreCase) == 0)
             await Visit(target.AbsoluteUri);
         else
             Stage.Device.Open(target.AbsoluteUri);
@@ -72,7 +72,7 @@ public sealed partial class SceneWebView : SceneBase
     {
         try
         {
-            var answer = await (current < 0 ? Fetch() : Stage.CallScreens.Locked(Fetch));
+            var answer = await (current < 0 ? Fetch() : Stage.CallScreens.RunLocked(Fetch));
             Add(WebPageReader.Read(new(url), answer.Text));
         }
         catch (WebRequestErrorException error)

@@ -5,16 +5,16 @@ namespace Morvesk;
 public static class SupportForm
 {
     /// <summary>The environment variable with a secret that the support site also knows. It proves that the game is asking.</summary>
-    const string Setting = "MORVESK_SUPPORT_WORD";
+    const string SecretVariable = "MORVESK_SUPPORT_WORD";
 
     /// <summary>The support site. If the account has a name there, it is sent along.</summary>
-    public static WEBVIEWPARAMS SupportPage(this Stage stage)
+    public static WEBVIEWPARAMS GetSupportPage(this Stage stage)
     {
         var tag = stage.LocalStore.VantleTagName;
-        var word = Environment.GetEnvironmentVariable(Setting) ?? "";
+        var secret = Environment.GetEnvironmentVariable(SecretVariable) ?? "";
         return new(stage.Data.TableText.GetTopText("INQUIRY_BUTTON"), stage.DefineURL.SUPPORT_URL)
         {
-            Form = tag.Length == 0 ? null : new() { ["tagname"] = tag, ["check"] = (word + tag).MD5() },
+            Form = tag.Length == 0 ? null : new() { ["tagname"] = tag, ["check"] = (secret + tag).MD5() },
         };
     }
 }

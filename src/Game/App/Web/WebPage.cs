@@ -7,9 +7,9 @@ sealed record WebPage(Uri Address, IReadOnlyList<WebPage.Part> Parts)
     public abstract record Part;
 
     /// <param name="Level">1 and 2 for headings, 0 for all else.</param>
-    /// <param name="Words">Marked up for a <see cref="Text"/>, not as HTML.</param>
+    /// <param name="Markup">Marked up for a <see cref="Text"/>, not as HTML.</param>
     /// <param name="Link">Where a tap leads; empty for nowhere.</param>
-    public sealed record Line(int Level, string Words, string Link) : Part;
+    public sealed record Line(int Level, string Markup, string Link) : Part;
 
     public sealed record Picture(string Source) : Part;
 

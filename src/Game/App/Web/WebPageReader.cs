@@ -19,7 +19,7 @@ sealed partial class WebPageReader
     /// <summary>The link of the current line. A line can have only one.</summary>
     string link = "";
 
-    string unseen = "";
+    string skippedTag = "";
     WebPage.Form form = new("", []);
 
     WebPageReader() { }
@@ -27,29 +27,29 @@ sealed partial class WebPageReader
     public static WebPage Read(Uri address, string html)
     {
         var reader = new WebPageReader();
-        foreach (Match piece in Pieces().Matches(html))
+        foreach (Match token in Tokens().Matches(html))
         {
-            if (piece.Groups["tag"] is { Success: true, Value: var tag })
-                reader.Follow(tag.ToLowerInvariant(), isEnd: piece.Groups["end"].Length > 0, piece.Groups["rest"].Value);
-            else if (piece.Groups["text"].Success)
-                reader.Write(piece.Value);
+            if (token.Groups["tag"] is { Success: true, Value: var tag })
+                reader.HandleTag(tag.ToLowerInvariant(), isEnd: token.Groups["end"].Length > 0, token.Groups["rest"].Value);
+            else if (token.Groups["text"].Success)
+                reader.AppendText(token.Value);
         }
         reader.EndLine();
         return new(address, reader.parts);
     }
 
-    void Follow(string tag, bool isEnd, string rest)
+    void HandleTag(string tag, bool isEnd, string attributes)
     {
-        if (unseen.Length > 0)
+        if (skippedTag.Length > 0)
         {
-            if (isEnd && tag == unseen)
-                unseen = "";
+            if (isEnd && tag == skippedTag)
+                skippedTag = "";
             return;
         }
         switch (tag)
         {
             case "title" or "script" or "style" when !isEnd:
-                unseen = tag;
+                skippedTag = tag;
                 break;
             case "h1" or "h2" or "h3":
                 EndLine();
@@ -66,17 +66,17 @@ sealed partial class WebPageReader
                 line.Append(' ');
                 break;
             case "a":
-                target = isEnd ? "" : Value(rest, "href");
+                target = isEnd ? "" : Value(attributes, "href");
                 break;
             case "img":
                 EndLine();
-                parts.Add(new WebPage.Picture(Value(rest, "src")));
+                parts.Add(new WebPage.Picture(Value(attributes, "src")));
                 break;
             case "form" when !isEnd:
-                form = new(Value(rest, "action"), []);
+                form = new(Value(attributes, "action"), []);
                 break;
             case "input":
-                Add(Value(rest, "type"), Value(rest, "name"), Value(rest, "value"), Value(rest, "maxlength"));
+                Add(Value(attributes, "type"), Value(attributes, "name"), Value(attributes, "value"), Value(attributes, "maxlength"));
                 break;
         }
     }
@@ -93,35 +93,35 @@ sealed partial class WebPageReader
                 parts.Add(new WebPage.Submit(form, value));
                 break;
             default:
-                parts.Add(new WebPage.Field(form, name, value, int.TryParse(limit, out var most) ? most : int.MaxValue));
+                parts.Add(new WebPage.Field(form, name, value, int.TryParse(limit, out var maxLength) ? maxLength : int.MaxValue));
                 break;
         }
     }
 
-    void Write(string text)
+    void AppendText(string text)
     {
-        if (unseen.Length > 0)
+        if (skippedTag.Length > 0)
             return;
-        var words = Spaces().Replace(text, " ");
-        words = Markup.Escape(WebUtility.HtmlDecode(line.Length == 0 ? words.TrimStart() : words));
-        if (target.Length > 0 && !string.IsNullOrWhiteSpace(words))
+        var markup = Spaces().Replace(text, " ");
+        markup = Markup.Escape(WebUtility.HtmlDecode(line.Length == 0 ? markup.TrimStart() : markup));
+        if (target.Length > 0 && !string.IsNullOrWhiteSpace(markup))
         {
             if (link.Length > 0 && link != target)
                 EndLine();
             link = target;
-            words = $"<color=#c8321f>{words}</color>";
+            markup = $"<color=#c8321f>{markup}</color>";
         }
-        line.Append(words);
+        line.Append(markup);
     }
 
     void EndLine()
     {
-        var words = line.ToString().Trim();
+        var text = line.ToString().Trim();
         // A bullet waits for the paragraph of its entry.
-        if (words == Bullet)
+        if (text == Bullet)
             return;
-        if (words.Length > 0)
-            parts.Add(new WebPage.Line(level, words, link));
+        if (text.Length > 0)
+            parts.Add(new WebPage.Line(level, text, link));
         line.Clear();
         link = "";
     }
@@ -133,7 +133,7 @@ sealed partial class WebPageReader
             : "";
 
     [GeneratedRegex("""<!--.*?-->|<![^>]*>|<(?<end>/?)(?<tag>[a-zA-Z][a-zA-Z0-9]*)(?<rest>(?:[^>"']|"[^"]*"|'[^']*')*)>|(?<text>[^<]+|<)""", RegexOptions.Singleline)]
-    private static partial Regex Pieces();
+    private static partial Regex Tokens();
 
     [GeneratedRegex("""(?<name>[a-zA-Z-]+)\s*=\s*(?<value>"[^"]*"|'[^']*'|[^\s"'>]+)""")]
     private static partial Regex Attributes();

@@ -11,43 +11,43 @@ sealed class BattleDebugView : BattlePart
 
     public BattleDebugView(Node battle) : base(new Node("BattleDebugView", battle).Fill())
     {
-        _ = new OwnTaps(Node);
+        _ = new AlwaysClickable(Node);
         _ = new Canvas(Node) { Order = DrawingOrder.Console - 2 };
-        var list = Node.Place(628, 326, "Panel").At(Anchor.Top, 0, -4).Board().Column(gap: 4).At(Anchor.Top, 0, 2);
+        var list = Node.Box(628, 326, "Panel").At(Anchor.Top, 0, -4).Board().Column(gap: 4).At(Anchor.Top, 0, 2);
         var camera = new MainCameraView(Node);
-        Row(list, ("Speed1", "Speed 1", () => Stage.Clock.Scale = 1), ("Speed2", "Speed 2", () => Stage.Clock.Scale = 2),
+        AddRow(list, ("Speed1", "Speed 1", () => Stage.Clock.Scale = 1), ("Speed2", "Speed 2", () => Stage.Clock.Scale = 2),
             ("Speed4", "Speed 4", () => Stage.Clock.Scale = 4), ("Camera", "Camera", camera.ChangeView));
-        Row(list, ("Fps30", "30 frames", () => Stage.FrameRate = 30), ("Fps60", "60 frames", () => Stage.FrameRate = 60),
+        AddRow(list, ("Fps30", "30 frames", () => Stage.FrameRate = 30), ("Fps60", "60 frames", () => Stage.FrameRate = 60),
             ("CheckData", "Check data", SaveCheckData), ("CloseView", "Close", Node.Destroy));
 
-        PushButton[] changes =
+        PushButton[] restrictedButtons =
         [
-            .. Row(list, Lesson(1), Lesson(2), Lesson(3), ("Victory", "Victory", Win)),
-            .. Row(list, Temper(1), Temper(2), Temper(3), ("OneDraw", "I draw", () => Draw(BattleData.myActor))),
-            .. Row(list, ("OtherOneDraw", "They draw", () => Draw(BattleData.enemyActor)), ("CreateCard", "Give card", CreateCard)),
+            .. AddRow(list, CreateLessonButton(1), CreateLessonButton(2), CreateLessonButton(3), ("Victory", "Victory", Win)),
+            .. AddRow(list, CreatePlayStyleButton(1), CreatePlayStyleButton(2), CreatePlayStyleButton(3), ("OneDraw", "I draw", () => Draw(BattleData.myActor))),
+            .. AddRow(list, ("OtherOneDraw", "They draw", () => Draw(BattleData.enemyActor)), ("CreateCard", "Give card", CreateCard)),
         ];
         // Next to the last button, which uses it.
-        createCardInput = changes[^1].Node.Parent!.Input("ID of a card", 9, 288);
+        createCardInput = restrictedButtons[^1].Node.Parent!.Input("ID of a card", 9, 288);
         createCardInput.Accepts = char.IsAsciiDigit;
-        foreach (var button in changes)
-            button.Interactable = !IsJudged;
+        foreach (var button in restrictedButtons)
+            button.Interactable = !HasReferee;
     }
 
     QaGameManager Manager => GameManager.game;
 
     /// <summary>No server judges lessons, and the gallery has none.</summary>
-    bool IsJudged => !Manager.IsTutorial && BattleServer is RPCBattle;
+    bool HasReferee => !Manager.IsTutorial && BattleServer is RPCBattle;
 
-    static PushButton[] Row(Node list, params (string Name, string Label, Action Act)[] buttons)
+    static PushButton[] AddRow(Node list, params (string Name, string Label, Action OnTap)[] buttons)
     {
         var row = list.Row(6);
-        return [.. buttons.Select(button => row.FlatButton($"Button_{button.Name}", button.Label, "", button.Act, 141, 50))];
+        return [.. buttons.Select(button => row.FlatButton($"Button_{button.Name}", button.Label, "", button.OnTap, 141, 50))];
     }
 
-    (string, string, Action) Lesson(int number) => ($"Lesson{number}", $"Lesson {number}", () => Stage.TutorialManager.BeginLesson(number));
+    (string, string, Action) CreateLessonButton(int number) => ($"Lesson{number}", $"Lesson {number}", () => Stage.TutorialManager.StartLesson(number));
 
     /// <summary>Restarts the battle with another character for the computer.</summary>
-    (string, string, Action) Temper(int number) => ($"Temper{number}", $"Temper {number}", () => PlayAgain(number));
+    (string, string, Action) CreatePlayStyleButton(int number) => ($"Temper{number}", $"Temper {number}", () => Restart(number));
 
     void CreateCard()
     {
@@ -77,18 +77,18 @@ sealed class BattleDebugView : BattlePart
         Node.Destroy();
     }
 
-    void PlayAgain(int temper)
+    void Restart(int playStyle)
     {
         var start = Json.Read<battle_init_data>(Json.WriteUtf8(Manager.data.init));
-        start.decks[(int)BattleData.enemyActor].ai = (short)temper;
+        start.decks[(int)BattleData.enemyActor].ai = (short)playStyle;
         DATA.battleinit = start;
         SceneManager.SetScene(SceneName.SceneGame);
     }
 
     void SaveCheckData()
     {
-        var name = $"battle-{Stage.Clock.Local:yyyyMMdd-HHmmss}.json";
+        var name = $"battle-{Stage.Clock.LocalNow:yyyyMMdd-HHmmss}.json";
         Stage.KztDebug.WriteToFile(name, Json.Write(new BattleCheckData(Manager)), append: false);
-        Stage.Log.Write("debug", $"saved as {Stage.KztDebug.PathOf(name)}");
+        Stage.Log.Write("debug", $"saved as {Stage.KztDebug.GetPath(name)}");
     }
 }

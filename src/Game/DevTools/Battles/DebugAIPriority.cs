@@ -12,7 +12,7 @@ sealed class DebugAIPriority : BattlePart
 
     public DebugAIPriority(Node node) : base(node)
     {
-        (cards, units) = (Layer(), Layer());
+        (cards, units) = (CreateLayer(), CreateLayer());
         Show(null);
     }
 
@@ -22,16 +22,16 @@ sealed class DebugAIPriority : BattlePart
         var side = GameManager.game.data.currentPlayer;
         // A human side has no AI pattern, and can't be rated without one.
         if (side.aiPattern is null)
-            side.AskComputer(SD.sd_AIPattern[0]);
-        var computer = new NewAI(GameManager.game, side.actor, explains: true);
+            side.EnableAI(SD.sd_AIPattern[0]);
+        var computer = new NewAI(GameManager.game, side.actor, recordDetails: true);
         computer.DoOperation();
         var size = BattleField.GetFieldSize();
         var (put, act) = (new int[size.x, size.y], new int[size.x, size.y]);
         foreach (var candidate in computer.var_oper.OfType<abstractTryBoardLocator>().Where(static candidate => !candidate.disabled))
         {
             var layer = candidate is tryPutOper ? put : act;
-            ref var worth = ref layer[candidate.pos.x, candidate.pos.y];
-            worth = Math.Max(worth, candidate.weight);
+            ref var rating = ref layer[candidate.pos.x, candidate.pos.y];
+            rating = Math.Max(rating, candidate.weight);
         }
         UpdatePriority(put);
         UpdatePriorityA(act);
@@ -53,7 +53,7 @@ sealed class DebugAIPriority : BattlePart
         }
     }
 
-    DebugTile[,] Layer()
+    DebugTile[,] CreateLayer()
     {
         var size = BattleField.GetFieldSize();
         var tiles = new DebugTile[size.x, size.y];

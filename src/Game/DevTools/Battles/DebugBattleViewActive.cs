@@ -15,7 +15,7 @@ sealed class DebugBattleViewActive(Node node) : SingletonComponent<DebugBattleVi
 
     protected override void OnUpdate()
     {
-        foreach (var input in Stage.Inputs.Now)
+        foreach (var input in Stage.Inputs.ThisFrame)
         {
             if (input is { Kind: InputKind.KeyPressed, Key: Key.F2, IsRepeat: false })
                 ActiveBattleView();

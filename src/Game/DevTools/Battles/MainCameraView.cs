@@ -11,7 +11,7 @@ sealed class MainCameraView : BattlePart
 
     public MainCameraView(Node node) : base(node)
     {
-        mainCamera = CameraUtil.World.GetAll<Camera>().First();
+        mainCamera = CameraUtil.World.GetAllInChildren<Camera>().First();
         SampleViewInput();
     }
 
@@ -36,9 +36,9 @@ sealed class MainCameraView : BattlePart
 
     public void ViewCenter()
     {
-        var way = vcList[selViewPoint].targetPos - mainCamera.Eye.LocalPosition;
-        var (down, round) = (MathF.Atan2(-way.Y, new Vector2(way.X, way.Z).Length()), MathF.Atan2(way.X, way.Z));
-        mainCamera.Eye.Rotation = new(float.RadiansToDegrees(down), float.RadiansToDegrees(round), 0);
+        var direction = vcList[selViewPoint].targetPos - mainCamera.Eye.LocalPosition;
+        var (pitch, yaw) = (MathF.Atan2(-direction.Y, new Vector2(direction.X, direction.Z).Length()), MathF.Atan2(direction.X, direction.Z));
+        mainCamera.Eye.Rotation = new(float.RadiansToDegrees(pitch), float.RadiansToDegrees(yaw), 0);
     }
 }
 

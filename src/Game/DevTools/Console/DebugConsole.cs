@@ -12,18 +12,18 @@ sealed class DebugConsole : SingletonComponent<DebugConsole>, IOverlay
 
     public DebugConsole(Node parent) : base(new Node("Console", parent).Fill())
     {
-        _ = new OwnTaps(Node);
+        _ = new AlwaysClickable(Node);
         panel = new Node("Panel", Node).Fill();
         _ = new Canvas(panel) { Order = DrawingOrder.Console };
-        _ = new Zone(panel);
-        var board = panel.Inside(4, 4, 4, 4).Board();
+        _ = new HitArea(panel);
+        var board = panel.Inset(4, 4, 4, 4).Board();
         var top = board.Top(62);
         var row = top.Row();
         row.At(Anchor.Left);
         tabs = [row.Tab("Tab_Tools", "Tools", () => Show(0)), row.Tab("Tab_Log", "Log", () => Show(1))];
         top.RoundButton("Button_CloseConsole", "close", Close, style: ButtonStyle.Red, size: 62).At(Anchor.Right);
 
-        var page = board.Rest();
+        var page = board.RemainingSpace();
         pages = [new Node("Tools", page).Fill(), new Node("Log", page).Fill()];
         _ = new OptionsPage(pages[0], new DebugOptions(Node));
         _ = new LogView(pages[1]);
@@ -38,21 +38,21 @@ sealed class DebugConsole : SingletonComponent<DebugConsole>, IOverlay
 
     protected override void OnUpdate()
     {
-        foreach (var input in Stage.Inputs.Now)
+        foreach (var input in Stage.Inputs.ThisFrame)
         {
             if (input is { Kind: InputKind.KeyPressed, Key: Key.F1, IsRepeat: false })
-                Flip();
+                ToggleVisibility();
         }
     }
 
-    void Flip()
+    void ToggleVisibility()
     {
         if (!IsOpen && SceneManager.GetCurrentScene() is { IsCompleteInitialize: false } hanging)
-            Stage.Log.Write("console", $"{hanging} is not open yet: {WhatIsAwaited(hanging)}");
+            Stage.Log.Write("console", $"{hanging} is not open yet: {GetWaitReason(hanging)}");
         panel.Active = !panel.Active;
     }
 
-    string WhatIsAwaited(SceneBase screen) => string.Join(", ", ((string?[])
+    string GetWaitReason(SceneBase screen) => string.Join(", ", ((string?[])
     [
         screen.IsActive ? "it can be seen, but is still coming in" : "it waits for its load step",
         Stage.Assets.IsLoading ? "pictures are on their way" : null,

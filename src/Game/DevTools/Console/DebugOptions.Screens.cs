@@ -17,35 +17,35 @@ partial class DebugOptions
     public void HomeMenu() => Add(SceneName.DebugHomeMenu);
 
     [Display(GroupName = Screens, Name = "Servers", Order = First)]
-    public void SelectServer() => Add(SceneName.DebugSelectServer, Stage.One<IServerList>().Known);
+    public void SelectServer() => Add(SceneName.DebugSelectServer, Stage.Get<IServerList>().Servers);
 
     [Display(GroupName = Battle, Name = "Panel (F2)", Order = First)]
-    public void BattleView() => InBattle(Stage.Instance<DebugBattleViewActive>().ActiveBattleView);
+    public void BattleView() => RunInBattle(Stage.Instance<DebugBattleViewActive>().ActiveBattleView);
 
     [Display(GroupName = Battle, Name = "Worth to cards", Order = First)]
-    public void WorthToCards() => InBattle(() => Priority.Update(forCards: true));
+    public void WorthToCards() => RunInBattle(() => Priority.Update(forCards: true));
 
     [Display(GroupName = Battle, Name = "Worth to units", Order = First)]
-    public void WorthToUnits() => InBattle(() => Priority.Update(forCards: false));
+    public void WorthToUnits() => RunInBattle(() => Priority.Update(forCards: false));
 
     [Display(GroupName = Battle, Name = "No worth", Order = First)]
-    public void HideWorth() => InBattle(() => priority.Alive()?.Hide());
+    public void HideWorth() => RunInBattle(() => priority.Alive()?.Hide());
 
     [Display(GroupName = Battle, Name = "Skills", Order = First)]
     public void Skills() => Add(SceneName.DebugGameMenu);
 
     [Display(GroupName = Battle, Name = "Fields", Order = First)]
-    public void Fields() => InBattle(() => Launch(async () =>
+    public void Fields() => RunInBattle(() => RunGuarded(async () =>
     {
         if (fields.Alive() is null)
         {
-            fields = new(Stage.One<BattleLayers>().Shows) { debug = true };
+            fields = new(Stage.Get<BattleLayers>().Overlay) { debug = true };
             await fields.AllStageSetAsync();
         }
         fields!.StageScrollActive();
     }));
 
-    DebugAIPriority Priority => priority.Alive() ?? (priority = new(Stage.One<BattleLayers>().Board));
+    DebugAIPriority Priority => priority.Alive() ?? (priority = new(Stage.Get<BattleLayers>().Board));
 
     void Add(string screen, object? argument = null)
     {
@@ -53,14 +53,14 @@ partial class DebugOptions
         Stage.Instance<DebugConsole>().Close();
     }
 
-    void InBattle(Action act)
+    void RunInBattle(Action action)
     {
         if (SceneManager.GetCurrentScene() is not SceneGame { IsCompleteInitialize: true })
         {
-            Tell("There is no battle.");
+            LogText("There is no battle.");
             return;
         }
-        act();
+        action();
         Stage.Instance<DebugConsole>().Close();
     }
 }

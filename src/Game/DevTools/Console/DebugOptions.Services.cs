@@ -10,23 +10,23 @@ partial class DebugOptions
     public async Task ReceivedItemList()
     {
         await RPCPc.ReceivedItemList();
-        Tell($"count : {Count(DATA.received_item_list)}");
+        LogText($"count : {Count(DATA.received_item_list)}");
     }
 
     [Display(GroupName = Calls, Name = "Does it is one you like.")]
-    public Task TestPresent() => Ended(RPCs.TestPresentAddAsync());
+    public Task TestPresent() => ToTask(RPCs.TestPresentAddAsync());
 
     [Display(GroupName = Calls, Name = "Shop menu list.")]
-    public Task TestShopList() => Ended(RPCs.ShopMenuListAsync());
+    public Task TestShopList() => ToTask(RPCs.ShopMenuListAsync());
 
     [Display(GroupName = Calls, Name = "Shop goods list.")]
-    public Task TestGoodsList() => Ended(RPCs.ShopGoodsListAsync(1, 11));
+    public Task TestGoodsList() => ToTask(RPCs.ShopGoodsListAsync(1, 11));
 
     [Display(GroupName = Calls, Name = "Shop data check.")]
     public void TestCheckShopData()
     {
-        Tell($"== shop_list.Length : {Count(DATA.shop_list)}");
-        Tell($"== shop_data.Length : {Count(DATA.shop_data)}");
+        LogText($"== shop_list.Length : {Count(DATA.shop_list)}");
+        LogText($"== shop_data.Length : {Count(DATA.shop_data)}");
     }
 
     [Display(GroupName = Rankings, Name = "master pt ranking", Order = 1)]
@@ -36,24 +36,24 @@ partial class DebugOptions
     public async Task RankPtRankingList()
     {
         await Ranking(RankingKind.RankPoints);
-        Tell($"== RankingInfo:{Count(DATA.RankingInfo)}");
+        LogText($"== RankingInfo:{Count(DATA.RankingInfo)}");
     }
 
     [Display(GroupName = Rankings, Name = "card ranking", Order = 4)]
-    public Task CardRankingList() => Ranking(RankingKind.Cards);
+    public Task CardRankingList() => Ranking(RankingKind.CardUsage);
 
     [Display(GroupName = Calls)]
-    public Task MissionList() => Ended(RPCs.MissionListAsync());
+    public Task MissionList() => ToTask(RPCs.MissionListAsync());
 
     [Display(GroupName = Calls)]
     public void CheckMissionData()
     {
         var mission = DATA.mission;
         var first = mission?.cyclic is [var daily, ..] ? $"{daily.mission_id}" : "-";
-        Tell($"== mission.cyclic : {Count(mission?.cyclic)} == {first}");
-        Tell($"== mission.achievements : {Count(mission?.achievements)}");
-        Tell($"== mission.total_bp : {Count(mission?.total_bp)}");
-        Tell($"== mission.event_bp : {Count(mission?.event_bp)}");
+        LogText($"== mission.cyclic : {Count(mission?.cyclic)} == {first}");
+        LogText($"== mission.achievements : {Count(mission?.achievements)}");
+        LogText($"== mission.total_bp : {Count(mission?.total_bp)}");
+        LogText($"== mission.event_bp : {Count(mission?.event_bp)}");
     }
 
     [Display(GroupName = Calls)]
@@ -64,11 +64,11 @@ partial class DebugOptions
     }
 
     [Display(GroupName = Story)]
-    public Task GetSinle() => Ended(RPCStory.GetSingle(0));
+    public Task GetSinle() => ToTask(RPCStory.GetSingle(0));
 
     /// <summary>The very first stage is open to everybody.</summary>
     [Display(GroupName = Story)]
-    public Task GetSingleProcess() => Ended(RPCStory.GetProceedStory(SD.sd_SingleStage[0].ID, 0));
+    public Task GetSingleProcess() => ToTask(RPCStory.GetProceedStory(SD.sd_SingleStage[0].ID, 0));
 
     [Display(GroupName = Services, Name = "SignIn")]
     public Task FumbrilSingIn() => Stage.Achievement.SignIn();
@@ -85,18 +85,18 @@ partial class DebugOptions
     }
 
     [Display(GroupName = Services, Name = "IsAllOK")]
-    public void FumbrilIsAllOk() => Tell($"SignInStatus:{Stage.Achievement.IsAllOK()}");
+    public void FumbrilIsAllOk() => LogText($"SignInStatus:{Stage.Achievement.IsAllOK()}");
 
     /// <summary>Delivers what was paid for and has not arrived.</summary>
     [Display(GroupName = Services, Name = "EndPurchase")]
-    public Task FumbrilEndPurchase() => Ended(Stage.PurchaseManager.RetryInCompleteTransaction());
+    public Task FumbrilEndPurchase() => ToTask(Stage.PurchaseManager.RetryInCompleteTransaction());
 
     [Display(GroupName = Services, Name = "CounmeAsync")]
     public Task FumbrilCounmeAsync() => FumbrilEndPurchase();
 
-    Task Ranking(int genre) => Ended(RPCRank.RankingInfoAsync(genre, 1, 1, 1));
+    Task Ranking(int genre) => ToTask(RPCRank.RankingInfoAsync(genre, 1, 1, 1));
 
-    static async Task Ended(Routine call) => await call;
+    static async Task ToTask(Routine call) => await call;
 
     static int Count<T>(T[]? list) => list?.Length ?? 0;
 }

@@ -7,7 +7,7 @@ namespace Morvesk;
 /// </summary>
 sealed partial class DebugOptions(Node node) : GameComponent(node)
 {
-    const string Switch = "Log", Effects = "SE", Adventure = "Adventure", Voices = "Sound test.", Bonus = "LoginBonus", Push = "Notices";
+    const string LogSwitch = "Log", Effects = "SE", Adventure = "Adventure", Voices = "Sound test.", Bonus = "LoginBonus", Push = "Notices";
 
     const float AdventureShade = 0.4f;
 
@@ -16,10 +16,10 @@ sealed partial class DebugOptions(Node node) : GameComponent(node)
     [Display(GroupName = "Viewer", Name = "Image Viewer")]
     public void ImageViewer() => SceneManager.AddScene(SceneName.DebugViewImage);
 
-    [Display(GroupName = Switch, Name = " o n ")]
+    [Display(GroupName = LogSwitch, Name = " o n ")]
     public void DebugOn() => Stage.Instance<LogTicker>().Node.Show();
 
-    [Display(GroupName = Switch, Name = " o f f ")]
+    [Display(GroupName = LogSwitch, Name = " o f f ")]
     public void DebugOff() => Stage.Instance<LogTicker>().Node.Hide();
 
     [Display(GroupName = Effects, Name = "select.")]
@@ -35,18 +35,18 @@ sealed partial class DebugOptions(Node node) : GameComponent(node)
     public void TestAdventure()
     {
         SceneManager.AddScene(SceneName.SceneAdventure, new AdvParts(
-            advid, () => Tell("adventure complete"), () => Tell("adventure break"), issingle: false, AdventureShade));
+            advid, () => LogText("adventure complete"), () => LogText("adventure break"), issingle: false, AdventureShade));
         Stage.Instance<DebugConsole>().Close();
     }
 
     public void SceneMissionProgress() =>
-        SceneManager.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(() => Tell("SceneMissionProgress comp")));
+        SceneManager.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(() => LogText("SceneMissionProgress comp")));
 
     [Display(GroupName = Voices, Name = "Input card ID.")]
     public int soundcardid { get; set; } = 999992;
 
     [Display(GroupName = Voices)]
-    public void SoundTest() => SoundManager.PlayVoice(soundcardid, Says.Ready);
+    public void SoundTest() => SoundManager.PlayVoice(soundcardid, VoiceLine.Ready);
 
     [Display(GroupName = "Animation", Name = "Player")]
     public void AEPlayer()
@@ -70,5 +70,5 @@ sealed partial class DebugOptions(Node node) : GameComponent(node)
         Stage.Instance<DebugConsole>().Close();
     }
 
-    void Tell(string text) => Stage.Log.Write("debug", text);
+    void LogText(string text) => Stage.Log.Write("debug", text);
 }

@@ -6,7 +6,7 @@ sealed class DropDown : Component
     readonly Action<int> chosen;
     readonly PushButton button;
 
-    public DropDown(Node parent, string name, IReadOnlyList<string> entries, Action<int> chosen, float width = 330) : base(parent.Place(width, 62, $"Choice_{name}"))
+    public DropDown(Node parent, string name, IReadOnlyList<string> entries, Action<int> chosen, float width = 330) : base(parent.Box(width, 62, $"Choice_{name}"))
     {
         this.chosen = chosen;
         Entries = entries;
@@ -28,9 +28,9 @@ sealed class DropDown : Component
 
     void Open()
     {
-        var list = new Node("List", Node.GetAbove<Canvas>()!.Node).Fill();
-        _ = new Zone(list);
-        var grid = list.Inside(20, 90, 20, 20).Parchment().Scroll(gap: 6).Grid(254, 52, columns: 2, gap: 6);
+        var list = new Node("List", Node.GetInParents<Canvas>()!.Node).Fill();
+        _ = new HitArea(list);
+        var grid = list.Inset(20, 90, 20, 20).Parchment().ScrollList(gap: 6).Grid(254, 52, columns: 2, gap: 6);
         for (var i = 0; i < Entries.Count; i++)
         {
             var entry = i;

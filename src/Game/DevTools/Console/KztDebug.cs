@@ -8,7 +8,7 @@ sealed class KztDebug(Stage stage)
     const string Kind = "debug";
 
     /// <summary>The time as a prefix for messages, with colour tags.</summary>
-    public string now() => string.Create(CultureInfo.InvariantCulture, $"<color=\"#00ffffff\">{stage.Clock.Local:HH:mm:ss.fff}: </color>");
+    public string now() => string.Create(CultureInfo.InvariantCulture, $"<color=\"#00ffffff\">{stage.Clock.LocalNow:HH:mm:ss.fff}: </color>");
 
     public void Log(object message) => stage.Log.Write(Kind, $"{now()}{message}");
 
@@ -16,14 +16,14 @@ sealed class KztDebug(Stage stage)
 
     public void LogError(object message) => stage.Log.Error(now(), new InvalidOperationException($"{message}"));
 
-    public string PathOf(string filename) => Path.Combine(stage.Device.Folder, "logs", Path.GetFileName(filename));
+    public string GetPath(string filename) => Path.Combine(stage.Device.Folder, "logs", Path.GetFileName(filename));
 
     /// <returns>Whether it was written. A failure doesn't stop the game.</returns>
     public bool WriteToFile(string filename, string data, bool append)
     {
         try
         {
-            using var file = new StreamWriter(Opened(filename), append);
+            using var file = new StreamWriter(PreparePath(filename), append);
             file.WriteLine(data);
             return true;
         }
@@ -34,20 +34,20 @@ sealed class KztDebug(Stage stage)
         }
     }
 
-    public void WriteToFile(string filename, byte[] data) => File.WriteAllBytes(Opened(filename), data);
+    public void WriteToFile(string filename, byte[] data) => File.WriteAllBytes(PreparePath(filename), data);
 
-    string Opened(string filename)
+    string PreparePath(string filename)
     {
-        var path = PathOf(filename);
+        var path = GetPath(filename);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         return path;
     }
 }
 
-static class KztDebugOfStage
+static class KztDebugStageExtensions
 {
     extension(Stage stage)
     {
-        public KztDebug KztDebug => stage.One(static stage => new KztDebug(stage));
+        public KztDebug KztDebug => stage.GetOrAdd(static stage => new KztDebug(stage));
     }
 }

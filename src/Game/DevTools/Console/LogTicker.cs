@@ -5,26 +5,26 @@ sealed class LogTicker : SingletonComponent<LogTicker>
 {
     const int Rows = 8;
 
-    readonly Text words;
+    readonly Text text;
     int shown;
 
-    public LogTicker(Node parent) : base(new("LogTicker", parent) { Anchor = Anchor.AcrossBottom, Pivot = new(0.5f, 0), SizeDelta = new(-20, 200), Position = new(0, 10) })
+    public LogTicker(Node parent) : base(new("LogTicker", parent) { Anchor = Anchor.StretchBottom, Pivot = new(0.5f, 0), SizeDelta = new(-20, 200), Position = new(0, 10) })
     {
         _ = new Canvas(Node) { Order = DrawingOrder.Console - 1 };
         _ = new Clip(Node);
-        words = new(new Node("Words", Node).Fill())
+        text = new(new Node("Words", Node).Fill())
         {
-            Size = 17, Align = TextAlign.Left, Rise = TextRise.Bottom, TakesInput = false, IsPlain = true, Tint = Colours.Bone, Outline = new(Colours.Lacquer, 3),
+            Size = 17, Align = TextAlign.Left, VerticalAlign = VerticalAlign.Bottom, TakesInput = false, IsPlain = true, Tint = Colours.Bone, Outline = new(Colours.Lacquer, 3),
         };
         Node.Hide();
     }
 
     protected override void OnUpdate()
     {
-        var log = Stage.One<LogBook>();
-        if (shown == log.Written)
+        var log = Stage.Get<LogBook>();
+        if (shown == log.TotalCount)
             return;
-        shown = log.Written;
-        words.Value = string.Join('\n', log.Lines.TakeLast(Rows).Select(static line => $"{line.Entry.Kind}: {line.Entry.Text.Split('\n')[0]}"));
+        shown = log.TotalCount;
+        text.Value = string.Join('\n', log.Lines.TakeLast(Rows).Select(static line => $"{line.Entry.Kind}: {line.Entry.Text.Split('\n')[0]}"));
     }
 }

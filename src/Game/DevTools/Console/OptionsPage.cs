@@ -22,9 +22,9 @@ sealed class OptionsPage : Component
     public OptionsPage(Node node, object options) : base(node)
     {
         this.options = options;
-        var list = node.Scroll(gap: 4);
-        const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
-        var members = from member in options.GetType().GetMembers(Own)
+        var list = node.ScrollList(gap: 4);
+        const BindingFlags OwnMembers = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+        var members = from member in options.GetType().GetMembers(OwnMembers)
                       where member is PropertyInfo or MethodInfo { IsSpecialName: false }
                       let display = member.GetCustomAttribute<DisplayAttribute>()
                       orderby display?.GetOrder() ?? 0
@@ -41,7 +41,7 @@ sealed class OptionsPage : Component
         foreach (var (member, label) in category)
         {
             if (member is PropertyInfo property)
-                AddField(entries.Place(Width, 70, "Field"), property, label);
+                AddField(entries.Box(Width, 70, "Field"), property, label);
         }
         var buttons = entries.Grid(274, 58, columns: 2, gap: 8);
         foreach (var (member, label) in category)
@@ -55,29 +55,29 @@ sealed class OptionsPage : Component
     /// <summary>Failures are reported like those of any button.</summary>
     Task Call(MethodInfo method) => method.Invoke(options, BindingFlags.DoNotWrapExceptions, null, null, null) as Task ?? Task.CompletedTask;
 
-    void AddField(Node place, PropertyInfo property, string label)
+    void AddField(Node parent, PropertyInfo property, string label)
     {
-        place.Label(label, 22).Within(200).At(Anchor.Left, 6);
+        parent.Label(label, 22).FitWidth(200).At(Anchor.Left, 6);
         var value = property.GetValue(options);
         if (property.PropertyType.IsEnum)
         {
             // In source order: the enumeration itself would sort them by number.
             var names = property.PropertyType.GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => field.Name).ToArray();
-            var choice = new DropDown(place, property.Name, names, chosen => property.SetValue(options, Enum.Parse(property.PropertyType, names[chosen])));
+            var choice = new DropDown(parent, property.Name, names, chosen => property.SetValue(options, Enum.Parse(property.PropertyType, names[chosen])));
             choice.At(Anchor.Right);
             choice.Value = Array.IndexOf(names, $"{value}");
             return;
         }
-        var field = place.Input(width: 330).At(Anchor.Right);
+        var field = parent.Input(width: 330).At(Anchor.Right);
         field.Node.Name = $"Field_{property.Name}";
         field.Value.Value = Convert.ToString(value, CultureInfo.InvariantCulture)!;
         if (property.PropertyType == typeof(int))
             field.Accepts = char.IsAsciiDigit;
-        field.Value.Skip(1).Subscribe(text => Write(property, text)).EndWith(this);
+        field.Value.Skip(1).Subscribe(text => SetProperty(property, text)).DisposeWith(this);
     }
 
     /// <summary>Sets the property. While somebody is typing a number, the text may not be one yet, and is ignored.</summary>
-    void Write(PropertyInfo property, string text)
+    void SetProperty(PropertyInfo property, string text)
     {
         if (property.PropertyType == typeof(string))
             property.SetValue(options, text);

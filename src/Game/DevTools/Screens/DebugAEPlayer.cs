@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Plays the game's keyframe animations, pauses them anywhere, and can lower the frame rate.</summary>
 sealed partial class DebugAEPlayer : SceneBase
 {
-    const int UsualFrames = 30;
+    const int DefaultFps = 30;
 
     int chosen;
     bool isPlaying;
@@ -17,7 +17,7 @@ sealed partial class DebugAEPlayer : SceneBase
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         PartsTitle?.SetTitle("AE PLAYER");
-        fpsSlider.Value.Value = UsualFrames;
+        fpsSlider.Value.Value = DefaultFps;
         Choose(0);
     }
 
@@ -27,7 +27,7 @@ sealed partial class DebugAEPlayer : SceneBase
             ShowTime(Chosen.GetRunnningTime());
     }
 
-    public override bool BeforeTap(Node element)
+    public override bool AllowsTap(Node element)
     {
         Stage.Log.Write("debug", element.Name);
         return true;
@@ -70,7 +70,7 @@ sealed partial class DebugAEPlayer : SceneBase
         if (isPlaying)
             return;
         Chosen.SetTime(time);
-        timeText.Value = Told(time);
+        timeText.Value = FormatTime(time);
     }
 
     void Choose(int clip)
@@ -98,9 +98,9 @@ sealed partial class DebugAEPlayer : SceneBase
     void ShowTime(float time)
     {
         slider.Value.Value = time;
-        timeText.Value = Told(time);
+        timeText.Value = FormatTime(time);
     }
 
     /// <summary>3.5 seconds are "03:50".</summary>
-    internal static string Told(float time) => time.ToString("00.00", CultureInfo.InvariantCulture).Replace('.', ':');
+    internal static string FormatTime(float time) => time.ToString("00.00", CultureInfo.InvariantCulture).Replace('.', ':');
 }

@@ -10,15 +10,15 @@ sealed class DebugHomeMenu : SceneBase
     {
         var window = Window("Workshop", 900);
         window.CloseButton(Cancel, "Button_Back");
-        var list = window.Inside.Scroll();
+        var list = window.Content.ScrollList();
         Add("Button_Null", "Empty screen", () => SceneManager.SetScene(SceneName.DebugNullScreen));
-        Add("Button_CheckDialog", "Next dialog", CheckDialog);
+        Add("Button_CheckDialog", "Next dialog", ShowNextDialog);
         Add("Debug_FPS", "Frames", () => Stage.Instance<DebugInfo>().ViewFps());
         Add("Debug_SYSTEM", "System", () => Stage.Instance<DebugInfo>().ViewInfo());
-        Add("ModelViewer", "Models", ViewModels);
+        Add("ModelViewer", "Models", OpenModelViewer);
         Add("Button_Movies", "Movies", () => SceneManager.AddScene(SceneName.DebugMoviePlayer));
 
-        void Add(string name, string label, Action act) => list.FlatButton(name, label, "", act, 480, 84);
+        void Add(string name, string label, Action onTap) => list.FlatButton(name, label, "", onTap, 480, 84);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -27,7 +27,7 @@ sealed class DebugHomeMenu : SceneBase
         return Task.CompletedTask;
     }
 
-    void CheckDialog()
+    void ShowNextDialog()
     {
         var dialog = dialogCommons[dialogCount];
         dialogCount = (dialogCount + 1) % dialogCommons.Length;
@@ -35,7 +35,7 @@ sealed class DebugHomeMenu : SceneBase
         DialogManager.SetCommon(dialog.noticeid, buttonL: DialogManager.Close, buttonC: DialogManager.Close, buttonR: DialogManager.Close);
     }
 
-    void ViewModels()
+    void OpenModelViewer()
     {
         SceneManager.RemovePartsAll();
         SceneManager.SetScene(SceneName.ModelViewer);

@@ -13,12 +13,12 @@ sealed class DebugInfo : SingletonComponent<DebugInfo>
     public DebugInfo(Node parent) : base(new Node("DebugInfo", parent).Fill())
     {
         _ = new Canvas(Node) { Order = DrawingOrder.Console - 1 };
-        fpsNode = Node.Place(250, 44, "Frames").At(Anchor.TopLeft, 8, -8);
-        fpsText = [Number(0), Number(1), Number(2)];
-        systemInfo = Node.Place(620, 330, "System").At(Anchor.TopLeft, 8, -60);
+        fpsNode = Node.Box(250, 44, "Frames").At(Anchor.TopLeft, 8, -8);
+        fpsText = [AddNumber(0), AddNumber(1), AddNumber(2)];
+        systemInfo = Node.Box(620, 330, "System").At(Anchor.TopLeft, 8, -60);
         new Image(systemInfo) { TakesInput = false }.Show("", "panel-inset");
-        var words = Write(systemInfo.Inside(12, 12, 12, 12), 19);
-        (words.Value, words.Align, words.Rise) = (string.Concat(SystemInfo().Select(static line => $"{line.Key} : {line.Value}\n")), TextAlign.Left, TextRise.Top);
+        var details = AddText(systemInfo.Inset(12, 12, 12, 12), 19);
+        (details.Value, details.Align, details.VerticalAlign) = (string.Concat(GetSystemInfo().Select(static line => $"{line.Key} : {line.Value}\n")), TextAlign.Left, VerticalAlign.Top);
         fpsNode.Hide();
         systemInfo.Hide();
     }
@@ -44,13 +44,13 @@ sealed class DebugInfo : SingletonComponent<DebugInfo>
         nextTime++;
     }
 
-    Text Number(int column) => Write(fpsNode.Place(80, 40).At(Anchor.Left, column * 84), 28);
+    Text AddNumber(int column) => AddText(fpsNode.Box(80, 40).At(Anchor.Left, column * 84), 28);
 
-    static Text Write(Node place, float size) => new(place) { Size = size, TakesInput = false, Tint = Colours.Heading, Outline = new(Colours.Lacquer, 3) };
+    static Text AddText(Node parent, float size) => new(parent) { Size = size, TakesInput = false, Tint = Colours.Heading, Outline = new(Colours.Lacquer, 3) };
 
-    IEnumerable<(string Key, object Value)> SystemInfo()
+    IEnumerable<(string Key, object Value)> GetSystemInfo()
     {
-        var card = Stage.Device.Card;
+        var card = Stage.Device.GraphicsCard;
         return
         [
             ("operatingSystem", RuntimeInformation.OSDescription),
@@ -62,9 +62,9 @@ sealed class DebugInfo : SingletonComponent<DebugInfo>
             ("systemMemorySize", GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
             ("graphicsDeviceName", card.Name),
             ("graphicsDeviceVendor", card.Vendor),
-            ("maxTextureSize", card.LargestTexture),
-            ("supportedRenderTargetCount", card.RenderTargets),
-            ("supports3DTextures", card.HasVolumes),
+            ("maxTextureSize", card.MaxTextureSize),
+            ("supportedRenderTargetCount", card.MaxRenderTargets),
+            ("supports3DTextures", card.Supports3DTextures),
         ];
     }
 }

@@ -5,31 +5,31 @@ namespace Morvesk;
 /// <summary>Plays the marches of the formations, related ones at the same time.</summary>
 sealed class DebugMoviePlayer : SceneBase
 {
-    const int Places = 12, Signs = 2;
+    const int MovieCount = 12, Signs = 2;
 
-    /// <summary>The places that each button plays.</summary>
+    /// <summary>The movies that each button plays.</summary>
     static readonly int[][] Groups = [[0, 6], [1, 2, 3, 4, 5], [7, 8, 9], [10, 11]];
 
     readonly BundleMoviePlayer[] moviePlayers;
 
     public DebugMoviePlayer(Node node) : base(node)
     {
-        var page = Layer().Inside(0, 0, 0, 0).Board();
-        var foot = page.Bottom(180).Grid(270, 80, columns: 2, gap: 10);
+        var page = Layer().Inset(0, 0, 0, 0).Board();
+        var footer = page.Bottom(180).Grid(270, 80, columns: 2, gap: 10);
         for (var i = 0; i < Groups.Length; i++)
         {
             var group = Groups[i];
-            foot.FlatButton($"Debug_Movie_{i}", $"Marches {string.Join(", ", group)}", "", () => Play(group), 270, 80);
+            footer.FlatButton($"Debug_Movie_{i}", $"Marches {string.Join(", ", group)}", "", () => Play(group), 270, 80);
         }
         page.RoundButton("Button_Back", "close", Cancel, style: ButtonStyle.Red, size: 64).At(Anchor.TopRight);
 
-        // Spare places show the first marches again, as seen by the other side.
+        // Spare movies show the first marches again, as seen by the other side.
         var names = SD.sd_Formation.Select(static formation => formation.cutscene).Where(static name => name.Length > 0).Distinct().ToArray();
-        moviePlayers = new BundleMoviePlayer[Places];
-        for (var i = 0; i < Places; i++)
+        moviePlayers = new BundleMoviePlayer[MovieCount];
+        for (var i = 0; i < MovieCount; i++)
         {
-            var place = new Node($"Movie_{i}", page) { Position = new((i % 3 - 1) * 180, 440 - i / 3 * 180), Scale = new(0.42f) };
-            moviePlayers[i] = new(new Node("March", place)) { dataname = names[i % names.Length] };
+            var movieNode = new Node($"Movie_{i}", page) { Position = new((i % 3 - 1) * 180, 440 - i / 3 * 180), Scale = new(0.42f) };
+            moviePlayers[i] = new(new Node("March", movieNode)) { dataname = names[i % names.Length] };
             moviePlayers[i].SetReverse(i < names.Length);
         }
     }
@@ -51,7 +51,7 @@ sealed class DebugMoviePlayer : SceneBase
 
     void Play(int[] group)
     {
-        foreach (var place in group)
-            _ = Run(() => moviePlayers[place].PlayAsync("_start"));
+        foreach (var index in group)
+            _ = Run(() => moviePlayers[index].PlayAsync("_start"));
     }
 }

@@ -10,7 +10,7 @@ sealed class DebugNullScreen : SceneBase
     {
         SceneManager.RemovePartsAll();
         GC.Collect();
-        Stage.Assets.DropUnused();
+        Stage.Assets.UnloadUnused();
         GC.Collect();
         return Task.CompletedTask;
     }

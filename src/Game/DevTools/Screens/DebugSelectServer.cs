@@ -15,8 +15,8 @@ sealed class DebugSelectServer : SceneBase
     {
         var window = Window("Servers", 900);
         window.CloseButton(Cancel, "Button_Back");
-        window.Inside.Bottom(92).GoldButton("Button_Close", "Play there", "check", Close);
-        parent = window.Inside.Rest().Scroll(gap: 8);
+        window.Content.Bottom(92).GoldButton("Button_Close", "Play there", "check", Close);
+        parent = window.Content.RemainingSpace().ScrollList(gap: 8);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -36,7 +36,7 @@ sealed class DebugSelectServer : SceneBase
         if (infos.Find(static info => info.IsChosen) is not { } chosen || chosen.GetIndex() >= serverParams!.Length)
             return;
         LocalStore.SetDebugServer(chosen.GetIndex());
-        Stage.One<IServerList>().PlayOn(serverParams[chosen.GetIndex()]);
+        Stage.Get<IServerList>().RestartOn(serverParams[chosen.GetIndex()]);
     }
 }
 
@@ -47,13 +47,13 @@ sealed class DebugServerInfo : Component
     readonly Toggle toggle;
     int index;
 
-    public DebugServerInfo(Node parent, ToggleGroup group) : base(parent.Place(500, 120, "Server"))
+    public DebugServerInfo(Node parent, ToggleGroup group) : base(parent.Box(500, 120, "Server"))
     {
-        var row = Node.Covered("row", Ground.Kind.Parchment).Inside(20, 8, 20, 11);
-        titleName = row.Label("", 24).Within(400).At(Anchor.TopLeft, 56, -4);
-        gameServer = row.Label("", 17).Within(400).At(Anchor.TopLeft, 56, -42);
-        assetbundle = row.Label("", 17).Within(400).At(Anchor.TopLeft, 56, -68);
-        toggle = new(Node) { OneOf = group, Mark = row.Icon("check-dark", 40).At(Anchor.Left).Node };
+        var row = Node.Panel("row", Ground.Kind.Parchment).Inset(20, 8, 20, 11);
+        titleName = row.Label("", 24).FitWidth(400).At(Anchor.TopLeft, 56, -4);
+        gameServer = row.Label("", 17).FitWidth(400).At(Anchor.TopLeft, 56, -42);
+        assetbundle = row.Label("", 17).FitWidth(400).At(Anchor.TopLeft, 56, -68);
+        toggle = new(Node) { Group = group, Mark = row.Icon("check-dark", 40).At(Anchor.Left).Node };
     }
 
     public bool IsChosen => toggle.IsOn.Value;
@@ -61,14 +61,14 @@ sealed class DebugServerInfo : Component
     public void SetLabel(int index, string title, string gs, string ab)
     {
         this.index = index;
-        (titleName.Value, gameServer.Value, assetbundle.Value) = (title, WithoutSecret(gs), WithoutSecret(ab));
+        (titleName.Value, gameServer.Value, assetbundle.Value) = (title, RemoveCredentials(gs), RemoveCredentials(ab));
         Node.Name = $"Server_{index}";
     }
 
     public int GetIndex() => index;
 
     /// <summary>Removes the user name and password that an address may contain.</summary>
-    internal static string WithoutSecret(string address) =>
+    internal static string RemoveCredentials(string address) =>
         address.IndexOf('@') is var at and >= 0 && address.IndexOf('/') is var slash and >= 0 && slash + 2 <= at ? address[..(slash + 2)] + address[(at + 1)..] : address;
 }
 
@@ -76,8 +76,8 @@ sealed class DebugServerInfo : Component
 public interface IServerList
 {
     /// <summary>The game's own server comes first, with an empty address. The others have the whole line that their owner gives to friends.</summary>
-    ServerParam[] Known { get; }
+    ServerParam[] Servers { get; }
 
     /// <summary>Starts the game again for a server, and ends the running one.</summary>
-    void PlayOn(ServerParam server);
+    void RestartOn(ServerParam server);
 }

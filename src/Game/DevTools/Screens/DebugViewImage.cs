@@ -34,15 +34,15 @@ sealed partial class DebugViewImage : SceneBase
         _ = cutinImage.Load(card.AssetBundleCutin(), card.AssetCutin());
     }
 
-    void Turn(int by)
+    void Step(int offset)
     {
-        index = (index + by + SD.sd_Card.Length) % SD.sd_Card.Length;
+        index = (index + offset + SD.sd_Card.Length) % SD.sd_Card.Length;
         UpdateImage();
     }
 
-    void Enlarge(Enlarged which)
+    void Enlarge(Enlarged picture)
     {
-        status = status == which ? Enlarged.None : which;
+        status = status == picture ? Enlarged.None : picture;
         var (card, cutin) = status switch
         {
             Enlarged.Card => (1.5f, 0.5f),

@@ -7,17 +7,17 @@ partial class ModelViewerManager
 
     public ModelViewerManager(Node node) : base(node)
     {
-        var page = Layer().Inside(0, 0, 0, 0).Board();
+        var page = Layer().Inset(0, 0, 0, 0).Board();
         var top = page.Top(92);
         unitNameText = top.Label("", 24);
         top.RoundButton("CloseButton", "close", CloseViewer, style: ButtonStyle.Red, size: 64).At(Anchor.TopRight);
 
-        var stage = page.Place(560, 620, "Stage");
+        var stage = page.Box(560, 620, "Stage");
         stage.Position = new(0, 90);
-        _ = new Zone(stage);
+        _ = new HitArea(stage);
         // The tallest rider stays below the caption, even when enlarged.
-        modelViewer = new(stage.Place(560, 620, "Model")) { isHorizontal = true, unitScale = 0.8f };
-        _ = new Zone(modelViewer.Node);
+        modelViewer = new(stage.Box(560, 620, "Model")) { isHorizontal = true, unitScale = 0.8f };
+        _ = new HitArea(modelViewer.Node);
         modelViewer.Node.Position = new(0, -300);
 
         var buttons = page.Bottom(190).Grid(136, 56, columns: 4, gap: 8);
@@ -37,7 +37,7 @@ partial class ModelViewerManager
         turning.RoundButton("CenterButton", "retry", modelViewer.RotateReset, size: 76);
         turning.RoundButton("RightButton", "next", NextModel, size: 76);
 
-        void Add(string name, Action act) => buttons.FlatButton(name, name, "", act, 136, 56);
+        void Add(string name, Action onTap) => buttons.FlatButton(name, name, "", onTap, 136, 56);
     }
 
     public override Task OnBack()

@@ -11,14 +11,14 @@ sealed partial class ModelViewerManager : SceneBase
     static readonly string[] Triggers = ["idle", "charge", "combat", "skill", "damage", "death"];
 
     /// <summary>Figures are flat, so only the turn around their feet is seen.</summary>
-    static readonly (float Turn, float Scale)[] HomePositions = [(0, 1), (180, 1), (238.36f, 1.5f), (121.64f, 1.5f)];
+    static readonly (float Angle, float Scale)[] HomePositions = [(0, 1), (180, 1), (238.36f, 1.5f), (121.64f, 1.5f)];
 
     Model? selectModel;
     int selectModelId;
 
     protected override async Task BeforeInitializeScreen()
     {
-        Stage.Assets.DropUnused();
+        Stage.Assets.UnloadUnused();
         SetModel(selectModelId);
         await modelViewer.ChangeModel(selectModel);
     }
@@ -30,20 +30,20 @@ sealed partial class ModelViewerManager : SceneBase
         unitNameText.Value = $"{selectModel.ID} : {selectModel.name}\n{selectModel.player_unit}";
     }
 
-    public void NextModel() => Turn(1);
+    public void NextModel() => Step(1);
 
-    public void PrevModel() => Turn(-1);
+    public void PrevModel() => Step(-1);
 
     public void UnitAnimationPlay(AnimeType type) => modelViewer.SetTrigger(Triggers[(int)type]);
 
-    public void SetHomePosition(int type) => modelViewer.SetUnitTransform(HomePositions[type].Turn, HomePositions[type].Scale);
+    public void SetHomePosition(int type) => modelViewer.SetUnitTransform(HomePositions[type].Angle, HomePositions[type].Scale);
 
     /// <summary>A viewer opened at the title has no home to return to yet.</summary>
     public void CloseViewer() => SceneManager.SetScene(DATA.pc is null ? SceneName.SceneTitle : SceneName.SceneHome);
 
-    void Turn(int by)
+    void Step(int offset)
     {
-        selectModelId = (selectModelId + by + SD.sd_Model.Length) % SD.sd_Model.Length;
+        selectModelId = (selectModelId + offset + SD.sd_Model.Length) % SD.sd_Model.Length;
         SetModel(selectModelId);
         _ = Run(() => modelViewer.ChangeModel(selectModel));
     }

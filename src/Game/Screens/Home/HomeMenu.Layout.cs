@@ -7,7 +7,7 @@ partial class HomeMenu
     const float Width = 600;
 
     /// <summary>The icons on the buttons sway like lanterns, out of step with each other.</summary>
-    static readonly AESettings Swaying = new()
+    static readonly AESettings SwayAnimation = new()
     {
         playtime = 4, width = 64, height = 64,
         layerdetail =
@@ -20,7 +20,7 @@ partial class HomeMenu
         ],
     };
 
-    readonly List<AEPlayer> players = [];
+    readonly List<AEPlayer> icons = [];
     readonly Node tiles;
 
     /// <param name="title">Shown in the bar at the top, beside the player's purse.</param>
@@ -29,46 +29,46 @@ partial class HomeMenu
     {
         var layer = Layer();
         if (title.Length > 0)
-            layer.BesidePurse().Title(title).At(Anchor.Left, 24, 2);
-        Room = layer.Inside(Kit.Margin, HomePlaces.UnderPurse, Kit.Margin, HomePlaces.OverMenu, "Page");
+            layer.TopBarArea().Title(title).At(Anchor.Left, 24, 2);
+        ContentArea = layer.Inset(Kit.Margin, HomePlaces.TopInset, Kit.Margin, HomePlaces.BottomInset, "Page");
         if (top > 0)
-            Head = Room.Top(top);
-        tiles = Room.Rest().Column(gap: 16);
+            Header = ContentArea.Top(top);
+        tiles = ContentArea.RemainingSpace().Column(gap: 16);
     }
 
     /// <summary>All the space between the bars, for tabs without these buttons.</summary>
-    protected Node Room { get; }
+    protected Node ContentArea { get; }
 
     /// <summary>The free space above the buttons, if there is one.</summary>
-    protected Node? Head { get; }
+    protected Node? Header { get; }
 
     /// <param name="picture">One of the "tile-" pictures.</param>
-    protected void Tile(string name, string picture, string icon, string words, string note, Action act, float height = 190)
+    protected void AddTile(string name, string picture, string icon, string label, string note, Action onTap, float height = 190)
     {
-        var button = tiles.Place(Width, height, name);
-        _ = new Zone(button);
-        _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
-        button.OnTap(act);
+        var button = tiles.Box(Width, height, name);
+        _ = new HitArea(button);
+        _ = new Button(button) { PressedLook = new() { Scale = 0.98f } };
+        button.OnTap(onTap);
 
         // Whenever the tab opens, the buttons rise into place one after another.
-        var tile = button.Inside(0, 0, 0, 0, "Tile");
+        var tile = button.Inset(0, 0, 0, 0, "Tile");
         _ = new CustomTweenController(tile)
         {
-            customtween = [new(tile) { posS = new(0, -40), canvasgroup = new(tile), frames = 0.25f }], waitframes = [players.Count * 0.05f],
+            customtween = [new(tile) { posS = new(0, -40), canvasgroup = new(tile), frames = 0.25f }], waitframes = [icons.Count * 0.05f],
         };
         tile.Picture($"tile-{picture}@{Width:0}x{height:0}", Width, height);
-        tile.Label(words, 36).At(Anchor.BottomRight, -30, 48);
-        tile.Sentence(note, 420, 20).Aligned(TextAlign.Right).At(Anchor.BottomRight, -30, 22);
+        tile.Label(label, 36).At(Anchor.BottomRight, -30, 48);
+        tile.Paragraph(note, 420, 20).Aligned(TextAlign.Right).At(Anchor.BottomRight, -30, 22);
 
-        var sign = Sign(tile, icon).At(Anchor.TopRight, -24, -18);
-        sign.SetTime(players.Count * 0.9f);
-        players.Add(sign);
+        var sign = AddSwayingIcon(tile, icon).At(Anchor.TopRight, -24, -18);
+        sign.SetTime(icons.Count * 0.9f);
+        icons.Add(sign);
     }
 
-    internal static AEPlayer Sign(Node parent, string icon)
+    internal static AEPlayer AddSwayingIcon(Node parent, string icon)
     {
-        var sign = new AEPlayer(parent.Place(0, 0, "Sign"), Swaying);
-        sign.Layer("sign").Icon($"{icon}-gold", 60);
+        var sign = new AEPlayer(parent.Box(0, 0, "Sign"), SwayAnimation);
+        sign.GetLayer("sign").Icon($"{icon}-gold", 60);
         return sign;
     }
 }

@@ -3,7 +3,7 @@ using static Morvesk.PartsMenu;
 namespace Morvesk;
 
 /// <summary>
-/// A tab of the home screen with a menu: large picture buttons that open other screens. Tabs add them with <see cref="Tile"/>.
+/// A tab of the home screen with a menu: large picture buttons that open other screens. Tabs add them with <see cref="AddTile"/>.
 /// </summary>
 public abstract partial class HomeMenu : SceneBase
 {
@@ -12,14 +12,14 @@ public abstract partial class HomeMenu : SceneBase
 
     protected override Task BeforeInitializeScreen()
     {
-        foreach (var player in players)
+        foreach (var player in icons)
             player.Initialize();
         return Task.CompletedTask;
     }
 
     protected override void InitializeScreen()
     {
-        foreach (var player in players)
+        foreach (var player in icons)
             player.LoopPlay();
     }
 

@@ -5,9 +5,9 @@ partial class SceneHome
     const int EmbersWidth = 640, EmbersHeight = 900, EmberCount = 7;
     const float EmbersTime = 14;
 
-    static readonly AESettings Rising = new()
+    static readonly AESettings EmberAnimation = new()
     {
-        playtime = EmbersTime, width = EmbersWidth, height = EmbersHeight, layerdetail = [.. Enumerable.Range(0, EmberCount).Select(Ember)],
+        playtime = EmbersTime, width = EmbersWidth, height = EmbersHeight, layerdetail = [.. Enumerable.Range(0, EmberCount).Select(CreateEmber)],
     };
 
     readonly SceneBase[] scenes;
@@ -15,16 +15,16 @@ partial class SceneHome
 
     public SceneHome(Node node) : base(node)
     {
-        player = Embers(node);
+        player = AddEmbers(node);
         scenes =
         [
-            new SceneHomeMyPage(Tab(SceneName.SceneHomeMyPage)), new SceneHomeSoloPlay(Tab(SceneName.SceneHomeSoloPlay)),
-            new SceneHomeMulti(Tab(SceneName.SceneHomeMulti)), new SceneHomeCard(Tab(SceneName.SceneHomeCard)),
-            new SceneHomeShop(Tab(SceneName.SceneHomeShop)), new SceneHomeOther(Tab(SceneName.SceneHomeOther)),
-            new SceneHomeMultiRoom(Tab(SceneName.SceneHomeMultiRoom)),
+            new SceneHomeMyPage(AddTab(SceneName.SceneHomeMyPage)), new SceneHomeSoloPlay(AddTab(SceneName.SceneHomeSoloPlay)),
+            new SceneHomeMulti(AddTab(SceneName.SceneHomeMulti)), new SceneHomeCard(AddTab(SceneName.SceneHomeCard)),
+            new SceneHomeShop(AddTab(SceneName.SceneHomeShop)), new SceneHomeOther(AddTab(SceneName.SceneHomeOther)),
+            new SceneHomeMultiRoom(AddTab(SceneName.SceneHomeMultiRoom)),
         ];
 
-        Node Tab(string id)
+        Node AddTab(string id)
         {
             var tab = new Node(id, node).Fill();
             tab.Hide();
@@ -33,15 +33,15 @@ partial class SceneHome
     }
 
     /// <summary>The lamp's sparks, which rise behind all tabs.</summary>
-    internal static AEPlayer Embers(Node node)
+    internal static AEPlayer AddEmbers(Node node)
     {
-        var embers = new AEPlayer(node.Place(0, 0, "Embers"), Rising);
+        var embers = new AEPlayer(node.Box(0, 0, "Embers"), EmberAnimation);
         for (var i = 0; i < EmberCount; i++)
-            embers.Layer($"ember{i}").Picture("spark", 30, 30);
+            embers.GetLayer($"ember{i}").Picture("spark", 30, 30);
         return embers;
     }
 
-    static AELayerDetail Ember(int number)
+    static AELayerDetail CreateEmber(int number)
     {
         var (start, x) = (number * EmbersTime / (2 * EmberCount), 50 + number * 223 % (EmbersWidth - 100));
         var end = start + EmbersTime / 2;

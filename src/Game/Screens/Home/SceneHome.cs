@@ -14,28 +14,28 @@ public sealed partial class SceneHome : SceneBase
     protected override async Task BeforeInitializeScreen()
     {
         // The curtain hides the delay.
-        Stage.Assets.DropUnused();
+        Stage.Assets.UnloadUnused();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Default, blocking: false);
         player.Initialize();
         await RefreshPlayer();
         await LoadPartsAsync();
 
-        var wanted = Argument as MENUPARAM;
-        if (wanted is not null)
-            SceneManager.SetMenu(wanted.menu);
-        var view = TabFor(wanted);
+        var menuParam = Argument as MENUPARAM;
+        if (menuParam is not null)
+            SceneManager.SetMenu(menuParam.menu);
+        var view = GetTabName(menuParam);
         if (Array.Find(scenes, tab => tab.Node.Name == view) is { } shown)
             SoundManager.PlayBGM(shown is HomeMenu menu ? menu.Music : GetBGM());
         foreach (var tab in scenes)
-            await Prepare(tab, wanted);
+            await PrepareTab(tab, menuParam);
         SceneManager.SetHomeScene(view, needUpdateSceneHome: false);
-        SceneManager.SetParts(BarsFor(wanted), view);
+        SceneManager.SetParts(GetPartsType(menuParam), view);
         await Stage.PurchaseManager.RetryInCompleteTransaction();
         PartsProfile?.UpdateMoney();
         await SoundManager.LoadSeReady(Data.Sound.GetMenuSeSheetName());
-        // What is new opens before the curtain rises, or it would cover the page as soon as the player sees it.
-        if (!HasBattleToTell)
-            await Launch(ShowWhatIsNew);
+        // Bonus and news open before the curtain rises, or they would cover the page as soon as the player sees it.
+        if (!HasInterruptedBattle)
+            await RunGuarded(ShowBonusOrNews);
     }
 
     protected override void InitializeScreen() => player.LoopPlay();
@@ -43,33 +43,33 @@ public sealed partial class SceneHome : SceneBase
     /// <summary>Tells the player first how an interrupted battle ended, then about today's gift, this screen, or the news.</summary>
     protected override async Task InitializeScreenCoroutine()
     {
-        if (HasBattleToTell)
+        if (HasInterruptedBattle)
         {
             LocalStore.IsBattle = false;
-            await DialogManager.SetCommonAsync("MULTI_DISCONNECT_RESULT", message: HowItHasEnded());
-            await ShowWhatIsNew();
+            await DialogManager.SetCommonAsync("MULTI_DISCONNECT_RESULT", message: GetLastBattleText());
+            await ShowBonusOrNews();
         }
-        if (currentScene is SceneHomeMyPage { IsUnknown: true } page && !SceneManager.CheckScene(SceneName.SceneHomeLoginBonus))
-            await page.Explain(); // after a login bonus, UpdateScene does this
+        if (currentScene is SceneHomeMyPage { NeedsIntroduction: true } page && !SceneManager.CheckScene(SceneName.SceneHomeLoginBonus))
+            await page.ShowIntroduction(); // after a login bonus, UpdateScene does this
     }
 
-    bool HasBattleToTell => LocalStore.IsBattle && DATA.last_battle is not "";
+    bool HasInterruptedBattle => LocalStore.IsBattle && DATA.last_battle is not "";
 
-    async Task ShowWhatIsNew()
+    async Task ShowBonusOrNews()
     {
-        var wantsNews = CommonParams.viewinformation;
+        var isNewsRequested = CommonParams.viewinformation;
         CommonParams.viewinformation = false;
         if (DATA.login_bonus is { Length: > 0 } && LocalStore.GetDebugLoginBonus())
             await SceneManager.AddSceneCoroutine(SceneName.SceneHomeLoginBonus); // which shows the news afterwards
-        else if (wantsNews && await Stage.HasNewsToTell())
+        else if (isNewsRequested && await Stage.ShouldShowNews())
             await SceneManager.AddSceneCoroutine(SceneName.SceneInformation, DATA.information);
     }
 
-    string HowItHasEnded() => $"{DialogManager.GetDialogMessage("MULTI_DISCONNECT_RESULT")} {DATA.last_battle switch
+    string GetLastBattleText() => $"{DialogManager.GetDialogMessage("MULTI_DISCONNECT_RESULT")} {DATA.last_battle switch
     {
-        LastBattle.Won => Home("LAST_BATTLE_WON"),
-        LastBattle.Lost => Home("LAST_BATTLE_LOST"),
-        LastBattle.Void => Home("LAST_BATTLE_VOID"),
+        LastBattle.Won => GetHomeText("LAST_BATTLE_WON"),
+        LastBattle.Lost => GetHomeText("LAST_BATTLE_LOST"),
+        LastBattle.Void => GetHomeText("LAST_BATTLE_VOID"),
         _ => "",
     }}".TrimEnd();
 
@@ -90,15 +90,15 @@ public sealed partial class SceneHome : SceneBase
 
     async Task RefreshPlayer()
     {
-        var isBeyondTutorial = TutorialManager.CheckFinish();
-        if (!isBeyondTutorial)
+        var hasFinishedTutorial = TutorialManager.CheckFinish();
+        if (!hasFinishedTutorial)
             CommonParams.viewinformation = false;
         // The server sends a promotion series only while there is one.
         DATA.pc?.rank_promotion = null;
-        await OrTitle(RPCPc.HomeIndex(isBeyondTutorial ? 1 : 0));
+        await OpenTitleOnFailure(RPCPc.HomeIndex(hasFinishedTutorial ? 1 : 0));
     }
 
-    static string TabFor(MENUPARAM? wanted) => wanted switch
+    static string GetTabName(MENUPARAM? menuParam) => menuParam switch
     {
         { sceneid: SceneName.SceneHomeMultiRoom } => SceneName.SceneHomeMultiRoom,
         null or { menu: PARTSMENUTYPE.HOME } => SceneName.SceneHomeMyPage,
@@ -110,14 +110,14 @@ public sealed partial class SceneHome : SceneBase
         _ => "",
     };
 
-    static PARTSTYPE BarsFor(MENUPARAM? wanted) => wanted switch
+    static PARTSTYPE GetPartsType(MENUPARAM? menuParam) => menuParam switch
     {
         { sceneid: SceneName.SceneHomeMultiRoom } => PARTSTYPE.TITLE_FOR_HOME,
         null or { shop: ShopType.Default } => PARTSTYPE.HOME,
         _ => PARTSTYPE.TITLE,
     };
 
-    static async Task Prepare(SceneBase tab, MENUPARAM? argument)
+    static async Task PrepareTab(SceneBase tab, MENUPARAM? argument)
     {
         (tab.SceneID, tab.IsLoaded, tab.Argument) = (tab.Node.Name, true, argument);
         await tab.PrepareAsync();

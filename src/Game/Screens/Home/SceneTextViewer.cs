@@ -10,7 +10,7 @@ public sealed class SceneTextViewer : SceneBase
     {
         viewPanel = Window("", 900);
         viewPanel.CloseButton(Cancel);
-        viewerText = viewPanel.Inside.Scroll().Sentence("", 490).Aligned(TextAlign.Left);
+        viewerText = viewPanel.Content.ScrollList().Paragraph("", 490).Aligned(TextAlign.Left);
     }
 
     protected override Task BeforeInitializeScreen()

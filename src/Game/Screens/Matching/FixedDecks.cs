@@ -8,6 +8,6 @@ static class FixedDecks
     extension(BattleSettings settings)
     {
         /// <summary>Sets up a battle with one of these decks.</summary>
-        public void TakeFixedDeck(Stage stage, int deck) => (settings.deckplayer, settings.deckenemy) = (deck, stage.LocalStore.GetEnemyID(deck));
+        public void UseFixedDeck(Stage stage, int deck) => (settings.deckplayer, settings.deckenemy) = (deck, stage.LocalStore.GetEnemyID(deck));
     }
 }

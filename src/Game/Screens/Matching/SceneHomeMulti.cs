@@ -13,36 +13,36 @@ public sealed partial class SceneHomeMulti : HomeMenu
         await base.BeforeInitializeScreen();
     }
 
-    void RankedBattle()
+    void ChooseRankedBattle()
     {
-        AgainstPeople(BattleKind.RANK_MATCHI);
+        PrepareMultiplayer(BattleKind.RANK_MATCHI);
         SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RANK);
     }
 
-    void PlayerBattle()
+    void ChoosePlayerBattle()
     {
-        AgainstPeople(BattleKind.FREE_MATCHI);
+        PrepareMultiplayer(BattleKind.FREE_MATCHI);
         SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_PLAYER);
     }
 
-    void RoomBattle()
+    void ChooseRoomBattle()
     {
-        AgainstPeople(BattleKind.ROOM_MATCHI);
+        PrepareMultiplayer(BattleKind.ROOM_MATCHI);
         SceneManager.SetHomeScene(SceneName.SceneHomeMultiRoom, needUpdateSceneHome: true);
     }
 
-    void AgainstPeople(BattleKind kind)
+    void PrepareMultiplayer(BattleKind kind)
     {
         SoundManager.PlaySE(SE.Tap);
         Stage.BattleSettings.Multi();
         Stage.BattleSettings.battle_type = kind;
     }
 
-    void FreeBattle()
+    void ChooseFreeBattle()
     {
         SoundManager.PlaySE(SE.Tap);
         var settings = Stage.BattleSettings;
-        (settings.battle_type, settings.boardType) = (BattleKind.FREE, BattleSettings.LargeBoard);
+        (settings.battle_type, settings.boardType) = (BattleKind.FREE, BattleSettings.LargeBoardType);
         settings.Solo();
         RoomServiceManager.offlineMode();
         SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_FREE);

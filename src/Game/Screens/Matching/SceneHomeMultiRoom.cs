@@ -3,14 +3,14 @@ namespace Morvesk;
 /// <summary>Battles between friends: one creates a room, the other enters its number.</summary>
 public sealed class SceneHomeMultiRoom : HomeMenu
 {
-    readonly RoomDoor door;
+    readonly RoomConnector connector;
 
-    public SceneHomeMultiRoom(Node node) : base(node, title: "", top: node.Stage.CurrentServer.IsInside ? 130 : 0)
+    public SceneHomeMultiRoom(Node node) : base(node, title: "", top: node.Stage.CurrentServer.IsBuiltIn ? 130 : 0)
     {
-        door = new(node);
-        Tile("Button_RoomCreate", "open", "gate", "Open a room", "You get a number for your friend", () => Launch(RoomCreate), height: 340);
-        Tile("Button_RoomJoin", "enter", "next", "Enter a room", "Your friend tells you its number", AskForNumber, height: 340);
-        Head?.Board().Note(Home("ROOM_SERVER_INSIDE"), 550).Aligned(TextAlign.Center);
+        connector = new(node);
+        AddTile("Button_RoomCreate", "open", "gate", "Open a room", "You get a number for your friend", () => RunGuarded(RoomCreate), height: 340);
+        AddTile("Button_RoomJoin", "enter", "next", "Enter a room", "Your friend tells you its number", AskForNumber, height: 340);
+        Header?.Board().Note(GetHomeText("ROOM_SERVER_INSIDE"), 550).Aligned(TextAlign.Center);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -34,22 +34,22 @@ public sealed class SceneHomeMultiRoom : HomeMenu
 
     async Task RoomCreate()
     {
-        SoundManager.PlaySE(SE.ToBattle);
+        SoundManager.PlaySE(SE.EnterBattle);
         await Stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "");
-        await door.CreateRoomAsync(SceneID);
+        await connector.CreateRoomAsync(SceneID);
     }
 
     void AskForNumber()
     {
-        SoundManager.PlaySE(SE.ToBattle);
-        SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = password => Launch(() => RoomJoin(password)) });
+        SoundManager.PlaySE(SE.EnterBattle);
+        SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = password => RunGuarded(() => RoomJoin(password)) });
     }
 
     async Task RoomJoin(string password)
     {
         await Stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, password);
-        await door.RoomJoinAsync();
+        await connector.RoomJoinAsync();
     }
 
-    void SetTitle() => PartsTitle?.SetTitle(Home("BUTTON_ROOMMATCH"));
+    void SetTitle() => PartsTitle?.SetTitle(GetHomeText("BUTTON_ROOMMATCH"));
 }

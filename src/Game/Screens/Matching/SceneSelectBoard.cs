@@ -7,29 +7,29 @@ namespace Morvesk;
 public sealed partial class SceneSelectBoard : SceneBase
 {
     /// <summary>The argument if it is for a room, where there is no computer opponent.</summary>
-    const int ForRoom = 5;
+    const int RoomArgument = 5;
 
-    bool isRoom;
-    int chosenStageId;
-    int chosenBoardType;
+    bool isForRoom;
+    int previousStageId;
+    int previousBoardType;
 
     BattleSettings Settings => Stage.BattleSettings;
 
     protected override async Task BeforeInitializeScreen()
     {
-        isRoom = Argument is ForRoom;
-        computer.Active = !isRoom;
-        (chosenStageId, chosenBoardType) = (Settings.StageID!.Value, Settings.boardType);
-        Choose(DIFFICULTY.EASY);
+        isForRoom = Argument is RoomArgument;
+        difficultyPanel.Active = !isForRoom;
+        (previousStageId, previousBoardType) = (Settings.StageID!.Value, Settings.boardType);
+        SetDifficulty(DIFFICULTY.EASY);
         UpdateBoardSize(Settings.boardType);
-        await ShowStage(chosenStageId);
-        Settings.StageID.Skip(1).Subscribe(id => Launch(() => ShowStage(id))).EndWith(this);
+        await ShowStage(previousStageId);
+        Settings.StageID.Skip(1).Subscribe(id => RunGuarded(() => ShowStage(id))).DisposeWith(this);
     }
 
     void Accept()
     {
         SoundManager.PlaySE(SE.Tap);
-        if (isRoom)
+        if (isForRoom)
             SceneManager.RemoveScene(SceneID);
         else
             SceneManager.AddScene(SceneName.SceneSelectBoardConfirm);
@@ -39,15 +39,15 @@ public sealed partial class SceneSelectBoard : SceneBase
     void Close()
     {
         SoundManager.PlaySE(SE.Cancel);
-        if (isRoom)
-            (Settings.StageID!.Value, Settings.boardType) = (chosenStageId, chosenBoardType);
+        if (isForRoom)
+            (Settings.StageID!.Value, Settings.boardType) = (previousStageId, previousBoardType);
         SceneManager.RemoveScene(SceneID);
     }
 
     void ChooseField()
     {
         SoundManager.PlaySE(SE.Tap);
-        SceneManager.AddScene(SceneName.SceneSelectField, isRoom ? 1 : 0);
+        SceneManager.AddScene(SceneName.SceneSelectField, isForRoom ? 1 : 0);
     }
 
     void ChooseSize(int boardtype)
@@ -59,10 +59,10 @@ public sealed partial class SceneSelectBoard : SceneBase
     void ChooseDifficulty(DIFFICULTY difficulty)
     {
         SoundManager.PlaySE(SE.Tap);
-        Choose(difficulty);
+        SetDifficulty(difficulty);
     }
 
-    void Choose(DIFFICULTY difficulty)
+    void SetDifficulty(DIFFICULTY difficulty)
     {
         Settings.difficulty = difficulty;
         difficulties[(int)difficulty - 1].IsOn.Value = true;
@@ -70,7 +70,7 @@ public sealed partial class SceneSelectBoard : SceneBase
 
     void UpdateBoardSize(int boardtype)
     {
-        if (sizes.ElementAtOrDefault(boardtype - SmallBoard) is not { } size)
+        if (sizes.ElementAtOrDefault(boardtype - SmallBoardType) is not { } size)
             return;
         Settings.boardType = boardtype;
         size.IsOn.Value = true;

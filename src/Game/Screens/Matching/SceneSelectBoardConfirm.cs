@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed partial class SceneSelectBoardConfirm : SceneBase
 {
     /// <summary>Height of the window without opponent and field.</summary>
-    const float LowHeight = 690;
+    const float CompactHeight = 690;
 
     DeckInformationParam deckParam = null!;
 
@@ -14,33 +14,33 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
     {
         deckParam = RPCDeck.GetDeckParam(Settings.deckplayer) ?? throw new Failure("SceneSelectBoardConfirm.DECK NULL");
         deckText.Value = deckParam.deckname.Value;
-        var figures = new List<Task> { Show(ownLeader, deckParam.deckparam.general_card_id, right: true), sleeveImage.Load(deckParam.sleeveid.Value) };
+        var loading = new List<Task> { Show(ownLeader, deckParam.deckparam.general_card_id, facesRight: true), sleeveImage.Load(deckParam.sleeveid.Value) };
         if (Settings.battle_type == BattleKind.FREE)
-            figures.Add(ShowOpponent());
+            loading.Add(ShowOpponent());
         else
         {
             // The opponent isn't known yet, so the player's own deck fills that space.
-            deck.MoveTo(stage);
+            deck.SetParent(stage);
             (deck.Anchor, deck.Pivot, deck.Position, deck.Scale) = (Anchor.Middle, new(0.5f), new(136, 10), new(1.5f));
-            (other.Active, otherRibbon.Active, menu.Active) = (false, false, false);
-            window.Height = LowHeight;
+            (enemyHalf.Active, enemyRibbon.Active, menu.Active) = (false, false, false);
+            window.Height = CompactHeight;
         }
-        await All(figures);
+        await All(loading);
     }
 
     /// <summary>The halves slide together, and the seal drops where they meet.</summary>
     protected override void InitializeScreen()
     {
-        own.Position = new(-StageWidth / 2, 0);
-        other.Position = new(StageWidth / 2, 0);
+        ownHalf.Position = new(-StageWidth / 2, 0);
+        enemyHalf.Position = new(StageWidth / 2, 0);
         seal.Scale = new(0);
-        own.MoveX(0, 0.28f, Ease.OutCubic);
-        other.MoveX(0, 0.28f, Ease.OutCubic);
-        Launch(async () =>
+        ownHalf.MoveX(0, 0.28f, Ease.OutCubic);
+        enemyHalf.MoveX(0, 0.28f, Ease.OutCubic);
+        RunGuarded(async () =>
         {
             await Seconds(0.3f);
             seal.Scale = new(1.8f);
-            await seal.Grow(1, 0.14f, Ease.InCubic);
+            await seal.ScaleTo(1, 0.14f, Ease.InCubic);
         });
     }
 
@@ -50,9 +50,9 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
         SceneManager.AddScene(SceneName.SceneDeckCardList, deckParam.deckparam);
     }
 
-    async Task Begin()
+    async Task StartBattle()
     {
-        SoundManager.PlaySE(SE.ToBattle);
+        SoundManager.PlaySE(SE.EnterBattle);
         if (Settings.battle_type is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI)
         {
             SceneManager.SetScene(SceneName.SceneMatching);
@@ -74,14 +74,14 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
             4 => ("BOARD_SIZE_M", "field-medium"),
             _ => ("BOARD_SIZE_L", "field-large"),
         };
-        boardSizeText.Value = Home(size);
-        await Show(otherLeader, Settings.enemyleaderid, right: false);
+        boardSizeText.Value = GetHomeText(size);
+        await Show(enemyLeader, Settings.enemyleaderid, facesRight: false);
         await All<bool>(boardImage.Load("", picture), stageImage.Load(stage.AssetBundle(), stage.AssetLarge()));
     }
 
-    async Task Show(LivingCutin place, int cardid, bool right)
+    async Task Show(AnimatedCutin leader, int cardid, bool facesRight)
     {
         if (Data.Card.GetCardData(cardid) is { } card)
-            await place.Show(card, right);
+            await leader.Show(card, facesRight);
     }
 }

@@ -11,8 +11,8 @@ public sealed class SceneSelectDeck : SceneBase
     {
         var window = Window("Choose a deck", 860);
         window.CloseButton(Cancel);
-        var rows = window.Inside.Column(14);
-        var tiles = Enumerable.Range(1, FixedDecks.Count).Select(deck => Tile(rows, $"Button_{deck}", () => Choose(deck))).ToArray();
+        var rows = window.Content.Column(14);
+        var tiles = Enumerable.Range(1, FixedDecks.Count).Select(deck => AddTile(rows, $"Button_{deck}", () => Choose(deck))).ToArray();
         (deckName, imageS, imageF) = ([.. tiles.Select(tile => tile.Name)], [.. tiles.Select(tile => tile.Leader)], [.. tiles.Select(tile => tile.Clan)]);
     }
 
@@ -32,22 +32,22 @@ public sealed class SceneSelectDeck : SceneBase
 
     void Choose(int deck)
     {
-        Stage.BattleSettings.TakeFixedDeck(Stage, deck);
-        SoundManager.PlaySE(SE.ToBattle);
+        Stage.BattleSettings.UseFixedDeck(Stage, deck);
+        SoundManager.PlaySE(SE.EnterBattle);
         SceneManager.AddScene(SceneName.SceneSelectBoard);
     }
 
-    static (Text Name, Image Leader, Image Clan) Tile(Node rows, string name, Action choose)
+    static (Text Name, Image Leader, Image Clan) AddTile(Node rows, string name, Action choose)
     {
-        var tile = rows.Place(520, 210, name);
+        var tile = rows.Box(520, 210, name);
         new Image(tile).Show("", "row");
         _ = new Ground(tile, Ground.Kind.Parchment);
         tile.OnTap(choose);
         var clan = tile.Picture(180, 180).At(Anchor.Right, -20);
-        var view = tile.Place(220, 196);
+        var view = tile.Box(220, 196);
         view.At(Anchor.Left, 8);
         _ = new Clip(view);
         var leader = view.Picture(300, 356).At(Anchor.Top, 0, 12);
-        return (tile.Label("", 30).Within(270).At(Anchor.BottomRight, -20, 20), leader, clan);
+        return (tile.Label("", 30).FitWidth(270).At(Anchor.BottomRight, -20, 20), leader, clan);
     }
 }

@@ -9,8 +9,8 @@ public sealed class SceneSelectDeckConfirm : SceneBase
     {
         var window = Window("To battle?", 380);
         window.CloseButton(Cancel);
-        window.Inside.Bottom(92).GoldButton("Button_Accept", "Go on", "check", GoOn, width: 380);
-        deckText = window.Inside.Rest().Label("", 34).Typed().Within(480);
+        window.Content.Bottom(92).GoldButton("Button_Accept", "Go on", "check", Continue, width: 380);
+        deckText = window.Content.RemainingSpace().Label("", 34).AsPlainText().FitWidth(480);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -19,10 +19,10 @@ public sealed class SceneSelectDeckConfirm : SceneBase
         return Task.CompletedTask;
     }
 
-    void GoOn()
+    void Continue()
     {
-        Stage.BattleSettings.TakeFixedDeck(Stage, Stage.BattleSettings.deckplayer);
-        SoundManager.PlaySE(SE.ToBattle);
+        Stage.BattleSettings.UseFixedDeck(Stage, Stage.BattleSettings.deckplayer);
+        SoundManager.PlaySE(SE.EnterBattle);
         SceneManager.AddScene(SceneName.SceneSelectBoard);
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Lets the player choose a field.</summary>
 public sealed class SceneSelectField : ToggleScrollerBase
 {
-    const int ForRoom = 1;
+    const int RoomArgument = 1;
 
     /// <summary>Replaces other fields for players who want a calm background.</summary>
     const int SIMPLE_STAGE_ID = 111010;
@@ -12,8 +12,8 @@ public sealed class SceneSelectField : ToggleScrollerBase
     {
         var window = Window("Choose a field", 985);
         window.CloseButton(Cancel);
-        buttonaccept = window.Inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept, width: 400);
-        scrollcontroller = ToggleGrid(window.Inside.Inside(-20, 0, -20, 106), line => new(line, 146, 112, hasName: true));
+        buttonaccept = window.Content.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept, width: 400);
+        scrollcontroller = ToggleGrid(window.Content.Inset(-20, 0, -20, 106), line => new(line, 146, 112, hasName: true));
     }
 
     protected override ScrollController scrollcontroller { get; }
@@ -22,8 +22,8 @@ public sealed class SceneSelectField : ToggleScrollerBase
 
     protected override async Task InitializeScreenCoroutine()
     {
-        var isRoom = Argument is ForRoom;
-        var stages = SD.sd_Stage.Where(stage => (isRoom ? stage.room_stage : stage.cpu_stage) == 1 && stage.gra_id != 0 && stage.ID != SIMPLE_STAGE_ID).ToArray();
+        var isForRoom = Argument is RoomArgument;
+        var stages = SD.sd_Stage.Where(stage => (isForRoom ? stage.room_stage : stage.cpu_stage) == 1 && stage.gra_id != 0 && stage.ID != SIMPLE_STAGE_ID).ToArray();
         await ToggleScrollerInitialize(
         [
             .. stages.Select((stage, index) => new ToggleScrollerItemParam

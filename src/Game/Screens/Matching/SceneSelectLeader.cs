@@ -21,28 +21,28 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         ground.Node.Show();
-        SceneManager.OpenWith(ground.Load());
+        SceneManager.WaitForPicture(ground.Load());
 
         var isOpponent = selectType == SelectLeader.FREE_BATTLE;
-        (nameBackgroundR.Active, nameBackgroundB.Active, difficultyImage.Active) = (isOpponent, !isOpponent, isOpponent);
-        foot.GoldButton("Button_Accept", isOpponent ? "Challenge" : "Choose", isOpponent ? "multiplayer" : "check", Accept, width: 520);
+        (redRibbon.Active, blueRibbon.Active, difficultyImage.Active) = (isOpponent, !isOpponent, isOpponent);
+        footer.GoldButton("Button_Accept", isOpponent ? "Challenge" : "Choose", isOpponent ? "multiplayer" : "check", Accept, width: 520);
         switch (selectType)
         {
             case SelectLeader.FREE_BATTLE:
-                PartsTitle?.SetTitle(Home("TITLE_FREEBATTLE_SELECTENEMY"));
+                PartsTitle?.SetTitle(GetHomeText("TITLE_FREEBATTLE_SELECTENEMY"));
                 // The player's own leader comes last: nobody wants to meet them first.
                 var own = RPCDeck.GetDeckParam(Stage.BattleSettings.deckplayer)?.deckparam.general_card_id;
                 leaderData = [.. RPCCard.GetFreeBattleEnemyList().OrderBy(leader => leader.card_id == own)];
                 break;
             case SelectLeader.STORY_BATTLE:
-                await OrTitle(RPCStory.GetSingle(0));
-                PartsTitle?.SetTitle(Home("SINGLE_LEADER_SELECT_TITLE"));
+                await OpenTitleOnFailure(RPCStory.GetSingle(0));
+                PartsTitle?.SetTitle(GetHomeText("SINGLE_LEADER_SELECT_TITLE"));
                 leaderData = RPCStory.GetLeaderList(out _);
                 storyData = RPCStory.GetStoryParamList();
                 selected = LocalStore.GetLastLeader();
                 break;
             default:
-                PartsTitle?.SetTitle(Home("TITLE_SELECT_LEADER"));
+                PartsTitle?.SetTitle(GetHomeText("TITLE_SELECT_LEADER"));
                 leaderData = RPCCard.GetLeaderList();
                 break;
         }
@@ -51,9 +51,9 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         if (selected < 0 || selected >= leaderData.Count)
             selected = 0;
 
-        await ScrollSnapInitialize([.. leaderData.Select(Page)], selected);
-        foreach (var page in scrollsnap.Node.GetAll<LeaderPage>())
-            page.LooksLeft = isOpponent;
+        await ScrollSnapInitialize([.. leaderData.Select(CreatePage)], selected);
+        foreach (var page in scrollsnap.Node.GetAllInChildren<LeaderPage>())
+            page.FacesLeft = isOpponent;
         SetLeaderImage();
     }
 
@@ -62,7 +62,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         if (selectType != SelectLeader.STORY_BATTLE || !Stage.SingleStatus.isending)
             return;
         Stage.SingleStatus.isending = false;
-        await selectLeaderAction.CompAEPlay();
+        await storyEndBanner.CompAEPlay();
     }
 
     protected override void OnSelectedPage(int index)
@@ -98,7 +98,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
                 SoundManager.StopBGM();
                 Data.Story.leaderid = leader.card_id;
                 Stage.SingleStatus.selectscenario = storyData[selected].scenarioid;
-                SoundManager.PlayVoice(leader.card_id, Says.StoryBegins);
+                SoundManager.PlayVoice(leader.card_id, VoiceLine.StoryStart);
                 SceneManager.SetScene(SceneName.SceneStory, new STORYPARAMS(leader.card_id, StoryProg.reset, 0));
                 break;
             case SelectLeader.FREE_BATTLE:
@@ -110,7 +110,7 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         }
     }
 
-    ScrollSnapItemParam Page(Leader leader, int index)
+    ScrollSnapItemParam CreatePage(Leader leader, int index)
     {
         var card = Data.Card.GetCardData(leader.card_id);
         var story = storyData.ElementAtOrDefault(index);

@@ -5,7 +5,7 @@ public sealed class SceneTips(Node node) : SceneBase(node)
 {
     protected override Task BeforeInitializeScreen()
     {
-        Stage.Assets.DropUnused();
+        Stage.Assets.UnloadUnused();
         SoundManager.StopBGM();
         return Task.CompletedTask;
     }

@@ -1,9 +1,9 @@
 namespace Morvesk;
 
 /// <summary>Celebrates a story that the player has just completed for the first time.</summary>
-sealed class SelectLeaderAction(Node shows) : GameComponent(shows)
+sealed class SelectLeaderAction(Node node) : GameComponent(node)
 {
-    readonly StoryAEPlayer compAEplayer = StoryBanners.Told(shows);
+    readonly StoryAEPlayer compAEplayer = StoryBanners.CreateStoryEnd(node);
 
     public async Task CompAEPlay()
     {

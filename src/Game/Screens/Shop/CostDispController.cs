@@ -10,7 +10,7 @@ public sealed class CostDispController : GameComponent
     readonly Image costImage;
     readonly Text costText;
 
-    public CostDispController(Node parent) : base(parent.Place(Width, 0, "Price"))
+    public CostDispController(Node parent) : base(parent.Box(Width, 0, "Price"))
     {
         costImage = Node.Picture(0, 0).At(Anchor.Left);
         costText = Node.Label().At(Anchor.Left);

@@ -10,9 +10,9 @@ static class RaritySigns
     /// <summary>The light around a card that is revealed.</summary>
     static readonly Color[] Lights = [Color.Hex(0xE6B070), Color.Hex(0x4FD0A8), Color.Hex(0x5C98FF), Color.Hex(0xFF4A2C)];
 
-    public static string IconOf(int rarity) => Icons[Place(rarity)];
+    public static string GetIconName(int rarity) => Icons[ToIndex(rarity)];
 
-    public static Color LightOf(int rarity) => Lights[Place(rarity)];
+    public static Color GetColour(int rarity) => Lights[ToIndex(rarity)];
 
-    static int Place(int rarity) => Math.Clamp(rarity - 1, 0, Icons.Length - 1);
+    static int ToIndex(int rarity) => Math.Clamp(rarity - 1, 0, Icons.Length - 1);
 }

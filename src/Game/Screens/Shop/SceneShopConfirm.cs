@@ -16,14 +16,14 @@ public sealed class SceneShopConfirm : SceneBase
         var window = Window("", 638);
         window.CloseButton(Cancel);
         titleText = window.Title;
-        var buttons = window.Inside.Bottom(92).Row(16);
+        var buttons = window.Content.Bottom(92).Row(16);
         buttons.DarkButton("Button_No", "No", "close", Cancel, width: 220);
         buttons.GoldButton("Button_Yes", "Yes", "check", Accept, width: 270).Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
-        secondMessageText = window.Inside.Bottom(70).Board().Label("", 23).Within(470);
-        var words = window.Inside.Rest();
-        iconImage = words.Picture(104, 104).At(Anchor.Top, 0, 0);
-        firstMessageText = words.Sentence("", 500, 29).Aligned(TextAlign.Center).At(0, -56);
-        firstMessageText.Face = Face.Serif;
+        secondMessageText = window.Content.Bottom(70).Board().Label("", 23).FitWidth(470);
+        var textArea = window.Content.RemainingSpace();
+        iconImage = textArea.Picture(104, 104).At(Anchor.Top, 0, 0);
+        firstMessageText = textArea.Paragraph("", 500, 29).Aligned(TextAlign.Center).At(0, -56);
+        firstMessageText.Face = FontFace.Serif;
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -32,15 +32,15 @@ public sealed class SceneShopConfirm : SceneBase
             return;
         costParam = param;
         var price = param.itemnum * param.costnum;
-        if (IsMoney(param.costtype))
+        if (IsCurrency(param.costtype))
         {
-            titleText.Value = Home("TITLE_SHOP_CONFIRM");
+            titleText.Value = GetHomeText("TITLE_SHOP_CONFIRM");
             var what = param.itemnum > 1 ? $"{param.itemname} × {param.itemnum}" : param.itemname;
-            firstMessageText.Value = Home("MESSAGE_SHOP_CONFIRM_1", what, Data.Item.GetItemNameText(param.costtype, param.costid), $" {ShopTextController.MpText(price)}");
+            firstMessageText.Value = GetHomeText("MESSAGE_SHOP_CONFIRM_1", what, Data.Item.GetItemNameText(param.costtype, param.costid), $" {ShopTextController.MpText(price)}");
         }
         await Data.Item.SetCostIcon(param.costtype, param.costid, iconImage);
         var held = Stage.GetHeldCost(param.costtype, param.costid);
-        secondMessageText.Value = Home("MESSAGE_SHOP_CONFIRM_2", ShopTextController.MpText(held), $"<color=#FF9C00>{ShopTextController.MpText(held - price)}</color>");
+        secondMessageText.Value = GetHomeText("MESSAGE_SHOP_CONFIRM_2", ShopTextController.MpText(held), $"<color=#FF9C00>{ShopTextController.MpText(held - price)}</color>");
     }
 
     void Accept()

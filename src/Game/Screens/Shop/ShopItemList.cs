@@ -26,7 +26,7 @@ public sealed partial class ShopItemList(Stage stage)
         foreach (var row in rows)
         {
             var item = stage.Data.Shop.GetItemInfo(row.shop_item_id);
-            itemList.Add((row.shop_title_id, item.sort, Describe(item, row)));
+            itemList.Add((row.shop_title_id, item.sort, CreateDetail(item, row)));
         }
     }
 
@@ -36,52 +36,52 @@ public sealed partial class ShopItemList(Stage stage)
     /// <summary>An item on the current page.</summary>
     public ItemDetail GetShopItemDetail(int item_id) => itemDetailList.First(item => item.item_id == item_id);
 
-    ItemDetail Describe(ShopItem item, shop_data row)
+    ItemDetail CreateDetail(ShopItem item, shop_data row)
     {
-        var (image, bundle) = item.gra_id.Length > 0 ? ("", "") : PictureOfFirst(item);
+        var (image, bundle) = item.gra_id.Length > 0 ? ("", "") : GetFirstPicture(item);
         return new()
         {
             item_id = item.shop_item_id, item_name = item.name, exp_text = item.exp_text, item_detail_text = item.detail_text,
             item_image = item.gra_id, image_bundle = item.AssetBundle(), detail_image = image, detail_image_bundle = bundle,
             isnew = item.new_mark == 1, buy_count = row.buy_count, buy_maxcount = item.buy_count_max, buy_possible = row.buy_possible,
-            content = [.. ContentOf(item, [])], shopitem = item,
+            content = [.. GetContent(item, [])], shopitem = item,
             cost = [.. item.cost_id.Index().Where(cost => cost.Item != 0).Select(cost => new ItemCost(item.cost_type[cost.Index], cost.Item, item.cost_num[cost.Index]))],
         };
     }
 
-    (string, string) PictureOfFirst(ShopItem item) => (item.item_type.FirstOrDefault(), item.item_id.FirstOrDefault()) switch
+    (string, string) GetFirstPicture(ShopItem item) => (item.item_type.FirstOrDefault(), item.item_id.FirstOrDefault()) switch
     {
         (ItemKind.Sleeve, var id) when Items.GetItemSleeveInfo(id) is { } sleeve => (sleeve.Asset(), sleeve.AssetBundle()),
         (ItemKind.Emblem, var id) when Items.GetItemEmblemInfo(id) is { } emblem => (emblem.Asset(), emblem.AssetBundle()),
         _ => ("", ""),
     };
 
-    /// <param name="opening">Sets being expanded, so that a set that contains itself doesn't loop.</param>
-    IEnumerable<ItemContent> ContentOf(ShopItem item, HashSet<int> opening)
+    /// <param name="expanding">Sets being expanded, so that a set that contains itself doesn't loop.</param>
+    IEnumerable<ItemContent> GetContent(ShopItem item, HashSet<int> expanding)
     {
-        if (!opening.Add(item.shop_item_id))
+        if (!expanding.Add(item.shop_item_id))
             yield break;
-        foreach (var (type, id) in item.item_type.Zip(item.item_id).Where(thing => thing.Second != 0))
+        foreach (var (type, id) in item.item_type.Zip(item.item_id).Where(entry => entry.Second != 0))
         {
             if (type == ItemKind.Set)
             {
-                foreach (var inner in ContentOf(stage.Data.Shop.GetItemInfo(id), opening))
+                foreach (var inner in GetContent(stage.Data.Shop.GetItemInfo(id), expanding))
                     yield return inner;
             }
-            else if (PictureOf(type, id) is { } picture)
+            else if (FindPictureName(type, id) is { } picture)
             {
-                var kind = type == ItemKind.SleeveOnSale ? ItemKind.Sleeve : type;
+                var kind = type == ItemKind.ShopSleeve ? ItemKind.Sleeve : type;
                 yield return new(kind, id, Items.GetItemNameText(kind, id), picture);
             }
         }
-        opening.Remove(item.shop_item_id);
+        expanding.Remove(item.shop_item_id);
     }
 
     /// <summary>Null for money and the like.</summary>
-    string? PictureOf(int type, int id) => type switch
+    string? FindPictureName(int type, int id) => type switch
     {
         ItemKind.Card => $"{Items.GetItemCardInfo(id).gra_id}",
-        ItemKind.SleeveOnSale or ItemKind.Sleeve or ItemKind.Skin => Items.GetItemSleeveInfo(id).gra_id,
+        ItemKind.ShopSleeve or ItemKind.Sleeve or ItemKind.Skin => Items.GetItemSleeveInfo(id).gra_id,
         ItemKind.Emblem => Items.GetItemEmblemInfo(id)?.gra_id,
         ItemKind.Deck => $"{Items.GetConstDeckInfo(id).general_card_id}",
         ItemKind.Title => Items.GetItemTitleInfo(id).gra_id,
@@ -89,10 +89,10 @@ public sealed partial class ShopItemList(Stage stage)
     };
 }
 
-public static class ShopItemListOfStage
+public static class ShopItemListStageExtensions
 {
     extension(Stage stage)
     {
-        public ShopItemList ShopItemList => stage.One(static stage => new ShopItemList(stage));
+        public ShopItemList ShopItemList => stage.GetOrAdd(static stage => new ShopItemList(stage));
     }
 }

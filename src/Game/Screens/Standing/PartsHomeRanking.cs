@@ -19,18 +19,18 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
     public PartsRankUp[] partsrankup { get; init; } = [];
 
     /// <summary>Formats points.</summary>
-    public static string PointText(int number, bool isMaster = false) => $"{number.Grouped()}<size=17> {(isMaster ? "master" : "rank")} points</size>";
+    public static string PointText(int number, bool isMaster = false) => $"{number.FormatAmount()}<size=17> {(isMaster ? "master" : "rank")} points</size>";
 
     public void UpdateNumber(int number) => textnumber!.Value = $"{number}";
 
     public void UpdateGauge(int rankid, int rankpoint)
     {
         var rank = RPCPc.GetRankData(rankid, rankpoint);
-        textnextrank!.Value = Home("PROFILE_NEXT_RANKPOINT", rank.nextpoint.Grouped());
+        textnextrank!.Value = GetHomeText("PROFILE_NEXT_RANKPOINT", rank.nextpoint.FormatAmount());
         rankgauge!.SetValue(rank.rate);
     }
 
-    public void UpdateDiff(int diff) => textdiff!.Value = Math.Min(diff, maxDiffPoint).Grouped();
+    public void UpdateDiff(int diff) => textdiff!.Value = Math.Min(diff, maxDiffPoint).FormatAmount();
 
     /// <summary>Shows a promotion series.</summary>
     /// <param name="total">Battles in the series.</param>
@@ -38,8 +38,8 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
     /// <param name="num">Battles fought so far.</param>
     public void UpdateRankUp(int total, int need, int num, int win)
     {
-        textrankup1!.Value = Home("HOME_MYPAGE_RANK_6", total, need);
-        textrankup2?.Value = Home("HOME_MYPAGE_RANK_7", num, win);
+        textrankup1!.Value = GetHomeText("HOME_MYPAGE_RANK_6", total, need);
+        textrankup2?.Value = GetHomeText("HOME_MYPAGE_RANK_7", num, win);
     }
 
     /// <param name="status">The result of each battle fought so far.</param>
@@ -48,7 +48,7 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
         for (var i = 0; i < partsrankup.Length; i++)
         {
             partsrankup[i].Node.Active = i < total;
-            partsrankup[i].SetRoom(Node.Size.X / total);
+            partsrankup[i].SetWidth(Node.Size.X / total);
             partsrankup[i].SetText(i + 1);
             partsrankup[i].SetStatus(i == num ? PartsRankUp.Next : i < num && i < status.Length ? status[i] : PartsRankUp.NotPlayed);
         }

@@ -7,12 +7,12 @@ public sealed class RankMatchUI : GameComponent
     readonly Text rankNumber;
     readonly Text championPoint;
 
-    /// <param name="place">Must be dark.</param>
-    public RankMatchUI(Node place) : base(place)
+    /// <param name="parent">Must be dark.</param>
+    public RankMatchUI(Node parent) : base(parent)
     {
-        rankLabel = place.Label("", 18).At(Anchor.Top);
-        rankNumber = place.Label("", 32).Within(place.Size.X);
-        championPoint = place.Label("", 18).At(Anchor.Bottom);
+        rankLabel = parent.Label("", 18).At(Anchor.Top);
+        rankNumber = parent.Label("", 32).FitWidth(parent.Size.X);
+        championPoint = parent.Label("", 18).At(Anchor.Bottom);
     }
 
     public void Initialize()
@@ -20,8 +20,8 @@ public sealed class RankMatchUI : GameComponent
         var pc = DATA.pc!;
         var isMaster = RPCPc.GetRankData(pc.rank, 0).ranktable.master == 1;
         var place = !isMaster ? pc.ranking : pc.master_ranking_over == 1 ? 0 : pc.master_ranking;
-        rankLabel.Value = Home(isMaster ? "HASHA_RANK_LABEL" : "SOUHA_RANK_LABEL");
+        rankLabel.Value = GetHomeText(isMaster ? "HASHA_RANK_LABEL" : "SOUHA_RANK_LABEL");
         rankNumber.Value = place == 0 ? "–" : $"{place}";
-        championPoint.Value = isMaster ? Home("RANKING_SCORE_FORMAT_1", pc.master_rank_point.Grouped()) : "";
+        championPoint.Value = isMaster ? GetHomeText("RANKING_SCORE_FORMAT_1", pc.master_rank_point.FormatAmount()) : "";
     }
 }

@@ -2,73 +2,73 @@ namespace Morvesk;
 
 partial class RankPanels
 {
-    const int LongestSeries = 5;
+    const int MaxSeriesLength = 5;
 
-    /// <param name="place">Must be dark, and at least 300 × 88.</param>
-    public RankPanels(Node place) : base(place)
+    /// <param name="parent">Must be dark, and at least 300 × 88.</param>
+    public RankPanels(Node parent) : base(parent)
     {
         rankings = new()
         {
-            [Variant.Unranked] = Unranked(Panel()),
-            [Variant.Master] = Master(Panel()),
-            [Variant.MasterOutOfRange] = MasterOutOfRange(Panel()),
-            [Variant.Series] = Series(Panel()),
-            [Variant.Ranked] = Ranked(Panel()),
+            [Variant.Unranked] = CreateUnranked(CreatePanel()),
+            [Variant.Master] = CreateMaster(CreatePanel()),
+            [Variant.MasterOutOfRange] = CreateMasterOutOfRange(CreatePanel()),
+            [Variant.Series] = CreateSeries(CreatePanel()),
+            [Variant.Ranked] = CreateRanked(CreatePanel()),
         };
 
-        Node Panel()
+        Node CreatePanel()
         {
-            var panel = place.Inside(0, 0, 0, 0, "Ranking");
+            var panel = parent.Inset(0, 0, 0, 0, "Ranking");
             panel.Hide();
             return panel;
         }
     }
 
-    static PartsHomeRanking Unranked(Node panel)
+    static PartsHomeRanking CreateUnranked(Node panel)
     {
-        var (gauge, next) = Climb(panel, panel.Size.X);
+        var (gauge, next) = AddGauge(panel, panel.Size.X);
         return new(panel) { rankgauge = gauge, textnextrank = next };
     }
 
-    PartsHomeRanking Ranked(Node panel)
+    PartsHomeRanking CreateRanked(Node panel)
     {
         const float room = 92;
-        var number = Number(panel.Right(room), "SOUHA_RANK_LABEL");
-        var (gauge, next) = Climb(panel.Rest(), panel.Size.X - room - Kit.Gap);
+        var number = AddNumber(panel.Right(room), "SOUHA_RANK_LABEL");
+        var (gauge, next) = AddGauge(panel.RemainingSpace(), panel.Size.X - room - Kit.Gap);
         return new(panel) { textnumber = number, rankgauge = gauge, textnextrank = next };
     }
 
-    PartsHomeRanking Master(Node panel)
+    PartsHomeRanking CreateMaster(Node panel)
     {
         var column = panel.Left(panel.Size.X / 2, gap: 0);
-        return new(panel) { textnumber = Number(column, "HASHA_RANK_LABEL"), textdiff = Captioned(panel.Rest(), "To the next") };
+        return new(panel) { textnumber = AddNumber(column, "HASHA_RANK_LABEL"), textdiff = AddCaptionedText(panel.RemainingSpace(), "To the next") };
     }
 
-    PartsHomeRanking MasterOutOfRange(Node panel)
+    PartsHomeRanking CreateMasterOutOfRange(Node panel)
     {
-        panel.Label(Home("HASHA_RANK_LABEL"), 21).At(0, 16);
-        panel.Label(Home("RANKING_EMPTY_MESSAGE_3"), 23).At(0, -16);
+        panel.Label(GetHomeText("HASHA_RANK_LABEL"), 21).At(0, 16);
+        panel.Label(GetHomeText("RANKING_EMPTY_MESSAGE_3"), 23).At(0, -16);
         return new(panel);
     }
 
-    static PartsHomeRanking Series(Node panel)
+    static PartsHomeRanking CreateSeries(Node panel)
     {
         var marks = panel.Row(gap: 0).At(Anchor.Bottom, 0, 4);
         return new(panel)
         {
             textrankup1 = panel.Label("", 20).At(Anchor.Top),
-            partsrankup = [.. Enumerable.Range(0, LongestSeries).Select(_ => new PartsRankUp(marks))],
+            partsrankup = [.. Enumerable.Range(0, MaxSeriesLength).Select(_ => new PartsRankUp(marks))],
         };
     }
 
-    static (RankGauge Gauge, Text Next) Climb(Node place, float width) =>
-        (new(place.Gauge(width: width).At(0, 16)), place.Label("", 19).Within(width).At(0, -16));
+    static (RankGauge Gauge, Text Next) AddGauge(Node parent, float width) =>
+        (new(parent.Gauge(width: width).At(0, 16)), parent.Label("", 19).FitWidth(width).At(0, -16));
 
-    Text Number(Node place, string label) => Captioned(place, Home(label));
+    Text AddNumber(Node parent, string label) => AddCaptionedText(parent, GetHomeText(label));
 
-    static Text Captioned(Node place, string caption)
+    static Text AddCaptionedText(Node parent, string caption)
     {
-        place.Label(caption, 18).At(0, 22);
-        return place.Label("", 32).Within(place.Size.X).At(0, -10);
+        parent.Label(caption, 18).At(0, 22);
+        return parent.Label("", 32).FitWidth(parent.Size.X).At(0, -10);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class RankPanels : GameComponent
     /// <summary>Shows the panel for the player's situation, or none if their rank is not in the master data.</summary>
     public void Show(pc pc)
     {
-        var shown = Choose(pc);
+        var shown = ChooseVariant(pc);
         foreach (var (variant, ranking) in rankings)
             ranking.Node.Active = variant == shown;
         switch (shown)
@@ -33,7 +33,7 @@ public sealed partial class RankPanels : GameComponent
         }
     }
 
-    Variant? Choose(pc pc) => (RPCPc.GetRankTable(pc.rank), pc) switch
+    Variant? ChooseVariant(pc pc) => (RPCPc.GetRankTable(pc.rank), pc) switch
     {
         (null, _) => null,
         ({ master: 1 }, { master_ranking_over: 0 }) => Variant.Master,

@@ -7,7 +7,7 @@ namespace Morvesk;
 /// The figure of a unit outside battles. It can be rotated by dragging, or rotates by itself. Being flat, it gets narrower, and is
 /// mirrored when seen from behind.
 /// </summary>
-public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
+public sealed class ModelViewer(Node node) : GameComponent(node), IDragHandler
 {
     /// <summary>Quarter turns for a drag across the whole canvas.</summary>
     const float rate = 2;
@@ -15,7 +15,7 @@ public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
     const float vMin = 1, vMax = 3;
 
     readonly Node unitBase = new("Unit", node);
-    Acting? unitAnimator;
+    PuppetAnimator? unitAnimator;
     Vector2 sPos;
     float sRot, turn, v = 1;
 
@@ -69,7 +69,7 @@ public sealed class ModelViewer(Node node) : GameComponent(node), IDrag
     {
         if (!isHorizontal)
             return;
-        turn = sRot - rate * 90 * (pointer.Point.X - sPos.X) / WindowArea.SmallestCanvas.X;
+        turn = sRot - rate * 90 * (pointer.Point.X - sPos.X) / WindowArea.MinCanvasSize.X;
         Show();
     }
 

@@ -14,7 +14,7 @@ public sealed partial class SceneStory : SceneBase
     {
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
-        PartsTitle?.SetTitle(Home("TITLE_STORY"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_STORY"));
         menuParam = (STORYPARAMS)Argument!;
 
         Progress.SetSingle();
@@ -54,17 +54,17 @@ public sealed partial class SceneStory : SceneBase
     public override Task OnPointerClick(Node element)
     {
         if (element.Get<StoryMenuScrollViewCell>() is { } stage && !isMapMode)
-            Enter(stage);
+            EnterStage(stage);
         return Task.CompletedTask;
     }
 
     /// <summary>Blocks input and hides the list while a stage is played.</summary>
-    public void Hold(bool isPlaying)
+    public void SetPlaying(bool isPlaying)
     {
         inputMask.Active = isPlaying;
         mapButton.Node.Active = !isPlaying && !isMapMode;
         menuButton.Node.Active = !isPlaying && isMapMode;
-        ShowMenu(!isPlaying && !isMapMode);
+        SetMenuOpen(!isPlaying && !isMapMode);
         // Places that a stage has unlocked are visible from now on.
         if (!isPlaying && !isMapMode)
             mapDetail.SelectSymbolUpdate(isselect: true);
@@ -75,16 +75,16 @@ public sealed partial class SceneStory : SceneBase
     {
         set
         {
-            look.Opacity = value ? 0 : 1;
+            group.Opacity = value ? 0 : 1;
             if (value)
-                night.Raise(1);
+                cover.Show(1);
             else
-                night.FadeOut();
+                cover.FadeOut();
         }
     }
 
     /// <summary>Completes when the list and the map have stopped at a stage.</summary>
-    public async Task RestAt(int story)
+    public async Task ScrollToStage(int story)
     {
         if (Progress.IndexOf(story) is >= 0 and var index && index != scrollView.GetIndex())
             scrollView.SetIndex(index);
@@ -94,31 +94,31 @@ public sealed partial class SceneStory : SceneBase
     /// <summary>Adds the stages that were just unlocked, moves to the last one, and lets its place appear.</summary>
     public async Task AddStory()
     {
-        var hasOpened = Progress.GetOpenStory().Count > 0;
+        var hasNewStage = Progress.GetOpenStory().Count > 0;
         mapDetail.SetStory();
         scrollView.UpdateData(Progress.statusDetail, scrollView.GetIndex());
-        if (!hasOpened)
+        if (!hasNewStage)
             return;
-        ShowMenu(true);
+        SetMenuOpen(true);
         scrollView.SetLastIndex();
-        await RestAt(Progress.laststory);
+        await ScrollToStage(Progress.laststory);
         await storyAction.ShowPlaces(Data.Story.GetAllArea(Progress.laststory));
     }
 
     /// <summary>Leaves after the story was completed for the first time.</summary>
-    public void LeaveToCelebrate()
+    public void LeaveAfterEnding()
     {
         Progress.isending = true;
         Leave();
     }
 
-    void ShowMenu(bool isOpen)
+    void SetMenuOpen(bool isOpen)
     {
         _ = menu.MoveY(isOpen ? 0 : -440, 0.3f);
-        mapController.Darken(isOpen);
+        mapController.SetDimmed(isOpen);
     }
 
-    void Enter(StoryMenuScrollViewCell stage)
+    void EnterStage(StoryMenuScrollViewCell stage)
     {
         if (stage.Index != scrollView.GetIndex() || !scrollView.IsSettled)
             scrollView.SetIndex(stage.Index);
@@ -133,7 +133,7 @@ public sealed partial class SceneStory : SceneBase
     void Select(int index)
     {
         Progress.selectstory = Progress.statusDetail[index].story_id;
-        menuCountText.Value = Home("STORY_MENU_COUNT", Progress.statusDetail.Take(index + 1).Count(item => !Progress.CheckPreNote(item.story_id)));
+        stageNumberText.Value = GetHomeText("STORY_MENU_COUNT", Progress.statusDetail.Take(index + 1).Count(item => !Progress.CheckPreNote(item.story_id)));
         subtitleText.Value = Data.Story.GetSingleStory(Progress.selectstory)?.sub_title ?? "";
         mapDetail.SelectSymbolUpdate(isselect: !runner.IsRunning);
         mapDetail.MapUpdate();
@@ -159,7 +159,7 @@ public sealed partial class SceneStory : SceneBase
     void ModeChange(bool toMap)
     {
         isMapMode = toMap;
-        Hold(false);
+        SetPlaying(false);
         if (toMap)
         {
             mapDetail.MapModeSymbolView();

@@ -8,7 +8,7 @@ public sealed class StoryAEPlayer : GameComponent
     readonly Image[] replaceImageObj;
 
     /// <param name="build">Fills the layers, and returns the replaceable elements.</param>
-    public StoryAEPlayer(Node parent, string name, AESettings settings, Func<AEPlayer, (Text[] Words, Image[] Pictures)> build) : base(new(name, parent) { Active = false })
+    public StoryAEPlayer(Node parent, string name, AESettings settings, Func<AEPlayer, (Text[] Texts, Image[] Pictures)> build) : base(new(name, parent) { Active = false })
     {
         player = new(Node, settings);
         (replaceTextObj, replaceImageObj) = build(player);

@@ -4,12 +4,13 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>The events on the map between scenes: the army marches, places appear or are completed, an enemy blocks the way.</summary>
-public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail places, Node shows) : GameComponent(shows)
+public sealed class StoryAction(StoryMapContorller map, StoryPartsMapDetail mapDetail, Node layer) : GameComponent(layer)
 {
-    readonly StoryArmy army = new(land);
-    readonly StoryAEPlayer enemy = StoryBanners.Enemy(shows), chapterClear = StoryBanners.Chapter(shows), newStory = StoryBanners.NewStage(shows);
+    readonly StoryArmy army = new(map);
+    readonly StoryAEPlayer enemy = StoryBanners.CreateEnemy(layer), chapterClear = StoryBanners.CreateChapterEnd(layer),
+        newStory = StoryBanners.CreateNewStage(layer);
 
-    SingleStage? Selected => Data.Story.GetSingleStory(Stage.SingleStatus.selectstory);
+    SingleStage? SelectedStage => Data.Story.GetSingleStory(Stage.SingleStatus.selectstory);
 
     public Task Init(staticdata.Card leader) => army.Load(leader);
 
@@ -25,7 +26,7 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
     /// <summary>Announces the end of a chapter.</summary>
     public async Task StoryClear()
     {
-        if (!RPCStory.GetStoryNewFlg() || Selected is not { chapter_end: not 0 } stage)
+        if (!RPCStory.GetStoryNewFlg() || SelectedStage is not { chapter_end: not 0 } stage)
             return;
         SoundManager.PlaySE(SE.Notice);
         chapterClear.ReplaceText(0, stage.end_message);
@@ -39,17 +40,17 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
         if (!RPCStory.GetStoryNewFlg() || next is null or { menu_type: StoryStageKind.Heading })
             return;
         SoundManager.PlaySE(SE.NewChapter);
-        newStory.ReplaceText(0, Home("SINGLE_STORY_OPEN_SCENARIO_TELOP"));
+        newStory.ReplaceText(0, GetHomeText("SINGLE_STORY_OPEN_SCENARIO_TELOP"));
         await newStory.Play();
     }
 
     /// <summary>Makes places appear one after another. Those already visible don't change.</summary>
     public async Task ShowPlaces(IEnumerable<int> areas)
     {
-        var hidden = areas.Select(places.Symbol).OfType<StoryPartsIcon>().Where(static symbol => !symbol.IsSeen).ToArray();
+        var hidden = areas.Select(mapDetail.FindSymbol).OfType<StoryPartsIcon>().Where(static symbol => !symbol.IsVisible).ToArray();
         foreach (var symbol in hidden)
         {
-            SoundManager.PlaySE(SE.WayUp);
+            SoundManager.PlaySE(SE.Unlock);
             symbol.Appear();
             await Seconds(0.2f);
         }
@@ -59,7 +60,7 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
 
     async Task SymbolUnitMove(string event_detail)
     {
-        if (DataStory.SymbolSplit(event_detail) is not [var from, var to, ..] || places.Symbol(from) is null || places.Symbol(to) is null)
+        if (DataStory.SymbolSplit(event_detail) is not [var from, var to, ..] || mapDetail.FindSymbol(from) is null || mapDetail.FindSymbol(to) is null)
             return;
         SoundManager.PlaySE(SE.March);
         await army.March(DataStory.GetAreaPos(Data.Story.GetAreaMap(from)!), DataStory.GetAreaPos(Data.Story.GetAreaMap(to)!));
@@ -72,7 +73,7 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
     {
         foreach (var area in DataStory.SymbolSplit(event_detail))
         {
-            if (places.Symbol(area) is not { } symbol)
+            if (mapDetail.FindSymbol(area) is not { } symbol)
                 continue;
             SoundManager.PlaySE(SE.NewChapter);
             _ = Run(symbol.SymbolMainClose);
@@ -85,7 +86,7 @@ public sealed class StoryAction(StoryMapContorller land, StoryPartsMapDetail pla
     {
         if (!int.TryParse(event_detail, CultureInfo.InvariantCulture, out var id) || Data.Card.GetCardData(id) is not { } card)
             return;
-        await enemy.ReplaceWithMaskImage(0, card.AssetBand(), card.AssetBundleCutin());
+        await enemy.ReplaceWithMaskImage(0, card.AssetWidePicture(), card.AssetBundleCutin());
         enemy.ReplaceText(0, card.name);
         SoundManager.PlaySE(SE.NewChapter);
         await enemy.Play();

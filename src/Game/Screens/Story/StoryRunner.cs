@@ -4,12 +4,12 @@ namespace Morvesk;
 sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rewards) : GameComponent(screen.Node)
 {
     /// <summary>How much the map is darkened behind a scene without a backdrop.</summary>
-    const float Veil = 0.4f;
+    const float VeilOpacity = 0.4f;
 
-    const int Anew = 0, GoOn = 1;
+    const int Restart = 0, Continue = 1;
 
     /// <summary>Holds the preloaded backdrop and characters of the next scene.</summary>
-    readonly Node wings = new("Wings", screen.Node);
+    readonly Node preloaded = new("Wings", screen.Node);
 
     Routine? run;
 
@@ -20,19 +20,19 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
     public void Play(int story, bool isWon = false)
     {
         run?.Stop();
-        run = Launch(async () =>
+        run = RunGuarded(async () =>
         {
-            screen.Hold(true);
+            screen.SetPlaying(true);
             try
             {
-                await RPCStory.GetProceedStory(story, isWon ? GoOn : Anew);
+                await RPCStory.GetProceedStory(story, isWon ? Continue : Restart);
                 while (await PlayStep(story))
-                    await RPCStory.GetProceedStory(story, GoOn);
+                    await RPCStory.GetProceedStory(story, Continue);
             }
             finally
             {
                 screen.IsCovered = false;
-                screen.Hold(false);
+                screen.SetPlaying(false);
             }
         });
     }
@@ -40,7 +40,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
     /// <returns>Whether the stage continues. False if it is completed, was interrupted, or waits for its battle.</returns>
     async Task<bool> PlayStep(int story)
     {
-        await screen.RestAt(story);
+        await screen.ScrollToStage(story);
         var (detail, isNew) = (DATA.story_detail!, RPCStory.GetStoryNewFlg());
         if (Data.Story.GetSingleStoryAction(detail.action_id) is not { event_type.Length: > 0 } step)
         {
@@ -48,27 +48,27 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                 await rewards.PlayClear(screen, action);
             return detail.type != StoryEvent.Clear;
         }
-        FetchFirst();
-        var isTold = false;
+        PreloadNextScene();
+        var hasPlayedEnding = false;
         for (var i = 0; i < step.event_type.Length; i++)
         {
             var text = step.event_detail.ElementAtOrDefault(i) ?? "";
             switch (step.event_type[i])
             {
                 case StoryEvent.Scene:
-                    Remember();
+                    SaveLastLeader();
                     if (!await PlayAdventure(text))
                         return false;
                     break;
                 case StoryEvent.Battle:
-                    Remember();
-                    await Stage.Instance<StoryBattles>().Enter();
+                    SaveLastLeader();
+                    await Stage.Instance<StoryBattles>().EnterBattle();
                     return false;
                 case StoryEvent.Clear:
                     await rewards.PlayClear(screen, action);
                     break;
                 case StoryEvent.Ending:
-                    isTold = await PlayAdventure(text);
+                    hasPlayedEnding = await PlayAdventure(text);
                     break;
                 // The army marches every time; other events happen only once.
                 case var other when isNew || other == StoryEvent.March:
@@ -77,22 +77,22 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                     break;
             }
         }
-        if (isTold && isNew)
-            screen.LeaveToCelebrate();
+        if (hasPlayedEnding && isNew)
+            screen.LeaveAfterEnding();
         return !step.event_type.Contains(StoryEvent.Clear);
     }
 
     /// <summary>Preloads the backdrop and characters of the next scene while the army is still marching.</summary>
-    void FetchFirst()
+    void PreloadNextScene()
     {
-        wings.Clear();
+        preloaded.Clear();
         if (DATA.adventure_data is not [var first, ..])
             return;
-        var waiting = new Node("Waiting", wings);
+        var waiting = new Node("Waiting", preloaded);
         new Image(waiting) { Enabled = false }.Show("", first.background);
         for (var slot = 0; slot < first.chara_id.Length; slot++)
         {
-            var id = AdvCharaAction.CardIn(first, slot);
+            var id = AdvCharaAction.GetCardId(first, slot);
             _ = Run(() => AdvCharaAction.Load(new(waiting) { Enabled = false }, id));
         }
     }
@@ -102,15 +102,15 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
     {
         // The scene calls back while closing. If all screens close, this routine has already ended, so nothing happens.
         bool? end = null;
-        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => end = true, () => end = false, issingle: true, Veil));
-        wings.Clear(); // the scene keeps them loaded now
+        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => end = true, () => end = false, issingle: true, VeilOpacity));
+        preloaded.Clear(); // the scene keeps them loaded now
         screen.IsCovered = DATA.adventure_data!.All(static row => row.background.Length > 0);
         await Until(() => end is not null && !SceneManager.isLock());
         return end == true;
     }
 
     /// <summary>Makes the choice of leaders open at this story next time.</summary>
-    void Remember()
+    void SaveLastLeader()
     {
         var settings = LocalStore.GetSetting();
         settings.last_leader = RPCStory.GetStoryParamList().FindIndex(story => story.scenarioid == Stage.SingleStatus.selectscenario);

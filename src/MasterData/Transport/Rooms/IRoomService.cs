@@ -15,14 +15,14 @@ public interface IRoomService
     Task<RoomRefusal?> Connect(RoomLogin login);
 
     /// <summary>Opens a room for two, which the service names. <see cref="RoomEntered"/> follows.</summary>
-    Task<RoomRefusal?> Create(RoomTable properties);
+    Task<RoomRefusal?> Create(RoomProperties properties);
 
     /// <summary><see cref="RoomEntered"/> follows, then the buffered calls.</summary>
     Task<RoomRefusal?> Join(string room);
 
     /// <summary>
     /// Returns to the place kept for a player who was disconnected. <see cref="RoomEntered"/> follows, then all buffered calls in
-    /// their order, then <see cref="PlayerReturned"/>. The player's properties are those from this connection's login, so changes made
+    /// their order, then <see cref="PlayerReconnected"/>. The player's properties are those from this connection's login, so changes made
     /// while away count: the others are told what has changed.
     /// </summary>
     Task<RoomRefusal?> Rejoin(string room);
@@ -31,10 +31,10 @@ public interface IRoomService
     Task Leave();
 
     /// <summary>Replaces the player's properties, also before entering a room. The others are told what has changed.</summary>
-    Task SetPlayerProperties(RoomTable properties);
+    Task SetPlayerProperties(RoomProperties properties);
 
     /// <summary>Replaces the room's properties. Only for the master, and not during a battle.</summary>
-    Task SetRoomProperties(RoomTable properties);
+    Task SetRoomProperties(RoomProperties properties);
 
     /// <summary>Sends a call to the players of the room.</summary>
     /// <returns>False if the call was refused; repeating it won't help.</returns>

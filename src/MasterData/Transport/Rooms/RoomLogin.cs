@@ -7,4 +7,4 @@ namespace RoomRx;
 /// <param name="Version">Only games of the same version play each other.</param>
 /// <param name="Name">The name that the player sees. The other player sees the account's name.</param>
 /// <param name="Properties">The player's properties, until others are set.</param>
-public sealed record RoomLogin(string Token, string Version, string Name, RoomTable Properties);
+public sealed record RoomLogin(string Token, string Version, string Name, RoomProperties Properties);

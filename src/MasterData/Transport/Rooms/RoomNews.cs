@@ -12,9 +12,9 @@ namespace RoomRx;
 [JsonDerivedType(typeof(RoomChanged), "room")]
 [JsonDerivedType(typeof(MasterChanged), "master")]
 [JsonDerivedType(typeof(PlayerJoined), "joined")]
-[JsonDerivedType(typeof(PlayerGone), "gone")]
-[JsonDerivedType(typeof(PlayerAway), "away")]
-[JsonDerivedType(typeof(PlayerReturned), "returned")]
+[JsonDerivedType(typeof(PlayerLeft), "gone")]
+[JsonDerivedType(typeof(PlayerDisconnected), "away")]
+[JsonDerivedType(typeof(PlayerReconnected), "returned")]
 [JsonDerivedType(typeof(PlayerChanged), "player")]
 [JsonDerivedType(typeof(PlayerReplaced), "replaced")]
 public abstract record RoomNews;
@@ -23,7 +23,7 @@ public abstract record RoomNews;
 /// <param name="Me">Your own number.</param>
 /// <param name="Master">The number of the player who owns the room.</param>
 /// <param name="Players">All of them, including you.</param>
-public sealed record RoomEntered(string Name, int Me, int Master, RoomTable Properties, RoomPlayer[] Players) : RoomNews;
+public sealed record RoomEntered(string Name, int Me, int Master, RoomProperties Properties, RoomPlayer[] Players) : RoomNews;
 
 /// <summary>You are no longer in the room: you have left, or the master has removed you.</summary>
 public sealed record RoomLeft : RoomNews;
@@ -33,7 +33,7 @@ public sealed record RoomLeft : RoomNews;
 public sealed record RoomCalled(int Sender, string Uid, RoomCall Call) : RoomNews;
 
 /// <param name="Changed">The entries that are new or different.</param>
-public sealed record RoomChanged(RoomTable Changed) : RoomNews;
+public sealed record RoomChanged(RoomProperties Changed) : RoomNews;
 
 public sealed record MasterChanged(int Number) : RoomNews;
 
@@ -41,16 +41,16 @@ public sealed record MasterChanged(int Number) : RoomNews;
 public sealed record PlayerJoined(RoomPlayer Player) : RoomNews;
 
 /// <summary>The player has left, or was disconnected for too long.</summary>
-public sealed record PlayerGone(int Number) : RoomNews;
+public sealed record PlayerLeft(int Number) : RoomNews;
 
 /// <summary>The player is disconnected, and the place is kept.</summary>
-public sealed record PlayerAway(int Number) : RoomNews;
+public sealed record PlayerDisconnected(int Number) : RoomNews;
 
 /// <summary>The player has reconnected. That player gets this too, after everything missed.</summary>
-public sealed record PlayerReturned(int Number) : RoomNews;
+public sealed record PlayerReconnected(int Number) : RoomNews;
 
 /// <param name="Changed">The entries that are new or different.</param>
-public sealed record PlayerChanged(int Number, RoomTable Changed) : RoomNews;
+public sealed record PlayerChanged(int Number, RoomProperties Changed) : RoomNews;
 
 /// <summary>You have connected from elsewhere, and your place has moved there. This connection ends, and must not rejoin.</summary>
 public sealed record PlayerReplaced : RoomNews;

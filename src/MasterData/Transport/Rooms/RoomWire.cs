@@ -7,8 +7,8 @@ public static class RoomWire
     public const string News = "News";
 
     /// <summary>How often each end sends a sign of life.</summary>
-    public static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(2);
+    public static readonly TimeSpan KeepAliveInterval = TimeSpan.FromSeconds(2);
 
     /// <summary>After this much silence, the connection counts as lost.</summary>
-    public static readonly TimeSpan Silence = TimeSpan.FromSeconds(6);
+    public static readonly TimeSpan Timeout = TimeSpan.FromSeconds(6);
 }

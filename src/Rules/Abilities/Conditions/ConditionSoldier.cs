@@ -6,7 +6,7 @@ sealed class ConditionSoldier(QaGameManager manager, Ability_awake condition, Qa
     // Filter 1 means "any soldier" here.
     const int FirstFilter = 2;
 
-    public override bool IsSatisfy() => IsWithin(Cards().Count(IsWanted), 2, 3);
+    public override bool IsSatisfy() => IsWithin(Cards().Count(IsMatch), 2, 3);
 
     IEnumerable<QaUnitParam> Cards() => Value(0) switch
     {
@@ -19,6 +19,6 @@ sealed class ConditionSoldier(QaGameManager manager, Ability_awake condition, Qa
         _ => data.allCards,
     };
 
-    bool IsWanted(QaUnitParam card) =>
+    bool IsMatch(QaUnitParam card) =>
         Value(1) < FirstFilter || manager.master.IsInSoldierFilter(Value(1), card.soldier.ID);
 }

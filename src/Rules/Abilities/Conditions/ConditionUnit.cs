@@ -16,14 +16,14 @@ class ConditionUnit(QaGameManager manager, Ability_awake condition, QaUnitParam 
             4 => side.deck,
             _ => [],
         };
-        return Array.Exists(cards, card => IsWanted(card.sdata));
+        return Array.Exists(cards, card => IsMatch(card.sdata));
     }
 
-    protected virtual bool IsWanted(Card card) => card.ID == Value(0);
+    protected virtual bool IsMatch(Card card) => card.ID == Value(0);
 }
 
 /// <summary>A card of a group that counts as the same unit is in a zone.</summary>
 sealed class ConditionSameUnit(QaGameManager manager, Ability_awake condition, QaUnitParam user) : ConditionUnit(manager, condition, user)
 {
-    protected override bool IsWanted(Card card) => card.same_unit == Value(0);
+    protected override bool IsMatch(Card card) => card.same_unit == Value(0);
 }

@@ -22,5 +22,5 @@ public abstract class IConditionChecker(QaGameManager manager, Ability_awake con
     protected int Value(int index) => condition.value[index];
 
     /// <summary>Whether the number lies between two of the condition's values, inclusive.</summary>
-    protected bool IsWithin(int number, int minimum, int maximum) => Value(minimum) <= number && number <= Value(maximum);
+    protected bool IsWithin(int number, int minIndex, int maxIndex) => Value(minIndex) <= number && number <= Value(maxIndex);
 }

@@ -5,10 +5,10 @@ class Ansatsu : EffectBase
 {
     public override void Excute()
     {
-        var victims = Victims();
+        var victims = GetVictims();
         if (victims.Length == 0)
             return;
-        Report(Snapshots(victims));
+        Report(ToSnapshots(victims));
         foreach (var victim in victims)
         {
             // An ability of an earlier victim may have killed this one already.
@@ -19,5 +19,5 @@ class Ansatsu : EffectBase
         }
     }
 
-    protected virtual QaUnitParam[] Victims() => Targets();
+    protected virtual QaUnitParam[] GetVictims() => Targets();
 }

@@ -3,5 +3,5 @@ namespace QaGameLib.BattleCore;
 /// <summary>Assassination of one card, if it is among the targets.</summary>
 sealed class Ansatsu2 : Ansatsu
 {
-    protected override QaUnitParam[] Victims() => [.. Targets().Where(unit => unit.sdata.ID == Value(0)).Take(1)];
+    protected override QaUnitParam[] GetVictims() => [.. Targets().Where(unit => unit.sdata.ID == Value(0)).Take(1)];
 }

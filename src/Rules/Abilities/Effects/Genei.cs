@@ -9,16 +9,16 @@ sealed class Genei : EffectBase
         if (targets.Length == 0 || own.IsFullField())
             return;
         var model = targets[0];
-        Position[] free = [.. data.FreeSpace(data.board.Around(model.pos, master.Pattern(Value(0)), model.owner), user)];
+        Position[] free = [.. data.FreeSpace(data.board.GetPatternCells(model.pos, master.Pattern(Value(0)), model.owner), user)];
         if (free.Length == 0)
             return;
         var cell = data.Shuffle(free)[0];
         var copy = new QaUnitParam(model);
         copy.SetPosition(cell);
-        if (copy.ActsAtOnce)
+        if (copy.CanActImmediately)
             copy.actCnt = 1;
         data.Register([copy]);
         Report(TL_Type.TOKEN_SUMMON, effect.ID, targets.Select(_ => new QaValue(copy) { move = cell }));
-        copy.Land();
+        copy.ApplyCellEffects();
     }
 }

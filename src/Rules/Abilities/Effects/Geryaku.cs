@@ -10,6 +10,6 @@ sealed class Geryaku : EffectBase
             return;
         foreach (var unit in targets)
             unit.hp = Value(0);
-        Report(Live(targets));
+        Report(ToValues(targets));
     }
 }

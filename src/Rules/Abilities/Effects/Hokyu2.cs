@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Adds or locks points for a side's next turn. It can also add them for one side at the expense of the other.</summary>
 sealed class Hokyu2 : EffectBase
 {
-    const int OwnSide = 0, OtherSide = 1, OwnAgainstOther = 2;
+    const int OwnSide = 0, OtherSide = 1, Transfer = 2;
 
     public override void Excute()
     {
@@ -11,23 +11,23 @@ sealed class Hokyu2 : EffectBase
         switch (Value(1))
         {
             case OwnSide:
-                Promise(own, amount);
+                AdjustNextTurnPoints(own, amount);
                 break;
             case OtherSide:
-                Promise(other, amount);
+                AdjustNextTurnPoints(other, amount);
                 break;
-            case OwnAgainstOther when amount >= 1:
+            case Transfer when amount >= 1:
                 own.bonuspp += amount;
                 other.bonuspp -= amount;
                 break;
-            case OwnAgainstOther:
+            case Transfer:
                 own.lockpp += amount;
                 other.lockpp -= amount;
                 break;
         }
     }
 
-    static void Promise(QaPlayer side, int amount)
+    static void AdjustNextTurnPoints(QaPlayer side, int amount)
     {
         if (amount >= 1)
             side.bonuspp += amount;

@@ -8,7 +8,7 @@ sealed class Jyogen : EffectBase
         var targets = Targets();
         if (targets.Length == 0)
             return;
-        Report(Live(targets));
+        Report(ToValues(targets));
         foreach (var unit in targets)
         {
             unit.StateDelete(StateId.Kakuran, true);

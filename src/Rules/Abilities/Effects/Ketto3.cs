@@ -10,16 +10,16 @@ sealed class Ketto3 : EffectBase
 
     public override void Excute()
     {
-        if (Opponent() is { } opponent)
+        if (FindOpponent() is { } opponent)
         {
             Fight(opponent);
             return;
         }
-        Report(TL_Type.KETTO, effect.ID, Snapshots([user, user]));
-        HurtLeader(data.otherPlayer.leader);
+        Report(TL_Type.KETTO, effect.ID, ToSnapshots([user, user]));
+        DamageLeader(data.otherPlayer.leader);
     }
 
-    QaUnitParam? Opponent() => Value(0) switch
+    QaUnitParam? FindOpponent() => Value(0) switch
     {
         ByStrength => data.otherPlayer.hand
             .Where(card => !card.IsSpell() && card.soldier.joust > 0 && card.sdata.same_unit != 0)
@@ -35,24 +35,24 @@ sealed class Ketto3 : EffectBase
     void Fight(QaUnitParam opponent)
     {
         opponent.status = UNIT_STATUS.NONE;
-        var opponentScore = Score(opponent);
-        var userScore = Score(user);
+        var opponentScore = RollScore(opponent);
+        var userScore = RollScore(user);
         var userBefore = user.Copy();
         var opponentBefore = opponent.Copy();
         if (userScore <= opponentScore)
-            Fall(user);
+            MarkDead(user);
         if (opponentScore <= userScore)
-            Fall(opponent);
+            MarkDead(opponent);
         Report(TL_Type.KETTO, effect.ID, new(userBefore), new(user.Copy()), new(opponentBefore), new(opponent.Copy()));
         if (userScore > opponentScore && Value(1) >= 1)
-            HurtLeader(data.players[opponent.owner].leader);
+            DamageLeader(data.players[opponent.owner].leader);
         opponent.DeadTimeline(false);
         user.DeadTimeline(false);
         if (opponentScore > userScore)
             opponent.ReturnHand();
     }
 
-    int Score(QaUnitParam unit)
+    int RollScore(QaUnitParam unit)
     {
         var score = unit.HP() + unit.ATK();
         for (var i = 0; i < data.players[unit.owner].maxpp; i++)
@@ -60,16 +60,16 @@ sealed class Ketto3 : EffectBase
         return score;
     }
 
-    void HurtLeader(QaUnitParam leader)
+    void DamageLeader(QaUnitParam leader)
     {
-        var hurt = leader.GetDamageUnit();
+        var damagedUnit = leader.GetDamageUnit();
         var damage = leader.Damage(Value(1));
-        Report(Loss(hurt, damage));
-        hurt.DeadTimeline(true);
+        Report(ToDamageValue(damagedUnit, damage));
+        damagedUnit.DeadTimeline(true);
         leader.DeadTimeline(true);
     }
 
-    static void Fall(QaUnitParam unit)
+    static void MarkDead(QaUnitParam unit)
     {
         unit.hp = 0;
         unit.destruct = true;

@@ -16,7 +16,7 @@ sealed class Kobu : EffectBase
             return;
         foreach (var unit in targets)
             Strengthen(unit);
-        QaValue[] values = [.. Snapshots(targets)];
+        QaValue[] values = [.. ToSnapshots(targets)];
         Report(values);
         if (Attack != 0)
             Report(TL_Type.STATE_ADD, AttackState, values);
@@ -24,7 +24,7 @@ sealed class Kobu : EffectBase
             Report(TL_Type.STATE_ADD, StateId.HealthUp, values);
     }
 
-    internal override void Foretell(Draft draft) => Strengthen(draft.Unit);
+    internal override void Simulate(ForecastUnit forecast) => Strengthen(forecast.Unit);
 
     public override IEnumerable<IStaticData> Dependency() =>
         States(Attack != 0 ? AttackState : 0, Health != 0 ? StateId.HealthUp : 0);

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Gives each target a random state from a list, permanently.</summary>
 sealed class Kosaihakushiki : EffectBase
 {
-    const int ForGood = 99, SingleUseEffect = 1000;
+    const int Permanent = 99, SingleUseEffect = 1000;
 
     public override void Excute()
     {
@@ -12,10 +12,10 @@ sealed class Kosaihakushiki : EffectBase
             return;
         foreach (var unit in Targets())
         {
-            Report(Live([unit]));
+            Report(ToValues([unit]));
             var state = data.Shuffle([.. ids])[0];
-            Give(unit, state, ForGood, effect.ID == SingleUseEffect ? 1 : ForGood, 0);
-            Report(TL_Type.STATE_ADD, state, Live([unit]));
+            GiveState(unit, state, Permanent, effect.ID == SingleUseEffect ? 1 : Permanent, 0);
+            Report(TL_Type.STATE_ADD, state, ToValues([unit]));
         }
     }
 

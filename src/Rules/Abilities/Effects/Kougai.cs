@@ -3,19 +3,19 @@ namespace QaGameLib.BattleCore;
 /// <summary>Shuffles new cards into one deck or both.</summary>
 sealed class Kougai : EffectBase
 {
-    internal override int OwnDeckGrowth => Value(2) == 1 ? Value(1) : 0;
+    internal override int DeckSizeChange => Value(2) == 1 ? Value(1) : 0;
 
     public override void Excute()
     {
         if (Value(2) == 1)
-            AddTo(own);
+            AddCards(own);
         if (Value(3) == 1)
-            AddTo(other);
+            AddCards(other);
     }
 
     public override IEnumerable<IStaticData> Dependency() => Cards(Value(0));
 
-    void AddTo(QaPlayer side)
+    void AddCards(QaPlayer side)
     {
         for (var i = 0; i < Value(1); i++)
         {

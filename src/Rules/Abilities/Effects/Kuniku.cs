@@ -12,25 +12,25 @@ sealed class Kuniku : EffectBase
             case OnField when user.status == UNIT_STATUS.FIELD:
                 user.ChangeSides(user.owner.Reverse());
                 user.master = user.owner;
-                Report(Live([user]));
-                TurnAbility();
+                Report(ToValues([user]));
+                ReplaceAbility();
                 user.Bounce();
                 break;
             case ToHand:
                 user.owner = user.owner.Reverse();
                 user.ReturnHand();
-                TurnAbility();
+                ReplaceAbility();
                 break;
         }
     }
 
-    void TurnAbility()
+    void ReplaceAbility()
     {
         if (abiBase is not QaAbility ability || master.Ability(Value(1)) is not { effects: [var first, ..] } record)
             return;
         ability.sd = record;
         target.targetdata = master.Target(record.target_id) ?? target.targetdata;
         if (master.Effect(first) is { } next)
-            TurnInto(next);
+            SwitchTo(next);
     }
 }

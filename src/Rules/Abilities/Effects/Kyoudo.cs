@@ -3,15 +3,15 @@ namespace QaGameLib.BattleCore;
 /// <summary>Creates copies of a card: on the side's free cells, or for the opponent around the user.</summary>
 sealed class Kyoudo : EffectBase
 {
-    const int AsManyAsKilled = -1, AsMuchAsDamage = -2;
+    const int PerKill = -1, PerDamage = -2;
 
     public override void Excute()
     {
         var pattern = master.Pattern(target.targetdata.posID);
         var count = Value(1) switch
         {
-            AsManyAsKilled => abiBase.deads,
-            AsMuchAsDamage => abiBase.damage,
+            PerKill => abiBase.deads,
+            PerDamage => abiBase.damage,
             var number => number,
         };
         for (var i = 0; i < count; i++)
@@ -19,15 +19,15 @@ sealed class Kyoudo : EffectBase
             if (pattern == null)
                 Summon(Value(0));
             else
-                SummonForOther(pattern);
+                SummonForOpponent(pattern);
         }
     }
 
     public override IEnumerable<IStaticData> Dependency() => Cards(Value(0));
 
-    void SummonForOther(Position[] pattern)
+    void SummonForOpponent(Position[] pattern)
     {
         var card = data.CreateCard(Value(0), user.owner.Reverse());
-        own.RandomPutBoard(card, [.. FreeAroundUser(pattern).Where(cell => data.board.IsMovePosition(cell, card))]);
+        own.RandomPutBoard(card, [.. GetVisiblyFreeCells(pattern).Where(cell => data.board.IsMovePosition(cell, card))]);
     }
 }

@@ -6,7 +6,7 @@ sealed class Kyoudo2 : EffectBase
     public override void Excute()
     {
         // Each cell is checked just before use, because the cards placed before may have changed the board.
-        foreach (var cell in FreeAroundUser(master.Pattern(target.targetdata.posID)))
+        foreach (var cell in GetVisiblyFreeCells(master.Pattern(target.targetdata.posID)))
         {
             if (!data.board.IsMovePosition(cell, user))
                 continue;

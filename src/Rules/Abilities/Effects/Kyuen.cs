@@ -10,7 +10,7 @@ sealed class Kyuen : EffectBase
         var targets = Targets();
         if (targets.Length == 0)
             return;
-        var count = CountOwn(Value(0));
+        var count = CountOwnUnits(Value(0));
         switch (Value(1))
         {
             case HealTargets:

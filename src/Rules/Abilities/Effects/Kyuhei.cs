@@ -10,8 +10,8 @@ sealed class Kyuhei : EffectBase
         var damage = (int)MathF.Ceiling(Value(0) / 10000f * user.ATK());
         Report(targets.Select(unit =>
         {
-            var hurt = unit.GetDamageUnit();
-            return Loss(hurt, unit.Damage(damage));
+            var damagedUnit = unit.GetDamageUnit();
+            return ToDamageValue(damagedUnit, unit.Damage(damage));
         }));
         foreach (var unit in targets)
         {

@@ -22,6 +22,6 @@ sealed class Maihuku : EffectBase
                 return;
         }
         if (master.Effect(Value(1)) is { } next)
-            TurnInto(next);
+            SwitchTo(next);
     }
 }

@@ -6,6 +6,6 @@ sealed class Ozake : EffectBase
     public override void Excute()
     {
         own.lockpp = Value(0);
-        Report(Live([user]));
+        Report(ToValues([user]));
     }
 }

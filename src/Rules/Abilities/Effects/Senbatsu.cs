@@ -16,21 +16,21 @@ public sealed class Senbatsu : EffectBase
         selectCards = deck[..Value(0)];
         foreach (var card in selectCards)
             card.status = UNIT_STATUS.SELECT;
-        Report(TL_Type.SELECT_CARD, effect.ID, Live(selectCards));
+        Report(TL_Type.SELECT_CARD, effect.ID, ToValues(selectCards));
         data.openChoice = this;
     }
 
     /// <summary>Keeps the chosen cards. Returns false if the answer is for another ability or contains other cards.</summary>
     internal bool Answer(AbilityTargets choice)
     {
-        var isOurs = abiBase is QaAbility ability && ability.sd.ID == choice.id;
-        if (!isOurs || !choice.us.All(uid => selectCards.Any(card => card.uid == uid)))
+        var isSameAbility = abiBase is QaAbility ability && ability.sd.ID == choice.id;
+        if (!isSameAbility || !choice.us.All(uid => selectCards.Any(card => card.uid == uid)))
             return false;
         Keep(card => choice.us.Contains((short)card.uid));
         return true;
     }
 
-    internal void TakeAll() => Keep(_ => true);
+    internal void KeepAll() => Keep(_ => true);
 
     void Keep(Predicate<QaUnitParam> isChosen)
     {

@@ -15,6 +15,6 @@ sealed class Shinsoku : EffectBase
             else
                 unit.actCnt = 1;
         }
-        Report(Live(targets));
+        Report(ToValues(targets));
     }
 }

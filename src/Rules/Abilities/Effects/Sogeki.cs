@@ -8,12 +8,12 @@ sealed class Sogeki : EffectBase
         var targets = Targets();
         if (targets.Length == 0)
             return;
-        var damages = GetTargetDamages(targets, Value(0));
-        Report(damages.Select(hit => Loss(hit.Key, hit.Value)));
+        var damageByUnit = GetTargetDamages(targets, Value(0));
+        Report(damageByUnit.Select(hit => ToDamageValue(hit.Key, hit.Value)));
         data.LeaderDead();
-        CheckDead(damages.Keys);
-        abiBase.deads = damages.Keys.Count(unit => unit.status == UNIT_STATUS.DESTROY);
+        CheckDeaths(damageByUnit.Keys);
+        abiBase.deads = damageByUnit.Keys.Count(unit => unit.status == UNIT_STATUS.DESTROY);
     }
 
-    internal override void Foretell(Draft draft) => draft.Hit(Value(0));
+    internal override void Simulate(ForecastUnit forecast) => forecast.Hit(Value(0));
 }

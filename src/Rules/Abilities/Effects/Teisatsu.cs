@@ -9,7 +9,7 @@ sealed class Teisatsu : EffectBase
             unit.EndStates(Value(0), record: true);
     }
 
-    internal override void Foretell(Draft draft) => draft.Unit.EndStates(Value(0), record: false);
+    internal override void Simulate(ForecastUnit forecast) => forecast.Unit.EndStates(Value(0), record: false);
 
     /// <summary>The removed state, if there is only one of its kind. Nobody would read a list of all good or bad ones.</summary>
     public override IEnumerable<IStaticData> Dependency() =>

@@ -8,15 +8,15 @@ sealed class Toppu : EffectBase
         var targets = TargetsOnBoard();
         if (targets.Length == 0)
             return;
-        var hurt = new List<QaUnitParam>();
+        var damagedUnits = new List<QaUnitParam>();
         var rows = user.owner == Actor.PLAYER ? Value(0) : -Value(0);
-        Report(targets.Select(unit => Push(unit, rows, hurt)));
-        CheckDead(hurt);
+        Report(targets.Select(unit => Push(unit, rows, damagedUnits)));
+        CheckDeaths(damagedUnits);
         foreach (var unit in targets)
-            unit.Land();
+            unit.ApplyCellEffects();
     }
 
-    QaValue Push(QaUnitParam unit, int rows, List<QaUnitParam> hurt)
+    QaValue Push(QaUnitParam unit, int rows, List<QaUnitParam> damagedUnits)
     {
         var end = unit.pos;
         var steps = 0;
@@ -30,12 +30,12 @@ sealed class Toppu : EffectBase
         int? damage = null;
         if (steps < Math.Abs(rows) && Value(1) > 0)
         {
-            var hit = unit.GetDamageUnit();
-            damage = hit.Damage(Value(1));
-            hurt.Add(hit);
+            var damagedUnit = unit.GetDamageUnit();
+            damage = damagedUnit.Damage(Value(1));
+            damagedUnits.Add(damagedUnit);
             // A leader whose guard takes the damage is not pushed.
-            if (hit != unit)
-                return new(hit.Copy()) { hpDown = damage };
+            if (damagedUnit != unit)
+                return new(damagedUnit.Copy()) { hpDown = damage };
         }
         unit.SetPosition(end);
         return new(unit.Copy()) { hpDown = damage, move = end };

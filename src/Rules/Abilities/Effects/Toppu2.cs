@@ -8,6 +8,6 @@ class Toppu2 : EffectBase
     public override void Excute()
     {
         foreach (var unit in Targets())
-            unit.MoveOn(unit.pos.Ahead(Offset, user.owner));
+            unit.MoveUntilStopped(unit.pos.Shift(Offset, user.owner));
     }
 }

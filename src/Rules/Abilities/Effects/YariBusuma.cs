@@ -3,23 +3,23 @@ namespace QaGameLib.BattleCore;
 /// <summary>Raises or lowers the targets' attack permanently.</summary>
 sealed class YariBusuma : EffectBase
 {
-    bool IsKnown => Value(0) is 1 or 2;
+    bool HasValidMode => Value(0) is 1 or 2;
 
     public override void Excute()
     {
-        if (!IsKnown)
+        if (!HasValidMode)
             return;
         foreach (var unit in Targets())
         {
             Change(unit);
-            Report(Snapshots([unit]));
+            Report(ToSnapshots([unit]));
         }
     }
 
-    internal override void Foretell(Draft draft)
+    internal override void Simulate(ForecastUnit forecast)
     {
-        if (IsKnown)
-            Change(draft.Unit);
+        if (HasValidMode)
+            Change(forecast.Unit);
     }
 
     void Change(QaUnitParam unit) => unit.atk = Math.Max(0, unit.atk + Value(2));

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>A state whose value is the strength of its effect.</summary>
 class Amount : QaState
 {
-    public override bool TellsAmount => true;
+    public override bool ShowsAmount => true;
 
-    internal override Wanted Value => Wanted.Positive;
+    internal override Requirement Value => Requirement.Positive;
 }

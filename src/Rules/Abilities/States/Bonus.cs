@@ -3,9 +3,9 @@ namespace QaGameLib.BattleCore;
 /// <summary>Raises or lowers attack or health. Later bonuses are added to the first, and end with it.</summary>
 class Bonus : QaState
 {
-    internal override Wanted Value => Wanted.NotZero;
+    internal override Requirement Value => Requirement.NotZero;
 
-    internal override bool Absorb(int value)
+    internal override bool TryReapply(int value)
     {
         variable += value;
         unit.states.Remove(this);

@@ -4,5 +4,5 @@ namespace QaGameLib.BattleCore;
 sealed class CardChange : QaState
 {
     internal override bool StaysWithCard => true;
-    internal override Wanted Value => Wanted.NotZero;
+    internal override Requirement Value => Requirement.NotZero;
 }

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Charm: the unit fights for the opponent with its printed attack. A second charm ends the first.</summary>
 sealed class Miryo : TakenOver
 {
-    internal override bool Absorb(int value)
+    internal override bool TryReapply(int value)
     {
         Delete(true);
         return true;

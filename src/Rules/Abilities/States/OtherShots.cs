@@ -3,9 +3,9 @@ namespace QaGameLib.BattleCore;
 /// <summary>The unit shoots like another soldier type.</summary>
 sealed class OtherShots : QaState
 {
-    internal override Wanted Value { get; } = new("a soldier type that can shoot", (data, type) => data.Master.Shots(type).Length > 0);
+    internal override Requirement Value { get; } = new("a soldier type that can shoot", (data, type) => data.Master.ShotOffsets(type).Length > 0);
 
-    protected override void Begin(int value) => unit.indirectAtkRange = master.Shots(value);
+    protected override void Begin(int value) => unit.indirectAtkRange = master.ShotOffsets(value);
 
-    protected override void Undo() => unit.indirectAtkRange = master.Shots(unit.sdata.attribute);
+    protected override void Undo() => unit.indirectAtkRange = master.ShotOffsets(unit.sdata.attribute);
 }

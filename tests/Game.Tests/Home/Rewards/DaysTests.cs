@@ -10,10 +10,10 @@ public sealed class DaysTests : IDisposable
     [Fact]
     public void Every_day_brings_its_gift_and_a_reward_for_what_was_done()
     {
-        ComeFor("Copper × 300");
+        CollectGift("Copper × 300");
         Assert.Equal(1300, game.Stage.DATA.pc!.cp);
 
-        game.Play(() => game.Stage.RPCPc.UpdatePlayerName("Liu"));
+        game.Run(() => game.Stage.RPCPc.UpdatePlayerName("Liu"));
         game.Tap("Button_Mission");
         game.Tap("Achievement");
         game.Tap("Summing");
@@ -21,7 +21,7 @@ public sealed class DaysTests : IDisposable
         Assert.Contains("Pack ticket × 1", game.Test.Texts);
 
         game.Server.Clock.Advance(TimeSpan.FromDays(1));
-        ComeFor("Pack ticket × 1");
+        CollectGift("Pack ticket × 1");
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         Assert.DoesNotContain("SceneLoginBonusNormal", game.Test.Scenes);
@@ -33,7 +33,7 @@ public sealed class DaysTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         game.Server.GrantPoints(300);
-        game.Play(() => game.Stage.RPCPc.HomeIndex());
+        game.Run(() => game.Stage.RPCPc.HomeIndex());
         var today = game.Server.Clock.GetLocalNow();
         game.Server.Clock.Advance(TimeSpan.FromDays(DateTime.DaysInMonth(today.Year, today.Month) + 2 - today.Day));
 
@@ -55,7 +55,7 @@ public sealed class DaysTests : IDisposable
         }
     }
 
-    void ComeFor(string gift)
+    void CollectGift(string gift)
     {
         game.Launch();
         game.PlayTo("SceneLoginBonusNormal");

@@ -2,7 +2,7 @@ namespace Morvesk.Tests;
 
 public sealed class SceneHomeLoginBonusTests : IDisposable
 {
-    readonly HomeGame game = new(static data => data.sd_HomeBanner = [], keepsErrors: true);
+    readonly HomeGame game = new(static data => data.sd_HomeBanner = [], allowErrors: true);
 
     public void Dispose() => game.Dispose();
 

@@ -2,11 +2,11 @@ namespace Morvesk.Tests;
 
 public sealed class SceneHomeMissionTests : IDisposable
 {
-    const int Daily = 1, Deed = 2, Copper = 1;
+    const int Daily = 1, Achievement = 2, Copper = 1;
 
     readonly HomeGame game = new(static data => data.sd_Mission = [.. Enumerable.Range(1, 20).Select(id => new staticdata.Mission
     {
-        ID = id, mission_type = id > 15 ? Daily : Deed, description = $"Deed {id}", required_value = 5,
+        ID = id, mission_type = id > 15 ? Daily : Achievement, description = $"Deed {id}", required_value = 5,
         reward_item_type = [Copper], reward_item_id = [Copper], reward_num = [10],
     })]);
 
@@ -17,9 +17,9 @@ public sealed class SceneHomeMissionTests : IDisposable
     {
         Open(achievements: [.. Enumerable.Range(1, 15).Reverse().Select(id => Detail(id, status: 1))]);
         game.Test.Tap("Achievement");
-        Claim("Summing", paid: [.. Enumerable.Range(1, 11)], opened: []);
+        Claim("Summing", rewarded: [.. Enumerable.Range(1, 11)], opened: []);
         Assert.Equal(["Deed 12", "Deed 13", "Deed 14", "Deed 15"], Deeds());
-        Claim("Summing", paid: [12, 13, 14, 15], opened: [Detail(2, status: 0)]);
+        Claim("Summing", rewarded: [12, 13, 14, 15], opened: [Detail(2, status: 0)]);
         Assert.Equal(["Deed 2"], Deeds());
         Assert.Contains("0 / 5", game.Test.Texts);
     }
@@ -29,9 +29,9 @@ public sealed class SceneHomeMissionTests : IDisposable
     {
         Open(cyclic: [Detail(16, status: 1)]);
         game.Answers["Mission/getMissionReward"] = """{"received_items":{"expire":1,"items":[]},"rewarded_mission_ids":[]}""";
-        Load(cyclic: [Detail(16, status: 0), Detail(17, status: 0)]);
+        SetMissions(cyclic: [Detail(16, status: 0), Detail(17, status: 0)]);
         game.Test.Tap("MissionReceipt16");
-        game.Test.Answer("Button_C");
+        game.Test.AnswerDialog("Button_C");
         game.Test.Until(() => Deeds().Count() == 2);
         Assert.False(game.Test.Find("Summing").Get<Button>()!.Interactable);
     }
@@ -50,26 +50,26 @@ public sealed class SceneHomeMissionTests : IDisposable
 
     void Open(mission_detail[]? cyclic = null, mission_detail[]? achievements = null)
     {
-        Load(cyclic, achievements);
+        SetMissions(cyclic, achievements);
         game.GoHome();
         game.Test.Tap("Button_Mission");
         game.WaitFor("SceneHomeMission");
     }
 
-    void Load(mission_detail[]? cyclic = null, mission_detail[]? achievements = null) =>
+    void SetMissions(mission_detail[]? cyclic = null, mission_detail[]? achievements = null) =>
         game.Answers["Mission/getMissions"] = Json.Write(new DATAPOOL { mission = new() { cyclic = cyclic ?? [], achievements = achievements ?? [] } });
 
-    void Claim(string button, int[] paid, mission_detail[] opened)
+    void Claim(string button, int[] rewarded, mission_detail[] opened)
     {
         game.Answers["Mission/getMissionReward"] = Json.Write(new DATAPOOL
         {
-            received_items = new() { items = [new() { item_type = Copper, item_id = Copper, item_num = 10 * paid.Length }] },
-            rewarded_mission_ids = paid,
+            received_items = new() { items = [new() { item_type = Copper, item_id = Copper, item_num = 10 * rewarded.Length }] },
+            rewarded_mission_ids = rewarded,
             mission = new() { opened_missions = opened },
         });
         game.Test.Tap(button);
         game.WaitFor("SceneHomeMissionConfirm");
-        Assert.Contains($"Copper × {10 * paid.Length}", game.Test.Texts);
+        Assert.Contains($"Copper × {10 * rewarded.Length}", game.Test.Texts);
         game.Test.Back();
         game.WaitFor("SceneHomeMission");
         game.Test.Seconds(1);

@@ -17,10 +17,10 @@ public sealed class SceneHomePresentTests : IDisposable
         Answer([Present(199)], new() { items = [new() { item_type = Copper, item_id = Copper, item_num = 1000 }] });
         game.Test.Tap("Summing");
         game.WaitFor("SceneHomePresentConfirm");
-        Assert.Equal(Enumerable.Range(1, 100), game.AskedFor("Present/receiveUserPresent", "present_ids"));
+        Assert.Equal(Enumerable.Range(1, 100), game.GetSentValues("Present/receiveUserPresent", "present_ids"));
         game.Test.Tap("Button_Accept");
         game.WaitFor("SceneHomePresent");
-        Assert.Equal(["Present 199"], Presents());
+        Assert.Equal(["Present 199"], GetPresents());
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class SceneHomePresentTests : IDisposable
         game.Test.WaitForDialog();
         Assert.Contains("Too late", game.Test.Texts);
         game.Test.Tap("Button_C");
-        game.Test.Until(() => Presents().SequenceEqual(["Present 2"]));
+        game.Test.Until(() => GetPresents().SequenceEqual(["Present 2"]));
         game.Test.Seconds(0.5);
         game.Test.Tap("HistoryView");
         game.Test.Seconds(0.5);
@@ -52,5 +52,5 @@ public sealed class SceneHomePresentTests : IDisposable
 
     static user_present Present(int id) => new() { present_id = id, present_text = $"Present {id}", item_type = Copper, item_id = Copper, item_num = 10 };
 
-    IEnumerable<string> Presents() => game.Test.Texts.Where(static text => text.StartsWith("Present "));
+    IEnumerable<string> GetPresents() => game.Test.Texts.Where(static text => text.StartsWith("Present "));
 }

@@ -12,7 +12,7 @@ public sealed class SceneMissionProgressTests : IDisposable
         new() { ID = Secret, description = "Hide", required_value = 5, progress_mask = 1 },
     ]);
 
-    int ends;
+    int closeCount;
 
     public void Dispose() => test.Dispose();
 
@@ -35,16 +35,16 @@ public sealed class SceneMissionProgressTests : IDisposable
         Assert.Contains("March", test.Texts);
         test.Tap("Button_Close");
         test.Until(() => test.Texts.Contains("Hide"));
-        Assert.Equal(0, ends);
+        Assert.Equal(0, closeCount);
         test.Tap("Button_Close");
-        test.Until(() => ends > 0);
+        test.Until(() => closeCount > 0);
         test.Seconds(1);
-        Assert.Equal((1, false), (ends, test.SceneManager.CheckScene(SceneName.SceneMissionProgress)));
+        Assert.Equal((1, false), (closeCount, test.SceneManager.CheckScene(SceneName.SceneMissionProgress)));
     }
 
-    void Show(params advanced_missions[] moved)
+    void Show(params advanced_missions[] missions)
     {
-        test.Stage.DATA.advanced_missions = moved;
-        test.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(() => ends++));
+        test.Stage.DATA.advanced_missions = missions;
+        test.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(() => closeCount++));
     }
 }

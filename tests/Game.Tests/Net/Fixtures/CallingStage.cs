@@ -6,15 +6,15 @@ namespace Morvesk.Tests;
 sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
 {
     // Few frames, since a call may wait for half a minute between its tries.
-    readonly TestStage test = new() { Rate = 10 };
+    readonly TestStage test = new() { FrameRate = 10 };
 
     public CallingStage(DATAPOOL? masterData = null)
     {
         MasterData = masterData ?? new();
-        Stage.Put<ICallScreens>(this);
-        Stage.Put<IStaticDataPool>(this);
-        Stage.Put(new LocalStore(Path.Combine(Stage.Device.Folder, "store")));
-        Stage.Put(new HttpClient(Server));
+        Stage.Register<ICallScreens>(this);
+        Stage.Register<IStaticDataPool>(this);
+        Stage.Register(new LocalStore(Path.Combine(Stage.Device.Folder, "store")));
+        Stage.Register(new HttpClient(Server));
         _ = new RoomServiceManager(Stage.Root);
         Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (Stage.RPCClient.nativesettionid, Stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
@@ -34,16 +34,16 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
     public List<string> Notices { get; } = [];
 
     /// <summary>Whether the player chooses the right button, for the number of the notice.</summary>
-    public Func<int, bool> ChoosesRight { get; set; } = _ => false;
+    public Func<int, bool> TapsRightButton { get; set; } = _ => false;
 
     /// <summary>Whether the player uses notices to go back to the title.</summary>
     public bool GoesToTitle { get; set; }
 
     /// <summary>Every change of the lock.</summary>
-    public List<bool> Locks { get; } = [];
+    public List<bool> LockChanges { get; } = [];
 
     /// <summary>Screens that calls have opened.</summary>
-    public List<string> Opened { get; } = [];
+    public List<string> OpenedScreens { get; } = [];
 
     /// <summary>Runs a routine to its end. What it throws, this throws.</summary>
     public void Run(Func<Task> routine)
@@ -61,9 +61,9 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
     }
 
     /// <summary>Makes a call that fails, and returns what its caller learns.</summary>
-    public string Failure(Func<Task> call) => Assert.ThrowsAny<Failure>(() => Run(call)).Message;
+    public string AssertFails(Func<Task> call) => Assert.ThrowsAny<Failure>(() => Run(call)).Message;
 
-    public void Until(Func<bool> condition) => test.UntilServed(condition);
+    public void Until(Func<bool> condition) => test.WaitForServer(condition);
 
     public void Seconds(double seconds) => test.Seconds(seconds);
 
@@ -72,23 +72,23 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
 
     public void Dispose() => test.Dispose();
 
-    void ICallScreens.Lock(bool isLocked) => Locks.Add(isLocked);
+    void ICallScreens.SetLocked(bool isLocked) => LockChanges.Add(isLocked);
 
-    Task ICallScreens.Tell(string noticeid, string title, string message)
+    Task ICallScreens.ShowNotice(string noticeid, string title, string message)
     {
         Notices.Add($"{noticeid}|{title}|{message}");
         return GoesToTitle ? throw new SceneTitleException() : Task.CompletedTask;
     }
 
-    Task<bool> ICallScreens.Ask(string noticeid)
+    Task<bool> ICallScreens.Confirm(string noticeid)
     {
         Notices.Add(noticeid);
-        return GoesToTitle ? throw new SceneTitleException() : Task.FromResult(ChoosesRight(Notices.Count));
+        return GoesToTitle ? throw new SceneTitleException() : Task.FromResult(TapsRightButton(Notices.Count));
     }
 
-    void ICallScreens.SetScene(string sceneid, object? argument) => Opened.Add(sceneid);
+    void ICallScreens.SetScene(string sceneid, object? argument) => OpenedScreens.Add(sceneid);
 
-    void ICallScreens.AddScene(string sceneid, object? argument) => Opened.Add($"{sceneid} {argument}");
+    void ICallScreens.AddScene(string sceneid, object? argument) => OpenedScreens.Add($"{sceneid} {argument}");
 
     void ICallScreens.RemoveOthers(string sceneid)
     {

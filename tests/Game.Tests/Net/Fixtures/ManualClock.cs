@@ -1,18 +1,18 @@
 namespace Morvesk.Tests;
 
-/// <summary>A clock whose latest timer rings when the test says so.</summary>
+/// <summary>A clock whose latest timer fires when the test says so.</summary>
 sealed class ManualClock : TimeProvider
 {
-    Action? ring;
+    Action? fire;
 
     /// <summary>When the latest timer is due.</summary>
     public TimeSpan Due { get; private set; }
 
-    public void Ring() => ring!();
+    public void FireTimer() => fire!();
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
-        (Due, ring) = (dueTime, () => callback(state));
+        (Due, fire) = (dueTime, () => callback(state));
         return new Timer(this);
     }
 

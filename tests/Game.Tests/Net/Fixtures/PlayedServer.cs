@@ -12,16 +12,16 @@ sealed class PlayedServer : IContentSource, IDisposable
     public const string Bundle = "card-bundle@v1";
 
     readonly string folder = Directory.CreateTempSubdirectory("morvesk-played-").FullName;
-    readonly Lock turn = new();
-    readonly TimeProvider? stepClock;
+    readonly Lock serverLock = new();
+    readonly TimeProvider? testClock;
     GameServer? server;
-    bool isGone;
+    bool isDisposed;
     string address;
 
-    /// <param name="stepClock">A clock that the test steps, in place of the usual one.</param>
-    public PlayedServer(TimeProvider? stepClock = null, string scheme = "http")
+    /// <param name="testClock">A clock that the test steps, in place of the usual one.</param>
+    public PlayedServer(TimeProvider? testClock = null, string scheme = "http")
     {
-        this.stepClock = stepClock;
+        this.testClock = testClock;
         address = $"{scheme}://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0"; // a host of its own: nobody else is given the port of a stopped server
         Start();
     }
@@ -40,7 +40,7 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public byte[] MakeBundle(string name) => AssetBundleFile.Pack([new("name", name.GetBytes())]);
 
-    public IReadOnlyDictionary<int, string> NewsPictures { get; } = new Dictionary<int, string>();
+    public IReadOnlyDictionary<int, string> NewsPictureHashes { get; } = new Dictionary<int, string>();
 
     public byte[] MakeNewsPicture(int infoId) => throw new NotSupportedException();
 
@@ -49,19 +49,19 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public void Start()
     {
-        lock (turn)
+        lock (serverLock)
         {
             // A call that outlives its test may want the server back.
-            if (isGone)
+            if (isDisposed)
                 return;
-            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = stepClock ?? Clock, FirstStep = FirstStep })).GetAwaiter().GetResult();
-            (address, Line) = (server.Address, server.Line);
+            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = testClock ?? Clock, FirstTutorialStep = FirstStep })).GetAwaiter().GetResult();
+            (address, Line) = (server.LocalAddress, server.LineForFriends);
         }
     }
 
     public void Stop()
     {
-        lock (turn)
+        lock (serverLock)
         {
             if (server is { } running)
                 Task.Run(async () => await running.DisposeAsync()).GetAwaiter().GetResult();
@@ -70,7 +70,7 @@ sealed class PlayedServer : IContentSource, IDisposable
     }
 
     /// <summary>Gives the bundle another version.</summary>
-    public void Change(string hash)
+    public void ChangeBundle(string hash)
     {
         Manifest.bundles[0].hash = hash;
         Stop();
@@ -84,13 +84,13 @@ sealed class PlayedServer : IContentSource, IDisposable
         ChangePlayers($"SET record = json_set(record, '$.Rank', {rank}, '$.RankPoints', {points}) || ' ' WHERE id = {uid}");
 
     /// <summary>Whatever players do is undone at the last moment, as on a full disk.</summary>
-    public void Fill() => Execute(
+    public void FillDisk() => Execute(
         """
         CREATE TABLE full (player REFERENCES player DEFERRABLE INITIALLY DEFERRED);
         CREATE TRIGGER fill AFTER UPDATE ON player BEGIN INSERT INTO full VALUES (0); END;
         """);
 
-    public void MakeRoom() => Execute("DROP TRIGGER fill; DROP TABLE full");
+    public void FreeDisk() => Execute("DROP TRIGGER fill; DROP TABLE full");
 
     void ChangePlayers(string change) => Execute($"UPDATE player {change}");
 
@@ -103,7 +103,7 @@ sealed class PlayedServer : IContentSource, IDisposable
         command.ExecuteNonQuery();
     }
 
-    public void LosePlayers()
+    public void DeletePlayers()
     {
         Stop();
         File.Delete(Path.Combine(folder, "players.db"));
@@ -116,10 +116,10 @@ sealed class PlayedServer : IContentSource, IDisposable
 
     public void Dispose()
     {
-        lock (turn)
+        lock (serverLock)
         {
             Stop();
-            isGone = true;
+            isDisposed = true;
         }
         Directory.Delete(folder, recursive: true);
     }

@@ -9,10 +9,10 @@ sealed class ScriptedServer : HttpMessageHandler
 {
     public const string Session = "session", Key = "key";
 
-    readonly List<Asked> calls = [];
+    readonly List<ReceivedCall> calls = [];
 
     /// <summary>All tries that reached the server.</summary>
-    public IReadOnlyList<Asked> Calls
+    public IReadOnlyList<ReceivedCall> Calls
     {
         get
         {
@@ -37,12 +37,12 @@ sealed class ScriptedServer : HttpMessageHandler
         var content = request.Content!;
         JsonRPC transport = content.Headers.GetValues("Content-Type").Single() == "text/plain" ? new JsonRPC() : new JsonRPCVostra(Session, Key);
         var json = JsonNode.Parse(transport.Decode(await content.ReadAsByteArrayAsync(end)))!;
-        var asked = new Asked((string)json["method"]!, (int)json["id"]!, json["param_s"]!.AsObject(), content.Headers.GetValues(JsonRPC.CallKeyHeader).Single());
+        var call = new ReceivedCall((string)json["method"]!, (int)json["id"]!, json["param_s"]!.AsObject(), content.Headers.GetValues(JsonRPC.CallKeyHeader).Single());
         var (refusal, status, delay) = (Refusal, Status, Delay); // the test may change them as soon as it sees the call
         int number;
         lock (calls)
         {
-            calls.Add(asked);
+            calls.Add(call);
             number = calls.Count;
         }
 
@@ -54,5 +54,5 @@ sealed class ScriptedServer : HttpMessageHandler
     }
 
     /// <summary>One try.</summary>
-    public sealed record Asked(string Method, int Id, JsonObject Param, string Key);
+    public sealed record ReceivedCall(string Method, int Id, JsonObject Param, string Key);
 }

@@ -7,16 +7,16 @@ static class ServerTime
     extension(TestStage test)
     {
         /// <summary>Frames pass quickly, but a server answers in its own time, and on a busy machine that is long.</summary>
-        /// <param name="meanwhile">What the player does in each frame.</param>
-        public void UntilServed(Func<bool> condition, Action? meanwhile = null)
+        /// <param name="onFrame">What the player does in each frame.</param>
+        public void WaitForServer(Func<bool> condition, Action? onFrame = null)
         {
             var watch = Stopwatch.StartNew();
             while (!condition())
             {
                 if (watch.Elapsed > TimeSpan.FromMinutes(3))
                     throw new TimeoutException($"It did not happen. There is: {string.Join(" | ", test.Texts)}");
-                meanwhile?.Invoke();
-                test.Frames();
+                onFrame?.Invoke();
+                test.RunFrames();
                 Thread.Sleep(1);
             }
         }

@@ -4,61 +4,61 @@ using RoomRx;
 namespace Morvesk.Tests;
 
 /// <summary>A line to the rooms of a server in the same process.</summary>
-sealed class DirectLine(Guest guest, Rooms rooms) : IRoomClient, ILine
+sealed class DirectLine(Guest guest, Rooms rooms) : IRoomClient, IPlayerConnection
 {
-    Visitor? visitor;
+    RoomService? service;
 
-    public event Action<RoomNews>? Told;
+    public event Action<RoomNews>? NewsReceived;
 
     public Task Open(string address)
     {
-        if (guest.IsCut)
+        if (guest.IsDisconnected)
             return Task.FromException(new ConnectRoomServiceException("cut"));
-        visitor = rooms.Enter(this);
+        service = rooms.Connect(this);
         return Task.CompletedTask;
     }
 
-    public Task<RoomRefusal?> Connect(RoomLogin login) => Ask(service => service.Connect(login));
-    public Task<RoomRefusal?> Create(RoomTable properties) => Ask(service => service.Create(properties));
-    public Task<RoomRefusal?> Join(string room) => Ask(service => service.Join(room));
-    public Task<RoomRefusal?> Rejoin(string room) => Ask(service => service.Rejoin(room));
-    public Task Leave() => Ask(service => service.Leave());
-    public Task SetPlayerProperties(RoomTable properties) => Ask(service => service.SetPlayerProperties(properties));
-    public Task SetRoomProperties(RoomTable properties) => Ask(service => service.SetRoomProperties(properties));
-    public Task<bool> Call(RoomCall call) => guest.Loses(call) ? Task.FromResult(true) : Ask(service => service.Call(call));
-    public Task Remove(int player) => Ask(service => service.Remove(player));
-    public Task ClearBuffer() => Ask(service => service.ClearBuffer());
+    public Task<RoomRefusal?> Connect(RoomLogin login) => Invoke(service => service.Connect(login));
+    public Task<RoomRefusal?> Create(RoomProperties properties) => Invoke(service => service.Create(properties));
+    public Task<RoomRefusal?> Join(string room) => Invoke(service => service.Join(room));
+    public Task<RoomRefusal?> Rejoin(string room) => Invoke(service => service.Rejoin(room));
+    public Task Leave() => Invoke(service => service.Leave());
+    public Task SetPlayerProperties(RoomProperties properties) => Invoke(service => service.SetPlayerProperties(properties));
+    public Task SetRoomProperties(RoomProperties properties) => Invoke(service => service.SetRoomProperties(properties));
+    public Task<bool> Call(RoomCall call) => guest.DropsCall(call) ? Task.FromResult(true) : Invoke(service => service.Call(call));
+    public Task Remove(int player) => Invoke(service => service.Remove(player));
+    public Task ClearBuffer() => Invoke(service => service.ClearBuffer());
 
     /// <summary>Both ends notice it at once.</summary>
-    public void Cut()
+    public void Disconnect()
     {
-        if (Interlocked.Exchange(ref visitor, null) is not { } ended)
+        if (Interlocked.Exchange(ref service, null) is not { } ended)
             return;
-        ended.Cut();
-        guest.Down.Send(() => Told?.Invoke(new Disconnected("cut")));
+        ended.HandleDisconnect();
+        guest.Incoming.Send(() => NewsReceived?.Invoke(new Disconnected("cut")));
     }
 
-    public void Dispose() => Interlocked.Exchange(ref visitor, null)?.Cut();
+    public void Dispose() => Interlocked.Exchange(ref service, null)?.HandleDisconnect();
 
-    void ILine.Tell(RoomNews news) => guest.Down.Send(() => Told?.Invoke(news));
+    void IPlayerConnection.Send(RoomNews news) => guest.Incoming.Send(() => NewsReceived?.Invoke(news));
 
-    void ILine.Close() => guest.Down.Send(Cut);
+    void IPlayerConnection.Close() => guest.Incoming.Send(Disconnect);
 
-    Task Ask(Func<IRoomService, Task> request) => Ask(async service =>
+    Task Invoke(Func<IRoomService, Task> request) => Invoke(async service =>
     {
         await request(service);
         return true;
     });
 
-    Task<T> Ask<T>(Func<IRoomService, Task<T>> request)
+    Task<T> Invoke<T>(Func<IRoomService, Task<T>> request)
     {
         var answer = new TaskCompletionSource<T>();
-        guest.Up.Send(() =>
+        guest.Outgoing.Send(() =>
         {
-            if (visitor is null)
+            if (service is null)
                 answer.SetException(new ConnectRoomServiceException("cut"));
             else
-                answer.SetResult(request(visitor).Result); // nothing waits in there
+                answer.SetResult(request(service).Result); // nothing waits in there
         });
         return answer.Task;
     }

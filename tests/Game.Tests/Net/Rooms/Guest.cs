@@ -12,7 +12,7 @@ sealed class Guest
     public Guest(string uid, Stage stage, Rooms rooms, TimeProvider clock)
     {
         (Uid, Stage, this.rooms) = (uid, stage, rooms);
-        (Up, Down) = (new(clock, () => Delay()), new(clock, () => Delay()));
+        (Outgoing, Incoming) = (new(clock, () => Delay()), new(clock, () => Delay()));
         Manager.NewClient = () => line = new(this, rooms);
     }
 
@@ -23,30 +23,30 @@ sealed class Guest
     public RoomServiceManager Manager => Stage.Instance<RoomServiceManager>();
 
     /// <summary>What the player sends, and hears.</summary>
-    public Way Up { get; }
+    public DelayedChannel Outgoing { get; }
 
-    /// <inheritdoc cref="Up"/>
-    public Way Down { get; }
+    /// <inheritdoc cref="Outgoing"/>
+    public DelayedChannel Incoming { get; }
 
     public Func<TimeSpan> Delay { get; set; } = () => TimeSpan.Zero;
 
     /// <summary>Which calls never arrive, though the sender knows nothing of it.</summary>
-    public Func<RoomCall, bool> Loses { get; set; } = _ => false;
+    public Func<RoomCall, bool> DropsCall { get; set; } = _ => false;
 
     /// <summary>While it is so, the player reaches nobody.</summary>
-    public bool IsCut
+    public bool IsDisconnected
     {
         get;
         set
         {
             field = value;
             if (value)
-                line?.Cut();
+                line?.Disconnect();
         }
     }
 
     /// <summary>Lets the player look for a battle of this kind.</summary>
-    public void Seek(BattleKind kind, string room = "") => Manager.SetRoomServiceSetting(new()
+    public void PrepareMatch(BattleKind kind, string room = "") => Manager.SetRoomServiceSetting(new()
     {
         roomId = room,
         userName = Uid.ToUpperInvariant(),

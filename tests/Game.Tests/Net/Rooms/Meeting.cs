@@ -15,12 +15,12 @@ sealed class Meeting : IDisposable
     public Rooms Rooms { get; }
 
     /// <summary>Frames a second.</summary>
-    public int Rate { get; init; } = 60;
+    public int FrameRate { get; init; } = 60;
 
-    TimeSpan Frame => TimeSpan.FromSeconds(1.0 / Rate);
+    TimeSpan FrameTime => TimeSpan.FromSeconds(1.0 / FrameRate);
 
     /// <param name="test">The player's game, if it is more than a way into rooms.</param>
-    public Guest Enter(string uid, TestStage? test = null)
+    public Guest AddGuest(string uid, TestStage? test = null)
     {
         if (test is null)
         {
@@ -35,9 +35,9 @@ sealed class Meeting : IDisposable
     /// <summary>Lets two players meet in a room.</summary>
     public void Pair(Guest host, Guest other, BattleKind kind = BattleKind.FREE_MATCHI)
     {
-        host.Seek(kind);
+        host.PrepareMatch(kind);
         Run(host, () => host.Manager.CreateRoomAsync([]));
-        other.Seek(kind, host.Manager.room!.Name);
+        other.PrepareMatch(kind, host.Manager.room!.Name);
         Run(other, other.Manager.JoinRoomAsync);
         Until(() => host.Manager.GetPPlayerInfos().Count == 2);
     }
@@ -67,12 +67,12 @@ sealed class Meeting : IDisposable
 
     void Step()
     {
-        clock.Advance(Frame);
+        clock.Advance(FrameTime);
         foreach (var (guest, test) in guests)
         {
-            guest.Up.Deliver();
-            guest.Down.Deliver();
-            test.Frame(Frame);
+            guest.Outgoing.Deliver();
+            guest.Incoming.Deliver();
+            test.Frame(FrameTime);
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class MeetingTests : IDisposable
 
     public MeetingTests()
     {
-        (anna, bert) = (meeting.Enter("anna"), meeting.Enter("bert"));
+        (anna, bert) = (meeting.AddGuest("anna"), meeting.AddGuest("bert"));
         meeting.Pair(anna, bert);
     }
 
@@ -42,66 +42,66 @@ public sealed class MeetingTests : IDisposable
         foreach (var (key, value) in new[] { ("emblem", "abc"), ("title", "999999"), ("rank", "16"), ("win", "150"), ("message", "?"), ("deck", "") })
             bert.Manager.SetPlayerProperty(key, value);
         meeting.Seconds(1);
-        var seen = anna.Manager.GetPPlayerInfos()[1];
-        Assert.Equal(("BERT", 1, 1, 1), (seen.Name, seen.Emblem, seen.Title, seen.Rank));
-        Assert.Equal((99, 0, 0), (seen.Win, seen.Message, seen.Deck));
+        var opponent = anna.Manager.GetPPlayerInfos()[1];
+        Assert.Equal(("BERT", 1, 1, 1), (opponent.Name, opponent.Emblem, opponent.Title, opponent.Rank));
+        Assert.Equal((99, 0, 0), (opponent.Win, opponent.Message, opponent.Deck));
     }
 
     [Fact]
     public void What_somebody_says_because_of_a_change_is_heard_after_the_change()
     {
-        var known = new List<bool>();
+        var readyStates = new List<bool>();
         using var asking = anna.Manager.OnPlayerPropertieChangedAsObservable().Where(news => news.Changed.ContainsKey("ready"))
             .Subscribe(_ => anna.Manager.RaiseEvent(1, 1));
-        using var hearing = bert.Manager.RoomServiceEventAsObservable().Subscribe(_ => known.Add(bert.Manager.GetPPlayerInfos()[0].IsReady));
+        using var hearing = bert.Manager.RoomServiceEventAsObservable().Subscribe(_ => readyStates.Add(bert.Manager.GetPPlayerInfos()[0].IsReady));
         anna.Manager.SetPlayerProperty("ready", 1);
         meeting.Seconds(1);
-        Assert.Equal([true], known);
+        Assert.Equal([true], readyStates);
     }
 
     [Fact]
     public void A_third_player_finds_the_room_full()
     {
-        var carl = meeting.Enter("carl");
-        carl.Seek(BattleKind.FREE_MATCHI, anna.Manager.room!.Name);
+        var carl = meeting.AddGuest("carl");
+        carl.PrepareMatch(BattleKind.FREE_MATCHI, anna.Manager.room!.Name);
         Assert.Equal(32765, Assert.Throws<RoomJoinException>(() => meeting.Run(carl, carl.Manager.JoinRoomAsync)).code);
     }
 
     [Fact]
     public void Players_begin_together()
     {
-        var beginnings = new[] { anna, bert }.Select(guest => guest.Stage.Run(guest.Manager.SyncronizeGameStartAsync)).ToArray();
+        var starts = new[] { anna, bert }.Select(guest => guest.Stage.Run(guest.Manager.SyncronizeGameStartAsync)).ToArray();
         meeting.Seconds(1.2);
-        Assert.All(beginnings, beginning => Assert.True(beginning.IsDone));
+        Assert.All(starts, start => Assert.True(start.IsDone));
     }
 
     [Fact]
     public void A_brief_disconnection_is_reported_and_mended()
     {
-        var (seen, felt) = (Presence(anna), Presence(bert));
-        bert.IsCut = true;
+        var (annaEvents, bertEvents) = (RecordPresence(anna), RecordPresence(bert));
+        bert.IsDisconnected = true;
         anna.Manager.RaiseEvent(1, 2);
         anna.Manager.SetPlayerProperty("ready", 1);
         meeting.Seconds(5);
         Assert.Equal(2, anna.Manager.GetPPlayerInfos().Count);
 
-        bert.IsCut = false;
+        bert.IsDisconnected = false;
         meeting.Seconds(2);
-        Assert.Equal(["bert DISCONNECT", "bert CONNECT"], seen);
-        Assert.Equal("bert CONNECT", felt[^1]);
+        Assert.Equal(["bert DISCONNECT", "bert CONNECT"], annaEvents);
+        Assert.Equal("bert CONNECT", bertEvents[^1]);
         Assert.All(bert.Manager.GetPPlayerInfos(), player => Assert.Equal(player.UID == "anna", player.IsReady));
     }
 
     [Fact]
     public void A_player_who_stays_away_too_long_has_left()
     {
-        var (seen, felt) = (Presence(anna), Presence(bert));
-        bert.IsCut = true;
+        var (annaEvents, bertEvents) = (RecordPresence(anna), RecordPresence(bert));
+        bert.IsDisconnected = true;
         meeting.Seconds(11);
-        bert.IsCut = false;
+        bert.IsDisconnected = false;
         meeting.Seconds(2);
-        Assert.Equal(["bert DISCONNECT", "bert DISCONNECTED"], seen);
-        Assert.Equal("bert DISCONNECTED", felt[^1]);
+        Assert.Equal(["bert DISCONNECT", "bert DISCONNECTED"], annaEvents);
+        Assert.Equal("bert DISCONNECTED", bertEvents[^1]);
         Assert.Single(anna.Manager.GetPPlayerInfos());
         Assert.Empty(bert.Manager.GetPPlayerInfos());
     }
@@ -109,47 +109,47 @@ public sealed class MeetingTests : IDisposable
     [Fact]
     public void When_both_are_cut_off_for_a_moment_both_are_back()
     {
-        var (seen, felt) = (Presence(anna), Presence(bert));
-        (anna.IsCut, bert.IsCut) = (true, true);
+        var (annaEvents, bertEvents) = (RecordPresence(anna), RecordPresence(bert));
+        (anna.IsDisconnected, bert.IsDisconnected) = (true, true);
         meeting.Seconds(5);
-        anna.IsCut = false;
+        anna.IsDisconnected = false;
         meeting.Seconds(2);
-        Assert.Equal(["bert DISCONNECT", "anna CONNECT"], seen[^2..]);
-        bert.IsCut = false;
+        Assert.Equal(["bert DISCONNECT", "anna CONNECT"], annaEvents[^2..]);
+        bert.IsDisconnected = false;
         meeting.Seconds(2);
-        Assert.Equal("bert CONNECT", seen[^1]);
-        Assert.Equal(["anna CONNECT", "bert CONNECT"], felt[^2..]);
+        Assert.Equal("bert CONNECT", annaEvents[^1]);
+        Assert.Equal(["anna CONNECT", "bert CONNECT"], bertEvents[^2..]);
     }
 
     [Fact]
     public void The_master_can_send_the_other_player_out()
     {
-        var felt = Presence(bert);
+        var bertEvents = RecordPresence(bert);
         bert.Manager.CloseConnection("anna");
         anna.Manager.CloseConnection("bert");
         meeting.Seconds(5);
         Assert.Single(anna.Manager.GetPPlayerInfos());
         Assert.Null(bert.Manager.room);
         Assert.True(bert.Manager.IsConnected);
-        Assert.Empty(felt);
+        Assert.Empty(bertEvents);
     }
 
     [Fact]
     public void A_player_who_connects_elsewhere_takes_over_their_own_place()
     {
-        var other = meeting.Enter("bert");
-        other.Seek(BattleKind.FREE_MATCHI, anna.Manager.room!.Name);
-        var felt = Presence(bert);
+        var other = meeting.AddGuest("bert");
+        other.PrepareMatch(BattleKind.FREE_MATCHI, anna.Manager.room!.Name);
+        var bertEvents = RecordPresence(bert);
         meeting.Run(other, other.Manager.ConnectAsync);
         meeting.Seconds(5);
-        Assert.Equal(["bert DISCONNECTED"], felt);
+        Assert.Equal(["bert DISCONNECTED"], bertEvents);
         Assert.True(other.Manager.IsConnected && !bert.Manager.IsConnected);
     }
 
-    static List<string> Presence(Guest guest)
+    static List<string> RecordPresence(Guest guest)
     {
-        var seen = new List<string>();
-        guest.Manager.PlayerStatusChangedAsObservable().Subscribe(change => seen.Add($"{change.player.UID} {change.status}"));
-        return seen;
+        var events = new List<string>();
+        guest.Manager.PlayerStatusChangedAsObservable().Subscribe(change => events.Add($"{change.player.UID} {change.status}"));
+        return events;
     }
 }

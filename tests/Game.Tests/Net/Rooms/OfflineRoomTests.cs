@@ -46,25 +46,25 @@ public sealed class OfflineRoomTests : IDisposable
     [Fact]
     public void What_a_leader_says_comes_back_to_the_sender()
     {
-        var said = new List<RoomEmotion>();
-        Manager.ReceiveEmotionAsObservable().Subscribe(said.Add);
+        var emotions = new List<RoomEmotion>();
+        Manager.ReceiveEmotionAsObservable().Subscribe(emotions.Add);
         Manager.SendEmotion(1000001, "Emo_1", 1, 220, "Anna");
-        Assert.Equal([new(1000001, "Emo_1", 1, 220, "Anna")], said);
+        Assert.Equal([new(1000001, "Emo_1", 1, 220, "Anna")], emotions);
     }
 
     [Fact]
     public void A_latecomer_gets_only_the_operations_of_this_battle()
     {
         Send(new OpTurnEnd());
-        var late = new List<OpBase>();
-        Manager.ReceiveLogAsObservable().Subscribe(late.Add);
-        Assert.Single(late);
+        var replayed = new List<OpBase>();
+        Manager.ReceiveLogAsObservable().Subscribe(replayed.Add);
+        Assert.Single(replayed);
 
         test.Stage.DATA.cheat_detected = 1;
         Manager.offlineMode();
-        late.Clear();
-        Manager.ReceiveLogAsObservable().Subscribe(late.Add);
-        Assert.Empty(late);
+        replayed.Clear();
+        Manager.ReceiveLogAsObservable().Subscribe(replayed.Add);
+        Assert.Empty(replayed);
         Assert.Equal(0, test.Stage.DATA.cheat_detected);
     }
 
@@ -75,14 +75,14 @@ public sealed class OfflineRoomTests : IDisposable
         Assert.True(Manager.IsMasterClient);
         Assert.All(Manager.GetPPlayerInfos(), player => Assert.True(player is { UID: "anna", IsTurnEnd: true }));
 
-        var told = new List<string>();
-        Manager.LeftRoomAsObservable().Subscribe(_ => told.Add("left"));
-        Manager.OnDisconnected().Subscribe(_ => told.Add("disconnected"));
-        Manager.PlayerStatusChangedAsObservable().Subscribe(status => told.Add($"{status}"));
+        var events = new List<string>();
+        Manager.LeftRoomAsObservable().Subscribe(_ => events.Add("left"));
+        Manager.OnDisconnected().Subscribe(_ => events.Add("disconnected"));
+        Manager.PlayerStatusChangedAsObservable().Subscribe(status => events.Add($"{status}"));
         Manager.RoomServiceDisconnect();
         test.Seconds(5);
 
-        Assert.Equal(["left", "disconnected"], told);
+        Assert.Equal(["left", "disconnected"], events);
         Assert.False(Manager.IsConnected);
         Assert.Empty(Manager.GetPPlayerInfos());
     }
@@ -91,7 +91,7 @@ public sealed class OfflineRoomTests : IDisposable
     public void Without_settings_the_player_stays_put()
     {
         var connecting = test.Stage.Run(async () => Assert.Equal("RoomServiceSetting is null", (await Assert.ThrowsAsync<Failure>(Manager.ConnectAsync)).Message));
-        test.Frames(2);
+        test.RunFrames(2);
         Assert.True(connecting.IsDone);
         Assert.Single(Manager.GetPPlayerInfos());
     }

@@ -11,7 +11,7 @@ public sealed class RoomServiceManagerTests : IDisposable
     readonly TestStage test = GameStage.Start();
     readonly Queue<ScriptedLine> next = [];
     readonly List<ScriptedLine> lines = [];
-    readonly List<string> told = [];
+    readonly List<string> events = [];
 
     public RoomServiceManagerTests()
     {
@@ -21,8 +21,8 @@ public sealed class RoomServiceManagerTests : IDisposable
             lines.Add(next.TryDequeue(out var line) ? line : new());
             return lines[^1];
         };
-        Manager.PlayerStatusChangedAsObservable().Subscribe(change => told.Add($"{change.player.UID} {change.status}"));
-        Manager.ReceiveLogAsObservable().Subscribe(operation => told.Add($"{operation.pid} {operation.t}"));
+        Manager.PlayerStatusChangedAsObservable().Subscribe(change => events.Add($"{change.player.UID} {change.status}"));
+        Manager.ReceiveLogAsObservable().Subscribe(operation => events.Add($"{operation.pid} {operation.t}"));
         Manager.SetRoomServiceSetting(new() { userName = "Anna", playerValues = { ["ownerid"] = "anna" } });
     }
 
@@ -35,7 +35,7 @@ public sealed class RoomServiceManagerTests : IDisposable
     {
         for (var i = 0; i < 5; i++)
             next.Enqueue(new() { IsDead = true });
-        Assert.Equal(2, Fails<ConnectRoomServiceException>(Manager.ConnectAsync).Seconds, tolerance: 0.1);
+        Assert.Equal(2, AssertFails<ConnectRoomServiceException>(Manager.ConnectAsync).Seconds, tolerance: 0.1);
         Assert.Equal(3, lines.Count);
 
         test.Run(Manager.ConnectAsync);
@@ -47,14 +47,14 @@ public sealed class RoomServiceManagerTests : IDisposable
     public void A_room_that_the_service_refuses_to_open_fails_after_ten_seconds()
     {
         next.Enqueue(new() { Refusal = new(1, "No.") });
-        Assert.Equal(10, Fails<RoomTimeoutException>(() => Manager.CreateRoomAsync([])).Seconds, tolerance: 0.1);
+        Assert.Equal(10, AssertFails<RoomTimeoutException>(() => Manager.CreateRoomAsync([])).Seconds, tolerance: 0.1);
     }
 
     [Fact]
     public void A_full_room_is_reported_by_its_code()
     {
         next.Enqueue(new() { Refusal = new(RoomRefusal.Full, "Game full") });
-        var failure = Fails<RoomJoinException>(Manager.JoinRoomAsync).Error;
+        var failure = AssertFails<RoomJoinException>(Manager.JoinRoomAsync).Error;
         Assert.Equal((32765, "Game full"), (failure.code, failure.Message));
     }
 
@@ -62,22 +62,22 @@ public sealed class RoomServiceManagerTests : IDisposable
     public void After_a_cut_the_player_comes_back_and_hears_what_they_have_missed()
     {
         Join();
-        lines[0].Tell(new Disconnected("cut"));
-        Assert.Equal(["anna DISCONNECT"], Told());
+        lines[0].Send(new Disconnected("cut"));
+        Assert.Equal(["anna DISCONNECT"], DrainEvents());
 
         Manager.SetPlayerProperty("e", 1);
         next.Enqueue(new() { IsDead = true });
         test.Seconds(2.1);
-        Assert.Equal(["anna DISCONNECT"], Told()); // the second try has reached the service
+        Assert.Equal(["anna DISCONNECT"], DrainEvents()); // the second try has reached the service
         Assert.Equal(1, lines[^1].Properties["e"]);
 
-        lines[^1].Tell(Entered(Bert with { IsAway = true }), Called(new OpTurnEnd()), new PlayerReturned(2));
-        Assert.Equal(["bert DISCONNECT", "bert TURN_END", "anna CONNECT"], Told());
+        lines[^1].Send(Entered(Bert with { IsAway = true }), Called(new OpTurnEnd()), new PlayerReconnected(2));
+        Assert.Equal(["bert DISCONNECT", "bert TURN_END", "anna CONNECT"], DrainEvents());
 
-        lines[^1].Tell(new Disconnected("cut"));
+        lines[^1].Send(new Disconnected("cut"));
         next.Enqueue(new() { Refusal = new(1, "Too late.") });
         test.Seconds(5);
-        Assert.Equal(["anna DISCONNECT", "anna DISCONNECTED"], Told());
+        Assert.Equal(["anna DISCONNECT", "anna DISCONNECTED"], DrainEvents());
         Assert.Equal(4, lines.Count);
     }
 
@@ -87,12 +87,12 @@ public sealed class RoomServiceManagerTests : IDisposable
         Join();
         Manager.RoomServiceDisconnect();
         test.Seconds(5);
-        Assert.Empty(Told());
+        Assert.Empty(DrainEvents());
 
         Join();
-        lines[^1].Tell(new PlayerReplaced(), new Disconnected("replaced"));
+        lines[^1].Send(new PlayerReplaced(), new Disconnected("replaced"));
         test.Seconds(5);
-        Assert.Equal(["anna DISCONNECTED"], Told());
+        Assert.Equal(["anna DISCONNECTED"], DrainEvents());
         Assert.Equal(2, lines.Count);
     }
 
@@ -114,61 +114,61 @@ public sealed class RoomServiceManagerTests : IDisposable
     public void Nobody_speaks_for_another_and_nonsense_is_dropped()
     {
         Join();
-        lines[0].Tell(
+        lines[0].Send(
             Called(new OpTurnEnd { pid = "anna" }),
-            Called(RoomCall.ReceiveLog, RelayedOperation.Encipher(new OpTurnEnd()), 1, 101),
-            Called(RoomCall.ReceiveLog, RelayedOperation.Encipher(new OpTurnEnd()), 1, (int)OP_TYPE.MOVE),
+            Called(RoomCall.ReceiveLog, RelayedOperation.Encrypt(new OpTurnEnd()), 1, 101),
+            Called(RoomCall.ReceiveLog, RelayedOperation.Encrypt(new OpTurnEnd()), 1, (int)OP_TYPE.MOVE),
             Called(RoomCall.ReceiveLog, new byte[32], 1, (int)OP_TYPE.TURN_END),
             Called(RoomCall.ReceiveLog, new byte[31], 1, (int)OP_TYPE.TURN_END),
             Called(RoomCall.ReceiveLog, "%", 1, (int)OP_TYPE.TURN_END),
             Called(RoomCall.ReceiveLog, 1, 1, 1),
             Called(RoomCall.ReceiveLog),
             Called("Nonsense"));
-        Assert.Equal(["bert TURN_END"], Told());
+        Assert.Equal(["bert TURN_END"], DrainEvents());
     }
 
     [Fact]
     public void Two_players_begin_together_or_not_at_all()
     {
         Join();
-        var beginning = test.Stage.Run(Manager.SyncronizeGameStartAsync);
+        var start = test.Stage.Run(Manager.SyncronizeGameStartAsync);
         test.Seconds(0.9);
         Assert.Empty(lines[0].Calls);
         test.Seconds(0.2);
         var call = Assert.Single(lines[0].Calls);
-        lines[0].Tell(new RoomCalled(2, "anna", call), new RoomCalled(1, "bert", call));
-        test.Frames(2);
-        Assert.True(beginning.IsDone);
+        lines[0].Send(new RoomCalled(2, "anna", call), new RoomCalled(1, "bert", call));
+        test.RunFrames(2);
+        Assert.True(start.IsDone);
 
-        Assert.Equal(3, Fails<RoomTimeoutException>(Manager.SyncronizeGameStartAsync).Seconds, tolerance: 0.1);
+        Assert.Equal(3, AssertFails<RoomTimeoutException>(Manager.SyncronizeGameStartAsync).Seconds, tolerance: 0.1);
     }
 
     void Join()
     {
         var joining = test.Stage.Run(Manager.JoinRoomAsync);
         test.Until(() => Manager.IsConnected);
-        test.Frames(5);
-        lines[^1].Tell(Entered(Bert));
+        test.RunFrames(5);
+        lines[^1].Send(Entered(Bert));
         test.Until(() => joining.IsDone);
     }
 
     static RoomEntered Entered(RoomPlayer other) => new("room", 2, 1, [], [other, new(2, "Anna", [])]);
 
-    static RoomCalled Called(OpBase operation) => Called(RoomCall.ReceiveLog, RelayedOperation.Encipher(operation), 1, (int)operation.t);
+    static RoomCalled Called(OpBase operation) => Called(RoomCall.ReceiveLog, RelayedOperation.Encrypt(operation), 1, (int)operation.t);
 
     static RoomCalled Called(string name, params RoomValue[] arguments) => new(1, "bert", new(name, arguments));
 
     /// <summary>What was reported since the last call.</summary>
-    string[] Told()
+    string[] DrainEvents()
     {
-        string[] all = [.. told];
-        told.Clear();
+        string[] all = [.. events];
+        events.Clear();
         return all;
     }
 
-    (T Error, double Seconds) Fails<T>(Func<Task> work) where T : Exception
+    (T Error, double Seconds) AssertFails<T>(Func<Task> work) where T : Exception
     {
-        var began = test.Stage.Clock.RealNow;
-        return (Assert.ThrowsAny<T>(() => test.Run(work)), test.Stage.Clock.RealNow - began);
+        var startTime = test.Stage.Clock.RealNow;
+        return (Assert.ThrowsAny<T>(() => test.Run(work)), test.Stage.Clock.RealNow - startTime);
     }
 }

@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 /// <summary>A line whose other end is played by the test.</summary>
 sealed class ScriptedLine : IRoomClient
 {
-    public event Action<RoomNews>? Told;
+    public event Action<RoomNews>? NewsReceived;
 
     /// <summary>Nobody answers.</summary>
     public bool IsDead { get; init; }
@@ -13,11 +13,11 @@ sealed class ScriptedLine : IRoomClient
     /// <summary>What is answered to whoever wants to enter a room.</summary>
     public RoomRefusal? Refusal { get; set; }
 
-    public RoomTable Properties { get; private set; } = [];
+    public RoomProperties Properties { get; private set; } = [];
 
     public List<RoomCall> Calls { get; } = [];
 
-    public void Tell(params RoomNews[] news) => Array.ForEach(news, one => Told?.Invoke(one));
+    public void Send(params RoomNews[] news) => Array.ForEach(news, item => NewsReceived?.Invoke(item));
 
     public async Task Open(string address)
     {
@@ -33,7 +33,7 @@ sealed class ScriptedLine : IRoomClient
         return Task.FromResult<RoomRefusal?>(null);
     }
 
-    public Task<RoomRefusal?> Create(RoomTable properties) => Task.FromResult(Refusal);
+    public Task<RoomRefusal?> Create(RoomProperties properties) => Task.FromResult(Refusal);
 
     public Task<RoomRefusal?> Join(string room) => Task.FromResult(Refusal);
 
@@ -41,17 +41,17 @@ sealed class ScriptedLine : IRoomClient
 
     public Task Leave()
     {
-        Tell(new RoomLeft());
+        Send(new RoomLeft());
         return Task.CompletedTask;
     }
 
-    public Task SetPlayerProperties(RoomTable properties)
+    public Task SetPlayerProperties(RoomProperties properties)
     {
         Properties = properties;
         return Task.CompletedTask;
     }
 
-    public Task SetRoomProperties(RoomTable properties) => Task.CompletedTask;
+    public Task SetRoomProperties(RoomProperties properties) => Task.CompletedTask;
 
     public Task<bool> Call(RoomCall call)
     {

@@ -7,7 +7,7 @@ sealed partial class ScenePresents : SceneBase
     {
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        PartsTitle?.SetTitle(Home("TITLE_PRESENT"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_PRESENT"));
         Fill();
     }
 
@@ -17,7 +17,7 @@ sealed partial class ScenePresents : SceneBase
         SceneManager.SetScene(SceneName.SceneHome, Argument);
     }
 
-    async Task GiveUp()
+    async Task DiscardAll()
     {
         SoundManager.PlaySE(SE.Tap);
         if (await DialogManager.SetCommonAsync("DECK_CHECK_DELETE") != DialogChoice.Right)
@@ -39,7 +39,7 @@ sealed partial class ScenePresents : SceneBase
         rows.Clear();
         foreach (var present in presents)
             AddRow(present);
-        nothing.Node.Active = presents.Length == 0;
-        giveUp.Interactable = presents.Length > 0;
+        emptyMessage.Node.Active = presents.Length == 0;
+        discardButton.Interactable = presents.Length > 0;
     }
 }

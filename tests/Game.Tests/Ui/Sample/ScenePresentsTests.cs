@@ -29,11 +29,11 @@ public sealed class ScenePresentsTests : IDisposable
     public void Presents_are_given_up_only_after_a_question()
     {
         test.Tap("Button_GiveUp");
-        test.Answer("Button_L");
+        test.AnswerDialog("Button_L");
         Assert.Contains("Pack × 1", test.Texts);
 
         test.Tap("Button_GiveUp");
-        test.Answer("Button_R");
+        test.AnswerDialog("Button_R");
         Assert.Contains("Nothing waits for you today.", test.Texts);
     }
 }

@@ -6,17 +6,17 @@ sealed class MenuPlayer : GameComponent
     readonly Image emblem, title, rank;
     readonly Text name, rankText;
 
-    public MenuPlayer(Node place) : base(place)
+    public MenuPlayer(Node parent) : base(parent)
     {
-        emblem = place.Picture(70, 70).At(Anchor.TopLeft);
-        var lines = place.Column(gap: 0).At(Anchor.TopLeft, 78, 0);
+        emblem = parent.Picture(70, 70).At(Anchor.TopLeft);
+        var lines = parent.Column(gap: 0).At(Anchor.TopLeft, 78, 0);
         lines.Get<Column>()!.Align = new(0, 0.5f);
-        name = lines.Label("", 24).Typed().Within(172);
+        name = lines.Label("", 24).AsPlainText().FitWidth(172);
         name.Node.Pivot = new(0, 0.5f);
-        title = place.Picture(250, 46).At(Anchor.BottomLeft);
+        title = parent.Picture(250, 46).At(Anchor.BottomLeft);
         var standing = lines.Row(4);
         rank = standing.Picture(38, 38);
-        rankText = standing.Label("", 20).Within(116);
+        rankText = standing.Label("", 20).FitWidth(116);
     }
 
     public void Show(PlayerParams side)
@@ -33,17 +33,17 @@ sealed class MenuPlayer : GameComponent
         if (title.Node.Active)
             title.Show(player.UserTitle!.AssetBundle(), player.UserTitle!.Asset());
 
-        rank.Node.Active = player.RankTable is not null && !Stage.One<GameManager>().game.IsTutorial;
+        rank.Node.Active = player.RankTable is not null && !Stage.Get<GameManager>().game.IsTutorial;
         if (rank.Node.Active)
             rank.Show(player.RankTable!.AssetBundle(), player.RankTable!.Asset());
         rankText.Node.Active = settings.battle_type is not (BattleKind.STORY or BattleKind.PUZZLE) && rank.Node.Active;
-        rankText.Value = Game("RESULT_NOWPOINT", player.RankPoint.Grouped());
+        rankText.Value = GetGameText("RESULT_NOWPOINT", player.RankPoint.FormatAmount());
     }
 
     /// <summary>Shows the leader's face for players without an emblem.</summary>
     void ShowLeader(PlayerParams side)
     {
         var card = side.GetLeader()!.GetCardData();
-        emblem.Show(card.AssetBundleThumb(), card.AssetFace(side == Stage.One<GameManager>().GetMyParams()));
+        emblem.Show(card.AssetBundleThumb(), card.AssetFace(side == Stage.Get<GameManager>().GetMyParams()));
     }
 }

@@ -10,22 +10,22 @@ partial class SceneGameMenu
     public SceneGameMenu(Node node) : base(node)
     {
         var special = GameManager.BattleData.SpecialRule;
-        var window = Window(Game("GAME_MENU"), special is "" ? 900 : 964);
-        var page = window.Inside;
+        var window = Window(GetGameText("GAME_MENU"), special is "" ? 900 : 964);
+        var page = window.Content;
         var about = page.Top(special is "" ? 54 : 118).Column(gap: 4);
         var field = about.Row(8);
         stageWeather = field.Picture(54, 54);
-        stageName = field.Heading().Within(400);
+        stageName = field.Heading().FitWidth(400);
         if (special is not "")
-            about.Sentence(special, 510, 23);
+            about.Paragraph(special, 510, 23);
         var players = page.Top(118, gap: 0);
         player = new(players.Left(255));
         enemy = new(players.Right(255));
         page.Top(16, gap: 4).Picture("divider", 510, 16);
 
-        var foot = page.Bottom(92).Row();
-        foot.DarkButton("Button_Back", Game("GAMEMENU_BACK"), "back", Close, 250);
-        foot.RedButton("Button_Retire", Game(GameManager.game.IsTutorial ? "GAMEMENU_SKIP" : "GAME_MENU_RETIRE"), "gate", AskToRetire, 250);
-        settings = new(page.Rest(), isBattle: true);
+        var footer = page.Bottom(92).Row();
+        footer.DarkButton("Button_Back", GetGameText("GAMEMENU_BACK"), "back", Close, 250);
+        footer.RedButton("Button_Retire", GetGameText(GameManager.game.IsTutorial ? "GAMEMENU_SKIP" : "GAME_MENU_RETIRE"), "gate", ConfirmRetire, 250);
+        settings = new(page.RemainingSpace(), isBattle: true);
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The battle menu: who fights and where, the settings, and the way out. The battle goes on behind it.</summary>
 public sealed partial class SceneGameMenu : SceneBase
 {
-    GameManager GameManager => Stage.One<GameManager>();
+    GameManager GameManager => Stage.Get<GameManager>();
 
     protected override Task BeforeInitializeScreen()
     {
@@ -17,10 +17,9 @@ public sealed partial class SceneGameMenu : SceneBase
         return Task.CompletedTask;
     }
 
-    protected override void InitializeScreen() => settings.Begin();
+    protected override void InitializeScreen() => settings.StartEditing();
 
-    /// <summary>Taps are blocked while the settings change the resolution.</summary>
-    public override bool BeforeTap(Node element) => !settings.IsChangingResolution;
+    public override bool AllowsTap(Node element) => !settings.IsChangingResolution;
 
     void Close()
     {
@@ -29,7 +28,7 @@ public sealed partial class SceneGameMenu : SceneBase
         SceneManager.RemoveScene(SceneID);
     }
 
-    void AskToRetire()
+    void ConfirmRetire()
     {
         SoundManager.PlaySE(SE.Tap);
         settings.Save();

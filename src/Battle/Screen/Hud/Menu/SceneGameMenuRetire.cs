@@ -8,19 +8,19 @@ public sealed class SceneGameMenuRetire : SceneBase
     public SceneGameMenuRetire(Node node) : base(node)
     {
         var isLesson = GameManager.game.IsTutorial;
-        var window = Window(Game(isLesson ? "GAMEMENU_SKIP" : "RETIRE_CHECK"), 400);
-        var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Back", Game("GAMEMENU_NO"), "back", Cancel, 250);
-        foot.RedButton("Button_Retire", Game(isLesson ? "GAMEMENU_YES" : "RETIRE_BUTTON"), "gate", Retire, 250);
-        window.Inside.Rest().Sentence(Game(isLesson ? "SKIP_TEXT" : "RETIRE_CHECK_TEXT"), 480);
+        var window = Window(GetGameText(isLesson ? "GAMEMENU_SKIP" : "RETIRE_CHECK"), 400);
+        var footer = window.Content.Bottom(92).Row();
+        footer.DarkButton("Button_Back", GetGameText("GAMEMENU_NO"), "back", Cancel, 250);
+        footer.RedButton("Button_Retire", GetGameText(isLesson ? "GAMEMENU_YES" : "RETIRE_BUTTON"), "gate", Retire, 250);
+        window.Content.RemainingSpace().Paragraph(GetGameText(isLesson ? "SKIP_TEXT" : "RETIRE_CHECK_TEXT"), 480);
     }
 
-    GameManager GameManager => Stage.One<GameManager>();
+    GameManager GameManager => Stage.Get<GameManager>();
 
     void Retire()
     {
         SoundManager.PlaySE(SE.Open);
-        Stage.One<IGameLock>().SetMask();
+        Stage.Get<IGameLock>().SetMask();
         SceneManager.RemoveScene(SceneID);
         SceneManager.RemoveScene(SceneName.SceneGameMenu);
 
@@ -28,10 +28,10 @@ public sealed class SceneGameMenuRetire : SceneBase
         var isLesson = GameManager.IsTutorial() || GameManager.TutorialFree();
         if (isLesson)
         {
-            Stage.One<BattleInput>().Reset();
-            Stage.One<IEmotionManager>().ResetWaitEmotion();
+            Stage.Get<BattleInput>().Reset();
+            Stage.Get<IEmotionManager>().ResetWaitEmotion();
             GameManager.Tutorial?.TutorialSkip();
         }
-        Stage.One<BattleOperationCore>().OperationCore(new OpRetire(isLesson ? battle.enemyActor : battle.myActor, 0));
+        Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(isLesson ? battle.enemyActor : battle.myActor, 0));
     }
 }

@@ -7,14 +7,14 @@ public sealed class SceneGameMenuWeather : SceneBase
 
     public SceneGameMenuWeather(Node node) : base(node)
     {
-        var window = Window(Game("MENU_WETHER"), 290);
+        var window = Window(GetGameText("MENU_WETHER"), 290);
         window.CloseButton(Cancel);
-        detail = new(window.Inside);
+        detail = new(window.Content);
     }
 
     protected override Task BeforeInitializeScreen()
     {
-        if (Stage.One<GameManager>().GetWeather() is { } weather)
+        if (Stage.Get<GameManager>().GetWeather() is { } weather)
             detail.SetData(weather.name, weather.text, (weather.AssetBundleWeatherIcon(), weather.icon));
         return Task.CompletedTask;
     }

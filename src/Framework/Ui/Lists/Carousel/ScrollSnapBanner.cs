@@ -13,11 +13,11 @@ public sealed class ScrollSnapBanner : GameComponent
     int lastPage;
 
     /// <param name="bannerTemplate">Builds a page and the picture on it.</param>
-    public ScrollSnapBanner(Node place, Func<Node, (Banner Page, Image Picture)> bannerTemplate) : base(place)
+    public ScrollSnapBanner(Node parent, Func<Node, (Banner Page, Image Picture)> bannerTemplate) : base(parent)
     {
         this.bannerTemplate = bannerTemplate;
-        var bar = place.Bottom(76, gap: 0);
-        scrollSnap = new(place.Rest());
+        var bar = parent.Bottom(76, gap: 0);
+        scrollSnap = new(parent.RemainingSpace());
         viewPage = bar.PageBar(scrollSnap, turn: by => SetIndex(scrollSnap.Current + by));
         viewPage.isloop = true;
         targetRight = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(1.5f, 0.5f) };

@@ -7,7 +7,7 @@ namespace Morvesk;
 public sealed class ScrollSnapController : GameComponent
 {
     /// <summary>Seconds without an update, as when the carousel was hidden, after which the wait for the next page starts anew.</summary>
-    const double LongestPause = 1;
+    const double MaxPause = 1;
 
     readonly Func<Node, ScrollSnapItem> pageTemplate;
     readonly PageSnap scrollSnap;
@@ -20,16 +20,16 @@ public sealed class ScrollSnapController : GameComponent
     double currentTime;
     int lastIndex;
 
-    /// <param name="pagewidth">Distance from page to page; 0 for the width of the place. If it is smaller, the neighbours peek in.</param>
+    /// <param name="pagewidth">Distance from page to page; 0 for the width of the parent. If it is smaller, the neighbours peek in.</param>
     /// <param name="bar">Place for the arrows and dots. Without one they get a strip below the pages.</param>
-    public ScrollSnapController(Node place, Func<Node, ScrollSnapItem> pageTemplate, float pagewidth = 0, Node? bar = null) : base(place)
+    public ScrollSnapController(Node parent, Func<Node, ScrollSnapItem> pageTemplate, float pagewidth = 0, Node? bar = null) : base(parent)
     {
         this.pageTemplate = pageTemplate;
-        bar ??= place.Bottom(76, gap: 0);
-        scrollSnap = new(place.Rest()) { PageWidth = pagewidth };
+        bar ??= parent.Bottom(76, gap: 0);
+        scrollSnap = new(parent.RemainingSpace()) { PageStep = pagewidth };
         scrollSnap.TurnStarted += () => isTurning = true;
         scrollSnap.TurnEnded += () => isTurning = false;
-        viewpage = bar.PageBar(scrollSnap, turn: Turn);
+        viewpage = bar.PageBar(scrollSnap, turn: TurnPage);
         side = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(pagewidth > 0 ? 0.5f : 1.5f, 0.5f), Position = new(pagewidth, 0) };
     }
 
@@ -47,7 +47,7 @@ public sealed class ScrollSnapController : GameComponent
     /// <summary>Pages turn by themselves only while the screen on top has this in its id: <c>SetSceneName(SceneID)</c>.</summary>
     public void SetSceneName(string name) => screenName = name;
 
-    /// <summary>Whether the pages are laid out again when the place changes size.</summary>
+    /// <summary>Whether the pages are laid out again when the parent changes size.</summary>
     public void NeedUpdateEnabled(bool isEnabled) => scrollSnap.FollowsSize = isEnabled;
 
     /// <summary>Builds the pages and waits for their pictures.</summary>
@@ -66,9 +66,9 @@ public sealed class ScrollSnapController : GameComponent
         lastIndex = scrollSnap.Current;
     }
 
-    public void NextPage() => Turn(1);
+    public void NextPage() => TurnPage(1);
 
-    public void PrevPage() => Turn(-1);
+    public void PrevPage() => TurnPage(-1);
 
     public void SetPage(int index) => scrollSnap.GoTo(index);
 
@@ -87,52 +87,52 @@ public sealed class ScrollSnapController : GameComponent
     {
         if (maxPageNumber == 0)
             return;
-        var free = Free;
+        var freeArea = FreeArea;
         foreach (var page in itemList)
-            page.UpdateSnap(scrollSnap.Node, side, free);
-        if (scrollSnap.Current != lastIndex && scrollSnap.ChangedFrame != Stage.Clock.Frame)
-            TellPage();
+            page.UpdateSnap(scrollSnap.Node, side, freeArea);
+        if (scrollSnap.Current != lastIndex && scrollSnap.LastChangedFrame != Stage.Clock.Frame)
+            NotifyPageChanged();
         if (AUTO_DURATION > 0)
-            AdvanceByItself();
+            AutoAdvance();
     }
 
     /// <summary>The part of the view that no arrow covers.</summary>
-    Rect Free
+    Rect FreeArea
     {
         get
         {
             var (view, prev, next) = (scrollSnap.Node.Bounds, viewpage.buttonprev?.Node.Bounds ?? default, viewpage.buttonnext?.Node.Bounds ?? default);
-            var left = view.And(prev).IsEmpty ? view.Left : prev.Right;
-            var right = view.And(next).IsEmpty ? view.Right : next.Left;
+            var left = view.Intersect(prev).IsEmpty ? view.Left : prev.Right;
+            var right = view.Intersect(next).IsEmpty ? view.Right : next.Left;
             return new(left, view.Bottom, right - left, view.Height);
         }
     }
 
-    void TellPage()
+    void NotifyPageChanged()
     {
         lastIndex = scrollSnap.Current;
         SoundManager.PlaySE(SE.TurnPage);
         selected?.Invoke(lastIndex);
     }
 
-    void AdvanceByItself()
+    void AutoAdvance()
     {
         var now = Stage.Clock.Now;
-        var waits = isTurning || nextTime is null || now > currentTime + LongestPause;
+        var mustRestart = isTurning || nextTime is null || now > currentTime + MaxPause;
         currentTime = now;
-        if (!waits && now <= nextTime)
+        if (!mustRestart && now <= nextTime)
             return;
         nextTime = now + AUTO_DURATION;
-        if (!waits && IsOnTop && !Stage.Window.IsMinimised)
+        if (!mustRestart && IsOnTop && !Stage.Window.IsMinimised)
             NextPage();
     }
 
     bool IsOnTop =>
         SceneManager.GetCurrentScene() is { SceneID: { Length: > 0 } id } && id.Contains(screenName) && !SceneManager.isLock();
 
-    void Turn(int by)
+    void TurnPage(int step)
     {
-        var page = scrollSnap.Current + by;
+        var page = scrollSnap.Current + step;
         SetPage(viewpage.CheckLoop() && maxPageNumber > 0 ? (page + maxPageNumber) % maxPageNumber : page);
     }
 }

@@ -38,9 +38,9 @@ public class ScrollSnapItem(Node node) : SnapBase(node)
             await Load(param);
     }
 
-    internal Task ComeToMiddle()
+    internal Task SnapToMiddle()
     {
-        Node.GetAbove<ScrollSnapController>()!.SetPage(itemparam.index);
+        Node.GetInParents<ScrollSnapController>()!.SetPage(itemparam.index);
         return Task.CompletedTask;
     }
 

@@ -4,7 +4,7 @@ namespace Morvesk;
 public abstract class SnapBase(Node node) : GameComponent(node)
 {
     bool isLastSibling;
-    Group? look;
+    Group? group;
 
     /// <summary>The node that grows. The page itself keeps its size, since the carousel counts on it.</summary>
     public required Node currentrecttransform { get; init; }
@@ -16,19 +16,19 @@ public abstract class SnapBase(Node node) : GameComponent(node)
     public Group? nonselectedpanel { get; init; }
 
     /// <summary>Whether the page stays visible even if a neighbour or the edge of the view covers part of it.</summary>
-    public bool IsAlwaysSeen { get; init; }
+    public bool IsAlwaysVisible { get; init; }
 
     public float maxscale { get; init; } = 1;
     public float minscale { get; init; } = 0.5f;
 
     /// <param name="middle">Marks the place of a page in the middle.</param>
     /// <param name="side">Marks the place of a page that is one page away.</param>
-    /// <param name="free">The area in which pages are shown whole. A neighbour that does not fit into it appears only while pages turn.</param>
-    public void UpdateSnap(Node middle, Node side, Rect free)
+    /// <param name="freeArea">The area in which pages are shown whole. A neighbour that does not fit into it appears only while pages turn.</param>
+    public void UpdateSnap(Node middle, Node side, Rect freeArea)
     {
         var (a, b, c) = (middle.WorldPosition.X, side.WorldPosition.X, currentrecttransform.WorldPosition.X);
-        var share = 1 - Math.Abs(a - c) / Math.Abs(a - b);
-        var scale = Math.Clamp(float.Lerp(minscale, maxscale, share), minscale, maxscale);
+        var closeness = 1 - Math.Abs(a - c) / Math.Abs(a - b);
+        var scale = Math.Clamp(float.Lerp(minscale, maxscale, closeness), minscale, maxscale);
         currentrecttransform.Scale = new(scale);
 
         var isNearest = scale > (minscale + maxscale) / 2;
@@ -37,12 +37,12 @@ public abstract class SnapBase(Node node) : GameComponent(node)
         isLastSibling = isNearest;
 
         var area = currentrecttransform.Bounds;
-        var isWhole = IsAlwaysSeen || area.Left >= free.Left && area.Right <= free.Right;
-        look ??= currentrecttransform.Get<Group>() ?? new(currentrecttransform);
-        look.Opacity = isWhole ? 1 : Math.Clamp(2 * share, 0, 1);
-        look.BlocksInput = look.Opacity > 0;
+        var isOpaque = IsAlwaysVisible || area.Left >= freeArea.Left && area.Right <= freeArea.Right;
+        group ??= currentrecttransform.Get<Group>() ?? new(currentrecttransform);
+        group.Opacity = isOpaque ? 1 : Math.Clamp(2 * closeness, 0, 1);
+        group.CatchesPointer = group.Opacity > 0;
 
-        var opacity = Math.Clamp(share, 0, 1);
+        var opacity = Math.Clamp(closeness, 0, 1);
         if (selectedpanel is not null)
             selectedpanel.Opacity = opacity;
         if (nonselectedpanel is not null)

@@ -34,8 +34,8 @@ public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
             // Whether the row itself is visible is up to the screen.
             for (var i = 0; maxpage > 1 && i < maxpage; i++)
                 dots.Add(dottemplate(dotparent));
-            dots.ForEach(dot => dot.OneOf = group);
-            SwitchDot(0);
+            dots.ForEach(dot => dot.Group = group);
+            SelectDot(0);
         }
         UpdateArrow(initpage, maxpage);
     }
@@ -56,14 +56,14 @@ public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
         if (count == 0)
             return;
         UpdateArrow(page, count);
-        SwitchDot(page);
+        SelectDot(page);
         if (textpage is null || written == (page, count))
             return;
         written = (page, count);
         textpage.Value = string.Format(CultureInfo.InvariantCulture, PAGE_FORMAT, page + 1, count);
     }
 
-    void SwitchDot(int page)
+    void SelectDot(int page)
     {
         if (page < dots.Count)
             dots[page].IsOn.Value = true;

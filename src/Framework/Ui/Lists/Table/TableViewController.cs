@@ -21,8 +21,8 @@ public abstract class TableViewController<T> : GameComponent
     {
         this.cellTemplate = cellTemplate;
         scrollRect = new(node);
-        _ = new ScrollShades(scrollRect);
-        scrollRect.Scrolled.Subscribe(_ => FillVisibleRectWithCells()).EndWith(this);
+        _ = new ScrollShadows(scrollRect);
+        scrollRect.Scrolled.Subscribe(_ => FillVisibleRectWithCells()).DisposeWith(this);
     }
 
     public List<T> tableData { get; } = [];
@@ -40,7 +40,7 @@ public abstract class TableViewController<T> : GameComponent
     {
         Node.Show();
         UpdateContents();
-        scrollRect.VerticalShare = 0;
+        scrollRect.VerticalFraction = 0;
         FillVisibleRectWithCells();
     }
 
@@ -70,7 +70,7 @@ public abstract class TableViewController<T> : GameComponent
         }
         var height = top - (tableData.Count > 0 ? spacingHeight : 0) + padding.Bottom;
         scrollRect.Content.Size = scrollRect.Content.Size with { Y = height };
-        scrollRect.StayInside();
+        scrollRect.ClampPosition();
     }
 
     void FillVisibleRectWithCells()
@@ -108,7 +108,7 @@ public abstract class TableViewController<T> : GameComponent
     {
         cell.DataIndex = index;
         cell.Node.Show();
-        cell.Node.HangDown(tops[index]);
+        cell.Node.SetTopOffset(tops[index]);
         cell.Node.Size = cell.Node.Size with { Y = CellHeightAtIndex(index) };
         cell.UpdateContent(tableData[index]);
     }

@@ -8,7 +8,7 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
     const float FadeTime = 0.17f;
 
     IReadOnlyList<ToggleScrollerItemParam> itemParams = [];
-    int startNumber;
+    int startLine;
 
     /// <summary>The chosen entry. Subscribers get the current one at once.</summary>
     public ReactiveProperty<int> selectedindex { get; } = new();
@@ -49,28 +49,28 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
         SceneManager.RemoveScene(SceneID);
     }
 
-    /// <summary>A grid that fills a place, hidden until <see cref="UpdateScrollPosition()"/>.</summary>
+    /// <summary>A grid that fills its parent, hidden until <see cref="UpdateScrollPosition()"/>.</summary>
     /// <param name="toggle">Builds a toggle as a child of the given node: <c>line => new(line, 170, 170)</c>.</param>
-    protected static ScrollController ToggleGrid(Node place, Func<Node, ToggleScrollerItem> toggle)
+    protected static ScrollController ToggleGrid(Node parent, Func<Node, ToggleScrollerItem> toggle)
     {
-        _ = new Group(place) { Opacity = 0 };
-        return new(place, list => new ToggleScrollerItems(list, toggle));
+        _ = new Group(parent) { Opacity = 0 };
+        return new(parent, list => new ToggleScrollerItems(list, toggle));
     }
 
     protected async Task ToggleScrollerInitialize(IReadOnlyList<ToggleScrollerItemParam> items, int selected)
     {
         itemParams = items;
         selectedindex.Value = selected;
-        startNumber = selected / LINE_NUM;
+        startLine = selected / LINE_NUM;
         scrollcontroller.limitItem = scrollcontroller.totalItem = (items.Count + LINE_NUM - 1) / LINE_NUM;
         await scrollcontroller.Init();
         // A few entries need no tall window.
-        if (scrollcontroller.Node.GetAbove<Window>() is { } window)
-            window.Height -= Math.Max(0, scrollcontroller.FreeRoom);
+        if (scrollcontroller.Node.GetInParents<Window>() is { } window)
+            window.Height -= Math.Max(0, scrollcontroller.FreeHeight);
     }
 
     /// <summary>Brings the chosen entry to the top and shows the grid.</summary>
-    protected Task UpdateScrollPosition() => UpdateScrollPosition(scrollcontroller.GetScrollPosition(startNumber));
+    protected Task UpdateScrollPosition() => UpdateScrollPosition(scrollcontroller.GetScrollPosition(startLine));
 
     /// <inheritdoc cref="UpdateScrollPosition()"/>
     /// <param name="pos">From 1 at the top to 0 at the bottom.</param>
@@ -83,10 +83,10 @@ public abstract class ToggleScrollerBase(Node node) : SceneBase(node)
 
     internal void Select(int index)
     {
-        var isOther = index != selectedindex.Value;
+        var hasChanged = index != selectedindex.Value;
         var selectable = GetParam(index) is { selectable: true };
-        if (isOther)
-            SoundManager.PlaySE(selectable ? SE.Choose : SE.Refuse);
+        if (hasChanged)
+            SoundManager.PlaySE(selectable ? SE.Choose : SE.Denied);
         if (!selectable)
             return;
         buttonaccept.Interactable = true;

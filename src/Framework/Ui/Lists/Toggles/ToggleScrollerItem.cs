@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>A picture that can be chosen, with its name below it if there is room.</summary>
 public sealed class ToggleScrollerItem : GameComponent
 {
-    const float Frame = 10, Caption = 40;
+    const float FrameWidth = 10, CaptionHeight = 40;
 
     readonly ToggleScrollerBase scrollerBase;
     readonly Image image;
@@ -16,21 +16,21 @@ public sealed class ToggleScrollerItem : GameComponent
 
     /// <param name="width">Width of the picture without its frame.</param>
     public ToggleScrollerItem(Node line, float width, float height, bool hasName = false)
-        : base(line.Place(width + 2 * Frame, height + 2 * Frame + (hasName ? Caption : 0), "Toggle"))
+        : base(line.Box(width + 2 * FrameWidth, height + 2 * FrameWidth + (hasName ? CaptionHeight : 0), "Toggle"))
     {
-        var tile = Node.Place(width + 2 * Frame, height + 2 * Frame).At(Anchor.Top);
+        var tile = Node.Box(width + 2 * FrameWidth, height + 2 * FrameWidth).At(Anchor.Top);
         new Image(tile).Show("", "row-dark");
         image = tile.Picture(width, height);
-        checkMark = tile.Picture("cursor", width + 3 * Frame, height + 3 * Frame).Node;
+        checkMark = tile.Picture("cursor", width + 3 * FrameWidth, height + 3 * FrameWidth).Node;
         checkMark.Name = "Checkmark";
         checkMark.Icon("check", 52).At(Anchor.BottomRight, -2, 2);
         newIcon = tile.Picture("badge-new", 70, 40).At(Anchor.TopRight, 8, 8).Node;
         if (hasName)
-            nameText = Node.Label("", 20).Within(Node.Size.X).At(Anchor.Bottom, 0, 4);
-        _ = new Button(Node) { WhenPressed = new() { Scale = 0.96f } };
-        scrollerBase = Node.GetAbove<ToggleScrollerBase>()!;
+            nameText = Node.Label("", 20).FitWidth(Node.Size.X).At(Anchor.Bottom, 0, 4);
+        _ = new Button(Node) { PressedLook = new() { Scale = 0.96f } };
+        scrollerBase = Node.GetInParents<ToggleScrollerBase>()!;
         Node.OnTap(() => scrollerBase.Select(itemParam!.index));
-        scrollerBase.selectedindex.Subscribe(_ => ShowChoice()).EndWith(this);
+        scrollerBase.selectedindex.Subscribe(_ => UpdateCheckMark()).DisposeWith(this);
     }
 
     /// <summary>Shows an entry, or nothing past the last one, and waits for its picture.</summary>
@@ -40,7 +40,7 @@ public sealed class ToggleScrollerItem : GameComponent
         Node.Active = itemParam is not null;
         if (itemParam is not { } param)
             return;
-        ShowChoice();
+        UpdateCheckMark();
         Node.Name = $"Button_Index_{param.index}";
         newIcon.Active = param.isnew;
         image.IsGrey = !param.selectable;
@@ -49,5 +49,5 @@ public sealed class ToggleScrollerItem : GameComponent
         await image.Load(param.assetbundlename, param.graphicname, param.maskname);
     }
 
-    void ShowChoice() => checkMark.Active = itemParam is not null && itemParam.index == scrollerBase.selectedindex.Value;
+    void UpdateCheckMark() => checkMark.Active = itemParam is not null && itemParam.index == scrollerBase.selectedindex.Value;
 }

@@ -7,7 +7,7 @@ sealed class ToggleScrollerItems : ScrollItemBase
 
     public ToggleScrollerItems(Node list, Func<Node, ToggleScrollerItem> toggle) : base(new("Line", list))
     {
-        items = [.. Enumerable.Range(0, Node.GetAbove<ToggleScrollerBase>()!.LINE_NUM).Select(_ => toggle(Node))];
+        items = [.. Enumerable.Range(0, Node.GetInParents<ToggleScrollerBase>()!.LINE_NUM).Select(_ => toggle(Node))];
         var size = items[0].Node.Size;
         Node.Size = new(items.Length * (size.X + Kit.Gap) - Kit.Gap, size.Y + Kit.Gap);
         // The last line may be short, and begins on the left like the others.

@@ -5,25 +5,25 @@ namespace Morvesk;
 /// <summary>A toggle that looks like a button which stays lit. It flips before its action runs.</summary>
 public sealed class ToggleText : GameComponent
 {
-    const float Size = 23, Corner = 16;
+    const float FontSize = 23, Corner = 16;
 
     readonly Toggle toggle;
     readonly Text offText;
     readonly Text onText;
     Image? picture;
 
-    public ToggleText(Node parent, string name, string text, Action act, float width = 180, float height = 64) : base(parent.Place(width, height, name))
+    public ToggleText(Node parent, string name, string text, Action onTap, float width = 180, float height = 64) : base(parent.Box(width, height, name))
     {
         new Image(Node).Show("", $"button-dark@{width:0}x{height:0}");
         var lit = Node.Picture($"button-gold@{width:0}x{height:0}", width, height).Node;
         var room = Math.Min(width * 0.7f, width - 2 * Corner);
-        offText = Node.Label("", Size).Within(room).At(0, 3);
-        onText = Node.Label("", Size).Within(room).At(0, 3);
+        offText = Node.Label("", FontSize).FitWidth(room).At(0, 3);
+        onText = Node.Label("", FontSize).FitWidth(room).At(0, 3);
         (offText.Tint, onText.Tint, offText.Outline, onText.Outline) = (Colours.Bone, Colours.Ink, null, null);
         SetText(text);
-        toggle = new(Node) { Mark = lit, WhenPressed = new() { Scale = 0.96f }, WhenDisabled = new() { Tint = new(0.5f, 0.5f, 0.5f) } };
-        Node.OnTap(act);
-        toggle.IsOn.Subscribe(isOn => (onText.Node.Active, offText.Node.Active) = (isOn, !isOn)).EndWith(this);
+        toggle = new(Node) { Mark = lit, PressedLook = new() { Scale = 0.96f }, DisabledLook = new() { Tint = new(0.5f, 0.5f, 0.5f) } };
+        Node.OnTap(onTap);
+        toggle.IsOn.Subscribe(isOn => (onText.Node.Active, offText.Node.Active) = (isOn, !isOn)).DisposeWith(this);
     }
 
     public bool isOn { get => toggle.IsOn.Value; set => toggle.IsOn.Value = value; }

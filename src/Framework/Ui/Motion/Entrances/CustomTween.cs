@@ -38,7 +38,7 @@ public sealed class CustomTween(Node node) : Component(node)
         if (posS != posT)
             sequence.With(Node.Move(posT, seconds, curve));
         if (scaleS != scaleT)
-            sequence.With(Node.Grow(scaleT, seconds, curve));
+            sequence.With(Node.ScaleTo(scaleT, seconds, curve));
         if (alphaS != alphaT && canvasgroup is not null)
             sequence.With(canvasgroup.Fade(alphaT, seconds, curve));
         return sequence;

@@ -10,7 +10,7 @@ public sealed class AnimSpeedControl(Node node, Node playerunit, Node enemyunit)
     /// <summary>Whether the speeds are applied.</summary>
     public bool AnimStart { get; set; }
 
-    protected override void OnStart() => animators = [Find(playerunit), Find(enemyunit)];
+    protected override void OnStart() => animators = [FindAnimator(playerunit), FindAnimator(enemyunit)];
 
     protected override void OnUpdate()
     {
@@ -20,5 +20,5 @@ public sealed class AnimSpeedControl(Node node, Node playerunit, Node enemyunit)
             animator?.Speed = AnimSpeed;
     }
 
-    static Animator? Find(Node unit) => unit.Children.Select(child => child.Get<Animator>()).LastOrDefault(animator => animator is not null);
+    static Animator? FindAnimator(Node unit) => unit.Children.Select(child => child.Get<Animator>()).LastOrDefault(animator => animator is not null);
 }

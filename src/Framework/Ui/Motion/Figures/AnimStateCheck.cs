@@ -10,14 +10,14 @@ public sealed class AnimStateCheck : Component
     public AnimStateCheck(Animator animator) : base(animator.Node)
     {
         this.animator = animator;
-        OnStateEnterObservable.Subscribe(state => Write("OnStateEnter", state)).EndWith(this);
-        OnStateExitObservable.Subscribe(state => Write("OnStateExit", state)).EndWith(this);
+        OnStateEnterObservable.Subscribe(state => LogState("OnStateEnter", state)).DisposeWith(this);
+        OnStateExitObservable.Subscribe(state => LogState("OnStateExit", state)).DisposeWith(this);
     }
 
     public Observable<AnimatorState> OnStateEnterObservable => animator.Entered;
 
-    public Observable<AnimatorState> OnStateExitObservable => animator.Left;
+    public Observable<AnimatorState> OnStateExitObservable => animator.Exited;
 
-    void Write(string happening, AnimatorState state) =>
-        Stage.Log.Write("animator", $"{happening} ** {Node.Name}:{state.Name}:{state.TagHash}:{state.Layer}");
+    void LogState(string eventName, AnimatorState state) =>
+        Stage.Log.Write("animator", $"{eventName} ** {Node.Name}:{state.Name}:{state.TagHash}:{state.Layer}");
 }

@@ -12,11 +12,11 @@ public interface IRecieveAnimatorState
 public sealed class AnimatorEnd : Component
 {
     public AnimatorEnd(Animator animator, params string[] states) : base(animator.Node) =>
-        animator.Left.Where(state => states.Contains(state.Name)).Subscribe(_ => Tell()).EndWith(this);
+        animator.Exited.Where(state => states.Contains(state.Name)).Subscribe(_ => NotifyReceivers()).DisposeWith(this);
 
-    void Tell()
+    void NotifyReceivers()
     {
-        foreach (var receiver in Node.GetAll<Component>().Where(component => component.Node == Node).OfType<IRecieveAnimatorState>().ToArray())
+        foreach (var receiver in Node.GetAllInChildren<Component>().Where(component => component.Node == Node).OfType<IRecieveAnimatorState>().ToArray())
             receiver.OnRecieve();
     }
 }

@@ -8,8 +8,8 @@ public static class AnimatorWaits
     /// </summary>
     public static Task WaitAnimation(this Animator animator, int layerNo = 0)
     {
-        var tag = animator.State(layerNo).TagHash;
+        var tag = animator.GetState(layerNo).TagHash;
         // An animator that is hidden or switched off would never get there.
-        return Until(() => !animator.IsActive || animator.State(layerNo) is var now && (now.TagHash != tag || now.Progress >= 1));
+        return Until(() => !animator.IsActive || animator.GetState(layerNo) is var now && (now.TagHash != tag || now.Progress >= 1));
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Moves all figures of a unit. Soldiers do not all act at the same moment.</summary>
 public sealed class BattleUnitAnimator(Node node) : Component(node)
 {
-    const float LongestDelay = 0.6f;
+    const float MaxDelay = 0.6f;
 
     Animator[] animators = [];
 
@@ -26,11 +26,11 @@ public sealed class BattleUnitAnimator(Node node) : Component(node)
     /// <summary>Lets one figure act after a short random delay, which does not depend on the game's speed.</summary>
     public void AnimationPlay(Animator anime, string actname) => anime.Run(async () =>
     {
-        await RealSeconds(Stage.Random.Between(0, LongestDelay));
+        await RealSeconds(Stage.Random.Between(0, MaxDelay));
         anime.Trigger(actname);
     });
 
-    protected override void OnStart() => animators = [.. Node.GetAll<Animator>()];
+    protected override void OnStart() => animators = [.. Node.GetAllInChildren<Animator>()];
 
     void Play(string action)
     {

@@ -47,11 +47,11 @@ public sealed class AEParts : Component
         canvasGroup.Opacity = time < detail.starttime ? 0 : Sample(detail.alpha, detail.basealpha, time, float.Lerp) / 100;
     }
 
-    static T Sample<T>(T[] track, T without, float time, Func<T, T, float, T> mix)
+    static T Sample<T>(T[] track, T fallback, float time, Func<T, T, float, T> lerp)
     {
         if (track.Length == 0)
-            return without;
+            return fallback;
         var frame = (int)(time * AEPlayer.AE_FPS);
-        return frame + 1 < track.Length ? mix(track[frame], track[frame + 1], time * AEPlayer.AE_FPS - frame) : track[^1];
+        return frame + 1 < track.Length ? lerp(track[frame], track[frame + 1], time * AEPlayer.AE_FPS - frame) : track[^1];
     }
 }

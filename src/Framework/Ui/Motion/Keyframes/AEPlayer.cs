@@ -42,7 +42,7 @@ public sealed class AEPlayer : Component
     public AEState state { get; private set; }
 
     /// <summary>The node for the content of a layer.</summary>
-    public Node Layer(string layername) => FindPart(layername)?.Node ?? throw new ArgumentException($"{this} has no layer {layername}.");
+    public Node GetLayer(string layername) => FindPart(layername)?.Node ?? throw new ArgumentException($"{this} has no layer {layername}.");
 
     /// <summary>Call it once, when everything is on its layers.</summary>
     public void Initialize()
@@ -168,12 +168,12 @@ public sealed class AEPlayer : Component
     {
         for (var i = 0; i < settings.layerevent.Count; i++)
         {
-            var happening = settings.layerevent[i];
-            if (happening.starttime > time || playedEvents.Contains(i))
+            var layerEvent = settings.layerevent[i];
+            if (layerEvent.starttime > time || playedEvents.Contains(i))
                 continue;
             playedEvents.Add(i);
-            if (happening is { eventname: "wiggle", eventparams: [_, var pixel, ..] })
-                FindPart(happening.layername)?.UpdateWiggle(pixel);
+            if (layerEvent is { eventname: "wiggle", eventparams: [_, var pixel, ..] })
+                FindPart(layerEvent.layername)?.UpdateWiggle(pixel);
         }
     }
 

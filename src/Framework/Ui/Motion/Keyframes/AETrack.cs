@@ -4,7 +4,7 @@ namespace Morvesk;
 
 /// <summary>
 /// Makes the tracks of keyframe animations, which have a value for every frame, from a few keys:
-/// <c>alpha = AETrack.Of((0, 0), (0.2f, 100)), scale = AETrack.Both((0, 300), (0.3f, 100, Ease.OutBack))</c>.
+/// <c>alpha = AETrack.Of((0, 0), (0.2f, 100)), scale = AETrack.Uniform((0, 300), (0.3f, 100, Ease.OutBack))</c>.
 /// </summary>
 public static class AETrack
 {
@@ -24,5 +24,5 @@ public static class AETrack
     }
 
     /// <summary>A track with the same keys for both axes.</summary>
-    public static Vector2[] Both(params Keyframe[] keys) => [.. Of(keys).Select(value => new Vector2(value))];
+    public static Vector2[] Uniform(params Keyframe[] keys) => [.. Of(keys).Select(value => new Vector2(value))];
 }

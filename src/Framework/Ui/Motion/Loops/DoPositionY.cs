@@ -6,5 +6,5 @@ public class DoPositionY(Node node) : LoopingMotion(node)
     public float posS { get; init; }
     public float posT { get; init; } = -20;
 
-    protected sealed override void Pose(float share) => Node.Position = Node.Position with { Y = float.Lerp(posS, posT, share) };
+    protected sealed override void Pose(float fraction) => Node.Position = Node.Position with { Y = float.Lerp(posS, posT, fraction) };
 }

@@ -8,9 +8,9 @@ public sealed class DoScale : LoopingMotion
     public float sizeS { get; init; } = 1;
     public float sizeT { get; init; } = 1.5f;
 
-    protected override void Pose(float share)
+    protected override void Pose(float fraction)
     {
-        var size = float.Lerp(sizeS, sizeT, share);
+        var size = float.Lerp(sizeS, sizeT, fraction);
         Node.Scale = new(size, size, 1);
     }
 }

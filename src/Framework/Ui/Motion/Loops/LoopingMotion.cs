@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Moves its node to and fro for as long as it is visible.</summary>
 public abstract class LoopingMotion(Node node) : Component(node)
 {
-    const float ShortestLoop = 0.1f;
+    const float MinLoopTime = 0.1f;
 
     double totalTime;
 
@@ -22,18 +22,18 @@ public abstract class LoopingMotion(Node node) : Component(node)
     /// <summary>The time from which the pose is computed.</summary>
     protected virtual double Now => totalTime;
 
-    /// <param name="share">Share of the swing, from 0 to 1.</param>
-    protected abstract void Pose(float share);
+    /// <param name="fraction">Fraction of the swing, from 0 to 1.</param>
+    protected abstract void Pose(float fraction);
 
     protected sealed override void OnUpdate()
     {
-        if (looptime < ShortestLoop)
+        if (looptime < MinLoopTime)
             return;
         totalTime += Stage.Clock.Delta;
-        var ways = (float)(Now / looptime % 2);
-        var share = Ease.InOutSine.At(pingpong ? 1 - Math.Abs(1 - ways) : ways % 1);
-        Pose(share);
+        var phase = (float)(Now / looptime % 2);
+        var fraction = Ease.InOutSine.At(pingpong ? 1 - Math.Abs(1 - phase) : phase % 1);
+        Pose(fraction);
         if (canvasgroup is not null)
-            canvasgroup.Opacity = float.Lerp(alphaS, alphaT, share);
+            canvasgroup.Opacity = float.Lerp(alphaS, alphaT, fraction);
     }
 }

@@ -5,12 +5,12 @@ namespace Morvesk;
 /// <summary>Spins for as long as it is switched on.</summary>
 public abstract class Rotate(Node node, Vector3 axis) : Component(node)
 {
-    const float DegreesPerSpeed = 3;
+    const float SpeedFactor = 3;
 
     /// <summary>Degrees in a third of a second. Below 0 it turns the other way.</summary>
     public float RotateSpeed { get; set; }
 
-    protected sealed override void OnUpdate() => Node.Rotation += axis * (RotateSpeed * DegreesPerSpeed * Stage.Clock.Delta);
+    protected sealed override void OnUpdate() => Node.Rotation += axis * (RotateSpeed * SpeedFactor * Stage.Clock.Delta);
 }
 
 public sealed class Rotate_X(Node node) : Rotate(node, Vector3.UnitX);

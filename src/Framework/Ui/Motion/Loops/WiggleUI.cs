@@ -40,12 +40,12 @@ public sealed class WiggleUI(Node node) : Component(node)
         if (time <= 0)
             return;
         var strength = Ease ? time / Wiggle_Time : 1;
-        Node.Position = position + new Vector2(Draw(Wiggle_X, Wiggle_Intensity), Draw(Wiggle_Y, Wiggle_Intensity)) * strength;
-        Node.Scale = scale + new Vector3(Draw(Scale_X, Scale_Intensity), Draw(Scale_Y, Scale_Intensity), 0) * strength;
+        Node.Position = position + new Vector2(GetRandomOffset(Wiggle_X, Wiggle_Intensity), GetRandomOffset(Wiggle_Y, Wiggle_Intensity)) * strength;
+        Node.Scale = scale + new Vector3(GetRandomOffset(Scale_X, Scale_Intensity), GetRandomOffset(Scale_Y, Scale_Intensity), 0) * strength;
         time -= Stage.Clock.Delta;
         if (time <= 0)
             (Node.Position, Node.Scale) = (position, scale);
     }
 
-    float Draw(bool isOn, float most) => isOn ? Stage.Random.Between(-most, most) : 0;
+    float GetRandomOffset(bool isOn, float max) => isOn ? Stage.Random.Between(-max, max) : 0;
 }

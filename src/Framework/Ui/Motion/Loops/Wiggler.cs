@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Shakes when it is switched on, less and less, and switches itself off.</summary>
 public sealed class Wiggler(Node node) : Component(node)
 {
-    float wiggleShare;
+    float amplitude;
     Vector3 pos;
 
     public bool Wiggle_X { get; init; } = true;
@@ -22,18 +22,18 @@ public sealed class Wiggler(Node node) : Component(node)
 
     public void Stop_Script() => Enabled = false;
 
-    protected override void OnEnable() => (pos, wiggleShare) = (Node.LocalPosition, WiggleValue);
+    protected override void OnEnable() => (pos, amplitude) = (Node.LocalPosition, WiggleValue);
 
     protected override void OnUpdate()
     {
-        wiggleShare -= Stage.Clock.Delta * WiggleValue / PlayTime;
-        if (wiggleShare <= 0)
+        amplitude -= Stage.Clock.Delta * WiggleValue / PlayTime;
+        if (amplitude <= 0)
             Enabled = false;
         else
-            Node.LocalPosition = pos + new Vector3(Draw(Wiggle_X), Draw(Wiggle_Y), Draw(Wiggle_Z));
+            Node.LocalPosition = pos + new Vector3(GetRandomOffset(Wiggle_X), GetRandomOffset(Wiggle_Y), GetRandomOffset(Wiggle_Z));
     }
 
     protected override void OnDisable() => Node.LocalPosition = pos;
 
-    float Draw(bool isOn) => isOn ? Stage.Random.Between(-wiggleShare, wiggleShare) : 0;
+    float GetRandomOffset(bool isOn) => isOn ? Stage.Random.Between(-amplitude, amplitude) : 0;
 }

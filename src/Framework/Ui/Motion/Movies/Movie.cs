@@ -1,5 +1,5 @@
 using System.Numerics;
-using static Morvesk.Platform.When;
+using static Morvesk.Platform.ExitCondition;
 
 namespace Morvesk;
 
@@ -7,7 +7,7 @@ namespace Morvesk;
 /// The game's own movie format: named figures moved by one <see cref="Motion"/>, 30 frames a second. Pictures hang on figures and are empty until
 /// code fills them.
 /// </summary>
-/// <param name="Figures">Names of the figures, with their starting places. y runs up.</param>
+/// <param name="Figures">Names of the figures, with their starting positions. y runs up.</param>
 /// <param name="Pictures">Names of the pictures, with the figure on which each hangs.</param>
 public sealed record Movie(Motion Motion, IReadOnlyDictionary<string, Vector2> Figures, IReadOnlyDictionary<string, string> Pictures) : IMovieData
 {
@@ -34,13 +34,13 @@ sealed class MovieRun : Component
     readonly Dictionary<string, Action> actions = [];
     readonly Dictionary<string, Image> pictures = [];
     readonly Animator animator;
-    int passed;
+    int previousFrame;
 
     public MovieRun(Node node, Movie movie) : base(node)
     {
         Movie = movie;
-        foreach (var (name, place) in movie.Figures)
-            _ = new Node(name, node) { Position = place };
+        foreach (var (name, position) in movie.Figures)
+            _ = new Node(name, node) { Position = position };
         foreach (var (name, figure) in movie.Pictures)
             pictures[name] = new(new Node(name, node.Find(figure)!) { Pivot = new(0.5f, 0) }) { TakesInput = false };
         animator = new(node, new StateMachine().State("Standby").To(Playing, Fired(Playing)).State(Playing, movie.Motion)) { Speed = 0 };
@@ -48,14 +48,14 @@ sealed class MovieRun : Component
 
     public Movie Movie { get; }
 
-    public int CurrentFrame => animator.State() is { Name: Playing } state ? (int)(Math.Min(state.Progress, 1) * Movie.TotalFrames + 0.01f) : 0;
+    public int CurrentFrame => animator.GetState() is { Name: Playing } state ? (int)(Math.Min(state.Progress, 1) * Movie.TotalFrames + 0.01f) : 0;
 
-    /// <param name="goesOn">Whether the movie plays on from the frame.</param>
-    public void Show(int frame, bool goesOn)
+    /// <param name="isPlaying">Whether the movie plays on from the frame.</param>
+    public void Show(int frame, bool isPlaying)
     {
-        animator.Speed = goesOn ? 1 : 0;
+        animator.Speed = isPlaying ? 1 : 0;
         animator.Play(Playing, frame / (float)Movie.TotalFrames);
-        passed = frame - 1;
+        previousFrame = frame - 1;
     }
 
     public void Stop() => animator.Speed = 0;
@@ -73,16 +73,16 @@ sealed class MovieRun : Component
     {
         // The movie may be mirrored, but never its pictures.
         foreach (var picture in pictures.Values)
-            picture.Node.Scale = new(Node.World.M11 < 0 ? -1 : 1, 1, 1);
+            picture.Node.Scale = new(Node.WorldTransform.M11 < 0 ? -1 : 1, 1, 1);
         if (animator.Speed == 0)
             return;
         var frame = CurrentFrame;
         foreach (var (at, name) in Movie.Events)
         {
-            if (at > passed && at <= frame && actions.TryGetValue(name, out var action))
+            if (at > previousFrame && at <= frame && actions.TryGetValue(name, out var action))
                 action();
         }
-        passed = frame;
+        previousFrame = frame;
     }
 }
 
@@ -94,9 +94,9 @@ sealed class MovieClip(MovieRun run, Node node) : IMovie
     public int TotalFrames => run.Movie.TotalFrames;
     public Vector2 Position => node.Position * new Vector2(1, -1);
     public IMovie? Find(string name) => node.Find(name) is { } found ? new MovieClip(run, found) : null;
-    public void Play(string label) => run.Show(run.Movie.Labels.GetValueOrDefault(label), goesOn: true);
-    public void Play(int frame) => run.Show(frame, goesOn: true);
-    public void GoTo(int frame) => run.Show(frame, goesOn: false);
+    public void Play(string label) => run.Show(run.Movie.Labels.GetValueOrDefault(label), isPlaying: true);
+    public void Play(int frame) => run.Show(frame, isPlaying: true);
+    public void GoTo(int frame) => run.Show(frame, isPlaying: false);
     public void Stop() => run.Stop();
     public void On(string eventlabel, Action action) => run.On(eventlabel, action);
     public void Replace(string texture, Sprite picture) => run.Replace(texture, picture);

@@ -4,11 +4,11 @@ namespace Morvesk;
 /// <param name="path">Such as "formation-2".</param>
 public sealed class MoviePlayer(Node node, string path) : MovieView(node)
 {
-    const string Start = "_start";
+    const string StartLabel = "_start";
 
     public void Play() => movie?.Play(0);
 
-    public void PlayStart() => movie?.Play(Start);
+    public void PlayStart() => movie?.Play(StartLabel);
 
     /// <summary>Plays from a label, and ends with the last frame.</summary>
     /// <param name="label">Empty for the first frame.</param>
@@ -25,7 +25,7 @@ public sealed class MoviePlayer(Node node, string path) : MovieView(node)
     public async Task PlayStartToEnd()
     {
         SetMovieActive(movie is not null);
-        await PlayLabelToEnd(Start);
+        await PlayLabelToEnd(StartLabel);
         SetMovieActive(false);
     }
 

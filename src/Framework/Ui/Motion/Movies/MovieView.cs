@@ -5,13 +5,13 @@ namespace Morvesk;
 /// <summary>A place for a movie. It is hidden until the movie plays.</summary>
 public abstract class MovieView(Node node) : GameComponent(node)
 {
-    static readonly string[] Slots =
+    static readonly string[] FigureNames =
     [
         "chara_player_boss", "chara_player_mob_0", "chara_player_mob_1", "chara_player_mob_2",
         "chara_enemy_boss", "chara_enemy_mob_0", "chara_enemy_mob_1", "chara_enemy_mob_2",
     ];
 
-    IMovie?[] movies = new IMovie?[Slots.Length];
+    IMovie?[] figures = new IMovie?[FigureNames.Length];
     Vector2 basePosition;
     bool isPlayer = true;
 
@@ -38,8 +38,8 @@ public abstract class MovieView(Node node) : GameComponent(node)
     /// </summary>
     public Vector2 GetLocalPosition(int index)
     {
-        var half = Slots.Length / 2;
-        if (movies[isPlayer ? index : (index + half) % Slots.Length] is not { } figure)
+        var half = FigureNames.Length / 2;
+        if (figures[isPlayer ? index : (index + half) % FigureNames.Length] is not { } figure)
             return Vector2.Zero;
         var position = basePosition + figure.Position * new Vector2(1, -1);
         return isPlayer ? position : position with { X = -position.X };
@@ -53,7 +53,7 @@ public abstract class MovieView(Node node) : GameComponent(node)
         basePosition = Node.Position;
         var data = await ABLoader.LoadAssetAsync<IMovieData>(name, bundle);
         movie = data?.Open(Node).Find("screen_mc");
-        movies = Array.ConvertAll(Slots, slot => movie?.Find(slot));
+        figures = Array.ConvertAll(FigureNames, slot => movie?.Find(slot));
         SetEvent("stop", Stop);
         Node.Hide();
     }

@@ -27,7 +27,7 @@ public sealed class TextureBlur(Node node) : Visual(node)
                 var rect = Node.Rect;
                 var shift = new Vector2(x * horizontal, y * virtical) / Steps;
                 // The second copy covers half of the first, the third a third of both: in the end all count the same.
-                list.Sprite(target, rect with { X = rect.X + shift.X, Y = rect.Y + shift.Y }, Tint with { A = Tint.A / ++copies });
+                list.AddSprite(target, rect with { X = rect.X + shift.X, Y = rect.Y + shift.Y }, Tint with { A = Tint.A / ++copies });
             }
         }
     }

@@ -58,7 +58,7 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
 
     public virtual Task DispAllMessage()
     {
-        (messageText.Value, messageText.Shown) = (dispMessage, int.MaxValue);
+        (messageText.Value, messageText.VisibleLength) = (dispMessage, int.MaxValue);
         return Task.CompletedTask;
     }
 
@@ -67,10 +67,10 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
     /// <summary>Takes marked-up words from the message as a whole, when some begin here.</summary>
     public virtual Task ITagSkip()
     {
-        if (dispMessage[midx] == '<' && MarkedUp().Match(dispMessage, midx) is { Success: true } words)
+        if (dispMessage[midx] == '<' && MarkupRegex().Match(dispMessage, midx) is { Success: true } markup)
         {
-            message += words.Value;
-            midx += words.Length;
+            message += markup.Value;
+            midx += markup.Length;
         }
         return Task.CompletedTask;
     }
@@ -82,11 +82,11 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
     void Show()
     {
         messageText.Value = message;
-        var written = messageText.Length;
-        (messageText.Value, messageText.Shown) = (message + dispMessage[midx..], midx < dispMessage.Length ? written : int.MaxValue);
+        var writtenLength = messageText.Length;
+        (messageText.Value, messageText.VisibleLength) = (message + dispMessage[midx..], midx < dispMessage.Length ? writtenLength : int.MaxValue);
     }
 
     /// <summary>Matches up to the last closing tag of the line, or else to the first ones further down, and on while tags follow.</summary>
     [GeneratedRegex(@"\G(?:<.*>.*</.*>|(?s:<[^<>]+>.*?(?:</[^<>]+>)+))+")]
-    private static partial Regex MarkedUp();
+    private static partial Regex MarkupRegex();
 }

@@ -35,10 +35,10 @@ public sealed class PageScroller : GameComponent
     }
 
     /// <summary>Does nothing while a page is turning.</summary>
-    public Routine NextPage() => Run(() => Turn(1));
+    public Routine NextPage() => Run(() => TurnPage(1));
 
     /// <inheritdoc cref="NextPage"/>
-    public Routine PrevPage() => Run(() => Turn(-1));
+    public Routine PrevPage() => Run(() => TurnPage(-1));
 
     /// <summary>Stops everything, for a screen that closes.</summary>
     public void Release()
@@ -55,7 +55,7 @@ public sealed class PageScroller : GameComponent
         NextPage();
     }
 
-    async Task Turn(int step)
+    async Task TurnPage(int step)
     {
         if (isLocked || tipsList.Count == 0)
             return;

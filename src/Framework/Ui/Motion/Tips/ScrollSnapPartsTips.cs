@@ -9,13 +9,13 @@ public sealed class ScrollSnapPartsTips : Component
     readonly Text nameText;
     readonly Text tipsText;
 
-    public ScrollSnapPartsTips(Node parent) : base(parent.Place(560, 560, "Tip"))
+    public ScrollSnapPartsTips(Node parent) : base(parent.Box(560, 560, "Tip"))
     {
         canvasgroup = new(Node) { Opacity = 0 };
         var sheet = Node.Parchment().Column();
         tipsImage = sheet.Picture(468, 288);
         nameText = sheet.Heading();
-        tipsText = sheet.Sentence(width: 460);
+        tipsText = sheet.Paragraph(width: 460);
     }
 
     public Group canvasgroup { get; }

@@ -8,17 +8,17 @@ public sealed class SceneCardBook : CardListBase
     public SceneCardBook(Node node) : base(node)
     {
         var layer = Layer();
-        var foot = layer.Bottom(116, gap: 0);
+        var footer = layer.Bottom(116, gap: 0);
         layer.Top(80, gap: 0);
-        MakeGrid(layer.Rest(), columns: 4, cardwidth: 148);
-        MakeFoot(foot);
+        MakeGrid(layer.RemainingSpace(), columns: 4, cardWidth: 148);
+        MakeFooter(footer);
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
         PartsMenu?.SetButtonOn(PARTSMENUTYPE.CARD);
-        PartsTitle?.SetTitle(Home("TITLE_CARDBOOK"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_CARDBOOK"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         InitializeFilter(0);
         await base.BeforeInitializeScreen();
@@ -33,7 +33,7 @@ public sealed class SceneCardBook : CardListBase
 
     public override Task OnPointerClick(Node element)
     {
-        ChooseCard(element);
+        OpenBrowsableDetail(element);
         return Task.CompletedTask;
     }
 

@@ -4,36 +4,36 @@ partial class SceneCardList
 {
     const float TitleBarHeight = 80, CardWidth = 141;
 
-    readonly PushButton destroyButton;
-    readonly Node sellTarget;
-    readonly Node limitSign;
+    readonly PushButton sellSparesButton;
+    readonly Node meritCounter;
+    readonly Node expiryWarning;
     readonly Node effects;
-    readonly Node maskAnimation;
+    readonly Node skipArea;
 
     public SceneCardList(Node node) : base(node)
     {
         var layer = Layer();
         layer.Top(TitleBarHeight, gap: 0);
-        var head = layer.Top(70, gap: 0).Place(608, 70, "Merit");
-        sellTarget = head.Place(210, 60, "Button_Momo").At(Anchor.Left);
-        _ = new Zone(sellTarget);
-        sellTarget.OnTap(ShowMerit);
-        MakeEP(sellTarget, 200);
-        limitSign = head.Row(8).At(Anchor.Right);
-        limitSign.Icon("timer", 32);
-        limitSign.Label("Some merit expires soon", 21).Tint = Colours.Heading;
+        var header = layer.Top(70, gap: 0).Box(608, 70, "Merit");
+        meritCounter = header.Box(210, 60, "Button_Momo").At(Anchor.Left);
+        _ = new HitArea(meritCounter);
+        meritCounter.OnTap(OpenMeritScreen);
+        MakeMeritCounter(meritCounter, 200);
+        expiryWarning = header.Row(8).At(Anchor.Right);
+        expiryWarning.Icon("timer", 32);
+        expiryWarning.Label("Some merit expires soon", 21).Tint = Colours.Heading;
 
-        var sale = layer.Bottom(104, gap: 0).Place(612, 96).Row(12);
-        sale.DarkButton("Button_SelectDestroy", "Sell some", "", SellSome, width: 238);
-        destroyButton = sale.GoldButton("Button_Destroy", "Sell all spares", "ingot", SellSpares, width: 356);
-        var foot = layer.Bottom(100, gap: 0);
-        MakeGrid(layer.Rest(), columns: 4, CardWidth);
-        MakeFoot(foot).RoundButton("Button_Shop", "shop", GoShopping);
-        effects = layer.Inside(0, 0, 0, 0, "Effects");
+        var sellButtons = layer.Bottom(104, gap: 0).Box(612, 96).Row(12);
+        sellButtons.DarkButton("Button_SelectDestroy", "Sell some", "", OpenSellScreen, width: 238);
+        sellSparesButton = sellButtons.GoldButton("Button_Destroy", "Sell all spares", "ingot", SellSpares, width: 356);
+        var footer = layer.Bottom(100, gap: 0);
+        MakeGrid(layer.RemainingSpace(), columns: 4, CardWidth);
+        MakeFooter(footer).RoundButton("Button_Shop", "shop", OpenShop);
+        effects = layer.Inset(0, 0, 0, 0, "Effects");
         // While a card turns to light, a tap ends the animation instead of reaching what is below.
-        maskAnimation = layer.Inside(0, 0, 0, 0, "Mask");
-        _ = new Zone(maskAnimation);
-        maskAnimation.OnTap(EndShow);
-        maskAnimation.Hide();
+        skipArea = layer.Inset(0, 0, 0, 0, "Mask");
+        _ = new HitArea(skipArea);
+        skipArea.OnTap(SkipAnimation);
+        skipArea.Hide();
     }
 }

@@ -6,56 +6,56 @@ namespace Morvesk;
 public sealed partial class SceneCardList : CardListBase
 {
     Routine? show;
-    SoldLight? light;
-    bool isDestroyCards;
+    SoldCardEffect? saleEffect;
+    bool isSelling;
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
         PartsMenu?.SetButtonOn(PARTSMENUTYPE.CARD);
-        PartsTitle?.SetTitle(Home("TITLE_CARDLIST"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_CARDLIST"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         InitializeFilter(0);
         UpdateEP();
         await base.BeforeInitializeScreen();
-        UpdateDestroyButton();
-        limitSign.Active = RPCPc.CheckEPLimit();
+        UpdateSellSparesButton();
+        expiryWarning.Active = RPCPc.CheckEPLimit();
     }
 
     public override void UpdateScene()
     {
-        UpdateDestroyButton();
-        EndShow();
+        UpdateSellSparesButton();
+        SkipAnimation();
         var isSold = CheckDestoryCard();
         // If the detail has moved on to a card of another page, only the merit is animated.
-        var sold = isSold ? GetCardInformation(currentdetailcardid) : null;
+        var soldTile = isSold ? GetCardInformation(currentdetailcardid) : null;
         ResetCurrentCardDetail();
-        show = Launch(async () =>
+        show = RunGuarded(async () =>
         {
-            light = isSold ? new(effects) : null;
-            if (sold is not null)
+            saleEffect = isSold ? new(effects) : null;
+            if (soldTile is not null)
             {
-                SoundManager.PlaySE(SE.GiveUpCard);
-                maskAnimation.Show();
-                await light!.Rise(sold);
-                maskAnimation.Hide();
+                SoundManager.PlaySE(SE.SellCard);
+                skipArea.Show();
+                await saleEffect!.DissolveCard(soldTile);
+                skipArea.Hide();
             }
-            _ = Launch(UpdateSceneAsync);
-            if (sold is not null)
-                await light!.FlyTo(sellTarget);
+            _ = RunGuarded(UpdateSceneAsync);
+            if (soldTile is not null)
+                await saleEffect!.FlyTo(meritCounter);
             if (isSold)
-                await Arrive();
-            else if (!isDestroyCards) // the merit for all spares is updated after the notice
+                await ShowMeritGain();
+            else if (!isSelling) // the merit for all spares is updated after the notice
                 UpdateEP();
         });
     }
 
     /// <summary>Any tap ends the animation of a sale. During the sale itself no taps are accepted.</summary>
-    public override bool BeforeTap(Node element)
+    public override bool AllowsTap(Node element)
     {
-        if (isDestroyCards)
+        if (isSelling)
             return false;
-        EndShow();
+        SkipAnimation();
         return !stopupdate || element.Name == "Button_Back";
     }
 
@@ -68,29 +68,29 @@ public sealed partial class SceneCardList : CardListBase
 
     public override Task OnPointerClick(Node element)
     {
-        ChooseCard(element);
+        OpenBrowsableDetail(element);
         return Task.CompletedTask;
     }
 
     public override Task OnLongPress(Node element)
     {
-        ChooseCard(element);
+        OpenBrowsableDetail(element);
         return Task.CompletedTask;
     }
 
-    void ShowMerit()
+    void OpenMeritScreen()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneMomo);
     }
 
-    void GoShopping()
+    void OpenShop()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.GoHome(PARTSMENUTYPE.SHOP);
     }
 
-    void SellSome()
+    void OpenSellScreen()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.SetScene(SceneName.SceneCardsSelectDestroy);
@@ -101,50 +101,51 @@ public sealed partial class SceneCardList : CardListBase
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
         {
-            sceneid = SceneID, title = Home("TITLE_DESTROY_CARDS"), message = Home("MESSAGE_DESTROY_CARDS"), action = _ => Launch(OnDestroyCards),
+            sceneid = SceneID, title = GetHomeText("TITLE_DESTROY_CARDS"), message = GetHomeText("MESSAGE_DESTROY_CARDS"),
+            action = _ => RunGuarded(OnDestroyCards),
         });
     }
 
     /// <summary>Only copies that no deck can use are spare.</summary>
-    void UpdateDestroyButton() => destroyButton.Interactable = RPCCard.CheckTotalDestroyPoint();
+    void UpdateSellSparesButton() => sellSparesButton.Interactable = RPCCard.CheckTotalDestroyPoint();
 
     async Task OnDestroyCards()
     {
-        isDestroyCards = true;
+        isSelling = true;
         try
         {
             // Only the next login shows whether an unanswered sale went through.
-            await OrTitle(RPCCard.DestroyCardsAsync());
+            await OpenTitleOnFailure(RPCCard.DestroyCardsAsync());
             await DialogManager.SetCommonAsync("DESTROY_CARDS_COMPLETE");
         }
         finally
         {
-            isDestroyCards = false;
+            isSelling = false;
         }
-        SoundManager.PlaySE(SE.GiveUpCard);
-        UpdateDestroyButton();
-        light = new(effects);
-        show = Launch(Arrive);
+        SoundManager.PlaySE(SE.SellCard);
+        UpdateSellSparesButton();
+        saleEffect = new(effects);
+        show = RunGuarded(ShowMeritGain);
     }
 
-    async Task Arrive()
+    async Task ShowMeritGain()
     {
         UpdateEP();
-        await light!.Burst(sellTarget);
-        light = null;
+        await saleEffect!.Burst(meritCounter);
+        saleEffect = null;
     }
 
     /// <summary>Skips the animation: everything jumps to its final state.</summary>
-    void EndShow()
+    void SkipAnimation()
     {
         if (show is { IsDone: false })
         {
             show.Stop();
-            Launch(UpdateSceneAsync);
+            RunGuarded(UpdateSceneAsync);
             UpdateEP();
         }
-        maskAnimation.Hide();
-        light?.Node.Destroy();
-        (show, light) = (null, null);
+        skipArea.Hide();
+        saleEffect?.Node.Destroy();
+        (show, saleEffect) = (null, null);
     }
 }

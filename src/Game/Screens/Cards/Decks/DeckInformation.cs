@@ -10,7 +10,7 @@ public sealed class DeckInformation : GameComponent
 {
     public const float Width = 532, Height = 84;
 
-    const float View = 136, Edge = 9, PictureWidth = 176, PictureHeight = 79, SleeveWidth = 27;
+    const float View = 136, Padding = 9, PictureWidth = 176, PictureHeight = 79, SleeveWidth = 27;
 
     public enum Status { NOT_SET, READY, UNDER, OVER, NG_SUBLEADER, NG_LEADER, NG_CLANS }
 
@@ -19,41 +19,41 @@ public sealed class DeckInformation : GameComponent
     readonly Image slot;
     readonly Node newDeck;
     readonly Node warning;
-    readonly Node veil;
+    readonly Node overlay;
     readonly Image row;
     readonly Image leaderImage;
     readonly SleeveFan sleeveImage;
     readonly Text nameText;
-    readonly Text playText;
+    readonly Text playStyleText;
     readonly Text warningText;
     IDisposable? deck;
 
-    public DeckInformation(Node parent, Func<DeckInformation, Task> choose) : base(parent.Place(Width, Height, "Deck"))
+    public DeckInformation(Node parent, Func<DeckInformation, Task> choose) : base(parent.Box(Width, Height, "Deck"))
     {
         slot = Node.Picture($"card-slot@{Width}x{Height}", Width, Height);
         slot.SetAlpha(0.35f);
-        button = Node.Place(Width, Height, "Button");
-        deckInfo = button.Place(Width, Height, "Info");
+        button = Node.Box(Width, Height, "Button");
+        deckInfo = button.Box(Width, Height, "Info");
         row = new Image(new Node("Row", deckInfo).Fill());
         _ = new Ground(deckInfo, Ground.Kind.Parchment);
-        var view = deckInfo.Place(View, Height - 2 * Edge, "View").At(Anchor.Left, Edge, 1);
+        var view = deckInfo.Box(View, Height - 2 * Padding, "View").At(Anchor.Left, Padding, 1);
         _ = new Clip(view);
         leaderImage = view.Picture(PictureWidth, PictureHeight).At(Anchor.TopLeft, -12, 9);
         sleeveImage = new SleeveFan(view, SleeveWidth).At(Anchor.BottomRight, -1, 0);
-        veil = view.Picture("mask-dim", View, Height).Node;
-        var words = deckInfo.Inside(View + 2 * Edge + 3, 4, 18, 8);
-        nameText = words.Label("", 23).Typed().Aligned(TextAlign.Left).Within(words.Size.X).At(Anchor.TopLeft);
-        playText = words.Sentence("", words.Size.X, 17).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -27);
-        warning = words.Place(290, 44, "Warning").At(Anchor.BottomLeft, -4, -3);
-        warningText = warning.Covered("panel-red", Ground.Kind.Lacquer).Label("", 20).Within(260).At(0, 2);
+        overlay = view.Picture("mask-dim", View, Height).Node;
+        var textArea = deckInfo.Inset(View + 2 * Padding + 3, 4, 18, 8);
+        nameText = textArea.Label("", 23).AsPlainText().Aligned(TextAlign.Left).FitWidth(textArea.Size.X).At(Anchor.TopLeft);
+        playStyleText = textArea.Paragraph("", textArea.Size.X, 17).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -27);
+        warning = textArea.Box(290, 44, "Warning").At(Anchor.BottomLeft, -4, -3);
+        warningText = warning.Panel("panel-red", Ground.Kind.Lacquer).Label("", 20).FitWidth(260).At(0, 2);
 
-        newDeck = button.Place(Width, Height, "New");
-        var board = newDeck.Covered("row-dark", Ground.Kind.Lacquer).Row(14);
+        newDeck = button.Box(Width, Height, "New");
+        var board = newDeck.Panel("row-dark", Ground.Kind.Lacquer).Row(14);
         board.Icon("plus", 44);
         board.Label("New deck", 25);
 
-        _ = new Zone(button);
-        _ = new Button(button) { WhenPressed = new() { Scale = 0.97f } };
+        _ = new HitArea(button);
+        _ = new Button(button) { PressedLook = new() { Scale = 0.97f } };
         button.OnTap(() => choose(this));
         button.Hide();
         newDeck.Hide();
@@ -65,7 +65,7 @@ public sealed class DeckInformation : GameComponent
     public DeckInformationParam? deckparam { get; private set; }
 
     /// <summary>Highlights the deck that the player probably wants.</summary>
-    public bool IsMarked { set => row.Show("", value ? "row-selected" : "row"); }
+    public bool IsHighlighted { set => row.Show("", value ? "row-selected" : "row"); }
 
     public bool CheckUseDeck() => status == Status.READY;
 
@@ -100,8 +100,8 @@ public sealed class DeckInformation : GameComponent
     {
         status = Status.READY;
         warning.Hide();
-        veil.Hide();
-        playText.Node.Show();
+        overlay.Hide();
+        playStyleText.Node.Show();
         if (!deckp.IsPreset)
         {
             if (deckp.GetSubleader() == 0)
@@ -116,7 +116,7 @@ public sealed class DeckInformation : GameComponent
         deck?.Dispose();
         deck = Disposable.Combine(
             deckp.deckname.Subscribe(name => nameText.Value = name),
-            deckp.sleeveid.Skip(1).Subscribe(id => Launch(() => sleeveImage.Load(id))));
+            deckp.sleeveid.Skip(1).Subscribe(id => RunGuarded(() => sleeveImage.Load(id))));
         button.Name = $"Button_Deck_{deckp.GetDeckID()}";
         slot.Node.Hide();
         newDeck.Hide();
@@ -127,18 +127,18 @@ public sealed class DeckInformation : GameComponent
     void Warn(Status problem, string textid)
     {
         status = problem;
-        warningText.Value = Home(textid);
+        warningText.Value = GetHomeText(textid);
         warning.Show();
-        veil.Show();
-        playText.Node.Hide();
+        overlay.Show();
+        playStyleText.Node.Hide();
     }
 
     async Task SetDeckImageAsync()
     {
         if (RPCCard.GetLeaderData(deckparam!.deckparam.general_card_id) is { } leader)
         {
-            playText.Value = leader.description;
-            await leaderImage.Load(leader.AssetBundle(Stage.One<IStaticDataPool>()), leader.Asset());
+            playStyleText.Value = leader.description;
+            await leaderImage.Load(leader.AssetBundle(Stage.Get<IStaticDataPool>()), leader.Asset());
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class SceneDeckCardList : SceneBase
     readonly CostGraph costGraph;
     readonly Node parent;
     readonly Group scrollView;
-    readonly List<CardInformation> cardInfo = [];
+    readonly List<CardInformation> tiles = [];
 
     /// <summary>The cards of such decks are all shown, whether the player owns them or not.</summary>
     bool isDefaultDeck, isCreatedDeck;
@@ -20,26 +20,26 @@ public sealed class SceneDeckCardList : SceneBase
     {
         var window = Window("Cards in the deck", 1010);
         window.CloseButton(Close);
-        var head = window.Inside.Top(140).Board();
-        deckCountText = head.Label("", 30).At(Anchor.Left, 8);
-        costGraph = new(head, 340, 96);
+        var header = window.Content.Top(140).Board();
+        deckCountText = header.Label("", 30).At(Anchor.Left, 8);
+        costGraph = new(header, 340, 96);
         costGraph.At(Anchor.Right, 0);
-        var list = window.Inside.Rest();
+        var list = window.Content.RemainingSpace();
         scrollView = new(list) { Opacity = 0 };
-        parent = list.Inside(-14, 0, -14, 0).Scroll(0);
-        parent.Place(1, 12, "Air");
+        parent = list.Inset(-14, 0, -14, 0).ScrollList(0);
+        parent.Box(1, 12, "Air");
     }
 
     protected override Task BeforeInitializeScreen()
     {
         var deck = Argument as user_decks ?? throw new Failure("SceneDeckCardList(Argument)");
         SceneManager.SceneSetActive(false, SceneID);
-        isDefaultDeck = deck.deck_id is not 0 and < RPCDeck.FirstOwnDeck;
+        isDefaultDeck = deck.deck_id is not 0 and < RPCDeck.FirstUserDeckId;
         isCreatedDeck = deck.general_card_id == 0;
         var ids = GetDeckIDS(deck);
         costGraph.Initialize();
         costGraph.UpdateGraph(ids);
-        deckCountText.Value = Home(ids.Count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", ids.Count, PlayableDeck.Size);
+        deckCountText.Value = GetHomeText(ids.Count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", ids.Count, PlayableDeck.Size);
 
         var sub = deck.adjutant_general_card_ids.FirstOrDefault();
         var rows = new Rows(parent);
@@ -54,7 +54,7 @@ public sealed class SceneDeckCardList : SceneBase
 
     protected override async Task InitializeScreenCoroutine()
     {
-        await All(cardInfo.Select(Task<bool> (tile) => tile.SetCardAsync()));
+        await All(tiles.Select(Task<bool> (tile) => tile.SetCardAsync()));
         await scrollView.Fade(1, 0.17f);
     }
 
@@ -84,13 +84,13 @@ public sealed class SceneDeckCardList : SceneBase
 
     void CreateCard(Rows rows, int cardid, string role = "")
     {
-        var place = rows.Next();
+        var cell = rows.AddCell();
         var owned = !isDefaultDeck && !isCreatedDeck;
-        var tile = new CardInformation(place, TileWidth);
+        var tile = new CardInformation(cell, TileWidth);
         tile.Node.Name = CARDLIST + cardid;
         tile.At(Anchor.Top);
         tile.Initialize(cardid, owned);
-        tile.HideNew();
+        tile.HideNewMark();
         tile.SetButtonClickEvent();
         if (owned)
         {
@@ -98,8 +98,8 @@ public sealed class SceneDeckCardList : SceneBase
             tile.SetDetailViewNumber(false);
         }
         if (role.Length > 0)
-            place.Label(role, 19).At(Anchor.Bottom, 0, 2);
-        cardInfo.Add(tile);
+            cell.Label(role, 19).At(Anchor.Bottom, 0, 2);
+        tiles.Add(tile);
     }
 
     /// <summary>One entry for each copy that the player can really use.</summary>
@@ -118,16 +118,16 @@ public sealed class SceneDeckCardList : SceneBase
     sealed class Rows(Node parent)
     {
         Node? row;
-        int used;
+        int tilesInRow;
 
-        public Node Next()
+        public Node AddCell()
         {
-            if (row is null || used == Columns)
+            if (row is null || tilesInRow == Columns)
             {
-                (row, used) = (parent.Place(Columns * (TileWidth + 12), TileWidth * 4 / 3 + 30, "Row").Row(12), 0);
+                (row, tilesInRow) = (parent.Box(Columns * (TileWidth + 12), TileWidth * 4 / 3 + 30, "Row").Row(12), 0);
             }
-            used++;
-            return row.Place(TileWidth, TileWidth * 4 / 3 + 26);
+            tilesInRow++;
+            return row.Box(TileWidth, TileWidth * 4 / 3 + 26);
         }
     }
 }

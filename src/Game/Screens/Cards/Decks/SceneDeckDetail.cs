@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed partial class SceneDeckDetail : SceneBase
 {
     /// <summary>Shades of jade and vermilion that are readable on lacquer.</summary>
-    public static readonly Color Finished = Color.Hex(0x8FD9B6), Unfinished = Color.Hex(0xFF8F6B);
+    public static readonly Color FinishedColour = Color.Hex(0x8FD9B6), UnfinishedColour = Color.Hex(0xFF8F6B);
 
     DeckInformationParam deckInfo = null!;
     IDisposable? bindings;
@@ -17,17 +17,17 @@ public sealed partial class SceneDeckDetail : SceneBase
         codeButton.Interactable = deckInfo.GetIDS().Count == PlayableDeck.Size;
         bindings = Disposable.Combine(
             deckInfo.deckname.Subscribe(name => nameText.Value = name),
-            deckInfo.sleeveid.Skip(1).Subscribe(id => Launch(() => ShowSleeve(id))));
+            deckInfo.sleeveid.Skip(1).Subscribe(id => RunGuarded(() => ShowSleeve(id))));
 
         costGraph.Initialize();
         costGraph.UpdateGraph(deckInfo.GetIDS());
-        WriteCount();
+        UpdateCount();
         var leader = Data.Card.GetCardData(deckInfo.deckparam.general_card_id);
         leaderText.Value = leader?.name ?? "";
-        playText.Value = RPCCard.GetLeaderData(deckInfo.deckparam.general_card_id)?.description ?? "";
+        playStyleText.Value = RPCCard.GetLeaderData(deckInfo.deckparam.general_card_id)?.description ?? "";
         await ShowSleeve(deckInfo.sleeveid.Value);
         if (leader is not null)
-            await leaderImage.Show(leader, right: true);
+            await leaderImage.Show(leader, facesRight: true);
     }
 
     void Open(string screen, object argument)
@@ -45,7 +45,7 @@ public sealed partial class SceneDeckDetail : SceneBase
     void ChangeName()
     {
         SoundManager.PlaySE(SE.Accept);
-        AskName(deckInfo.deckname.Value);
+        AskForName(deckInfo.deckname.Value);
     }
 
     async Task Share()
@@ -55,7 +55,7 @@ public sealed partial class SceneDeckDetail : SceneBase
         SceneManager.AddScene(SceneName.SceneOutputDeckCode);
     }
 
-    async Task AskToDelete()
+    async Task ConfirmDelete()
     {
         SoundManager.PlaySE(SE.Accept);
         if (await DialogManager.SetCommonAsync("DECK_CHECK_DELETE") == DialogChoice.Right)
@@ -64,11 +64,11 @@ public sealed partial class SceneDeckDetail : SceneBase
 
     protected override void OnDestroy() => bindings?.Dispose();
 
-    void WriteCount()
+    void UpdateCount()
     {
         var count = deckInfo.GetIDS().Count;
-        countText.Value = Home("DECK_VIEW_NUM", count, PlayableDeck.Size);
-        countText.Tint = count == PlayableDeck.Size ? Finished : Unfinished;
+        countText.Value = GetHomeText("DECK_VIEW_NUM", count, PlayableDeck.Size);
+        countText.Tint = count == PlayableDeck.Size ? FinishedColour : UnfinishedColour;
     }
 
     async Task ShowSleeve(int sleeveid)
@@ -77,10 +77,10 @@ public sealed partial class SceneDeckDetail : SceneBase
             await sleeveImage.Load(sleeve.AssetBundle(), sleeve.Asset());
     }
 
-    void AskName(string name) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
+    void AskForName(string name) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
     {
-        title = Home("TITLE_DECK_CHANGENAME"), message1 = Home("MESSAGE_DECK_CHANGENAME"), message2 = Home("MAX_DECK_CHANGENAME", SceneDeckChange.MAX_DECK_NAME_LENGTH),
-        limitnum = SceneDeckChange.MAX_DECK_NAME_LENGTH, holdertext = name, action = text => Launch(() => SaveDeckName(text)),
+        title = GetHomeText("TITLE_DECK_CHANGENAME"), message1 = GetHomeText("MESSAGE_DECK_CHANGENAME"), message2 = GetHomeText("MAX_DECK_CHANGENAME", SceneDeckChange.MAX_DECK_NAME_LENGTH),
+        limitnum = SceneDeckChange.MAX_DECK_NAME_LENGTH, holdertext = name, action = text => RunGuarded(() => SaveDeckName(text)),
     });
 
     async Task SaveDeckName(string newname)
@@ -95,7 +95,7 @@ public sealed partial class SceneDeckDetail : SceneBase
         }
         catch (ReportedFailure failure) when (failure.Message == "DECK_NAME_ERROR")
         {
-            AskName(newname);
+            AskForName(newname);
         }
         finally
         {

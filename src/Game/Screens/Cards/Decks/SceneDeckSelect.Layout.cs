@@ -13,7 +13,7 @@ partial class SceneDeckSelect
         var window = Window("", Height);
         titleText = window.Title;
         window.CloseButton(Close);
-        pages = new(window.Inside.Rest(), Choose);
-        messageText = window.Inside.Note().Aligned(TextAlign.Center).At(Anchor.Bottom, 0, -2);
+        pages = new(window.Content.RemainingSpace(), Choose);
+        messageText = window.Content.Note().Aligned(TextAlign.Center).At(Anchor.Bottom, 0, -2);
     }
 }

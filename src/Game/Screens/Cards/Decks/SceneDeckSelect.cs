@@ -15,15 +15,15 @@ public sealed partial class SceneDeckSelect : SceneBase
     {
         purpose = Argument as int? ?? DECK_SELECT_COPY;
         var isCopy = purpose == DECK_SELECT_COPY;
-        titleText.Value = Home(isCopy ? "TITLE_SELECT_COPY" : "TITLE_SELECT_DECK");
-        messageText.Value = isCopy ? Home("TITLE_SELECT_COPY_MESSAGE") : "";
+        titleText.Value = GetHomeText(isCopy ? "TITLE_SELECT_COPY" : "TITLE_SELECT_DECK");
+        messageText.Value = isCopy ? GetHomeText("TITLE_SELECT_COPY_MESSAGE") : "";
 
         var last = purpose == DECK_SELECT_ROOM ? Stage.BattleSettings.deckplayer : DATA.pc?.last_deck_id ?? 0;
         if (purpose == DECK_SELECT_STORY)
             await FillForStory(Data.Story.leaderid, last);
         else
             await pages.Fill(RPCDeck.GetDecksParam(), last);
-        pages.Begin(isCopy ? 0 : FirstEntry(purpose is DECK_SELECT_ROOM or DECK_SELECT_STORY ? last : RPCDeck.LatestDeck));
+        pages.ShowEntry(isCopy ? 0 : FindInitialEntry(purpose is DECK_SELECT_ROOM or DECK_SELECT_STORY ? last : RPCDeck.LastDeckId));
     }
 
     protected override void InitializeScreen()
@@ -46,23 +46,23 @@ public sealed partial class SceneDeckSelect : SceneBase
     {
         DeckInformationParam[] decks = [.. RPCDeck.GetDecksParam().OrderBy(deck => (deck.deckparam.general_card_id != leader, !deck.IsComplete, deck.GetDeckID()))];
         // A deck of another leader is not offered, even if it was the last one.
-        var offered = decks.Where(deck => deck.deckparam.general_card_id == leader).Select(deck => deck.GetDeckID());
-        await pages.Fill(decks, offered.Contains(last) ? last : offered.FirstOrDefault());
+        var candidates = decks.Where(deck => deck.deckparam.general_card_id == leader).Select(deck => deck.GetDeckID());
+        await pages.Fill(decks, candidates.Contains(last) ? last : candidates.FirstOrDefault());
         foreach (var tile in pages.Tiles)
             tile.SetStoryDeck(leader);
     }
 
     /// <summary>The index of the deck that was used last, or else of the first playable one.</summary>
-    int FirstEntry(int last)
+    int FindInitialEntry(int last)
     {
         var tiles = pages.Tiles.ToList();
         var at = tiles.FindIndex(tile => tile.CheckUseDeck() && tile.deckparam!.GetDeckID() == last);
         return at < 0 ? tiles.FindIndex(tile => tile.CheckUseDeck()) : at;
     }
 
-    Task Choose(DeckInformation tile) => tile.CheckUseDeck() ? Take(tile.deckparam!) : Explain(tile);
+    Task Choose(DeckInformation tile) => tile.CheckUseDeck() ? UseDeck(tile.deckparam!) : ShowProblem(tile);
 
-    async Task Take(DeckInformationParam deck)
+    async Task UseDeck(DeckInformationParam deck)
     {
         SoundManager.PlaySE(SE.Tap);
         if (purpose == DECK_SELECT_COPY)
@@ -73,7 +73,7 @@ public sealed partial class SceneDeckSelect : SceneBase
             return;
         }
 
-        Stage.BattleSettings.deckplayer = RPCDeck.LatestDeck = deck.GetDeckID();
+        Stage.BattleSettings.deckplayer = RPCDeck.LastDeckId = deck.GetDeckID();
         switch (purpose)
         {
             case DECK_SELECT_STORY:
@@ -95,7 +95,7 @@ public sealed partial class SceneDeckSelect : SceneBase
         }
     }
 
-    async Task Explain(DeckInformation tile)
+    async Task ShowProblem(DeckInformation tile)
     {
         var problem = tile.status switch
         {
@@ -107,7 +107,7 @@ public sealed partial class SceneDeckSelect : SceneBase
         };
         if (problem.Length == 0 || purpose == DECK_SELECT_COPY)
             return;
-        SoundManager.PlaySE(SE.Refuse);
+        SoundManager.PlaySE(SE.Denied);
         if (purpose == DECK_SELECT_ROOM)
             await DialogManager.SetCommonAsync($"{problem}_FOR_ROOM");
         else if (await DialogManager.SetCommonAsync(problem) == DialogChoice.Right)

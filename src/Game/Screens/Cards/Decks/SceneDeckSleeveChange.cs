@@ -15,12 +15,12 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
     {
         var window = Window("Choose a sleeve", 940);
         window.CloseButton(Cancel);
-        var inside = window.Inside;
-        buttonaccept = inside.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept, width: 400);
-        var preview = inside.Top(290);
+        var content = window.Content;
+        buttonaccept = content.Bottom(92).GoldButton("Button_Accept", "Choose", "check", Accept, width: 400);
+        var preview = content.Top(290);
         sleeveImage = preview.Picture(192, 256).At(Anchor.Left, 50);
-        sleeveText = preview.Heading().Within(230).At(130, 0);
-        scrollcontroller = ToggleGrid(inside.Rest().Inside(-20, 0, -20, 0), line => new(line, 144, 192));
+        sleeveText = preview.Heading().FitWidth(230).At(130, 0);
+        scrollcontroller = ToggleGrid(content.RemainingSpace().Inset(-20, 0, -20, 0), line => new(line, 144, 192));
     }
 
     protected override ScrollController scrollcontroller { get; }
@@ -45,7 +45,7 @@ public sealed class SceneDeckSleeveChange : ToggleScrollerBase
     protected override async Task InitializeScreenCoroutine()
     {
         await UpdateScrollPosition();
-        selectedindex.Skip(1).Subscribe(index => Launch(() => Show(index)));
+        selectedindex.Skip(1).Subscribe(index => RunGuarded(() => Show(index)));
     }
 
     protected override async Task OnAccept(ToggleScrollerItemParam chosen)

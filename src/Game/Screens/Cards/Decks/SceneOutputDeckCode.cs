@@ -9,11 +9,11 @@ public sealed class SceneOutputDeckCode : SceneBase
     {
         var window = Window("Deck code", 420);
         window.CloseButton(Cancel);
-        var buttons = window.Inside.Bottom(92).Row();
+        var buttons = window.Content.Bottom(92).Row();
         buttons.DarkButton("Button_Ok", "Done", "check", Cancel, width: 220);
         buttons.GoldButton("Button_Copy", "Copy", "copy", Copy, width: 250);
-        window.Inside.Top(60).Sentence("Anyone who enters it on this server gets this deck, but only the cards they own.");
-        codeText = window.Inside.Rest().Place(460, 84, "Code").Board().Label("", 38).Within(400);
+        window.Content.Top(60).Paragraph("Anyone who enters it on this server gets this deck, but only the cards they own.");
+        codeText = window.Content.RemainingSpace().Box(460, 84, "Code").Board().Label("", 38).FitWidth(400);
         codeText.Tint = Colours.Heading;
     }
 

@@ -6,27 +6,27 @@ namespace Morvesk;
 public sealed class SceneSelectDeckMake : SceneBase
 {
     readonly DeckPages pages;
-    readonly PushButton newDeck;
+    readonly PushButton newDeckButton;
 
     public SceneSelectDeckMake(Node node) : base(node)
     {
         var page = Page();
-        newDeck = page.Bottom(92).GoldButton("Button_AddDeck", "New deck", "plus", AddDeck, width: 380);
-        pages = new(page.Rest().Place(552, 808, "Decks").At(Anchor.Top), Choose);
+        newDeckButton = page.Bottom(92).GoldButton("Button_AddDeck", "New deck", "plus", AddDeck, width: 380);
+        pages = new(page.RemainingSpace().Box(552, 808, "Decks").At(Anchor.Top), OpenEntry);
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        PartsTitle?.SetTitle(Home("TITLE_SELECT_DECK"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_SELECT_DECK"));
         PartsMenu?.SetButtonOn(PARTSMENUTYPE.CARD);
 
         var decks = RPCDeck.GetDecksParam();
         var last = DATA.pc?.last_deck_id ?? 0;
-        newDeck.Node.Active = decks.Count < DeckRoom.Of(SD);
-        await pages.Fill(decks, last, hasRoom: newDeck.Node.Active);
-        pages.Begin(decks.FindIndex(deck => deck.GetDeckID() == RPCDeck.LatestDeck));
+        newDeckButton.Node.Active = decks.Count < DeckLimit.Of(SD);
+        await pages.Fill(decks, last, canAddDeck: newDeckButton.Node.Active);
+        pages.ShowEntry(decks.FindIndex(deck => deck.GetDeckID() == RPCDeck.LastDeckId));
     }
 
     public override Task OnBack()
@@ -36,9 +36,9 @@ public sealed class SceneSelectDeckMake : SceneBase
         return Task.CompletedTask;
     }
 
-    Task Choose(DeckInformation place)
+    Task OpenEntry(DeckInformation tile)
     {
-        if (place.deckparam is { } deck)
+        if (tile.deckparam is { } deck)
         {
             SoundManager.PlaySE(SE.Accept);
             SceneManager.AddScene(SceneName.SceneDeckDetail, deck);

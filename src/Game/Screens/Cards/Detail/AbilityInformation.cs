@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <summary>A row that describes a skill or a formation. Its name begins with "Button_Ability_" or "Button_Formation_".</summary>
 public sealed class AbilityInformation : GameComponent
 {
-    const float Sign = 46, Between = 12;
+    const float IconSize = 46, Gap = 12;
 
     readonly Text title;
     readonly Text message;
@@ -14,23 +14,23 @@ public sealed class AbilityInformation : GameComponent
     readonly Group canvasGroup;
     readonly Node lines;
     readonly float width;
-    readonly int smallPrint;
+    readonly int smallFontSize;
 
-    /// <param name="letters">Font size of the text.</param>
-    public AbilityInformation(Node parent, float width, Action act, float letters = 21) : base(new("Ability", parent))
+    /// <param name="fontSize">Font size of the text.</param>
+    public AbilityInformation(Node parent, float width, Action onTap, float fontSize = 21) : base(new("Ability", parent))
     {
-        (this.width, smallPrint) = (width, (int)letters - 2);
+        (this.width, smallFontSize) = (width, (int)fontSize - 2);
         canvasGroup = new(Node);
-        _ = new Zone(Node);
-        Node.OnTap(act);
-        _ = new Row(Node) { Spacing = Between, Align = new(0, 1) };
+        _ = new HitArea(Node);
+        Node.OnTap(onTap);
+        _ = new Row(Node) { Spacing = Gap, Align = new(0, 1) };
         _ = new FitContent(Node);
-        icon = Node.Picture(Sign, Sign);
+        icon = Node.Picture(IconSize, IconSize);
         lines = Node.Column(gap: 2);
         lines.Get<Column>()!.Align = new(0, 1);
-        title = lines.Label("", letters + 3).Within(width - Sign - Between);
+        title = lines.Label("", fontSize + 3).FitWidth(width - IconSize - Gap);
         title.Node.Pivot = new(0, 0.5f);
-        message = lines.Sentence("", width - Sign - Between, letters).Aligned(TextAlign.Left);
+        message = lines.Paragraph("", width - IconSize - Gap, fontSize).Aligned(TextAlign.Left);
         message.LineSpacing = 1.28f;
         Node.Hide();
     }
@@ -47,8 +47,8 @@ public sealed class AbilityInformation : GameComponent
         if (Data.Ability.GetAbility(abilityid) is not { } ability)
             return;
         var target = Array.Find(SD.sd_AbilityTarget, row => row.ID == ability.target_id);
-        var text = ability.text.Explained(new QaAbility(SDataPool.Of(SD), abilityid).Dependency(), smallPrint);
-        if (Data.Ability.OwnName(ability) is { } name)
+        var text = ability.text.WithExplanations(new QaAbility(SDataPool.Of(SD), abilityid).Dependency(), smallFontSize);
+        if (Data.Ability.FindOwnName(ability) is { } name)
             text = $"{abilityNameColorPrefix}{name}{abilityNameColorSuffix}{(isDeckEdit ? "\n" : "")}{text}";
         Fill(ability.name, text, target is { icon.Length: > 0 } ? (target.AssetBundleIcon(), target.icon) : null);
     }
@@ -57,7 +57,7 @@ public sealed class AbilityInformation : GameComponent
     {
         Node.Name = $"Button_Formation_{formationid.ToString(CultureInfo.InvariantCulture)}";
         if (Array.Find(SD.sd_Formation, row => row.ID == formationid) is { } formation)
-            Fill(formation.name, formation.text.Explained(new QaFormation(SDataPool.Of(SD), formationid, 1).Dependency(), smallPrint), (formation.AssetBundle(), formation.AssetIcon()));
+            Fill(formation.name, formation.text.WithExplanations(new QaFormation(SDataPool.Of(SD), formationid, 1).Dependency(), smallFontSize), (formation.AssetBundle(), formation.AssetIcon()));
     }
 
     /// <summary>Shows a row that was made invisible so that it could come in with others.</summary>
@@ -68,7 +68,7 @@ public sealed class AbilityInformation : GameComponent
         icon.Node.Active = picture is not null;
         if (picture is var (bundle, asset))
             icon.Show(bundle, asset);
-        message.Node.Size = message.Node.Size with { X = width - (picture is null ? 0 : Sign + Between) };
+        message.Node.Size = message.Node.Size with { X = width - (picture is null ? 0 : IconSize + Gap) };
         (title.Value, message.Value) = (name, text);
         Node.Show();
     }

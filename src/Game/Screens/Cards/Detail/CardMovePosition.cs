@@ -12,10 +12,10 @@ public sealed class CardMovePosition : GameComponent
     readonly Node moveParent;
     readonly Node attackParent;
 
-    public CardMovePosition(Node parent) : base(parent.Place(7 * 24, 7 * 24, "Reach"))
+    public CardMovePosition(Node parent) : base(parent.Box(7 * 24, 7 * 24, "Reach"))
     {
-        moveParent = Node.Place(0, 0, "Moves");
-        attackParent = Node.Place(0, 0, "Attacks");
+        moveParent = Node.Box(0, 0, "Moves");
+        attackParent = Node.Box(0, 0, "Attacks");
         Node.Picture("reach-own", iconW, iconH);
     }
 
@@ -35,7 +35,7 @@ public sealed class CardMovePosition : GameComponent
             Mark(attackParent, "reach-strike", cell.x, cell.y);
             SetExtendRange(type, cell.x, cell.y);
         }
-        Shots(type, 0, 0);
+        MarkShots(type, 0, 0);
     }
 
     /// <summary>Shows the cells around a unit that a skill reaches.</summary>
@@ -50,7 +50,7 @@ public sealed class CardMovePosition : GameComponent
     public void SetExtendRange(int type, int posx, int posy)
     {
         if (type == Soldier.MountedArchers)
-            Shots(type, posx, posy);
+            MarkShots(type, posx, posy);
     }
 
     void Clear()
@@ -59,7 +59,7 @@ public sealed class CardMovePosition : GameComponent
         rangeCells.Clear();
     }
 
-    void Shots(int type, int posx, int posy)
+    void MarkShots(int type, int posx, int posy)
     {
         foreach (var cell in SD.sd_BattleRuleRangeAttack.Where(row => row.type == type).SelectMany(row => row.pos).Where(cell => (cell.x, cell.y) != default))
             Mark(attackParent, "reach-shot", cell.x + posx, cell.y + posy);

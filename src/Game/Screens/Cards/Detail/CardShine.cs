@@ -7,9 +7,9 @@ namespace Morvesk;
 sealed class CardShine : GameComponent
 {
     /// <summary>Offsets from the middle, in fractions of the card.</summary>
-    static readonly Vector2[] Places = [new(0.47f, 0.4f), new(-0.5f, 0.12f), new(0.52f, -0.2f), new(-0.44f, 0.49f), new(0.1f, 0.53f), new(-0.5f, -0.34f)];
+    static readonly Vector2[] SparkOffsets = [new(0.47f, 0.4f), new(-0.5f, 0.12f), new(0.52f, -0.2f), new(-0.44f, 0.49f), new(0.1f, 0.53f), new(-0.5f, -0.34f)];
 
-    public CardShine(Node parent, Card card, float width) : base(parent.Place(width, width * 4 / 3, "Shine"))
+    public CardShine(Node parent, Card card, float width) : base(parent.Box(width, width * 4 / 3, "Shine"))
     {
         if (card.rarity is < RaritySigns.Rare or > RaritySigns.Epic)
             return;
@@ -17,11 +17,11 @@ sealed class CardShine : GameComponent
         var light = Node.Picture("glow-lamp", width * 1.9f, width * 2.2f);
         light.Blend = Blend.Additive;
         light.SetAlpha(isEpic ? 0.55f : 0.3f);
-        foreach (var (i, place) in Places.Take(isEpic ? 6 : 3).Index())
+        foreach (var (i, offset) in SparkOffsets.Take(isEpic ? 6 : 3).Index())
         {
             var spark = Node.Picture("spark", 34, 34);
             spark.Blend = Blend.Additive;
-            spark.Node.Position = place * Node.Size;
+            spark.Node.Position = offset * Node.Size;
             Twinkle(spark, i * 0.43f);
         }
     }
@@ -32,8 +32,8 @@ sealed class CardShine : GameComponent
         await Seconds(delay);
         while (true)
         {
-            await spark.Node.Grow(1, 0.5f, Ease.OutSine);
-            await spark.Node.Grow(0, 0.9f, Ease.InSine);
+            await spark.Node.ScaleTo(1, 0.5f, Ease.OutSine);
+            await spark.Node.ScaleTo(0, 0.9f, Ease.InSine);
             await Seconds(1.2f);
         }
     });

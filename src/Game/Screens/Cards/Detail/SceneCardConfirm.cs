@@ -13,18 +13,18 @@ public sealed class SceneCardConfirm : SceneBase
     {
         window = Window("", 440);
         window.CloseButton(Cancel);
-        var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Cancel", "Keep it", "", Cancel, width: 230);
-        foot.RedButton("Button_Ok", "Sell", "ingot", Sell, width: 270);
-        merit = new(window.Inside.Bottom(64));
-        confirmText = window.Inside.Rest().Sentence().Aligned(TextAlign.Center);
+        var footer = window.Content.Bottom(92).Row();
+        footer.DarkButton("Button_Cancel", "Keep it", "", Cancel, width: 230);
+        footer.RedButton("Button_Ok", "Sell", "ingot", Sell, width: 270);
+        merit = new(window.Content.Bottom(64));
+        confirmText = window.Content.RemainingSpace().Paragraph().Aligned(TextAlign.Center);
     }
 
     protected override Task BeforeInitializeScreen()
     {
         cardConfirm = Argument as CardConfirm ?? new();
-        window.Title.Value = Home("TITLE_CARD_CONFIRM_DESTROY");
-        confirmText.Value = Home("MESSAGE_CARD_CONFIRM_DESTROY", cardConfirm.name, cardConfirm.decks);
+        window.Title.Value = GetHomeText("TITLE_CARD_CONFIRM_DESTROY");
+        confirmText.Value = GetHomeText("MESSAGE_CARD_CONFIRM_DESTROY", cardConfirm.name, cardConfirm.decks);
         merit.Show(cardConfirm.nowvalue, cardConfirm.newvalue);
         return Task.CompletedTask;
     }

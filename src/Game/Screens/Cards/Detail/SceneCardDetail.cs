@@ -10,7 +10,7 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SceneCardDetail : SceneBase
 {
-    const int MostCopies = 999;
+    const int MaxShownCount = 999;
 
     readonly MenuSendData menuSendData = new() { sceneid = SceneName.SceneDeckChange };
 
@@ -34,25 +34,25 @@ public sealed partial class SceneCardDetail : SceneBase
 
         var (isList, isBook) = (SceneManager.CheckScene(SceneName.SceneCardList), SceneManager.CheckScene(SceneName.SceneCardBook));
         var isOwned = isList || (isBook && RPCCard.GetUserCard(cardParam.ID) is not null) || tile is { mycard: true };
-        var hasMark = isList || isBook ? isOwned && cardInfo.usebookmark : tile is { usebookmark: true };
+        var canBookmark = isList || isBook ? isOwned && cardInfo.usebookmark : tile is { usebookmark: true };
         var hasNumber = isList || isBook ? isOwned : tile is { viewnumber4detail: true };
-        usesFlick = isList || isBook;
-        (previousButton.Node.Active, nextButton.Node.Active) = (usesFlick, usesFlick);
+        canBrowse = isList || isBook;
+        (previousButton.Node.Active, nextButton.Node.Active) = (canBrowse, canBrowse);
         (previousButton.Interactable, nextButton.Interactable) = (Grid?.CheckPrevCardDetail(cardParam.ID) ?? false, Grid?.CheckNextCardDetail(cardParam.ID) ?? false);
         if (isOwned)
-            ForgetNew();
+            ClearNewMark();
 
-        Tell();
-        ShowPanels();
-        ShowSale(isList, isBook && !isOwned);
-        bookmark.Node.Active = hasMark;
-        numberText.Node.Active = hasNumber && Card.attribute != Soldier.Leader && cardParam.number.Value > 0;
-        numberText.Value = cardParam.number.Value > MostCopies ? $"x{MostCopies}+" : $"x{cardParam.number.Value}";
-        cardParam.bookmark.Subscribe(UpdateBookmark).EndWith(this);
+        ShowDetails();
+        FillPanels();
+        ShowSaleOptions(isList, isBook && !isOwned);
+        bookmark.Node.Active = canBookmark;
+        countText.Node.Active = hasNumber && Card.attribute != Soldier.Leader && cardParam.number.Value > 0;
+        countText.Value = cardParam.number.Value > MaxShownCount ? $"x{MaxShownCount}+" : $"x{cardParam.number.Value}";
+        cardParam.bookmark.Subscribe(UpdateBookmark).DisposeWith(this);
 
         new CardShine(CardPosition, Card, CardWidth).Node.MoveToBack();
         ground.Node.Show();
-        SceneManager.OpenWith(ground.Load());
+        SceneManager.WaitForPicture(ground.Load());
         var picture = cardInfo.SetCardAsync();
         // Don't wait: until its picture is loaded, the card looks as it did on its tile.
         if (tile?.GetSprite() is not null)
@@ -64,21 +64,21 @@ public sealed partial class SceneCardDetail : SceneBase
     protected override void InitializeScreen()
     {
         if (Argument is CardInformation tile)
-            ComeForward(tile);
+            FlyInFromTile(tile);
         // Load the neighbouring cards in advance.
-        foreach (var card in usesFlick ? Grid!.Neighbours(cardParam.ID) : [])
+        foreach (var card in canBrowse ? Grid!.GetNeighbours(cardParam.ID) : [])
             Run(() => Stage.Assets.Load<Sprite>(card.carddata!.AssetBundleCard(), $"{card.carddata!.AssetCard()}_large", owner: this));
         Run(async () =>
         {
             // Don't load the figures of cards that the player only leafs past.
             await Seconds(0.3f);
-            await living.Show(Card);
+            await animatedCard.Show(Card);
         });
     }
 
     public override async Task OnBack()
     {
-        if (isCardShown)
+        if (isZoomed)
         {
             await ViewCard();
             return;
@@ -87,7 +87,7 @@ public sealed partial class SceneCardDetail : SceneBase
         Cancel();
     }
 
-    async Task Protect()
+    async Task ToggleProtection()
     {
         if (cardParam.number.Value == 0)
             return;
@@ -96,11 +96,11 @@ public sealed partial class SceneCardDetail : SceneBase
         await RPCCard.ProtectionCardAsync(cardParam.ID, !isProtected);
     }
 
-    async Task Greet()
+    async Task PlayGreeting()
     {
         SoundManager.StopVoice();
-        SoundManager.PlayVoice(cardParam.ID, Stage.Random.Next(2) == 0 ? Says.Name : Says.Greeting);
-        await living.Greet();
+        SoundManager.PlayVoice(cardParam.ID, Stage.Random.Next(2) == 0 ? VoiceLine.Name : VoiceLine.Greeting);
+        await animatedCard.PlayGreeting();
     }
 
     void ExplainSkills()
@@ -109,7 +109,7 @@ public sealed partial class SceneCardDetail : SceneBase
         SceneManager.AddScene(SceneName.SceneGameMenuSkill, menuSendData);
     }
 
-    void ForgetNew()
+    void ClearNewMark()
     {
         if (!LocalStore.isNew(NEWID.CARD, cardParam.ID))
             return;
@@ -119,44 +119,44 @@ public sealed partial class SceneCardDetail : SceneBase
     }
 
     /// <summary>Fills in the details beside the card.</summary>
-    void Tell()
+    void ShowDetails()
     {
-        var isSpell = Soldier.IsTreasure(Card.attribute);
+        var isTreasure = Soldier.IsTreasure(Card.attribute);
         nameText.Value = Card.name;
         readingText.Value = Card.name_yomi;
         readingText.Node.Active = Card.name_yomi.Length > 0 && Card.name_yomi != Card.name;
         var clan = Array.Find(SD.sd_Clan, clan => clan.ID == Card.belonging);
-        forceText.Value = clan?.name ?? "";
-        forceText.Node.Parent!.Active = clan is not null;
-        forceImage.Show("", $"glyph-clan-{clan?.ID ?? 0}");
-        attributeText.Value = Data.Card.GetSolderTypeName(Card.attribute);
-        attributeImage.Show("", $"icon-{Card.SoldierSign()}-dark@34");
-        specialText.Value = Data.Card.GetSolderTypeSpecial(Card.attribute);
-        specialText.Node.Active = !isSpell;
-        voicePanel.Active = !isSpell && Card.voice != 0;
-        voiceText.Value = Data.Sound.GetVoiceData(Card.voice)?.actor_name ?? "";
+        clanText.Value = clan?.name ?? "";
+        clanText.Node.Parent!.Active = clan is not null;
+        clanImage.Show("", $"glyph-clan-{clan?.ID ?? 0}");
+        soldierTypeText.Value = Data.Card.GetSolderTypeName(Card.attribute);
+        soldierTypeImage.Show("", $"icon-{Card.GetSoldierTypeName()}-dark@34");
+        soldierSpecialText.Value = Data.Card.GetSolderTypeSpecial(Card.attribute);
+        soldierSpecialText.Node.Active = !isTreasure;
+        voicePanel.Active = !isTreasure && Card.voice != 0;
+        voiceActorText.Value = Data.Sound.GetVoiceData(Card.voice)?.actor_name ?? "";
     }
 
-    void ShowPanels()
+    void FillPanels()
     {
         menuSendData.ability = Card.Abilities(SDataPool.Of(SD));
         menuSendData.formation = Card.Formations(SDataPool.Of(SD));
-        var skills = abilityPanel.Scroll();
+        var skills = abilityPanel.ScrollList();
         foreach (var id in Card.ability.Where(id => id != 0))
-            new AbilityInformation(skills, TextWidth, ExplainSkills, Letters).Initialize(id, isDeckEdit: false);
+            new AbilityInformation(skills, TextWidth, ExplainSkills, FontSize).Initialize(id, isDeckEdit: false);
         if (skills.Children.Count == 0)
-            abilityPanel.Sentence(Home("CARDDETAIL_NO_ABILITY"));
+            abilityPanel.Paragraph(GetHomeText("CARDDETAIL_NO_ABILITY"));
 
-        var formations = formationPanel.Scroll();
+        var formations = formationPanel.ScrollList();
         foreach (var id in Card.formation.Where(id => id != 0).Distinct())
-            new AbilityInformation(formations, TextWidth, ExplainSkills, Letters).InitializeFormation(id);
+            new AbilityInformation(formations, TextWidth, ExplainSkills, FontSize).InitializeFormation(id);
         if (formations.Children.Count == 0)
-            formationPanel.Sentence(Home("CARDDETAIL_NO_FORMATION"));
+            formationPanel.Paragraph(GetHomeText("CARDDETAIL_NO_FORMATION"));
 
         movePosition.SetPosition(Card.attribute);
-        var tale = detailPanel.Scroll();
+        var tale = detailPanel.ScrollList();
         tale.Label(Card.name_yomi, 27);
-        tale.Sentence(Card.flavortext, TextWidth, Letters).Aligned(TextAlign.Center);
+        tale.Paragraph(Card.flavortext, TextWidth, FontSize).Aligned(TextAlign.Center);
 
         tabs = MakeTabs(Soldier.IsTreasure(Card.attribute)
             ? [("Button_Ability2", "Effect", abilityPanel), ("Button_Detail2", "Tale", detailPanel)]
@@ -168,7 +168,7 @@ public sealed partial class SceneCardDetail : SceneBase
         ShowPanel(abilityPanel);
     }
 
-    void Turn(Node panel)
+    void SelectPanel(Node panel)
     {
         if (panel.Active)
             return;

@@ -10,7 +10,7 @@ public sealed class SceneCardImage : SceneBase
     public SceneCardImage(Node node) : base(node)
     {
         var layer = Layer(SceneTweenType.NONE);
-        new Image(layer.Inside(0, 0, 0, 0)).Show("", "mask-black");
+        new Image(layer.Inset(0, 0, 0, 0)).Show("", "mask-black");
         cardInfo = new(layer, width: 576);
         layer.RoundButton("Button_Close", "close", Cancel, style: ButtonStyle.Red).At(Anchor.TopRight, -16, -16);
     }

@@ -7,10 +7,10 @@ static class CardFlash
     public static async Task Arrive(Node layer, CardInformation tile)
     {
         var card = tile.GetMainPanel().CopyLook(layer);
-        var look = card.Get<Group>() ?? new Group(card);
-        (card.Scale, look.Opacity) = (new(0.4f), 0);
-        _ = layer.Sequence().With(look.Fade(1, 0.1f, Ease.Linear)).At(0.1f, look.Fade(0, 0.4f, Ease.Linear));
-        await card.Grow(1.3f, 0.5f, Ease.OutCirc);
+        var group = card.Get<Group>() ?? new Group(card);
+        (card.Scale, group.Opacity) = (new(0.4f), 0);
+        _ = layer.Sequence().With(group.Fade(1, 0.1f, Ease.Linear)).At(0.1f, group.Fade(0, 0.4f, Ease.Linear));
+        await card.ScaleTo(1.3f, 0.5f, Ease.OutCirc);
         card.Destroy();
     }
 
@@ -20,22 +20,22 @@ static class CardFlash
         var card = tile.GetMainPanel().CopyLook(layer);
         card.Scale = new(1.2f);
         tile.GetFadeGroup().Opacity = 0;
-        await card.Grow(0.9f, 0.2f, Ease.OutQuad);
+        await card.ScaleTo(0.9f, 0.2f, Ease.OutQuad);
         card.Destroy();
         if (!tile.IsGone)
             tile.GetFadeGroup().Opacity = 1;
     }
 
     /// <summary>The carried card returns to its tile in the collection, or fades where it is.</summary>
-    /// <param name="size">The scale to which it shrinks there.</param>
-    public static async Task Leave(Node card, CardInformation? tile, float size)
+    /// <param name="scale">The scale to which it shrinks there.</param>
+    public static async Task Return(Node card, CardInformation? tile, float scale)
     {
         const float seconds = 0.2f;
         card.Scale = new(1.3f);
         if (tile is not null)
         {
             card.WorldPosition = tile.GetMainPanel().WorldPosition;
-            await card.Grow(size, seconds, Ease.OutQuad);
+            await card.ScaleTo(scale, seconds, Ease.OutQuad);
         }
         else
             await (card.Get<Group>() ?? new Group(card)).Fade(0, seconds);

@@ -8,29 +8,29 @@ namespace Morvesk;
 /// </summary>
 sealed class CardGesture
 {
-    const float GridHeight = 1136 / 24f, StripHeight = 1136 / 12f, TooFarAside = 640 / 3f;
+    const float GridThreshold = 1136 / 24f, StripThreshold = 1136 / 12f, MaxSideOffset = 640 / 3f;
 
-    bool isStrip, isOpen;
+    bool isFromStrip, canPickUp;
 
     /// <param name="fromStrip">Whether the card is in a strip, from which it can be dragged up or down.</param>
     /// <returns>Whether the card is picked up at once.</returns>
-    public bool Begin(bool fromStrip, Vector2 way)
+    public bool Begin(bool fromStrip, Vector2 offset)
     {
-        (isStrip, isOpen) = (fromStrip, true);
-        return MathF.Abs(way.X) < Height(way);
+        (isFromStrip, canPickUp) = (fromStrip, true);
+        return MathF.Abs(offset.X) < GetLift(offset);
     }
 
     /// <summary>Whether the card is picked up now. A drag that has scrolled far keeps scrolling.</summary>
-    public bool PicksUp(Vector2 way)
+    public bool ShouldPickUp(Vector2 offset)
     {
-        if (!isOpen)
+        if (!canPickUp)
             return false;
-        isOpen = MathF.Abs(way.X) <= TooFarAside;
-        return Height(way) > (isStrip ? StripHeight : GridHeight);
+        canPickUp = MathF.Abs(offset.X) <= MaxSideOffset;
+        return GetLift(offset) > (isFromStrip ? StripThreshold : GridThreshold);
     }
 
     /// <summary>Picks nothing up until the next gesture.</summary>
-    public void Close() => isOpen = false;
+    public void Cancel() => canPickUp = false;
 
-    float Height(Vector2 way) => isStrip ? MathF.Abs(way.Y) : way.Y;
+    float GetLift(Vector2 offset) => isFromStrip ? MathF.Abs(offset.Y) : offset.Y;
 }

@@ -6,7 +6,7 @@ partial class CardStripBase
     ScrollView strip = null!;
 
     /// <summary>Keeps the strip scrolled to its end while a gap opens or closes there.</summary>
-    bool staysAtEnd;
+    bool isPinnedToEnd;
 
     /// <summary>The tiles of the strip.</summary>
     protected List<CardInformation> deckinfo { get; } = [];
@@ -14,10 +14,10 @@ partial class CardStripBase
     protected Node parentdeck => strip.Content;
 
     /// <summary>Call it in the layout.</summary>
-    protected void MakeStrip(Node place)
+    protected void MakeStrip(Node parent)
     {
-        strip = new(place, isHorizontal: true);
-        _ = new ScrollShades(strip);
+        strip = new(parent, isHorizontal: true);
+        _ = new ScrollShadows(strip);
         _ = new Row(parentdeck) { Align = new(0, 0.5f) };
         _ = new FitContent(parentdeck) { Height = false };
         carried = new(new Node("Carried", Node).Fill());
@@ -26,8 +26,8 @@ partial class CardStripBase
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        if (staysAtEnd)
-            strip.HorizontalShare = 1;
+        if (isPinnedToEnd)
+            strip.HorizontalFraction = 1;
     }
 
     protected virtual CardInformation MakeStripCard(CardParam card)
@@ -40,53 +40,55 @@ partial class CardStripBase
     }
 
     /// <summary>Shows one more copy, or inserts a new card. Completes when the card is there.</summary>
-    /// <param name="kinds">Different cards in the strip.</param>
-    protected async Task<CardInformation> PutIntoStrip(CardParam card, int index, int kinds)
+    /// <param name="distinctCards">Different cards in the strip.</param>
+    protected async Task<CardInformation> AddToStrip(CardParam card, int index, int distinctCards)
     {
-        var known = deckinfo.Find(tile => tile.GetCardID() == card.ID);
-        var share = ShareOf(index, kinds, isNew: known is null);
-        strip.HorizontalShare = share;
-        if (known is not null)
+        var existing = deckinfo.Find(tile => tile.GetCardID() == card.ID);
+        var scrollFraction = GetScrollFraction(index, distinctCards, isNew: existing is null);
+        strip.HorizontalFraction = scrollFraction;
+        if (existing is not null)
         {
-            known.SetCardParamNumber(card.number.Value);
-            return known;
+            existing.SetCardParamNumber(card.number.Value);
+            return existing;
         }
         var tile = MakeStripCard(card);
         deckinfo.Insert(index, tile);
         tile.Node.Index = index;
         tile.GetFadeGroup().Opacity = 0;
-        staysAtEnd = share >= 1;
+        isPinnedToEnd = scrollFraction >= 1;
         await tile.UpdateLayoutElement(1, DECK_SPACING);
         _ = tile.SetCardAsync();
         tile.SetCardParamNumber(card.number.Value);
         await NextFrame;
-        staysAtEnd = false;
+        isPinnedToEnd = false;
         return tile;
     }
 
     /// <summary>Shows one copy less, or removes the card with its last copy.</summary>
-    protected async Task TakeFromStrip(int cardid, CardParam? rest)
+    protected async Task RemoveFromStrip(int cardid, CardParam? remaining)
     {
         if (deckinfo.Find(tile => tile.GetCardID() == cardid) is not { } tile)
             return;
-        if (rest is not null)
+        if (remaining is not null)
         {
-            tile.SetCardParamNumber(rest.number.Value);
+            tile.SetCardParamNumber(remaining.number.Value);
             return;
         }
         deckinfo.Remove(tile);
         tile.GetFadeGroup().Opacity = 0;
         tile.ResetButtonEvent();
-        staysAtEnd = strip.HorizontalShare >= 1;
+        isPinnedToEnd = strip.HorizontalFraction >= 1;
         await tile.UpdateLayoutElement(DECK_SPACING, 1);
-        staysAtEnd = false;
+        isPinnedToEnd = false;
         tile.Node.Destroy();
     }
 
     /// <summary>The scroll position at which a card is visible, from 0 to 1.</summary>
-    static float ShareOf(int index, int kinds, bool isNew)
+    static float GetScrollFraction(int index, int distinctCards, bool isNew)
     {
-        const int seen = 5;
-        return index < seen ? 0 : index > kinds - 2 ? 1 : (index - (isNew ? seen - 2 : seen - 1)) / (float)(kinds - seen);
+        const int visibleCards = 5;
+        return index < visibleCards ? 0
+            : index > distinctCards - 2 ? 1
+            : (index - (isNew ? visibleCards - 2 : visibleCards - 1)) / (float)(distinctCards - visibleCards);
     }
 }

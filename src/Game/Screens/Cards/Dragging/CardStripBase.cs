@@ -13,8 +13,8 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
     protected const float DECK_SPACING = 120, CardWidth = 112;
 
     readonly CardGesture gesture = new();
-    bool scrolls;
-    bool reads;
+    bool isScrolling;
+    bool isLongPress;
 
     /// <summary>Whether the carried card comes from the strip.</summary>
     protected bool IsFromStrip { get; private set; }
@@ -31,11 +31,11 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
     {
         base.OnUpdate();
         // If something locked the screens meanwhile, this one was never told that the drag ended.
-        if (carried.IsCarried && !Stage.Pointer.IsDragging)
-            LetGo(isMeant: false);
+        if (carried.HasCard && !Stage.Pointer.IsDragging)
+            DropCard(isDeliberate: false);
     }
 
-    protected override void OnDestroy() => Stage.Pointer.DragThreshold = Pointer.UsualThreshold;
+    protected override void OnDestroy() => Stage.Pointer.DragThreshold = Pointer.DefaultThreshold;
 
     protected override void PrepareTile(CardInformation tile) => tile.SetButtonEvent();
 
@@ -43,31 +43,31 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
     protected virtual bool IsFixed(Node element) => false;
 
     /// <summary>Whether any drag picks the element up, since it isn't in a list that scrolls.</summary>
-    protected virtual bool StandsAlone(Node element) => false;
+    protected virtual bool IsStandalone(Node element) => false;
 
     /// <summary>Shows where the carried card can be dropped.</summary>
-    protected abstract void ShowWhereItGoes();
+    protected abstract void ShowDestination();
 
     /// <summary>Drops the card.</summary>
-    /// <param name="isMeant">False if the drag was interrupted, for example because the window lost the focus.</param>
-    protected abstract void LetGo(bool isMeant);
+    /// <param name="isDeliberate">False if the drag was interrupted, for example because the window lost the focus.</param>
+    protected abstract void DropCard(bool isDeliberate);
 
     /// <summary>A second finger does nothing while a card is carried.</summary>
-    public override bool BeforeTap(Node element) => !Stage.Pointer.IsDragging && !carried.IsCarried;
+    public override bool AllowsTap(Node element) => !Stage.Pointer.IsDragging && !carried.HasCard;
 
     public override Task OnLongPress(Node element)
     {
         // The finger may still move, or begin to, while the detail is open.
-        reads = true;
-        gesture.Close();
-        if (!carried.IsCarried)
+        isLongPress = true;
+        gesture.Cancel();
+        if (!carried.HasCard)
             OpenDetail(element);
         return Task.CompletedTask;
     }
 
     public override void OnPointerDown(Node element)
     {
-        reads = false;
+        isLongPress = false;
         if (IsInStrip(element))
             strip.Velocity = default;
     }
@@ -76,85 +76,85 @@ public abstract partial class CardStripBase(Node node) : CardListBase(node)
     {
         if (IsInStrip(element))
             strip.OnPotentialDrag(pointer);
-        else if (!StandsAlone(element) && !IsFixed(element))
+        else if (!IsStandalone(element) && !IsFixed(element))
             SendInitializePotentialDrag(pointer);
     }
 
     public override void OnBeginDrag(Node element, Pointer pointer)
     {
-        (IsFromStrip, scrolls) = (IsInStrip(element), false);
-        if (element.Get<CardInformation>() is not { } tile || IsFixed(element) || reads)
+        (IsFromStrip, isScrolling) = (IsInStrip(element), false);
+        if (element.Get<CardInformation>() is not { } tile || IsFixed(element) || isLongPress)
         {
-            gesture.Close();
+            gesture.Cancel();
             return;
         }
-        if ((gesture.Begin(IsFromStrip, Way(pointer)) || StandsAlone(element)) && Take(tile))
+        if ((gesture.Begin(IsFromStrip, GetDragOffset(pointer)) || IsStandalone(element)) && TryPickUp(tile))
             return;
-        scrolls = !StandsAlone(element);
+        isScrolling = !IsStandalone(element);
         if (IsFromStrip)
             strip.OnDragStart(pointer);
-        else if (scrolls)
+        else if (isScrolling)
             SendBeginDrag(pointer);
     }
 
     public override void OnDrag(Node element, Pointer pointer)
     {
-        if (carried.IsCarried)
-            ShowWhereItGoes();
-        else if (scrolls && gesture.PicksUp(Way(pointer)))
+        if (carried.HasCard)
+            ShowDestination();
+        else if (isScrolling && gesture.ShouldPickUp(GetDragOffset(pointer)))
         {
-            EndScroll(pointer, glides: false);
-            gesture.Close();
+            EndScroll(pointer, keepsMomentum: false);
+            gesture.Cancel();
             if (element.Get<CardInformation>() is { } tile)
-                Take(tile);
+                TryPickUp(tile);
         }
-        else if (scrolls && IsFromStrip)
+        else if (isScrolling && IsFromStrip)
             strip.OnDrag(pointer);
-        else if (scrolls)
+        else if (isScrolling)
             SendDrag(pointer);
     }
 
     public override void OnEndDrag(Node element, Pointer pointer)
     {
-        if (carried.IsCarried)
-            LetGo(pointer.WasReleased);
-        else if (scrolls)
-            EndScroll(pointer, glides: true);
+        if (carried.HasCard)
+            DropCard(pointer.WasReleased);
+        else if (isScrolling)
+            EndScroll(pointer, keepsMomentum: true);
     }
 
-    protected virtual bool Take(CardInformation tile)
+    protected virtual bool TryPickUp(CardInformation tile)
     {
         if (tile.GetMaskStatus() || tile.GetCardID() == 0)
             return false;
-        carried.Take(tile);
-        ShowWhereItGoes();
+        carried.PickUp(tile);
+        ShowDestination();
         return true;
     }
 
     /// <summary>Returns the carried card to the collection.</summary>
-    /// <param name="size">The scale to which it shrinks there.</param>
-    protected void SendHome(Node? ghost, int cardid, float size = 0.2f)
+    /// <param name="scale">The scale to which it shrinks there.</param>
+    protected void ReturnToCollection(Node? ghost, int cardid, float scale = 0.2f)
     {
         SoundManager.PlaySE(SE.CardOutOfDeck);
         if (ghost is not null)
-            Run(() => CardFlash.Leave(ghost, GetCurretPageList().Find(tile => tile.GetCardID() == cardid), size));
+            Run(() => CardFlash.Return(ghost, GetCurretPageList().Find(tile => tile.GetCardID() == cardid), scale));
     }
 
     static bool IsInStrip(Node element) => element.Name.StartsWith(DECKCARD, StringComparison.Ordinal);
 
-    static Vector2 Way(Pointer pointer) => pointer.Point - pointer.PressPoint;
+    static Vector2 GetDragOffset(Pointer pointer) => pointer.Point - pointer.PressPoint;
 
-    void EndScroll(Pointer pointer, bool glides)
+    void EndScroll(Pointer pointer, bool keepsMomentum)
     {
-        scrolls = false;
+        isScrolling = false;
         if (IsFromStrip)
         {
-            if (!glides)
+            if (!keepsMomentum)
                 strip.Velocity = default;
             strip.OnDragEnd(pointer);
             return;
         }
-        if (!glides)
+        if (!keepsMomentum)
             ResetVelocity();
         SendEndDrag(pointer);
     }

@@ -6,12 +6,12 @@ namespace Morvesk;
 /// <param name="layer">A layer above everything over which cards are carried.</param>
 sealed class CarriedCard(Node layer) : GameComponent(layer)
 {
-    const float Above = 40, Larger = 1.1f, GlideTime = 0.1f, MostLean = 8, LeanBySpeed = 0.012f, Uprighting = 0.15f;
+    const float FingerOffset = 40, LiftScale = 1.1f, GlideTime = 0.1f, MaxTilt = 8, TiltPerSpeed = 0.012f, TiltTime = 0.15f;
 
     Node? ghost;
     Sequence? flight;
-    Vector2 start, from, before;
-    float since, lean;
+    Vector2 pickUpPoint, startPosition, lastPoint;
+    float elapsed, tilt;
 
     /// <summary>The tile it comes from; null while nothing is carried.</summary>
     public CardInformation? Tile { get; private set; }
@@ -19,16 +19,16 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
     /// <summary>Doesn't change, even if the tile is given another card.</summary>
     public int CardID { get; private set; }
 
-    public bool IsCarried => Tile is not null;
+    public bool HasCard => Tile is not null;
 
-    public void Take(CardInformation tile)
+    public void PickUp(CardInformation tile)
     {
-        HurryUp();
+        FinishFlight();
         (Tile, CardID) = (tile, tile.GetCardID());
         ghost = tile.CopyCard(Node);
-        (start, from, before, since, lean) = (Stage.Pointer.Point, Place, Stage.Pointer.Point, 0, 0);
+        (pickUpPoint, startPosition, lastPoint, elapsed, tilt) = (Stage.Pointer.Point, Position, Stage.Pointer.Point, 0, 0);
         tile.GetFadeGroup().Opacity = 0.5f;
-        ghost.Grow(Larger, GlideTime, Ease.OutQuad);
+        ghost.ScaleTo(LiftScale, GlideTime, Ease.OutQuad);
     }
 
     /// <summary>Ends the drag and returns the visible copy, which the caller now owns.</summary>
@@ -48,10 +48,10 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
     {
         if (Tile is not { } tile || ghost is not { } card)
             return;
-        var seconds = Math.Clamp(Vector2.Distance(start, Stage.Pointer.Point) * 0.34f / 600, 0.1f, 0.34f);
+        var seconds = Math.Clamp(Vector2.Distance(pickUpPoint, Stage.Pointer.Point) * 0.34f / 600, 0.1f, 0.34f);
         var home = tile.Node.IsGone ? card.WorldPosition : tile.GetMainPanel().WorldPosition;
         (Tile, ghost) = (null, null);
-        flight = this.Sequence().With(card.MoveWorld(home, seconds, Ease.OutCubic)).With(card.Grow(1, seconds)).With(card.Turn(default, seconds));
+        flight = this.Sequence().With(card.MoveWorld(home, seconds, Ease.OutCubic)).With(card.ScaleTo(1, seconds)).With(card.RotateTo(default, seconds));
         Run(async () =>
         {
             await flight;
@@ -66,22 +66,22 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
         if (ghost is null)
             return;
         var (point, delta) = (Stage.Pointer.Point, Stage.Clock.Delta);
-        since += delta;
-        Place = Vector2.Lerp(from, point + new Vector2(0, Above), Math.Min(1, since / GlideTime));
-        var wish = delta > 0 ? Math.Clamp(-(point.X - before.X) / delta * LeanBySpeed, -MostLean, MostLean) : 0;
-        lean += (wish - lean) * Math.Min(1, delta / Uprighting * 3);
-        ghost.Rotation = new(0, 0, lean);
-        before = point;
+        elapsed += delta;
+        Position = Vector2.Lerp(startPosition, point + new Vector2(0, FingerOffset), Math.Min(1, elapsed / GlideTime));
+        var targetTilt = delta > 0 ? Math.Clamp(-(point.X - lastPoint.X) / delta * TiltPerSpeed, -MaxTilt, MaxTilt) : 0;
+        tilt += (targetTilt - tilt) * Math.Min(1, delta / TiltTime * 3);
+        ghost.Rotation = new(0, 0, tilt);
+        lastPoint = point;
     }
 
-    Vector2 Place
+    Vector2 Position
     {
         get => new(ghost!.WorldPosition.X, ghost.WorldPosition.Y);
         set => ghost!.WorldPosition = new(value, ghost.WorldPosition.Z);
     }
 
     /// <summary>Ends the last flight at once, since a quick player may already take the next card.</summary>
-    void HurryUp()
+    void FinishFlight()
     {
         flight?.Finish();
         flight = null;

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The stats, skills and reach of the card that is selected in the deck editor.</summary>
 public sealed class DeckCardStatus : GameComponent
 {
-    const float RowWidth = 296, WideRowWidth = 430, Cell = 19, FigureWidth = 132, FigureHeight = 157, Numbers = 24, Foot = 32;
+    const float RowWidth = 296, WideRowWidth = 430, CellSize = 19, FigureWidth = 132, FigureHeight = 157, NumberHeight = 24, BottomMargin = 32;
 
     readonly Text nameText;
     readonly Image typeImage;
@@ -16,26 +16,26 @@ public sealed class DeckCardStatus : GameComponent
     readonly MenuSendData menu = new() { sceneid = SceneName.SceneDeckChange };
     Node? rows;
 
-    public DeckCardStatus(Node place, Action close) : base(place)
+    public DeckCardStatus(Node node, Action close) : base(node)
     {
-        var paper = place.Covered("panel-parchment", Ground.Kind.Parchment);
-        cutinImage = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 18, Foot + Numbers);
-        var numbers = paper.Place(FigureWidth, Numbers, "Numbers").At(Anchor.BottomLeft, 20, Foot).Row(4);
-        var sheet = paper.Inside(154, 16, 24, 26);
-        _ = new Zone(place);
-        var head = sheet.Top(44, gap: 4);
-        typeImage = head.Picture(40, 40).At(Anchor.Left);
-        nameText = head.Label("", 28).Within(330).At(Anchor.Left, 50);
-        (costText, attackText, healthText) = (Number("cost"), Number("attack"), Number("health"));
-        place.RoundButton("Button_CloseStatus", "close", close, size: 60, style: ButtonStyle.Red).At(Anchor.TopRight, 4, 8);
-        view = sheet.Rest();
-        movePosition = new CardMovePosition(view) { iconW = Cell, iconH = Cell }.At(Anchor.Right, 8, 8);
-        place.Hide();
+        var paper = node.Panel("panel-parchment", Ground.Kind.Parchment);
+        cutinImage = paper.Picture(FigureWidth, FigureHeight).At(Anchor.BottomLeft, 18, BottomMargin + NumberHeight);
+        var numbers = paper.Box(FigureWidth, NumberHeight, "Numbers").At(Anchor.BottomLeft, 20, BottomMargin).Row(4);
+        var sheet = paper.Inset(154, 16, 24, 26);
+        _ = new HitArea(node);
+        var header = sheet.Top(44, gap: 4);
+        typeImage = header.Picture(40, 40).At(Anchor.Left);
+        nameText = header.Label("", 28).FitWidth(330).At(Anchor.Left, 50);
+        (costText, attackText, healthText) = (AddNumber("cost"), AddNumber("attack"), AddNumber("health"));
+        node.RoundButton("Button_CloseStatus", "close", close, size: 60, style: ButtonStyle.Red).At(Anchor.TopRight, 4, 8);
+        view = sheet.RemainingSpace();
+        movePosition = new CardMovePosition(view) { iconW = CellSize, iconH = CellSize }.At(Anchor.Right, 8, 8);
+        node.Hide();
 
-        Text Number(string sign)
+        Text AddNumber(string sign)
         {
             var pair = numbers.Row(1);
-            pair.Icon(sign, Numbers);
+            pair.Icon(sign, NumberHeight);
             return pair.Label("", 22);
         }
     }
@@ -58,8 +58,8 @@ public sealed class DeckCardStatus : GameComponent
 
         rows?.Parent!.Parent!.Destroy();
         var width = card.attribute == Soldier.Treasure ? WideRowWidth : RowWidth;
-        var list = view.Place(width, view.Size.Y, "Skills").At(Anchor.Left);
-        rows = list.Scroll(6);
+        var list = view.Box(width, view.Size.Y, "Skills").At(Anchor.Left);
+        rows = list.ScrollList(6);
         foreach (var id in card.ability.Where(id => id != 0))
             new AbilityInformation(rows, width, OpenMenu, 19).Initialize(id, isDeckEdit: true);
         foreach (var id in card.formation.Where(id => id != 0))

@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed class EditedDeck
 {
     /// <summary>Limits in the editor.</summary>
-    public const int MostCards = 40, MostTreasures = 4;
+    public const int MaxCards = 40, MaxTreasures = 4;
 
     readonly Stage stage;
     readonly user_decks record;
@@ -20,7 +20,7 @@ sealed class EditedDeck
             Add(id);
         Sort();
         var sub = record.adjutant_general_card_ids.FirstOrDefault();
-        subLeader = stage.Data.Card.GetCardData(sub) is { sub_general: not 0 } && Most(sub) > UseCount(sub) ? sub : 0;
+        subLeader = stage.Data.Card.GetCardData(sub) is { sub_general: not 0 } && GetMaxCopies(sub) > UseCount(sub) ? sub : 0;
         IsChanged = record.deck_id == 0;
     }
 
@@ -51,7 +51,7 @@ sealed class EditedDeck
     /// <summary>Excludes the sub-leader.</summary>
     public int Count => Cards.Sum(card => card.number.Value);
 
-    public int Treasures => Cards.Where(card => card.carddata?.attribute == Soldier.Treasure).Sum(card => card.number.Value);
+    public int TreasureCount => Cards.Where(card => card.carddata?.attribute == Soldier.Treasure).Sum(card => card.number.Value);
 
     public List<int> IDs => [.. Cards.SelectMany(card => Enumerable.Repeat(card.ID, card.number.Value))];
 
@@ -61,7 +61,7 @@ sealed class EditedDeck
     /// <summary>Adds a copy, unless that would be too many.</summary>
     public CardParam? Add(int cardid)
     {
-        if (UseCount(cardid) >= Most(cardid))
+        if (UseCount(cardid) >= GetMaxCopies(cardid))
             return null;
         IsChanged = true;
         if (Cards.Find(card => card.ID == cardid) is not { } entry)
@@ -96,7 +96,7 @@ sealed class EditedDeck
         adjutant_general_card_ids = [subLeader], deck_card_ids = [.. IDs],
     };
 
-    int Most(int cardid) => Math.Min(stage.Data.Card.GetCardData(cardid)?.deck_limit ?? 0, stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0);
+    int GetMaxCopies(int cardid) => Math.Min(stage.Data.Card.GetCardData(cardid)?.deck_limit ?? 0, stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0);
 
     void Sort() => Cards.Sort(FilterSettings.CompareCard);
 }

@@ -4,21 +4,21 @@ namespace Morvesk;
 public sealed class PartsDeckChangeBg : GameComponent
 {
     /// <summary>The picture is wider than the banner, and its figure is left of the middle.</summary>
-    const float StripWidth = 740, StripHeight = 208, Aside = 142;
+    const float PictureWidth = 740, PictureHeight = 208, PictureOffset = 142;
 
     const float LeaderWidth = 204, NameWidth = 222;
 
     readonly Text deckNameText;
     readonly Image leaderImage;
 
-    public PartsDeckChangeBg(Node place) : base(place)
+    public PartsDeckChangeBg(Node node) : base(node)
     {
-        var window = place.Inside(8, 6, 8, 12);
+        var window = node.Inset(8, 6, 8, 12);
         _ = new Clip(window);
-        leaderImage = window.Picture(StripWidth, StripHeight).At(Anchor.Left, -Aside, 0);
-        new Image(new Node("Frame", place).Fill()) { TakesInput = false }.Show("", "frame-picture");
-        Board = place.Inside(LeaderWidth, 5, 6, 2).Board();
-        deckNameText = Board.Label("", 27).Typed().Within(NameWidth).At(Anchor.TopLeft, 0, 2);
+        leaderImage = window.Picture(PictureWidth, PictureHeight).At(Anchor.Left, -PictureOffset, 0);
+        new Image(new Node("Frame", node).Fill()) { TakesInput = false }.Show("", "frame-picture");
+        Board = node.Inset(LeaderWidth, 5, 6, 2).Board();
+        deckNameText = Board.Label("", 27).AsPlainText().FitWidth(NameWidth).At(Anchor.TopLeft, 0, 2);
     }
 
     /// <summary>Has free space beside the name and below it.</summary>
@@ -29,7 +29,7 @@ public sealed class PartsDeckChangeBg : GameComponent
     {
         SetName(paramdeck.deck_name);
         if (Data.Card.GetCardData(paramdeck.general_card_id) is { } leader)
-            await leaderImage.Load(leader.AssetBundleCutin(), leader.AssetBand());
+            await leaderImage.Load(leader.AssetBundleCutin(), leader.AssetWidePicture());
     }
 
     public void SetName(string name) => deckNameText.Value = name;

@@ -5,70 +5,70 @@ namespace Morvesk;
 // Cards move between collection, deck and the sub-leader's place only by dragging.
 partial class SceneDeckChange
 {
-    const float HintTime = 0.34f, SecondsToRead = 1.6f;
+    const float HintFadeTime = 0.34f, SecondsToRead = 1.6f;
 
-    int hints;
+    int hintVersion;
 
     CardOrigin origin;
 
     bool IsOverDeck => Stage.Pointer.Point.Y > THRESHOLD_LINE;
 
-    bool IsOverSubLeader => subLeaderBox.Contains(Stage.Pointer.Point);
+    bool IsOverSubLeader => subLeaderDropArea.Contains(Stage.Pointer.Point);
 
     protected override bool IsFixed(Node element) => element.Name == BUTTON_LEADER;
 
-    protected override bool StandsAlone(Node element) => element.Name == BUTTON_SUBLEADER;
+    protected override bool IsStandalone(Node element) => element.Name == BUTTON_SUBLEADER;
 
-    protected override bool Take(CardInformation tile)
+    protected override bool TryPickUp(CardInformation tile)
     {
         origin = tile == subLeaderInfo ? CardOrigin.SubLeader : IsFromStrip ? CardOrigin.Deck : CardOrigin.Grid;
         ResetSelected();
-        return base.Take(tile);
+        return base.TryPickUp(tile);
     }
 
     /// <summary>Highlights the place where the card can be dropped, or says why there is none.</summary>
-    protected override void ShowWhereItGoes()
+    protected override void ShowDestination()
     {
         var isRefused = IsRefused();
-        Glow(DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, isRefused));
-        var isExplained = isRefused && IsOverDeck;
-        if (isExplained)
-            infoText.Value = WhyRefused();
-        info.Opacity = isExplained ? 1 : 0;
-        hints++;
+        HighlightTarget(DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, isRefused));
+        var showsReason = isRefused && IsOverDeck;
+        if (showsReason)
+            refusalText.Value = GetRefusalReason();
+        refusalGroup.Opacity = showsReason ? 1 : 0;
+        hintVersion++;
     }
 
-    string WhyRefused()
+    string GetRefusalReason()
     {
         if (IsOverSubLeader)
             return "This card cannot lead.";
-        return deck.Count >= EditedDeck.MostCards
-            ? Home("DECK_INFORMATION_WARNING", EditedDeck.MostCards)
-            : Home("WARNING_MAX_DECK_HOUMOTSU_CARD", EditedDeck.MostTreasures);
+        return deck.Count >= EditedDeck.MaxCards
+            ? GetHomeText("DECK_INFORMATION_WARNING", EditedDeck.MaxCards)
+            : GetHomeText("WARNING_MAX_DECK_HOUMOTSU_CARD", EditedDeck.MaxTreasures);
     }
 
-    void Glow(DeckDrop drop) => (deckLight.Active, subLeaderLight.Active, collectionLight.Active) =
+    void HighlightTarget(DeckDrop drop) => (deckHighlight.Active, subLeaderHighlight.Active, collectionHighlight.Active) =
         (drop == DeckDrop.IntoDeck, drop == DeckDrop.IntoSubLeader, drop == DeckDrop.OutOfDeck);
 
-    protected override void LetGo(bool isMeant)
+    protected override void DropCard(bool isDeliberate)
     {
         Run(FadeHint);
-        Glow(DeckDrop.FliesBack);
-        var drop = isMeant ? DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, IsRefused()) : DeckDrop.FliesBack;
+        HighlightTarget(DeckDrop.FliesBack);
+        var drop = isDeliberate ? DeckDrops.Decide(origin, IsOverDeck, IsOverSubLeader, IsRefused()) : DeckDrop.FliesBack;
         if (drop == DeckDrop.FliesBack)
             carried.FlyBack();
         else
-            Launch(() => Drop(drop, carried.CardID));
+            RunGuarded(() => ApplyDrop(drop, carried.CardID));
     }
 
     /// <summary>Hides the reason with a delay: a player who dropped the card quickly still has to read it.</summary>
     async Task FadeHint()
     {
-        var hint = ++hints;
-        if (info.Opacity > 0)
+        var version = ++hintVersion;
+        if (refusalGroup.Opacity > 0)
             await Seconds(SecondsToRead);
-        if (hint == hints)
-            _ = info.Fade(0, HintTime);
+        if (version == hintVersion)
+            _ = refusalGroup.Fade(0, HintFadeTime);
     }
 
     bool IsRefused()
@@ -78,22 +78,22 @@ partial class SceneDeckChange
         if (IsOverSubLeader)
             return card.sub_general == 0;
         return origin != CardOrigin.Deck
-            && (deck.Count >= EditedDeck.MostCards || (card.attribute == Soldier.Treasure && deck.Treasures >= EditedDeck.MostTreasures));
+            && (deck.Count >= EditedDeck.MaxCards || (card.attribute == Soldier.Treasure && deck.TreasureCount >= EditedDeck.MaxTreasures));
     }
 
-    async Task Drop(DeckDrop drop, int cardid)
+    async Task ApplyDrop(DeckDrop drop, int cardid)
     {
         var ghost = carried.Release();
         var before = deck.SubLeader;
-        var leaving = Task.CompletedTask;
+        var removal = Task.CompletedTask;
         if (origin == CardOrigin.SubLeader)
             deck.SubLeader = 0;
         else if (origin == CardOrigin.Deck)
-            leaving = TakeFromStrip(cardid, deck.Remove(cardid));
+            removal = RemoveFromStrip(cardid, deck.Remove(cardid));
 
-        CardInformation? arrived = null;
+        CardInformation? addedTile = null;
         if (drop == DeckDrop.OutOfDeck)
-            SendHome(ghost, cardid);
+            ReturnToCollection(ghost, cardid);
         else
             ghost?.Destroy();
         if (drop == DeckDrop.IntoSubLeader)
@@ -101,25 +101,25 @@ partial class SceneDeckChange
         var isNewSubLeader = deck.SubLeader != before;
         if (isNewSubLeader)
         {
-            MakeSubLeader();
+            UpdateSubLeader();
             UpdateCardList(before);
-            arrived = drop == DeckDrop.IntoSubLeader ? subLeaderInfo : null;
+            addedTile = drop == DeckDrop.IntoSubLeader ? subLeaderInfo : null;
         }
         var entry = drop == DeckDrop.IntoDeck ? deck.Add(cardid) : null;
         UpdateCardList(cardid);
         UpdateCounts();
         if (entry is not null)
-            arrived = await PutIntoStrip(entry, deck.IndexOf(cardid), deck.Cards.Count);
+            addedTile = await AddToStrip(entry, deck.IndexOf(cardid), deck.Cards.Count);
         CheckAlmightyDeck();
-        if (arrived is not null)
+        if (addedTile is not null)
         {
             SoundManager.PlaySE(SE.CardIntoDeck);
             await NextFrame;
-            _ = Run(() => CardFlash.Arrive(carried.Node, arrived));
+            _ = Run(() => CardFlash.Arrive(carried.Node, addedTile));
         }
-        await leaving;
+        await removal;
         // Wait while the next card is carried: its tile must not change meanwhile.
-        await Until(() => !carried.IsCarried);
+        await Until(() => !carried.HasCard);
         if (filtersettings.UpdateDeck(deck.Cards))
             await UpdateSceneAsync();
     }

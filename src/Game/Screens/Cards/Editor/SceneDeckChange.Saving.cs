@@ -11,7 +11,7 @@ partial class SceneDeckChange
     /// <summary>Only names that the player has typed may be used twice.</summary>
     bool usesDefaultName = true;
 
-    async Task AskBack()
+    async Task AskBeforeLeaving()
     {
         switch (deck.IsChanged ? await DialogManager.SetCommonAsync("DECK_CHANGED") : DialogChoice.Left)
         {
@@ -44,25 +44,26 @@ partial class SceneDeckChange
         if (notice.Length > 0)
         {
             SoundManager.PlaySE(SE.OpenMenu);
-            var words = DialogManager.GetDialogMessage(message, number);
-            if (await DialogManager.SetCommonAsync(notice, message: words) != DialogChoice.Right)
+            var text = DialogManager.GetDialogMessage(message, number);
+            if (await DialogManager.SetCommonAsync(notice, message: text) != DialogChoice.Right)
                 return;
         }
         if (deck.IsNew)
-            AskName(GetDeckName());
+            AskForName(GetDeckName());
         else
             await Save();
     }
 
-    void AskName(string name)
+    void AskForName(string name)
     {
         usesDefaultName = true;
         SoundManager.PlaySE(SE.OpenMenu);
         SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
         {
-            title = Home("TITLE_DECK_CHANGENAME"), message1 = Home("MESSAGE_DECK_CHANGENAME"), message2 = Home("MAX_DECK_CHANGENAME", MAX_DECK_NAME_LENGTH),
+            title = GetHomeText("TITLE_DECK_CHANGENAME"), message1 = GetHomeText("MESSAGE_DECK_CHANGENAME"),
+            message2 = GetHomeText("MAX_DECK_CHANGENAME", MAX_DECK_NAME_LENGTH),
             limitnum = MAX_DECK_NAME_LENGTH, holdertext = name, useinputtext = () => usesDefaultName = false,
-            action = text => Launch(() =>
+            action = text => RunGuarded(() =>
             {
                 deck.Name = text;
                 deckBackground.SetName(text);
@@ -74,9 +75,9 @@ partial class SceneDeckChange
     /// <summary>The name of the deck, with a number if another one has it already. Names that the player has typed don't count.</summary>
     string GetDeckName()
     {
-        var taken = (DATA.user_decks ?? []).Where(other => !LocalStore.isNew(NEWID.DECK, other.deck_id)).Select(other => other.deck_name).ToHashSet();
+        var usedNames = (DATA.user_decks ?? []).Where(other => !LocalStore.isNew(NEWID.DECK, other.deck_id)).Select(other => other.deck_name).ToHashSet();
         var name = deck.Name;
-        for (var number = 2; taken.Contains(name); number++)
+        for (var number = 2; usedNames.Contains(name); number++)
         {
             var end = $"（{number}）";
             name = deck.Name[..Math.Min(deck.Name.Length, MAX_DECK_NAME_LENGTH - end.Length)] + end;
@@ -94,7 +95,7 @@ partial class SceneDeckChange
         }
         catch (ReportedFailure failure) when (failure.Message == "DECK_NAME_ERROR")
         {
-            AskName(deck.Name);
+            AskForName(deck.Name);
             return;
         }
         finally
@@ -110,9 +111,9 @@ partial class SceneDeckChange
     {
         await RPCs.CreateAutoDeck(deck.Leader);
         var record = deck.ToRecord();
-        if (RPCDeck.GetCreateDeck(record.deck_id, record.deck_name, record.sleeve) is not { } made)
+        if (RPCDeck.GetCreateDeck(record.deck_id, record.deck_name, record.sleeve) is not { } created)
             return;
         CommonParams.createauto = true;
-        SceneManager.SetScene(SceneName.SceneDeckChange, made);
+        SceneManager.SetScene(SceneName.SceneDeckChange, created);
     }
 }

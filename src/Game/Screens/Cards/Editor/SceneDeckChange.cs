@@ -11,12 +11,12 @@ public sealed partial class SceneDeckChange : CardStripBase
     CardInformation? subLeaderInfo;
     CardInformation? selectedCard;
     bool isWithinClans = true;
-    string otherClans = "";
+    string otherClansHint = "";
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("TITLE_DECK"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_DECK"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         if (Argument is not user_decks record)
         {
@@ -27,10 +27,10 @@ public sealed partial class SceneDeckChange : CardStripBase
         deck.IsChanged |= CommonParams.createauto;
         decklist = deck.Cards;
         InitializeFilter(deck.Leader);
-        otherClans = Home("DECK_OTHER_CLANS", Data.Card.GetCardData(deck.Leader)?.name ?? "");
+        otherClansHint = GetHomeText("DECK_OTHER_CLANS", Data.Card.GetCardData(deck.Leader)?.name ?? "");
 
         var leader = MakeTile(leaderParent, deck.Leader, BUTTON_LEADER);
-        MakeSubLeader();
+        UpdateSubLeader();
         foreach (var card in deck.Cards)
             deckinfo.Add(MakeStripCard(card));
         UpdateCounts();
@@ -56,7 +56,7 @@ public sealed partial class SceneDeckChange : CardStripBase
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        hintText.Value = IsOnLastPage && !filtersettings.CheckAlmightyMode() ? otherClans : "Drag cards up into the deck · hold one to read it";
+        guideText.Value = IsOnLastPage && !filtersettings.CheckAlmightyMode() ? otherClansHint : "Drag cards up into the deck · hold one to read it";
     }
 
     public override void UpdateScene()
@@ -66,11 +66,11 @@ public sealed partial class SceneDeckChange : CardStripBase
     }
 
     /// <summary>A tap outside closes the selected card's panel. The Back key does only that.</summary>
-    public override bool BeforeTap(Node element)
+    public override bool AllowsTap(Node element)
     {
-        if (!base.BeforeTap(element))
+        if (!base.AllowsTap(element))
             return false;
-        if (selectedCard is null || element.Get<CardInformation>() is not null || element.GetAbove<DeckCardStatus>() is not null)
+        if (selectedCard is null || element.Get<CardInformation>() is not null || element.GetInParents<DeckCardStatus>() is not null)
             return true;
         ResetSelected();
         return element.Name != "Button_Back";
@@ -90,29 +90,29 @@ public sealed partial class SceneDeckChange : CardStripBase
     public override Task OnBack()
     {
         SoundManager.PlaySE(SE.Tap);
-        return AskBack();
+        return AskBeforeLeaving();
     }
 
-    void ShowCards()
+    void OpenDeckCardList()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneDeckCardList, RPCDeck.CreateDeckCardList(deck.Leader, deck.SubLeader, deck.IDs));
     }
 
-    void TurnGraph()
+    void SwitchGraph()
     {
         SoundManager.PlaySE(SE.Tap);
         costGraph.UpdateToggle();
     }
 
-    void ShowSubLeaders()
+    void ToggleSubLeaders()
     {
         SoundManager.PlaySE(SE.Choose);
         subLeaderToggle.IsOn.Value = !subLeaderToggle.IsOn.Value;
         SetSubLeaderMode(subLeaderToggle.IsOn.Value);
     }
 
-    async Task AskAutoDeck()
+    async Task ConfirmAutoDeck()
     {
         SoundManager.PlaySE(SE.Tap);
         if (await DialogManager.SetCommonAsync("DECK_AUTO_CREATE") == DialogChoice.Right)
@@ -123,18 +123,18 @@ public sealed partial class SceneDeckChange : CardStripBase
     protected override void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) =>
         cardinfomation.SetNumber(cardparam.number.Value - deck.UseCount(cardparam.ID), cardparam.number.Value);
 
-    CardInformation MakeTile(Node place, int cardid, string name)
+    CardInformation MakeTile(Node parent, int cardid, string name)
     {
-        var tile = new CardInformation(place, CardWidth);
+        var tile = new CardInformation(parent, CardWidth);
         tile.Node.Name = name;
         tile.SetClan(GetClan());
         tile.Initialize(cardid, my_card: true);
-        tile.HideNew();
+        tile.HideNewMark();
         tile.SetButtonEvent();
         return tile;
     }
 
-    void MakeSubLeader()
+    void UpdateSubLeader()
     {
         subLeaderInfo?.Node.Destroy();
         subLeaderInfo = deck.SubLeader == 0 ? null : MakeTile(subLeaderParent, deck.SubLeader, BUTTON_SUBLEADER);
@@ -153,8 +153,8 @@ public sealed partial class SceneDeckChange : CardStripBase
     void UpdateCounts()
     {
         var count = deck.Count;
-        deckCountText.Value = Home(count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", count, PlayableDeck.Size);
-        deckCountText.Tint = count == PlayableDeck.Size ? SceneDeckDetail.Finished : SceneDeckDetail.Unfinished;
+        deckCountText.Value = GetHomeText(count < PlayableDeck.Size ? "DECK_VIEW_NUM" : "DECK_VIEW_MAX", count, PlayableDeck.Size);
+        deckCountText.Tint = count == PlayableDeck.Size ? SceneDeckDetail.FinishedColour : SceneDeckDetail.UnfinishedColour;
         costGraph.UpdateGraph(deck.IDs);
         empty.Active = count == 0;
     }
@@ -173,7 +173,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         if (tile?.GetCardData() is not { } card)
             return;
         selectedCard = tile;
-        selected.MoveTo(tile.GetMainPanel());
+        selected.SetParent(tile.GetMainPanel());
         selected.Position = default;
         selected.Scale = new(tile.Node.Size.Y / (CardWidth * 4 / 3));
         selected.Show();
@@ -194,7 +194,7 @@ public sealed partial class SceneDeckChange : CardStripBase
 
     void ResetSelected()
     {
-        selected.MoveTo(Node);
+        selected.SetParent(Node);
         selected.Hide();
         cardStatus.Hide();
         selectedCard = null;

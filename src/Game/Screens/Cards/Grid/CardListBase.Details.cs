@@ -28,14 +28,14 @@ partial class CardListBase
     public void SetPrevCardDetail(int currentid) => SetCardDetail((Math.Max(0, IndexOf(currentid)) + cardlist.Count - 1) % cardlist.Count);
 
     /// <summary>The previous and the next card in the list.</summary>
-    public IEnumerable<CardParam> Neighbours(int currentid) =>
+    public IEnumerable<CardParam> GetNeighbours(int currentid) =>
         IndexOf(currentid) is >= 0 and var index ? cardlist.Skip(Math.Max(0, index - 1)).Take(index > 0 ? 3 : 2).Where(card => card.ID != currentid) : [];
 
     /// <summary>Whether copies of the card were sold while its detail was open.</summary>
     public bool CheckDestoryCard() => cardlist.Find(card => card.ID == currentdetailcardid) is { } card && card.number.Value != currentdetailcardnum;
 
     /// <summary>Opens the detail of a tapped tile, from which the player can step through the list.</summary>
-    protected void ChooseCard(Node element)
+    protected void OpenBrowsableDetail(Node element)
     {
         if (Stage.Pointer.IsDragging || !element.Name.StartsWith(CARDLIST, StringComparison.Ordinal))
             return;

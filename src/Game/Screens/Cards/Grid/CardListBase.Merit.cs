@@ -10,9 +10,9 @@ partial class CardListBase
     Tween? counting;
     int lastMerit = -1;
 
-    protected void MakeEP(Node place, float width = 196)
+    protected void MakeMeritCounter(Node parent, float width = 196)
     {
-        epText = place.Counter("ingot", width);
+        epText = parent.Counter("ingot", width);
         popUpText = new PopUpText(epText.Node.Parent!).At(Anchor.Right, 110, -20); // beside it, since the title is above
     }
 

@@ -5,80 +5,80 @@ namespace Morvesk;
 // After a new filter, a sale or a new deck, cards that stay slide to their new places; others come in from the side.
 partial class CardListBase
 {
-    const float KnownTime = 0.25f, NewTime = 0.5f, Aside = 800, MostPatience = 0.2f, GoingTime = 0.12f;
+    const float SlideTime = 0.25f, EntryTime = 0.5f, EntryOffset = 800, LoadTimeout = 0.2f, FadeOutTime = 0.12f;
 
     readonly List<Tween> slides = [];
-    Node? ghosts;
-    int refreshes;
+    Node? ghostLayer;
+    int refreshVersion;
 
     /// <summary>Shows the current list. A newer call replaces those still running.</summary>
     public async Task UpdateSceneAsync()
     {
-        FollowFilter();
+        UpdateFilterButton();
         var next = GetCardList();
         if (next.Select(card => card.ID).SequenceEqual(cardlist.Select(card => card.ID)))
             return;
 
-        var refresh = ++refreshes;
+        var version = ++refreshVersion;
         stopupdate = true;
         EndSlides();
-        var layer = ghosts = scrollSnap.Node.Inside(0, 0, 0, 0, "Ghosts");
-        var old = SheetOf(scrollSnap.Current);
+        var layer = ghostLayer = scrollSnap.Node.Inset(0, 0, 0, 0, "Ghosts");
+        var oldSheet = GetSheet(scrollSnap.Current);
         // Compares entries, not card ids: the book creates new entries, and so returns to its first page.
-        var places = next.Index().ToDictionary(entry => entry.Item, entry => entry.Index);
-        var anchor = cardlist.Skip(scrollSnap.Current * MAX_PAGE_ITEM_NUM).Take(MAX_PAGE_ITEM_NUM).FirstOrDefault(places.ContainsKey);
-        var page = anchor is null ? 0 : places[anchor] / MAX_PAGE_ITEM_NUM;
-        var shown = old.Tiles.FindAll(tile => tile.GetCardID() != 0);
-        var before = shown.ToDictionary(tile => tile.GetCardID(), PlaceOf);
+        var indices = next.Index().ToDictionary(entry => entry.Item, entry => entry.Index);
+        var anchor = cardlist.Skip(scrollSnap.Current * MAX_PAGE_ITEM_NUM).Take(MAX_PAGE_ITEM_NUM).FirstOrDefault(indices.ContainsKey);
+        var page = anchor is null ? 0 : indices[anchor] / MAX_PAGE_ITEM_NUM;
+        var shown = oldSheet.Tiles.FindAll(tile => tile.GetCardID() != 0);
+        var before = shown.ToDictionary(tile => tile.GetCardID(), GetPositionInSheet);
         // The old cards stay visible until the new pictures are loaded.
-        var looks = shown.ConvertAll(tile => (ID: tile.GetCardID(), Look: tile.GetMainPanel().CopyLook(layer)));
+        var copies = shown.ConvertAll(tile => (ID: tile.GetCardID(), Copy: tile.GetMainPanel().CopyLook(layer)));
 
         cardlist = next;
         SetPages(page);
         UpdateNoCard();
         var tiles = GetCurretPageList().FindAll(tile => tile.GetCardID() != 0);
-        var start = -Aside;
+        var start = -EntryOffset;
         foreach (var tile in tiles)
         {
             var panel = tile.GetMainPanel();
-            if (before.TryGetValue(tile.GetCardID(), out var place))
-                (panel.Position, start) = (place - PlaceOf(tile), Aside);
+            if (before.TryGetValue(tile.GetCardID(), out var oldPosition))
+                (panel.Position, start) = (oldPosition - GetPositionInSheet(tile), EntryOffset);
             else
                 panel.Position = new(start, 0);
         }
         if (!tiles.TrueForAll(HasPicture))
         {
             scrollSnap.Content.Hide();
-            await Within(MostPatience, Run(() => Until(() => tiles.TrueForAll(HasPicture))));
-            if (refresh != refreshes)
+            await Within(LoadTimeout, Run(() => Until(() => tiles.TrueForAll(HasPicture))));
+            if (version != refreshVersion)
                 return;
             scrollSnap.Content.Show();
         }
         // The player can turn the page before all cards have reached their places.
         stopupdate = false;
-        foreach (var (id, look) in looks)
+        foreach (var (id, copy) in copies)
         {
             if (tiles.Exists(tile => tile.GetCardID() == id))
-                look.Destroy();
+                copy.Destroy();
             else
-                _ = look.Get<Group>()!.Fade(0, GoingTime);
+                _ = copy.Get<Group>()!.Fade(0, FadeOutTime);
         }
-        slides.AddRange(tiles.Select(tile => tile.GetMainPanel().Move(Vector2.Zero, before.ContainsKey(tile.GetCardID()) ? KnownTime : NewTime)));
-        await Seconds(tiles.TrueForAll(tile => before.ContainsKey(tile.GetCardID())) ? KnownTime : NewTime);
+        slides.AddRange(tiles.Select(tile => tile.GetMainPanel().Move(Vector2.Zero, before.ContainsKey(tile.GetCardID()) ? SlideTime : EntryTime)));
+        await Seconds(tiles.TrueForAll(tile => before.ContainsKey(tile.GetCardID())) ? SlideTime : EntryTime);
         layer.Destroy();
     }
 
     static bool HasPicture(CardInformation tile) => tile.GetSprite() is not null;
 
-    Vector2 PlaceOf(CardInformation tile)
+    Vector2 GetPositionInSheet(CardInformation tile)
     {
-        var place = tile.Node.WorldPosition - tile.Node.GetAbove<CardSheet>()!.Node.WorldPosition;
-        return new(place.X, place.Y);
+        var position = tile.Node.WorldPosition - tile.Node.GetInParents<CardSheet>()!.Node.WorldPosition;
+        return new(position.X, position.Y);
     }
 
     void EndSlides()
     {
-        ghosts?.Destroy();
+        ghostLayer?.Destroy();
         scrollSnap.Content.Show();
         slides.ForEach(slide => slide.Kill());
         slides.Clear();

@@ -16,7 +16,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     public const string CARDLIST = "CARDLIST_";
     public const int MAX_PAGE_ITEM_NUM = 12, INIT_CREATE_PAGE_NUM = 3;
 
-    int lastPage;
+    int visiblePage;
 
     /// <summary>The leader of the edited deck; 0 on other screens.</summary>
     protected int leaderid { get; private set; }
@@ -49,7 +49,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>All tiles, including those on the neighbouring pages.</summary>
     public IEnumerable<CardInformation> GetCacheList() => sheets.SelectMany(sheet => sheet.Tiles);
 
-    public List<CardInformation> GetCurretPageList() => SheetOf(scrollSnap.Current).Tiles;
+    public List<CardInformation> GetCurretPageList() => GetSheet(scrollSnap.Current).Tiles;
 
     /// <summary>The tile of a card, if its page is loaded.</summary>
     public CardInformation? GetCardInformation(int cardid) => GetCacheList().FirstOrDefault(tile => tile.GetCardID() == cardid);
@@ -67,7 +67,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
             _ => CardInfoType.DECK,
         };
         viewmycard = cardinfotype != CardInfoType.BOOK;
-        filtersettings = new(Stage.One<IStaticDataPool>(), IsMixing);
+        filtersettings = new(Stage.Get<IStaticDataPool>(), IsMixing);
         filtersettings.InitializeLeaderID();
         switch (cardinfotype)
         {
@@ -95,7 +95,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
             tile.SetClan(GetClan());
         }
         ground.Node.Show();
-        SceneManager.OpenWith(ground.Load());
+        SceneManager.WaitForPicture(ground.Load());
         scrollSnap.Begin();
         SetPages(0);
         UpdateNoCard();
@@ -108,7 +108,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         return Task.CompletedTask;
     }
 
-    public override void UpdateScene() => Launch(UpdateSceneAsync);
+    public override void UpdateScene() => RunGuarded(UpdateSceneAsync);
 
     public void NextPage() => scrollSnap.Next();
 
@@ -121,7 +121,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         UpdateScene();
     }
 
-    public bool IsOnSubFilter() => filtersettings.GetFilter(FilterSettings.Sub).current is [_, FilterParam.Chosen, ..];
+    public bool IsOnSubFilter() => filtersettings.GetFilter(FilterSettings.SubLeaders).current is [_, FilterParam.Chosen, ..];
 
     /// <summary>Writes the number of copies on a tile. Screens on which copies are chosen write their own with <see cref="CardInformation.SetNumber"/>.</summary>
     protected virtual void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) => cardinfomation.SetReactivePropertyNumber();
@@ -137,12 +137,12 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     protected override void OnUpdate()
     {
-        if (!IsCompleteInitialize || scrollSnap.Current == lastPage)
+        if (!IsCompleteInitialize || scrollSnap.Current == visiblePage)
             return;
-        lastPage = scrollSnap.Current;
+        visiblePage = scrollSnap.Current;
         if (!stopupdate)
             SoundManager.PlaySE(SE.Choose);
-        FillAround(lastPage);
+        FillNearbyPages(visiblePage);
     }
 
     /// <summary>Once the pages have moved, hides those outside the view.</summary>
@@ -152,10 +152,10 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
             sheet.Node.Active = IsInView(sheet);
     }
 
-    void Turn(int by)
+    void TurnPage(int step)
     {
         if (!stopupdate)
-            scrollSnap.GoTo(scrollSnap.Current + by);
+            scrollSnap.GoTo(scrollSnap.Current + step);
     }
 
     void OpenFilter()
@@ -172,7 +172,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         noCardText.Value = filtersettings.IsOn ? "No card fits this filter." : "No cards here yet.";
     }
 
-    void FollowFilter()
+    void UpdateFilterButton()
     {
         if (filterButton is not null)
             filterButton.Style = filtersettings.IsOn ? ButtonStyle.Gold : ButtonStyle.Dark;
@@ -185,7 +185,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
             CardInfoType.DECK => RPCCard.GetCardList(),
             CardInfoType.SELECT_DESTROY => RPCCard.GetCardListDestroy(),
             CardInfoType.HOUMOTSU => RPCCard.GetCardListMix(),
-            CardInfoType.BOOK => BookList(),
+            CardInfoType.BOOK => GetBookCards(),
             _ => RPCCard.GetCardListAll(),
         };
         filtersettings.SetFilter(cards, leaderid);
@@ -194,7 +194,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     }
 
     /// <summary>Adds the protection marks, so that the filter can use them.</summary>
-    List<CardParam> BookList()
+    List<CardParam> GetBookCards()
     {
         var owned = RPCCard.GetCardListAll().ToDictionary(card => card.ID);
         var cards = RPCCard.GetBookList();
@@ -203,7 +203,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         return cards;
     }
 
-    CardSheet SheetOf(int page) => sheets[page % sheets.Count];
+    CardSheet GetSheet(int page) => sheets[page % sheets.Count];
 
     /// <summary>As many pages as the cards need, but at least one.</summary>
     void SetPages(int current)
@@ -212,32 +212,32 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
         while (scrollSnap.Pages.Count < count)
             scrollSnap.Add(new Node($"Page_{scrollSnap.Pages.Count:000}", scrollSnap.Content).Fill());
         while (scrollSnap.Pages.Count > count)
-            TakePage();
+            RemoveLastPage();
         scrollSnap.LayOut();
-        scrollSnap.Current = lastPage = current;
+        scrollSnap.Current = visiblePage = current;
         sheets.ForEach(sheet => sheet.Page = -1);
-        FillAround(current);
+        FillNearbyPages(current);
         // Searching for a card's tile must not find an invisible one.
         foreach (var sheet in sheets.Where(sheet => sheet.Page < 0))
             sheet.Tiles.ForEach(tile => tile.ReleaseCard());
     }
 
     /// <summary>Removes the last page, but keeps the sheet on it.</summary>
-    void TakePage()
+    void RemoveLastPage()
     {
         var page = scrollSnap.RemoveAt(scrollSnap.Pages.Count - 1);
         foreach (var sheet in sheets.Where(sheet => sheet.Node.Parent == page))
-            sheet.Node.MoveTo(scrollSnap.Content);
+            sheet.Node.SetParent(scrollSnap.Content);
         page.Destroy();
     }
 
     /// <summary>Prepares the neighbouring pages before the player turns to them.</summary>
-    void FillAround(int current)
+    void FillNearbyPages(int current)
     {
         for (var page = current - 1; page <= current + 1; page++)
         {
-            if (page >= 0 && page < scrollSnap.Pages.Count && SheetOf(page).Page != page)
-                Fill(SheetOf(page), page);
+            if (page >= 0 && page < scrollSnap.Pages.Count && GetSheet(page).Page != page)
+                Fill(GetSheet(page), page);
         }
     }
 
@@ -248,7 +248,7 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     {
         sheet.Page = page;
         if (sheet.Node.Parent != scrollSnap.Pages[page])
-            sheet.Node.MoveTo(scrollSnap.Pages[page]);
+            sheet.Node.SetParent(scrollSnap.Pages[page]);
         for (var i = 0; i < sheet.Tiles.Count; i++)
             FillTile(sheet.Tiles[i], cardlist.ElementAtOrDefault(page * MAX_PAGE_ITEM_NUM + i));
     }

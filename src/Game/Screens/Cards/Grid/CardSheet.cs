@@ -4,8 +4,8 @@ namespace Morvesk;
 sealed class CardSheet : GameComponent
 {
     /// <param name="step">Distance between cards.</param>
-    /// <param name="foot">Free space below each card.</param>
-    public CardSheet(Node pages, int columns, float step, float cardwidth, float foot) : base(new("Sheet", pages))
+    /// <param name="bottomMargin">Free space below each card.</param>
+    public CardSheet(Node pages, int columns, float step, float cardWidth, float bottomMargin) : base(new("Sheet", pages))
     {
         (Node.Anchor, Node.SizeDelta) = (new(new(0.5f, 0), new(0.5f, 1)), new(columns * step, 0));
         var rows = CardListBase.MAX_PAGE_ITEM_NUM / columns;
@@ -16,7 +16,7 @@ sealed class CardSheet : GameComponent
             {
                 Anchor = new(new((float)column / columns, 1 - (row + 1f) / rows), new((column + 1f) / columns, 1 - (float)row / rows)),
             };
-            Tiles.Add(new CardInformation(cell, cardwidth).At(Anchor.Bottom, 0, foot));
+            Tiles.Add(new CardInformation(cell, cardWidth).At(Anchor.Bottom, 0, bottomMargin));
         }
     }
 

@@ -31,5 +31,5 @@ public sealed class FilterParam(CardFilter record)
     public int IndexOf(int value) => table.IndexOf(value) is >= 0 and var index ? index : defaultindex;
 
     /// <summary>The states that apply: with nothing chosen, all enabled entries count as chosen.</summary>
-    internal int[] Effective => all ? Array.ConvertAll(current, state => state == Disabled ? Disabled : Chosen) : [.. current];
+    internal int[] EffectiveStates => all ? Array.ConvertAll(current, state => state == Disabled ? Disabled : Chosen) : [.. current];
 }

@@ -7,41 +7,42 @@ partial class FilterSettings
     /// <param name="selectleaderid">The leader whose clans are shown unless the deck allows others; or 0.</param>
     public List<CardParam> SetFilter(List<CardParam> cardlist, int selectleaderid)
     {
-        var states = Array.ConvertAll(filterParams, row => row.Effective);
-        var armies = Armies(states[Army], selectleaderid);
+        var states = Array.ConvertAll(filterParams, row => row.EffectiveStates);
+        var chosenClans = GetChosenClans(states[Army], selectleaderid);
         cardlist.RemoveAll(card => card.number.Value < 1 || card.carddata is not { } data
-            || !Listed(Cost, data.cost) || !Open(Soldiers, data.attribute) || !Open(Level, data.houmotsu_lv) || !Listed(Rarity, data.rarity)
-            || !armies.Contains(data.belonging) || !Listed(Bookmark, card.bookmark.Value)
-            || !Listed(Release, data.version) || !Listed(Sub, data.sub_general) || !Formed(data.formation is [not 0, ..]));
+            || !Matches(Cost, data.cost) || !MatchesIfListed(Soldiers, data.attribute)
+            || !MatchesIfListed(Level, data.houmotsu_lv) || !Matches(Rarity, data.rarity)
+            || !chosenClans.Contains(data.belonging) || !Matches(Bookmark, card.bookmark.Value)
+            || !Matches(Release, data.version) || !Matches(SubLeaders, data.sub_general) || !MatchesFormation(data.formation is [not 0, ..]));
         CheckUpdate = false;
         return cardlist;
 
         // Cards of a disabled entry match; cards without an entry don't.
-        bool Listed(int row, int value) => filterParams[row].IndexOf(value) is >= 0 and var entry && states[row][entry] != FilterParam.Off;
+        bool Matches(int row, int value) => filterParams[row].IndexOf(value) is >= 0 and var entry && states[row][entry] != FilterParam.Off;
 
         // Cards of a disabled entry don't match; cards without an entry do.
-        bool Open(int row, int value) => filterParams[row].IndexOf(value) is not (>= 0 and var entry) || states[row][entry] == FilterParam.Chosen;
+        bool MatchesIfListed(int row, int value) => filterParams[row].IndexOf(value) is not (>= 0 and var entry) || states[row][entry] == FilterParam.Chosen;
 
-        bool Formed(bool hasFormation) => states[Form] is not [var without, var with, ..]
+        bool MatchesFormation(bool hasFormation) => states[Formations] is not [var without, var with, ..]
             || (without != FilterParam.Off) == (with != FilterParam.Off) || hasFormation == (with != FilterParam.Off);
     }
 
     /// <summary>The clans of the chosen leaders.</summary>
-    HashSet<int> Armies(int[] states, int selectleaderid)
+    HashSet<int> GetChosenClans(int[] states, int selectleaderid)
     {
         var row = filterParams[Army];
-        var only = row.IndexOf(selectleaderid);
-        var isNarrow = selectleaderid != 0 && almighty <= 0;
-        var armies = new HashSet<int>();
+        var leaderEntry = row.IndexOf(selectleaderid);
+        var isRestricted = selectleaderid != 0 && almighty <= 0;
+        var chosenClans = new HashSet<int>();
         for (var i = 0; i < states.Length; i++)
         {
-            if (states[i] != FilterParam.Chosen || (isNarrow && i > 0 && i != only))
+            if (states[i] != FilterParam.Chosen || (isRestricted && i > 0 && i != leaderEntry))
                 continue;
             if (row.table[i] == 0)
-                armies.Add(0);
+                chosenClans.Add(0);
             else
-                armies.UnionWith(ClansOf(row.table[i]));
+                chosenClans.UnionWith(GetClans(row.table[i]));
         }
-        return armies;
+        return chosenClans;
     }
 }

@@ -9,7 +9,7 @@ namespace Morvesk;
 public sealed partial class FilterSettings
 {
     /// <summary>Indices of the rows.</summary>
-    public const int Cost = 0, Soldiers = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, Sub = 7, Form = 8, Level = 9;
+    public const int Cost = 0, Soldiers = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, SubLeaders = 7, Formations = 8, Level = 9;
 
     const int Leaders = 0, Treasures = 7;
 
@@ -73,7 +73,7 @@ public sealed partial class FilterSettings
     public void SetSubLeaderMode(bool issubleadermode)
     {
         CheckUpdate = true;
-        var row = filterParams[Sub];
+        var row = filterParams[SubLeaders];
         if (row.current.Length > 1)
             (row.current[0], row.current[1]) = (FilterParam.Off, issubleadermode ? FilterParam.Chosen : FilterParam.Off);
     }
@@ -92,7 +92,7 @@ public sealed partial class FilterSettings
             if (i != row.IndexOf(leader_id))
                 row.current[i] = FilterParam.Disabled;
         }
-        clans = ClansOf(leader_id);
+        clans = GetClans(leader_id);
     }
 
     public void ResetLeaderID()
@@ -119,9 +119,9 @@ public sealed partial class FilterSettings
 
     /// <summary>Whether a deck keeps to the limit for cards of other clans. Each copy counts.</summary>
     public bool CheckAlmighty(List<CardParam> deck) =>
-        deck.SelectMany(card => Enumerable.Repeat(card.carddata, card.number.Value)).OfType<Card>().ToArray().KeepsToClans(leaderId, data);
+        deck.SelectMany(card => Enumerable.Repeat(card.carddata, card.number.Value)).OfType<Card>().ToArray().RespectsClanLimit(leaderId, data);
 
-    List<int> ClansOf(int leader) => [.. data.SD.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
+    List<int> GetClans(int leader) => [.. data.SD.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
 
     void Disable(int index, params int[] entries)
     {

@@ -5,38 +5,38 @@ namespace Morvesk;
 /// <summary>A row of the filter: a toggle for each entry, and one for all. Entries with an icon show it.</summary>
 public sealed class FilterToggles : GameComponent
 {
-    const float Gap = 4, Chip = 56, Heading = 32;
-    const int MostPictures = 9; // on a line
-    const int MostLines = 3; // more wouldn't fit on the screen
+    const float Gap = 4, ToggleHeight = 56, HeadingHeight = 32;
+    const int MaxIconsPerLine = 9; // on a line
+    const int MaxLines = 3; // more wouldn't fit on the screen
 
     readonly ToggleText allToggle;
     readonly ToggleText[] toggles;
 
-    /// <param name="sign">Returns the icon for an entry's value; an empty name means its text is shown.</param>
+    /// <param name="getIcon">Returns the icon for an entry's value; an empty name means its text is shown.</param>
     /// <param name="isExclusive">Whether the first entry excludes the others.</param>
-    public FilterToggles(Node parent, FilterParam row, float width, Func<int, (string Bundle, string Name)>? sign, bool isExclusive)
-        : base(parent.Place(width, HeightOf(row, sign is not null), "Filter"))
+    public FilterToggles(Node parent, FilterParam row, float width, Func<int, (string Bundle, string Name)>? getIcon, bool isExclusive)
+        : base(parent.Box(width, GetHeight(row, getIcon is not null), "Filter"))
     {
         Node.Label(row.title, 21).At(Anchor.TopLeft, 4, 2);
-        var lines = LinesOf(row, sign is not null);
-        var perline = (row.table.Count + lines) / lines;
-        var chip = MathF.Floor((width + Gap) / perline) - Gap;
-        allToggle = Toggle(0, "All", "All", ChooseAll);
+        var lines = GetLineCount(row, getIcon is not null);
+        var perLine = (row.table.Count + lines) / lines;
+        var toggleWidth = MathF.Floor((width + Gap) / perLine) - Gap;
+        allToggle = AddToggle(0, "All", "All", ChooseAll);
         toggles = [.. row.table.Select((value, i) =>
         {
-            var toggle = Toggle(i + 1, $"{i}", row.message.ElementAtOrDefault(i) ?? "", () => Choose(i, isExclusive));
-            if (sign?.Invoke(value) is { Name.Length: > 0 } picture)
-                toggle.SetPicture(picture.Bundle, picture.Name, Math.Min(chip, Chip) - 12);
+            var toggle = AddToggle(i + 1, $"{i}", row.message.ElementAtOrDefault(i) ?? "", () => Choose(i, isExclusive));
+            if (getIcon?.Invoke(value) is { Name.Length: > 0 } picture)
+                toggle.SetPicture(picture.Bundle, picture.Name, Math.Min(toggleWidth, ToggleHeight) - 12);
             return toggle;
         })];
         SetToggles(row.current);
 
-        ToggleText Toggle(int at, string name, string text, Action act) =>
-            new ToggleText(Node, row.buttonname + name, text, act, chip, Chip)
-            .At(Anchor.TopLeft, at % perline * (chip + Gap), -Heading - at / perline * (Chip + Gap));
+        ToggleText AddToggle(int at, string name, string text, Action onTap) =>
+            new ToggleText(Node, row.buttonname + name, text, onTap, toggleWidth, ToggleHeight)
+            .At(Anchor.TopLeft, at % perLine * (toggleWidth + Gap), -HeadingHeight - at / perLine * (ToggleHeight + Gap));
     }
 
-    public static float HeightOf(FilterParam row, bool hasSigns) => Heading + LinesOf(row, hasSigns) * (Chip + Gap) - Gap;
+    public static float GetHeight(FilterParam row, bool hasIcons) => HeadingHeight + GetLineCount(row, hasIcons) * (ToggleHeight + Gap) - Gap;
 
     public void SetToggles(int[] initstatus)
     {
@@ -45,20 +45,20 @@ public sealed class FilterToggles : GameComponent
             toggles[i].interactable = initstatus[i] != Disabled;
             toggles[i].isOn = initstatus[i] == Chosen;
         }
-        FollowAll();
+        UpdateAllToggle();
     }
 
     public void SetToggleAll()
     {
         foreach (var toggle in toggles)
             toggle.isOn = false;
-        FollowAll();
+        UpdateAllToggle();
     }
 
     public int[] GetToggleStatus() => Array.ConvertAll(toggles, toggle => !toggle.interactable ? Disabled : toggle.isOn ? Chosen : Off);
 
     /// <summary>Icons need space around them to show which are chosen.</summary>
-    static int LinesOf(FilterParam row, bool hasSigns) => hasSigns ? Math.Min(MostLines, (row.table.Count + MostPictures) / MostPictures) : 1;
+    static int GetLineCount(FilterParam row, bool hasIcons) => hasIcons ? Math.Min(MaxLines, (row.table.Count + MaxIconsPerLine) / MaxIconsPerLine) : 1;
 
     void ChooseAll()
     {
@@ -74,8 +74,8 @@ public sealed class FilterToggles : GameComponent
                 toggles[i].isOn &= i == index || (index != 0 && i != 0);
         }
         SoundManager.PlaySE(SE.Choose);
-        FollowAll();
+        UpdateAllToggle();
     }
 
-    void FollowAll() => allToggle.isOn = !Array.Exists(toggles, toggle => toggle.isOn);
+    void UpdateAllToggle() => allToggle.isOn = !Array.Exists(toggles, toggle => toggle.isOn);
 }

@@ -5,12 +5,12 @@ namespace Morvesk;
 /// <summary>The player chooses which cards a grid shows. Its argument is the grid's filter, which changes only on OK.</summary>
 public sealed class SceneCardFilter : SceneBase
 {
-    const float Width = 524, Between = 14, Below = 8, AroundRows = 228;
+    const float Width = 524, Gap = 14, LineGap = 8, VerticalPadding = 228;
 
     static readonly Dictionary<int, string> Gems = new() { [1] = "common", [2] = "uncommon", [3] = "rare", [4] = "epic", [99] = "star" };
 
     /// <summary>The rows on each line. Short ones share a line.</summary>
-    static readonly int[][] Lines = [[Cost], [Soldiers], [Rarity], [Army], [Level], [Bookmark, Sub], [Form, Release]];
+    static readonly int[][] Lines = [[Cost], [Soldiers], [Rarity], [Army], [Level], [Bookmark, SubLeaders], [Formations, Release]];
 
     /// <summary>Treasures are mixed across clans and types.</summary>
     static readonly int[][] MixingLines = [[Cost], [Level], [Bookmark, Release]];
@@ -23,9 +23,9 @@ public sealed class SceneCardFilter : SceneBase
     {
         window = Window("Filter");
         window.CloseButton(Cancel);
-        var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Reset", "Reset", "retry", Reset, width: 220);
-        foot.GoldButton("Button_Ok", "Show", "check", Accept);
+        var footer = window.Content.Bottom(92).Row();
+        footer.DarkButton("Button_Reset", "Reset", "retry", Reset, width: 220);
+        footer.GoldButton("Button_Ok", "Show", "check", Accept);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -34,14 +34,14 @@ public sealed class SceneCardFilter : SceneBase
         if (filterSettings is null)
             return Task.CompletedTask;
         var lines = filterSettings.CheckMixMode() ? MixingLines : Lines;
-        var heights = Array.ConvertAll(lines, line => FilterToggles.HeightOf(filterSettings.GetFilter(line[0]), SignsOf(line[0]) is not null));
-        window.Height = AroundRows + heights.Sum() + lines.Length * Below;
+        var heights = Array.ConvertAll(lines, line => FilterToggles.GetHeight(filterSettings.GetFilter(line[0]), GetIconLookup(line[0]) is not null));
+        window.Height = VerticalPadding + heights.Sum() + lines.Length * LineGap;
         foreach (var (line, height) in lines.Zip(heights))
         {
-            var strip = window.Inside.Top(height, Below);
-            var width = (Width + Between) / line.Length - Between;
+            var strip = window.Content.Top(height, LineGap);
+            var width = (Width + Gap) / line.Length - Gap;
             for (var i = 0; i < line.Length; i++)
-                rows[line[i]] = new FilterToggles(strip, filterSettings.GetFilter(line[i]), width, SignsOf(line[i]), isExclusive: line[i] is Sub or Level).At(Anchor.Left, i * (width + Between));
+                rows[line[i]] = new FilterToggles(strip, filterSettings.GetFilter(line[i]), width, GetIconLookup(line[i]), isExclusive: line[i] is SubLeaders or Level).At(Anchor.Left, i * (width + Gap));
         }
         return Task.CompletedTask;
     }
@@ -61,7 +61,7 @@ public sealed class SceneCardFilter : SceneBase
             row.SetToggleAll();
     }
 
-    Func<int, (string, string)>? SignsOf(int row) => row switch
+    Func<int, (string, string)>? GetIconLookup(int row) => row switch
     {
         Soldiers => static type => ("", $"icon-{SoldierSigns.Of(type)}"),
         Rarity => static rarity => ("", Gems.TryGetValue(rarity, out var gem) ? $"icon-{gem}" : ""),

@@ -8,35 +8,35 @@ sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
     const float MoveSpeed = 0.7f, RandomValue = 0.1f, WaitTime = 1, RandomWaitTime = 0.5f, MoveToPointTime = 0.9f;
 
     /// <summary>In canvas units. The speeds are meant for distances in metres.</summary>
-    const float Metre = 100;
+    const float UnitsPerMetre = 100;
 
-    const float Radius = 158, RiseTime = 0.5f, Turn = 0.6f, FastTurn = 5;
+    const float Radius = 158, RiseTime = 0.5f, OrbitSpeed = 0.6f, FastOrbitSpeed = 5;
 
-    static readonly Recipe Tail = new()
+    static readonly ParticleSettings Tail = new()
     {
         Count = 60, Duration = 1, Life = (0.2f, 0.4f), Sizes = [30, 4], IsAdditive = true, IsTrail = true,
         Colors = [Color.Hex(0xFFD080) with { A = 0.7f }, Color.Hex(0xFF7A20) with { A = 0 }],
     };
 
     /// <summary>Positions are relative to the treasure.</summary>
-    static readonly Vector2 Fire = new(0, -250);
+    static readonly Vector2 FirePosition = new(0, -250);
 
     /// <summary>A light flies past one of them on its way into the treasure.</summary>
     static readonly Vector2[] SecondPoint = [new(-190, 130), new(190, 130), new(-215, -20), new(215, -20), new(-160, -170), new(160, -170)];
 
-    float risen;
-    float speed = Turn;
-    bool flies;
+    float riseProgress;
+    float speed = OrbitSpeed;
+    bool isFlying;
 
     /// <summary>Completes when the light has reached the treasure.</summary>
     public async Task Fly()
     {
-        _ = this.Tween(Turn, FastTurn, WaitTime, value => speed = value, Ease.InQuad);
+        _ = this.Tween(OrbitSpeed, FastOrbitSpeed, WaitTime, value => speed = value, Ease.InQuad);
         await Seconds(WaitTime + Stage.Random.Between(0, RandomWaitTime));
-        flies = true;
+        isFlying = true;
 
         var (pos, point, scale) = (Node.Position, SecondPoint[Stage.Random.Next(SecondPoint.Length)], Node.Scale.X);
-        var distance = pos.Length() / Metre;
+        var distance = pos.Length() / UnitsPerMetre;
         for (var move = 0f; move <= MoveToPointTime + RandomValue; await NextFrame)
         {
             move += Stage.Clock.Delta * distance * MoveSpeed * 2;
@@ -50,11 +50,10 @@ sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
         }
     }
 
-    /// <summary>Returns the light to the fire.</summary>
-    public async Task Sink()
+    public async Task ReturnToFire()
     {
-        flies = true;
-        await Node.Sequence().With(Node.Move(Fire, RiseTime, Ease.InSine)).With(Node.Grow(0, RiseTime, Ease.InSine));
+        isFlying = true;
+        await Node.Sequence().With(Node.Move(FirePosition, RiseTime, Ease.InSine)).With(Node.ScaleTo(0, RiseTime, Ease.InSine));
         Node.Destroy();
     }
 
@@ -67,11 +66,11 @@ sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
 
     protected override void OnUpdate()
     {
-        if (flies)
+        if (isFlying)
             return;
         angle += speed * Stage.Clock.Delta;
-        risen = Math.Min(1, risen + Stage.Clock.Delta / RiseTime);
+        riseProgress = Math.Min(1, riseProgress + Stage.Clock.Delta / RiseTime);
         var (sin, cos) = MathF.SinCos(angle);
-        Node.Position = Vector2.Lerp(Fire, new Vector2(cos, sin) * Radius, Ease.OutCubic.At(risen));
+        Node.Position = Vector2.Lerp(FirePosition, new Vector2(cos, sin) * Radius, Ease.OutCubic.At(riseProgress));
     }
 }

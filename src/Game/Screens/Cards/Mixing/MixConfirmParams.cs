@@ -6,7 +6,7 @@ public sealed record MixConfirmParams
     public RPCCard.DestroyCards[] cards { get; init; } = [];
 
     /// <summary>The treasure to upgrade. If that succeeds, this copy is spent too.</summary>
-    public int treasure { get; init; }
+    public int baseId { get; init; }
 
     /// <summary>Runs when the player agrees, while the window is still open.</summary>
     public Action<string>? action { get; init; }

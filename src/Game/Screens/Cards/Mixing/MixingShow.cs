@@ -15,9 +15,9 @@ sealed class MixingShow : GameComponent
     const float CardHeight = CardWidth * 4 / 3, CenterTime = 0.5f;
 
     /// <summary>The fire in the painted room is left of the middle.</summary>
-    const float Aside = -112;
+    const float FireOffset = -112;
 
-    static readonly Color Glowing = Color.Hex(0xFFDC98);
+    static readonly Color LightColour = Color.Hex(0xFFDC98);
 
     readonly Animator animator;
     readonly Node treasure;
@@ -27,39 +27,39 @@ sealed class MixingShow : GameComponent
     Tween? shaking;
     string result = "";
 
-    /// <param name="words">Where the result's effect is described.</param>
-    public MixingShow(Node parent, Node words) : base(parent.Place(640, 1136, "Show"))
+    /// <param name="descriptionParent">Where the result's effect is described.</param>
+    public MixingShow(Node parent, Node descriptionParent) : base(parent.Box(640, 1136, "Show"))
     {
         var rays = Node.Picture("rays", 900, 900);
-        (rays.Node.Name, rays.Blend, rays.Node.Position) = ("Rays", Blend.Additive, new(Aside, MixingClips.Shown));
+        (rays.Node.Name, rays.Blend, rays.Node.Position) = ("Rays", Blend.Additive, new(FireOffset, MixingClips.FinalY));
         rays.SetAlpha(0);
         new Rotate_Z(rays.Node).RotateSpeed = 2;
 
-        var hearth = Node.Place(0, 0, "Hearth");
+        var hearth = Node.Box(0, 0, "Hearth");
         _ = new Group(hearth);
-        var blaze = hearth.Place(0, 0, "Blaze");
-        blaze.Position = new(Aside, 88);
+        var blaze = hearth.Box(0, 0, "Blaze");
+        blaze.Position = new(FireOffset, 88);
         fire = blaze.Picture("forge-fire", 480, 280).Node;
         fire.Pivot = new(0.5f, 0.3f);
-        hearth.Picture("forge-vessel", 340, 300).Node.Position = new(Aside, 0);
+        hearth.Picture("forge-vessel", 340, 300).Node.Position = new(FireOffset, 0);
         foreach (var x in (float[])[-71, 71])
-            hearth.Picture("mask-white", 4, 190).At(Aside + x, MixingClips.Hanging + 230).SetColor(Colours.Gold);
+            hearth.Picture("mask-white", 4, 190).At(FireOffset + x, MixingClips.HangingY + 230).SetColor(Colours.Gold);
 
-        var heart = Node.Place(CardWidth, CardHeight, "Heart");
-        heart.Position = new(Aside, MixingClips.Hanging);
+        var heart = Node.Box(CardWidth, CardHeight, "Heart");
+        heart.Position = new(FireOffset, MixingClips.HangingY);
         glow = heart.Picture("glow-lamp", 460, 520);
         (glow.Node.Name, glow.Blend) = ("Glow", Blend.Additive);
         glow.SetAlpha(0.25f);
-        treasure = heart.Place(CardWidth, CardHeight, "Treasure");
+        treasure = heart.Box(CardWidth, CardHeight, "Treasure");
         Card = new(treasure, CardWidth);
-        Cover("Shade", "mask-black");
-        light = Cover("Light", "mask-white");
-        (light.Blend, light.Tint) = (Blend.Additive, Glowing with { A = 0 });
-        Result = new(heart, words);
-        Orbs = new(Node, heart) { Arrived = Swell };
+        AddCover("Shade", "mask-black");
+        light = AddCover("Light", "mask-white");
+        (light.Blend, light.Tint) = (Blend.Additive, LightColour with { A = 0 });
+        Result = new(heart, descriptionParent);
+        Orbs = new(Node, heart) { OnOrbArrived = Swell };
         animator = new(Node, MixingClips.Machine);
 
-        Image Cover(string name, string picture)
+        Image AddCover(string name, string picture)
         {
             var cover = treasure.Picture(picture, CardWidth - 10, CardHeight - 14);
             cover.Node.Name = name;
@@ -76,10 +76,10 @@ sealed class MixingShow : GameComponent
 
     public CardGousei_SpawnOrb Orbs { get; }
 
-    public bool HasEnded => animator.State().Name == result;
+    public bool HasEnded => animator.GetState().Name == result;
 
     /// <summary>Moves the hearth to the middle of the screen. <see cref="Start"/> begins the animation.</summary>
-    public void Center() => Node.MoveX(-Aside, CenterTime, Ease.InOutSine);
+    public void Center() => Node.MoveX(-FireOffset, CenterTime, Ease.InOutSine);
 
     /// <param name="level">The level to reach.</param>
     /// <param name="count">Copies spent.</param>
@@ -88,7 +88,7 @@ sealed class MixingShow : GameComponent
         result = success ? MixingClips.Result_Success : MixingClips.Result_Fail;
         animator.Set("Success", success);
         animator.Set("CardLevel", level);
-        animator.Set("SpawnOrbCount", Math.Min(count, CardGousei_SpawnOrb.Most));
+        animator.Set("SpawnOrbCount", Math.Min(count, CardGousei_SpawnOrb.MaxOrbs));
         animator.Trigger("SceneStart");
     }
 
@@ -99,7 +99,8 @@ sealed class MixingShow : GameComponent
 
     public void Stamp()
     {
-        Burst.Play(new Node("Sparkles", Node) { Position = new(Aside, MixingClips.Shown), Index = 1 }, 2, Sparkles.Played(animator.Number("CardLevel") + 1));
+        Burst.PlayAndDestroy(new Node("Sparkles", Node) { Position = new(FireOffset, MixingClips.FinalY), Index = 1 }, 2,
+            Sparkles.Played(animator.GetNumber("CardLevel") + 1));
         _ = Result.Node.Shake(7, 0.25f);
     }
 
@@ -110,9 +111,9 @@ sealed class MixingShow : GameComponent
         for (var i = 0; i < puffs; i++)
         {
             var (side, puff) = (2 * i / (puffs - 1f) - 1, Node.Picture("forge-smoke", 230, 230));
-            (puff.Node.Index, puff.Node.Position) = (1, new(Aside + 130 * side, 150 + 60 * (i % 3)));
-            _ = puff.Node.Move(new(Aside + 240 * side, 400 + 50 * (i % 2)), seconds, Ease.OutSine);
-            _ = puff.Node.Grow(1.9f, seconds, Ease.OutSine);
+            (puff.Node.Index, puff.Node.Position) = (1, new(FireOffset + 130 * side, 150 + 60 * (i % 3)));
+            _ = puff.Node.Move(new(FireOffset + 240 * side, 400 + 50 * (i % 2)), seconds, Ease.OutSine);
+            _ = puff.Node.ScaleTo(1.9f, seconds, Ease.OutSine);
             _ = puff.Fade(0, seconds, Ease.InSine);
         }
     }
@@ -122,19 +123,19 @@ sealed class MixingShow : GameComponent
     {
         while (true)
         {
-            await fire.GrowY(1.08f, 0.33f, Ease.InOutSine);
-            await fire.GrowY(0.95f, 0.41f, Ease.InOutSine);
+            await fire.ScaleY(1.08f, 0.33f, Ease.InOutSine);
+            await fire.ScaleY(0.95f, 0.41f, Ease.InOutSine);
         }
     });
 
-    /// <param name="share">The share of lights that have arrived.</param>
-    void Swell(float share)
+    /// <param name="fraction">The fraction of lights that have arrived.</param>
+    void Swell(float fraction)
     {
-        light.SetAlpha(MixingClips.Gathered * share);
-        glow.SetAlpha(0.25f + 0.55f * share);
-        glow.Node.Scale = new(1 + 0.4f * share);
+        light.SetAlpha(MixingClips.GatheredOpacity * fraction);
+        glow.SetAlpha(0.25f + 0.55f * fraction);
+        glow.Node.Scale = new(1 + 0.4f * fraction);
         Shake(6, 0.2f, rate: 10);
-        Burst.Play(new Node("Sparkles", treasure), 1, Sparkles.Point(isWon: true));
+        Burst.PlayAndDestroy(new Node("Sparkles", treasure), 1, Sparkles.Point(isGained: true));
     }
 
     /// <summary>Ends the last shake first, since each one returns the treasure to where the shake began.</summary>

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A treasure after a mix: its card, and below it the description of its effect or the cells around the unit that it affects.</summary>
 public sealed class PartsMixCard : GameComponent
 {
-    const float Width = MixingShow.CardWidth, Painted = 300, Unit = Width / Painted;
+    const float Width = MixingShow.CardWidth, PaintedWidth = 300, Unit = Width / PaintedWidth;
 
     readonly Image cardImage;
     readonly Text costText;
@@ -17,10 +17,10 @@ public sealed class PartsMixCard : GameComponent
     readonly Node changeButton;
     bool showsText = true;
 
-    /// <param name="words">Where the effect is described.</param>
-    public PartsMixCard(Node parent, Node words) : base(parent.Place(Width, Width * 4 / 3, "MixCard"))
+    /// <param name="descriptionParent">Where the effect is described.</param>
+    public PartsMixCard(Node parent, Node descriptionParent) : base(parent.Box(Width, Width * 4 / 3, "MixCard"))
     {
-        Look = new(Node) { Opacity = 0, BlocksInput = false };
+        Group = new(Node) { Opacity = 0, CatchesPointer = false };
         cardImage = Node.Picture(Width, Width * 4 / 3);
         costText = Node.Label("", 45 * Unit).At(-107 * Unit, 149 * Unit);
         (costText.Tint, costText.Outline) = (Color.White, new(Colours.Ink, 5 * Unit));
@@ -29,10 +29,10 @@ public sealed class PartsMixCard : GameComponent
         (levelText.Tint, levelText.Outline) = (Colours.Bone, null);
         newPanel = Node.Picture("badge-new", 100 * Unit, 56 * Unit).At(Anchor.TopRight, 34 * Unit, -92 * Unit).Node;
 
-        panel = words.Covered("panel-parchment", Ground.Kind.Parchment);
-        textPanel = panel.Inside(36, 20, 36, 30);
-        text = textPanel.Sentence("", 470, 23).Aligned(TextAlign.Center);
-        iconPanel = panel.Inside(36, 10, 36, 20);
+        panel = descriptionParent.Panel("panel-parchment", Ground.Kind.Parchment);
+        textPanel = panel.Inset(36, 20, 36, 30);
+        text = textPanel.Paragraph("", 470, 23).Aligned(TextAlign.Center);
+        iconPanel = panel.Inset(36, 10, 36, 20);
         reach = new(iconPanel) { iconW = 20, iconH = 20 };
         changeButton = panel.RoundButton("Button_Change", "retry", Change, size: 60).At(Anchor.TopRight, -6, 10).Node;
         iconPanel.Hide();
@@ -40,7 +40,7 @@ public sealed class PartsMixCard : GameComponent
     }
 
     /// <summary>Invisible until the caller fades it in.</summary>
-    public Group Look { get; }
+    public Group Group { get; }
 
     /// <summary>The seal with the level.</summary>
     public Node Seal { get; }

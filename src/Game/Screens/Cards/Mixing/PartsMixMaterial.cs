@@ -8,7 +8,7 @@ public sealed class PartsMixMaterial : GameComponent
     public const float Height = 136;
 
     const float Width = 608;
-    const int MostCopies = 10;
+    const int MaxCopies = 10;
 
     readonly CardInformation card;
     readonly Text name;
@@ -17,17 +17,17 @@ public sealed class PartsMixMaterial : GameComponent
     int maxCount;
     int rate;
 
-    /// <param name="stepped">Called whenever the player chooses more copies or fewer.</param>
-    public PartsMixMaterial(Node parent, Action stepped) : base(parent.Place(Width, Height, "Material"))
+    /// <param name="onCountChanged">Called whenever the player chooses more copies or fewer.</param>
+    public PartsMixMaterial(Node parent, Action onCountChanged) : base(parent.Box(Width, Height, "Material"))
     {
-        var row = Node.Covered("panel-parchment", Ground.Kind.Parchment);
+        var row = Node.Panel("panel-parchment", Ground.Kind.Parchment);
         card = new CardInformation(row, width: 78).At(Anchor.Left, 30, 8);
-        var words = row.Column(gap: 2).At(Anchor.Left, 124, 2);
-        words.Get<Column>()!.Align = new(0, 0.5f);
-        name = words.Sentence("", 206, 21).Aligned(TextAlign.Left);
-        (name.Face, name.LineSpacing) = (Face.Serif, 1.1f);
-        number = words.Label("", 22);
-        count = new PartsCountNumber(row, stepped).At(Anchor.Right, -22, 4);
+        var textColumn = row.Column(gap: 2).At(Anchor.Left, 124, 2);
+        textColumn.Get<Column>()!.Align = new(0, 0.5f);
+        name = textColumn.Paragraph("", 206, 21).Aligned(TextAlign.Left);
+        (name.Face, name.LineSpacing) = (FontFace.Serif, 1.1f);
+        number = textColumn.Label("", 22);
+        count = new PartsCountNumber(row, onCountChanged).At(Anchor.Right, -22, 4);
     }
 
     public int GetCount() => count.GetCount();
@@ -44,12 +44,12 @@ public sealed class PartsMixMaterial : GameComponent
         card.SetButtonClickEvent();
         card.Node.Name = $"Button_Material_{cardid}";
         _ = card.SetCardAsync();
-        (name.Value, number.Value) = (entry.carddata!.name, Home("CARD_NUM", maxCount));
+        (name.Value, number.Value) = (entry.carddata!.name, GetHomeText("CARD_NUM", maxCount));
         count.SetButtonM($"Button_Material_M_{cardid}");
         count.SetButtonP($"Button_Material_P_{cardid}");
-        var lots = Array.Find(SD.sd_HoumotsuLot, lot => lot.ID == baselevel)?.mix_lot ?? [];
-        rate = entry.carddata.houmotsu_lv > 0 ? lots.ElementAtOrDefault(entry.carddata.houmotsu_lv) : 0;
+        var rates = Array.Find(SD.sd_HoumotsuLot, lot => lot.ID == baselevel)?.mix_lot ?? [];
+        rate = entry.carddata.houmotsu_lv > 0 ? rates.ElementAtOrDefault(entry.carddata.houmotsu_lv) : 0;
         // Protected cards can't be spent.
-        entry.bookmark.Subscribe(value => count.Initialize(0, value == 0 ? Math.Min(maxCount, MostCopies) : 0, 0)).EndWith(this);
+        entry.bookmark.Subscribe(value => count.Initialize(0, value == 0 ? Math.Min(maxCount, MaxCopies) : 0, 0)).DisposeWith(this);
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 // The animation of a mix, from the server's answer to the buttons at the end.
 partial class SceneMix
 {
-    const float FadeTime = 0.34f, Breath = 0.5f, Night = 0.35f;
+    const float FadeTime = 0.34f, SoundDelay = 0.5f, DimmedOpacity = 0.35f;
 
     bool isSkipped;
 
@@ -17,25 +17,25 @@ partial class SceneMix
         var card = Data.Card.GetCardData(newId)!;
         show.Result.SetCard(newId, await Stage.Assets.Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_large"));
         resultText.Value = success ? $"{card.name}!" : "It failed. Only the copies are gone.";
-        continueButton.Node.Active = card.houmotsu_lv < HighestLevel;
+        mixAgainButton.Node.Active = card.houmotsu_lv < MaxLevel;
 
         show.Card.ResetButtonEvent();
         show.Center();
-        _ = ground.Look.Fade(Night, FadeTime);
-        await viewGroup.Fade(0, FadeTime);
-        viewGroup.Node.Hide();
+        _ = ground.Group.Fade(DimmedOpacity, FadeTime);
+        await choiceGroup.Fade(0, FadeTime);
+        choiceGroup.Node.Hide();
         show.Start(success, nextLevel, copies);
-        await Seconds(Breath);
+        await Seconds(SoundDelay);
         SoundManager.PlaySE(SE.Shuffle);
         await Until(() => isSkipped || show.HasEnded);
         if (!show.HasEnded)
             show.Skip();
 
-        mixGroup.Node.Show();
-        _ = show.Result.Look.Fade(1, FadeTime);
-        await mixGroup.Fade(1, FadeTime);
+        resultGroup.Node.Show();
+        _ = show.Result.Group.Fade(1, FadeTime);
+        await resultGroup.Fade(1, FadeTime);
         if (success)
-            SoundManager.PlaySE(SE.CountEnds);
+            SoundManager.PlaySE(SE.CountEnd);
         skipButton.Node.Hide();
         phase = Phase.Result;
     }

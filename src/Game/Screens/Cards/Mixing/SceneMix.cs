@@ -5,9 +5,9 @@ namespace Morvesk;
 /// <summary>Spends copies of treasures for a chance to raise one to the next level. Its argument is the treasure's id.</summary>
 public sealed partial class SceneMix : SceneBase
 {
-    const int Sure = 10000, HighestLevel = 3;
+    const int MaxRate = 10000, MaxLevel = 3;
 
-    enum Phase { Choice, Call, Show, Result }
+    enum Phase { Choice, Request, Animation, Result }
 
     readonly Dictionary<int, PartsMixMaterial> materials = [];
     Phase phase;
@@ -18,16 +18,16 @@ public sealed partial class SceneMix : SceneBase
 
     bool CheckMaterial => materials.Values.Any(row => row.GetCount() > 0);
 
-    RPCCard.DestroyCards[] Chosen =>
+    RPCCard.DestroyCards[] ChosenMaterials =>
         [.. materials.Where(row => row.Value.GetCount() > 0).Select(row => new RPCCard.DestroyCards { card_id = row.Key, card_num = row.Value.GetCount() })];
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("TITLE_MIX_MAIN"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_MIX_MAIN"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         ground.Node.Show();
-        SceneManager.OpenWith(ground.Load());
+        SceneManager.WaitForPicture(ground.Load());
 
         baseId = Argument as int? ?? 0;
         if (RPCCard.GetCardParam(baseId) is not { carddata: { } card } entry)
@@ -44,7 +44,7 @@ public sealed partial class SceneMix : SceneBase
         await show.Card.SetCardAsync();
 
         var next = RPCCard.GetMixCardID(baseId);
-        promise.Active = next != 0;
+        preview.Active = next != 0;
         if (next != 0)
         {
             nextCard.Initialize(next, my_card: false);
@@ -52,11 +52,11 @@ public sealed partial class SceneMix : SceneBase
         }
         foreach (var material in RPCCard.GetHoumotsuList(baseId, card.same_unit, card.houmotsu_lv))
         {
-            var row = materials[material.ID] = new(content, Step);
+            var row = materials[material.ID] = new(content, OnCountChanged);
             row.Initialize(material.ID, baseId, card.houmotsu_lv);
         }
         if (materials.Count == 0)
-            content.Parent!.Sentence("You have no copies to spend on it.\nThe shop has more.", 480);
+            content.Parent!.Paragraph("You have no copies to spend on it.\nThe shop has more.", 480);
         UpdateMixButton();
     }
 
@@ -67,7 +67,7 @@ public sealed partial class SceneMix : SceneBase
             UpdateMixButton();
     }
 
-    public override bool BeforeTap(Node element) => phase is Phase.Choice or Phase.Result || element.Parent == skipButton.Node;
+    public override bool AllowsTap(Node element) => phase is Phase.Choice or Phase.Result || element.Parent == skipButton.Node;
 
     /// <summary>Returns to the list of treasures.</summary>
     public override Task OnBack()
@@ -99,24 +99,24 @@ public sealed partial class SceneMix : SceneBase
         SceneManager.SetScene(SceneName.SceneMixBase);
     }
 
-    void Continue()
+    void MixAgain()
     {
         SoundManager.PlaySE(SE.OpenMenu);
         SceneManager.SetScene(SceneName.SceneMix, newId);
     }
 
-    async Task GoShopping()
+    async Task OpenShop()
     {
         SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Tap);
         if (!CheckMaterial || await DialogManager.SetCommonAsync("MIX_CARDS_WARNING") == DialogChoice.Right)
             SceneManager.GoHome(PARTSMENUTYPE.SHOP);
     }
 
-    void Mix()
+    void ConfirmMix()
     {
         SoundManager.PlaySE(CheckMaterial ? SE.OpenMenu : SE.Cancel);
         if (CheckMaterial)
-            SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = Chosen, treasure = baseId, rate = currentRate, action = _ => Launch(MixCard) });
+            SceneManager.AddScene(SceneName.SceneMixConfirm, new MixConfirmParams { cards = ChosenMaterials, baseId = baseId, rate = currentRate, action = _ => RunGuarded(MixCard) });
     }
 
     void Skip()
@@ -125,7 +125,7 @@ public sealed partial class SceneMix : SceneBase
         isSkipped = true;
     }
 
-    void Step()
+    void OnCountChanged()
     {
         SoundManager.PlaySE(SE.TurnPage);
         UpdateMixButton();
@@ -134,16 +134,16 @@ public sealed partial class SceneMix : SceneBase
     void UpdateMixButton()
     {
         mixButton.Interactable = CheckMaterial;
-        currentRate = Math.Min(Sure, materials.Values.Sum(row => row.GetRate()));
+        currentRate = Math.Min(MaxRate, materials.Values.Sum(row => row.GetRate()));
         successRate.Value = $"{currentRate / 100}%";
-        gauge.TweenToRate(currentRate / (float)Sure, 0.2f);
+        gauge.TweenToRate(currentRate / (float)MaxRate, 0.2f);
         show.Orbs.Show(materials.Values.Sum(row => row.GetCount()));
     }
 
     async Task MixCard()
     {
-        var cards = Chosen;
-        phase = Phase.Call;
+        var cards = ChosenMaterials;
+        phase = Phase.Request;
         try
         {
             await RPCCard.MixCardAsync(baseId, cards);
@@ -156,7 +156,7 @@ public sealed partial class SceneMix : SceneBase
             phase = Phase.Choice;
             return;
         }
-        phase = Phase.Show;
+        phase = Phase.Animation;
         await PlayAnimation(cards.Sum(material => material.card_num));
     }
 }

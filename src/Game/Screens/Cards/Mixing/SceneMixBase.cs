@@ -8,16 +8,16 @@ public sealed class SceneMixBase : CardListBase
     public SceneMixBase(Node node) : base(node)
     {
         var layer = Layer();
-        var foot = layer.Bottom(116, gap: 0);
+        var footer = layer.Bottom(116, gap: 0);
         layer.Top(80, gap: 0);
-        MakeGrid(layer.Rest(), columns: 4, cardwidth: 141);
-        MakeFoot(foot);
+        MakeGrid(layer.RemainingSpace(), columns: 4, cardWidth: 141);
+        MakeFooter(footer);
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("TITLE_MIX_BASE"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_MIX_BASE"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         InitializeFilter(0);
         await base.BeforeInitializeScreen();

@@ -9,22 +9,22 @@ public sealed class RarityPrice : GameComponent
     readonly Text countText;
     readonly Text priceText;
 
-    public RarityPrice(Node parent) : base(parent.Place(Width, Height, "Price"))
+    public RarityPrice(Node parent) : base(parent.Box(Width, Height, "Price"))
     {
-        nameText = Node.Label().Within(350).At(Anchor.Left, 6);
-        countText = Node.Label().Within(120).At(Anchor.Right, -150);
-        priceText = Node.Label("", 27).Within(130).At(Anchor.Right, -6);
+        nameText = Node.Label().FitWidth(350).At(Anchor.Left, 6);
+        countText = Node.Label().FitWidth(120).At(Anchor.Right, -150);
+        priceText = Node.Label("", 27).FitWidth(130).At(Anchor.Right, -6);
         Node.Picture("divider", Width, 12).At(Anchor.Bottom, 0, -6);
     }
 
     public void SetPrice(int rarity, int num, int price) =>
-        Write(Data.Card.GetRarityData(rarity)?.name ?? "", Home("CARD_NUM", num), ShopTextController.EpText(price));
+        SetTexts(Data.Card.GetRarityData(rarity)?.name ?? "", GetHomeText("CARD_NUM", num), ShopTextController.EpText(price));
 
-    public void SetResult(int price) => Write("", Home("TOTAL_DESTROY_CARDS"), ShopTextController.EpText(price));
+    public void SetResult(int price) => SetTexts("", GetHomeText("TOTAL_DESTROY_CARDS"), ShopTextController.EpText(price));
 
-    public void SetMix(int cardid, int num) => Write(Data.Card.GetCardData(cardid)?.name ?? "", "", Home("CARD_NUM", num));
+    public void SetMix(int cardid, int num) => SetTexts(Data.Card.GetCardData(cardid)?.name ?? "", "", GetHomeText("CARD_NUM", num));
 
-    public void SetMixResult(int total) => Write("", Home("TOTAL_DESTROY_CARDS"), Home("CARD_NUM", total));
+    public void SetMixResult(int total) => SetTexts("", GetHomeText("TOTAL_DESTROY_CARDS"), GetHomeText("CARD_NUM", total));
 
-    void Write(string name, string num, string price) => (nameText.Value, countText.Value, priceText.Value) = (name, num, price);
+    void SetTexts(string name, string num, string price) => (nameText.Value, countText.Value, priceText.Value) = (name, num, price);
 }

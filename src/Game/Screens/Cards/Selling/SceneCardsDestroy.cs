@@ -3,13 +3,13 @@ namespace Morvesk;
 /// <summary>Asks before cards are sold, and shows their merit. Its argument is <see cref="CardsDestroyParams"/>.</summary>
 public sealed class SceneCardsDestroy : SceneBase
 {
-    const float AroundRows = 400, RowHeight = 54;
+    const float VerticalPadding = 400, RowHeight = 54;
 
     readonly Window window;
     readonly Text messageText;
     readonly Node rows;
     readonly MeritChange merit;
-    readonly PushButton ok;
+    readonly PushButton okButton;
 
     CardsDestroyParams? callback;
 
@@ -17,12 +17,12 @@ public sealed class SceneCardsDestroy : SceneBase
     {
         window = Window("");
         window.CloseButton(Cancel);
-        var foot = window.Inside.Bottom(92).Row();
-        foot.DarkButton("Button_Cancel", "Keep them", "", Cancel, width: 230);
-        ok = foot.RedButton("Button_Ok", "Sell", "ingot", Sell, width: 270);
-        merit = new(window.Inside.Bottom(60));
-        messageText = window.Inside.Top(40).Sentence().Aligned(TextAlign.Center);
-        rows = window.Inside.Rest().Column(gap: 2).At(Anchor.Top);
+        var footer = window.Content.Bottom(92).Row();
+        footer.DarkButton("Button_Cancel", "Keep them", "", Cancel, width: 230);
+        okButton = footer.RedButton("Button_Ok", "Sell", "ingot", Sell, width: 270);
+        merit = new(window.Content.Bottom(60));
+        messageText = window.Content.Top(40).Paragraph().Aligned(TextAlign.Center);
+        rows = window.Content.RemainingSpace().Column(gap: 2).At(Anchor.Top);
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -31,27 +31,27 @@ public sealed class SceneCardsDestroy : SceneBase
         var cards = callback?.cards;
         if (SceneManager.GetLastScene() == SceneName.SceneCardList)
         {
-            await OrTitle(RPCCard.GetDestroyCardsPointAsync());
+            await OpenTitleOnFailure(RPCCard.GetDestroyCardsPointAsync());
             cards = RPCCard.GetDestroyPoint();
         }
-        ok.Interactable = cards is { Length: > 0 };
+        okButton.Interactable = cards is { Length: > 0 };
         window.Title.Value = callback?.title ?? "";
         messageText.Value = callback?.message ?? "";
 
         cards ??= [];
-        window.Height = AroundRows + (cards.Length + 1) * RowHeight;
+        window.Height = VerticalPadding + (cards.Length + 1) * RowHeight;
         foreach (var entry in cards.Where(entry => Data.Card.GetRarityData(entry.rarity) is not null).OrderBy(entry => entry.rarity))
             new RarityPrice(rows).SetPrice(entry.rarity, entry.num, entry.sell);
         var total = cards.Sum(entry => entry.sell);
         new RarityPrice(rows).SetResult(total);
         var now = RPCPc.GetCurrentEP();
-        merit.Show(now, Math.Min(MeritChange.Most, now + total));
+        merit.Show(now, Math.Min(MeritChange.MaxMerit, now + total));
     }
 
     void Sell()
     {
         SoundManager.PlaySE(SE.Accept);
-        callback?.action?.Invoke(ok.Node.Name);
+        callback?.action?.Invoke(okButton.Node.Name);
         SceneManager.RemoveScene(SceneID);
     }
 }

@@ -3,64 +3,64 @@ namespace Morvesk;
 // Cards go into the list and out of it only by dragging.
 partial class SceneCardsSelectDestroy
 {
-    const float HintTime = 0.34f;
+    const float HintFadeTime = 0.34f;
 
-    Tween? hint;
+    Tween? hintFade;
 
     bool IsOverList => Stage.Pointer.Point.Y > THRESHOLD_LINE;
 
     bool IsFull => !IsFromStrip && sale.IsFullFor(carried.CardID);
 
-    protected override bool Take(CardInformation tile)
+    protected override bool TryPickUp(CardInformation tile)
     {
-        if (!base.Take(tile))
+        if (!base.TryPickUp(tile))
             return false;
         if (IsFull)
-            ShowHint(1);
+            FadeHint(1);
         return true;
     }
 
-    protected override void ShowWhereItGoes() => listLight.Active = !IsFromStrip && !IsFull;
+    protected override void ShowDestination() => listHighlight.Active = !IsFromStrip && !IsFull;
 
-    protected override void LetGo(bool isMeant)
+    protected override void DropCard(bool isDeliberate)
     {
-        ShowHint(0);
-        listLight.Hide();
-        if (!isMeant || IsOverList == IsFromStrip || IsFull)
+        FadeHint(0);
+        listHighlight.Hide();
+        if (!isDeliberate || IsOverList == IsFromStrip || IsFull)
         {
             SoundManager.PlaySE(SE.Cancel);
             carried.FlyBack();
         }
         else if (IsFromStrip)
-            Launch(() => TakeOut(carried.CardID));
+            RunGuarded(() => RemoveFromSale(carried.CardID));
         else
-            Launch(() => PutIn(carried.CardID));
+            RunGuarded(() => AddToSale(carried.CardID));
     }
 
-    async Task PutIn(int cardid)
+    async Task AddToSale(int cardid)
     {
         carried.Release()?.Destroy();
         if (sale.Add(cardid) is not { } entry)
             return;
         Recount(cardid);
-        var tile = await PutIntoStrip(entry, sale.Cards.IndexOf(entry), sale.Cards.Count);
+        var tile = await AddToStrip(entry, sale.Cards.IndexOf(entry), sale.Cards.Count);
         SoundManager.PlaySE(SE.CardIntoDeck);
         await CardFlash.Settle(carried.Node, tile);
     }
 
-    async Task TakeOut(int cardid)
+    async Task RemoveFromSale(int cardid)
     {
-        var rest = sale.Remove(cardid);
+        var remaining = sale.Remove(cardid);
         Recount(cardid);
-        SendHome(carried.Release(), cardid, size: 1);
-        await TakeFromStrip(cardid, rest);
+        ReturnToCollection(carried.Release(), cardid, scale: 1);
+        await RemoveFromStrip(cardid, remaining);
     }
 
     /// <summary>Fades the hint that there is no room for another kind of card.</summary>
-    void ShowHint(float opacity)
+    void FadeHint(float opacity)
     {
-        hint?.Kill();
-        hint = limitInfoGroup.Fade(opacity, HintTime);
+        hintFade?.Kill();
+        hintFade = limitInfoGroup.Fade(opacity, HintFadeTime);
     }
 
     /// <summary>Updates the numbers at once, even if a card is still moving.</summary>

@@ -10,14 +10,14 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("TITLE_CARDLIST"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_CARDLIST"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         sale = new(Stage);
         decklist = sale.Cards;
         InitializeFilter(0);
         UpdateView();
         await base.BeforeInitializeScreen();
-        limitSign.Active = RPCPc.CheckEPLimit();
+        expiryWarning.Active = RPCPc.CheckEPLimit();
     }
 
     /// <summary>Removes cards that were protected meanwhile.</summary>
@@ -38,31 +38,31 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
     public override async Task OnBack()
     {
         SoundManager.PlaySE(SE.Tap);
-        if (await MayLeave())
+        if (await ConfirmLeave())
             SceneManager.SetScene(SceneName.SceneCardList);
     }
 
-    async Task GoShopping()
+    async Task OpenShop()
     {
         SoundManager.PlaySE(SE.Tap);
-        if (await MayLeave())
+        if (await ConfirmLeave())
             SceneManager.GoHome(PARTSMENUTYPE.SHOP);
     }
 
-    void ShowMerit()
+    void OpenMeritScreen()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneMomo);
     }
 
-    void Sell()
+    void ConfirmSale()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams
         {
-            sceneid = SceneID, title = Home("TITLE_SELECT_CARDS_DESTROY_CONFIRM"),
-            message = Home("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM", Stage.RPCDeck.CountDecksThatNeed(sale.Order)),
-            cards = sale.Prices, action = _ => Launch(OnDestroyCards),
+            sceneid = SceneID, title = GetHomeText("TITLE_SELECT_CARDS_DESTROY_CONFIRM"),
+            message = GetHomeText("MESSAGE_SELECT_CARDS_DESTROY_CONFIRM", Stage.RPCDeck.CountDecksThatNeed(sale.CardCounts)),
+            cards = sale.TotalsByRarity, action = _ => RunGuarded(OnDestroyCards),
         });
     }
 
@@ -70,14 +70,14 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
     protected override void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) =>
         cardinfomation.SetNumber(cardparam.number.Value - sale.UseCount(cardparam.ID), cardparam.number.Value);
 
-    async Task<bool> MayLeave() =>
+    async Task<bool> ConfirmLeave() =>
         sale.Cards.Count == 0 || await DialogManager.SetCommonAsync("SELECT_DESTROY_CARDS_WARNING") == DialogChoice.Right;
 
     async Task OnDestroyCards()
     {
         try
         {
-            await RPCCard.DestroyCardsAsync(sale.Order);
+            await RPCCard.DestroyCardsAsync(sale.CardCounts);
         }
         catch (ReportedFailure failure) when (!failure.IsRefusal)
         {
@@ -99,7 +99,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         sellButton.Interactable = sale.Cards.Count > 0;
         infoGuideText.Active = sale.Cards.Count == 0;
         var now = RPCPc.GetCurrentEP();
-        merit.Show(now, Math.Min(MeritChange.Most, now + sale.Prices.Sum(entry => entry.sell)));
+        merit.Show(now, Math.Min(MeritChange.MaxMerit, now + sale.TotalsByRarity.Sum(entry => entry.sell)));
     }
 
     void ShowCounts()

@@ -4,13 +4,13 @@ namespace Morvesk;
 sealed class SellList(Stage stage)
 {
     /// <summary>Different cards in the list, each with any number of copies.</summary>
-    public const int MostKinds = 30;
+    public const int MaxDistinctCards = 30;
 
     /// <summary>One entry per card, with its number of copies, in the order of all card lists.</summary>
     public List<CardParam> Cards { get; } = [];
 
     /// <summary>The merit for them, by rarity.</summary>
-    public card_surplus_sell[] Prices =>
+    public card_surplus_sell[] TotalsByRarity =>
     [
         .. from card in Cards
            where card.carddata is not null
@@ -20,12 +20,12 @@ sealed class SellList(Stage stage)
     ];
 
     /// <summary>As the server expects it.</summary>
-    public RPCCard.DestroyCards[] Order => [.. Cards.Select(card => new RPCCard.DestroyCards { card_id = card.ID, card_num = card.number.Value })];
+    public RPCCard.DestroyCards[] CardCounts => [.. Cards.Select(card => new RPCCard.DestroyCards { card_id = card.ID, card_num = card.number.Value })];
 
     public int UseCount(int cardid) => Find(cardid)?.number.Value ?? 0;
 
     /// <summary>Whether there is no room for this card.</summary>
-    public bool IsFullFor(int cardid) => Cards.Count >= MostKinds && Find(cardid) is null;
+    public bool IsFullFor(int cardid) => Cards.Count >= MaxDistinctCards && Find(cardid) is null;
 
     /// <summary>Adds a copy, if the player has one left.</summary>
     public CardParam? Add(int cardid)

@@ -6,7 +6,7 @@ namespace Morvesk;
 // The marks over the picture: copies, protection, NEW, and the shade over cards that can't be used.
 partial class CardInformation
 {
-    const int HighestLevel = 3, Most = 999, AlwaysOwned = 5;
+    const int MaxLevel = 3, MaxShownCount = 999, AlwaysOwned = 5;
 
     static readonly Color Masked = new(0.5f, 0.5f, 0.5f);
     static readonly Color Warning = Color.Hex(0xFF7070);
@@ -19,7 +19,7 @@ partial class CardInformation
     IDisposable? numberBinding, bookmarkBinding, newBinding;
 
     /// <summary>Shows the owned copies, also when they change.</summary>
-    public void SetReactivePropertyNumber() => Follow(ref numberBinding, cardParam?.number, SetCardParamNumber);
+    public void SetReactivePropertyNumber() => Bind(ref numberBinding, cardParam?.number, SetCardParamNumber);
 
     public void SetReactivePropertyBookmark()
     {
@@ -28,7 +28,7 @@ partial class CardInformation
             SetBookmark();
             return;
         }
-        Follow(ref bookmarkBinding, cardParam?.bookmark, value =>
+        Bind(ref bookmarkBinding, cardParam?.bookmark, value =>
         {
             SetBookmark();
             if (infoType != CardInfoType.SELECT_DESTROY)
@@ -37,19 +37,19 @@ partial class CardInformation
                 ReleaseMask();
             else
                 SetMask();
-            Say(value == 0 ? "" : Home("WARNING_BOOKMARK"), isWarning: true);
+            ShowMessage(value == 0 ? "" : GetHomeText("WARNING_BOOKMARK"), isWarning: true);
         });
     }
 
-    public void SetReactivePropertyNew() => Follow(ref newBinding, cardParam?.isnew, isnew =>
+    public void SetReactivePropertyNew() => Bind(ref newBinding, cardParam?.isnew, isnew =>
     {
         newIcon.Active = mycard && isnew;
         // Both marks are in the same corner.
-        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newIcon.Active ? corner + 0.22f : corner) };
+        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newIcon.Active ? bookmarkOffset + 0.22f : bookmarkOffset) };
     });
 
     /// <summary>For cards that the player already uses.</summary>
-    public void HideNew()
+    public void HideNewMark()
     {
         newBinding?.Dispose();
         newIcon.Hide();
@@ -58,7 +58,7 @@ partial class CardInformation
     public void SetCardParamNumber(int cardnum)
     {
         num.Active = cardnum > 0 && GetCardData()?.attribute != Soldier.Leader;
-        countText.Value = cardnum > Most ? $"x{Most}+" : $"x{cardnum}";
+        countText.Value = cardnum > MaxShownCount ? $"x{MaxShownCount}+" : $"x{cardnum}";
     }
 
     /// <summary>For screens on which the player chooses copies.</summary>
@@ -77,21 +77,21 @@ partial class CardInformation
         }
         if (maxCount == 0 || useCount == 0)
         {
-            Say("");
+            ShowMessage("");
             ReleaseMask();
             return;
         }
 
         var isDeck = infoType == CardInfoType.DECK;
-        var isLimit = isDeck ? GetCardData()?.deck_limit <= useCount : ownedCount == 0;
-        Say((isDeck, isLimit) switch
+        var isAtLimit = isDeck ? GetCardData()?.deck_limit <= useCount : ownedCount == 0;
+        ShowMessage((isDeck, isAtLimit) switch
         {
-            (true, true) => Home("DECK_LIMIT_CARD"),
-            (true, false) => Home("DECK_SET_CARD", useCount),
-            (false, true) => Home("SELECT_DESTROY_LIMIT_CARD", useCount),
-            _ => Home("SELECT_DESTROY_SET_CARD", useCount),
-        }, isLimit);
-        if (isLimit || ownedCount == 0)
+            (true, true) => GetHomeText("DECK_LIMIT_CARD"),
+            (true, false) => GetHomeText("DECK_SET_CARD", useCount),
+            (false, true) => GetHomeText("SELECT_DESTROY_LIMIT_CARD", useCount),
+            _ => GetHomeText("SELECT_DESTROY_SET_CARD", useCount),
+        }, isAtLimit);
+        if (isAtLimit || ownedCount == 0)
             SetMask();
         else
             ReleaseMask();
@@ -110,15 +110,15 @@ partial class CardInformation
     {
         if (GetCardData() is not { } card)
             return;
-        var isHighest = card.houmotsu_lv == HighestLevel;
-        Say(isHighest ? Home("MIX_LEVEL_MAX") : "", isWarning: true);
-        if (isHighest)
+        var isMaxLevel = card.houmotsu_lv == MaxLevel;
+        ShowMessage(isMaxLevel ? GetHomeText("MIX_LEVEL_MAX") : "", isWarning: true);
+        if (isMaxLevel)
             SetMask();
         else
             ReleaseMask();
     }
 
-    /// <summary>Darkens cards that the player doesn't own.</summary>
+    /// <summary>Dims cards that the player doesn't own.</summary>
     public void SetBookMode()
     {
         if (RPCCard.GetUserCard(GetCardID()) is not null || GetCardData()?.get_item == AlwaysOwned)
@@ -127,9 +127,9 @@ partial class CardInformation
             SetMask();
     }
 
-    public void SetMask() => Darken(isMasked = true);
+    public void SetMask() => SetDimmed(isMasked = true);
 
-    public void ReleaseMask() => Darken(isMasked = false);
+    public void ReleaseMask() => SetDimmed(isMasked = false);
 
     /// <summary>Whether the card belongs to an allowed clan, or to none.</summary>
     public bool CheckClan() => clans.Count == 0 || GetCardData() is not { belonging: not 0 } card || clans.Contains(card.belonging);
@@ -137,21 +137,21 @@ partial class CardInformation
     /// <param name="clanstatus">Whether the deck keeps to the limit for cards of other clans.</param>
     public void SetClanError(bool clanstatus) => armyText.Tint = clanstatus || CheckClan() ? Colours.Bone : WrongClan;
 
-    static void Follow<T>(ref IDisposable? binding, ReactiveProperty<T>? value, Action<T> show)
+    static void Bind<T>(ref IDisposable? binding, ReactiveProperty<T>? value, Action<T> show)
     {
         binding?.Dispose();
         binding = value?.Subscribe(show);
     }
 
-    void Say(string words, bool isWarning = false)
+    void ShowMessage(string text, bool isWarning = false)
     {
-        message.Active = words.Length > 0;
-        (messageText.Value, messageText.Tint) = (words, isWarning ? Warning : Colours.Bone);
+        message.Active = text.Length > 0;
+        (messageText.Value, messageText.Tint) = (text, isWarning ? Warning : Colours.Bone);
     }
 
-    void Darken(bool isDark)
+    void SetDimmed(bool isDimmed)
     {
-        foreach (var part in masked)
-            part.Tint = isDark ? Masked : Color.White;
+        foreach (var part in maskedParts)
+            part.Tint = isDimmed ? Masked : Color.White;
     }
 }

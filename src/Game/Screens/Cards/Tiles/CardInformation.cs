@@ -47,11 +47,11 @@ public sealed partial class CardInformation : GameComponent
     /// <summary>Copies the card's picture and numbers, without the marks of its list.</summary>
     public Node CopyCard(Node parent)
     {
-        var said = ((Node[])[army, message, bookmark, newIcon, num]).Where(static mark => mark.Active).ToArray();
-        foreach (var mark in said)
+        var visibleMarks = ((Node[])[army, message, bookmark, newIcon, num]).Where(static mark => mark.Active).ToArray();
+        foreach (var mark in visibleMarks)
             mark.Active = false;
         var copy = mainPanel.CopyLook(parent);
-        foreach (var mark in said)
+        foreach (var mark in visibleMarks)
             mark.Active = true;
         return copy;
     }
@@ -65,10 +65,10 @@ public sealed partial class CardInformation : GameComponent
 
     public void SetCardInfoType(CardInfoType type) => infoType = type;
 
-    public void SetDetailViewNumber(bool isShown) => viewnumber4detail = isShown;
+    public void SetDetailViewNumber(bool isVisible) => viewnumber4detail = isVisible;
 
     /// <summary>Cards of other clans show theirs. An empty list allows all.</summary>
-    public void SetClan(IReadOnlyList<int> allowed) => clans = allowed;
+    public void SetClan(IReadOnlyList<int> allowedClans) => clans = allowedClans;
 
     /// <summary>Binds it to a card.</summary>
     public void Initialize(int cardid, bool my_card)
@@ -114,16 +114,16 @@ public sealed partial class CardInformation : GameComponent
         if (GetCardData() is not { } card)
             return false;
         var loading = cardImage.Load(card.AssetBundleCard(), card.AssetCard() + picture);
-        blank.Node.Active = !loading.IsDone;
+        placeholder.Node.Active = !loading.IsDone;
         // The tile may have been given another card meanwhile, whose picture is still loading.
         if (!await loading)
             return false;
-        blank.Node.Hide();
+        placeholder.Node.Hide();
         return true;
     });
 
     /// <summary>Shows the picture of a smaller tile until its own is loaded.</summary>
-    public void SetCopySprite(CardInformation tile) => blank.Load(GetCardData()!.AssetBundleCard(), GetCardData()!.AssetCard() + tile.picture);
+    public void SetCopySprite(CardInformation tile) => placeholder.Load(GetCardData()!.AssetBundleCard(), GetCardData()!.AssetCard() + tile.picture);
 
     /// <summary>Removes the card and hides the tile.</summary>
     public void ReleaseCard()
@@ -132,7 +132,7 @@ public sealed partial class CardInformation : GameComponent
         (cardParam, cardImage.Sprite, fadeGroup.Opacity) = (null, null, 0);
     }
 
-    public void SetActive(bool isShown) => mainPanel.Active = isShown;
+    public void SetActive(bool isVisible) => mainPanel.Active = isVisible;
 
     /// <summary>Animates the width of its place in a row.</summary>
     public async Task UpdateLayoutElement(float startsize, float endsize)

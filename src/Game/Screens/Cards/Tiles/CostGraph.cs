@@ -19,21 +19,21 @@ public sealed class CostGraph : GameComponent
 
     readonly Node costGraphPanel, typeGraphPanel;
     readonly DeckGraph[] costGraph, typeGraphs;
-    readonly float away;
+    readonly float hiddenX;
     Sequence? sequence;
     bool isByType;
 
-    public CostGraph(Node parent, float width = 320, float height = 92) : base(parent.Place(width, height, "CostGraph"))
+    public CostGraph(Node parent, float width = 320, float height = 92) : base(parent.Box(width, height, "CostGraph"))
     {
-        away = width;
+        hiddenX = width;
         _ = new Clip(Node);
-        (costGraphPanel, costGraph) = Panel("Costs", [.. Enumerable.Range(COST_MIN, COST_MAX + 1).Select(cost => ("", cost < COST_MAX ? $"{cost}" : $"{cost}+"))]);
-        (typeGraphPanel, typeGraphs) = Panel("Types", [.. ATTRIBUTE_TABLE.Select(type => (SoldierSigns.Of(type), ""))]);
-        typeGraphPanel.Position = new(away, 0);
+        (costGraphPanel, costGraph) = AddPanel("Costs", [.. Enumerable.Range(COST_MIN, COST_MAX + 1).Select(cost => ("", cost < COST_MAX ? $"{cost}" : $"{cost}+"))]);
+        (typeGraphPanel, typeGraphs) = AddPanel("Types", [.. ATTRIBUTE_TABLE.Select(type => (SoldierSigns.Of(type), ""))]);
+        typeGraphPanel.Position = new(hiddenX, 0);
 
-        (Node, DeckGraph[]) Panel(string name, (string Icon, string Label)[] bars)
+        (Node, DeckGraph[]) AddPanel(string name, (string Icon, string Label)[] bars)
         {
-            var panel = Node.Place(width, height, name);
+            var panel = Node.Box(width, height, name);
             var row = panel.Row(0);
             return (panel, Array.ConvertAll(bars, bar => new DeckGraph(row, width / bars.Length, height, bar.Icon, bar.Label)));
         }
@@ -58,11 +58,11 @@ public sealed class CostGraph : GameComponent
     public void UpdateToggle()
     {
         isByType = !isByType;
-        var (going, coming) = isByType ? (costGraphPanel, typeGraphPanel) : (typeGraphPanel, costGraphPanel);
+        var (outgoing, incoming) = isByType ? (costGraphPanel, typeGraphPanel) : (typeGraphPanel, costGraphPanel);
         sequence?.Kill();
         sequence = this.Sequence()
-            .Then(going.Move(new Vector2(away, 0), SwitchTime, Ease.OutSine))
-            .Then(coming.Move(Vector2.Zero, SwitchTime, Ease.OutSine));
+            .Then(outgoing.Move(new Vector2(hiddenX, 0), SwitchTime, Ease.OutSine))
+            .Then(incoming.Move(Vector2.Zero, SwitchTime, Ease.OutSine));
     }
 
     static int Cost2Index(int cost) => Math.Clamp(cost, COST_MIN, COST_MAX);

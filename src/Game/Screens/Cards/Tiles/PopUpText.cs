@@ -11,9 +11,9 @@ public sealed class PopUpText : GameComponent
     readonly Group canvasGroup;
     Sequence? flight;
 
-    public PopUpText(Node parent) : base(parent.Place(120, 40, "PopUp"))
+    public PopUpText(Node parent) : base(parent.Box(120, 40, "PopUp"))
     {
-        canvasGroup = new(Node) { BlocksInput = false, Opacity = 0 };
+        canvasGroup = new(Node) { CatchesPointer = false, Opacity = 0 };
         text = Node.Label("", 26);
         (text.Tint, text.Outline) = (Orange, new(Colours.Lacquer, 3));
     }

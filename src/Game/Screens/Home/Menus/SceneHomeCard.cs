@@ -5,10 +5,10 @@ public sealed class SceneHomeCard : HomeMenu
 {
     public SceneHomeCard(Node node) : base(node, "Cards")
     {
-        Tile("Button_Deck", "deck", "formation", "Decks", "Build and change your armies", () => GoTo(SceneName.SceneSelectDeckMake));
-        Tile("Button_Card", "cards", "cards", "Your cards", "All who march with you", () => GoTo(SceneName.SceneCardList));
-        Tile("Button_Mix", "mix", "stronger", "Mix treasures", "Copies make a treasure stronger", () => GoTo(SceneName.SceneMixBase));
-        Tile("Button_List", "book", "book", "Card book", "Everyone and everything there is", () => GoTo(SceneName.SceneCardBook));
+        AddTile("Button_Deck", "deck", "formation", "Decks", "Build and change your armies", () => GoTo(SceneName.SceneSelectDeckMake));
+        AddTile("Button_Card", "cards", "cards", "Your cards", "All who march with you", () => GoTo(SceneName.SceneCardList));
+        AddTile("Button_Mix", "mix", "stronger", "Mix treasures", "Copies make a treasure stronger", () => GoTo(SceneName.SceneMixBase));
+        AddTile("Button_List", "book", "book", "Card book", "Everyone and everything there is", () => GoTo(SceneName.SceneCardBook));
     }
 
     public override int Music => BGM.Cards;

@@ -5,8 +5,8 @@ public sealed class SceneHomeSoloPlay : HomeMenu
 {
     public SceneHomeSoloPlay(Node node) : base(node, "Solo")
     {
-        Tile("Button_Story", "story", "solo", "Story", "Relive the wars of the great leaders", OpenStory, height: 340);
-        Tile("Button_Special", "tactics", "strategist", "Tactics", "Puzzles: one turn, one way to win", OpenTactics, height: 340);
+        AddTile("Button_Story", "story", "solo", "Story", "Relive the wars of the great leaders", OpenStory, height: 340);
+        AddTile("Button_Special", "tactics", "strategist", "Tactics", "Puzzles: one turn, one way to win", OpenTactics, height: 340);
         node.Find("Button_Story")!.Tag = ITutorialManager.TUTORIAL_BUTTON;
     }
 

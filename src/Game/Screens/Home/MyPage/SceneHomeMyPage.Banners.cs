@@ -7,7 +7,7 @@ namespace Morvesk;
 // The rotating banners at the foot of the page, and the screens that they open.
 partial class SceneHomeMyPage
 {
-    const int ToPacks = 1, ToGoods = 2, ToNews = 3, ToPlayers = 4, ToWebPage = 5;
+    const int PackBanner = 1, GoodsBanner = 2, NewsBanner = 3, MultiplayerBanner = 4, WebPageBanner = 5;
 
     HomeBanner[] bannerRows = [];
 
@@ -26,26 +26,26 @@ partial class SceneHomeMyPage
 
     async Task Open(HomeBanner? banner)
     {
-        if (banner?.type is not (>= ToPacks and <= ToWebPage))
+        if (banner?.type is not (>= PackBanner and <= WebPageBanner))
             return;
         SoundManager.PlaySE(SE.Tap);
         switch (banner.type)
         {
-            case ToPacks:
+            case PackBanner:
                 SceneManager.SetScene(SceneName.SceneShopGacha, banner.shopitemid);
                 break;
-            case ToGoods:
+            case GoodsBanner:
                 SceneManager.SetScene(SceneName.SceneHomeShopItem, new SHOPDATA(ShopType.Customize, 0, banner.shopitemid));
                 break;
-            case ToNews:
-                await OrTitle(RPCs.GetInformationDetail(banner.infoid));
-                SceneManager.AddScene(SceneName.SceneWebView, Stage.NewsPage());
+            case NewsBanner:
+                await OpenTitleOnFailure(RPCs.GetInformationDetail(banner.infoid));
+                SceneManager.AddScene(SceneName.SceneWebView, Stage.GetArticlePage());
                 break;
-            case ToPlayers:
+            case MultiplayerBanner:
                 SceneManager.SetMenu(PARTSMENUTYPE.MULTI);
                 SceneManager.SetHomeScene(SceneName.SceneHomeMulti, needUpdateSceneHome: true);
                 break;
-            case ToWebPage:
+            case WebPageBanner:
                 Stage.Device.Open(banner.url);
                 break;
         }

@@ -7,7 +7,7 @@ partial class SceneHomeMyPage
     const int LampSize = 620;
 
     /// <summary>The lamp behind the leader flickers slightly.</summary>
-    static readonly AESettings Flickering = new()
+    static readonly AESettings FlickerAnimation = new()
     {
         playtime = 5, width = LampSize, height = LampSize,
         layerdetail =
@@ -15,7 +15,7 @@ partial class SceneHomeMyPage
             new("light", LampSize, LampSize)
             {
                 baseposition = new(LampSize / 2f),
-                scale = AETrack.Both((0, 100), (2, 106, Ease.InOutSine), (3, 103, Ease.InOutSine), (5, 100, Ease.InOutSine)),
+                scale = AETrack.Uniform((0, 100), (2, 106, Ease.InOutSine), (3, 103, Ease.InOutSine), (5, 100, Ease.InOutSine)),
                 alpha = AETrack.Of((0, 46), (1.6f, 60, Ease.InOutSine), (2.4f, 50, Ease.InOutSine), (3.4f, 58, Ease.InOutSine), (5, 46, Ease.InOutSine)),
             },
         ],
@@ -32,7 +32,7 @@ partial class SceneHomeMyPage
     readonly Text battlePointsText;
     readonly Text pointText;
     readonly Text tipsNameText;
-    readonly Text tipsWords;
+    readonly Text tipsBodyText;
     readonly Badge presentBadge;
     readonly Badge missionBadge;
     readonly Node floor;
@@ -46,66 +46,66 @@ partial class SceneHomeMyPage
         var layer = Layer();
 
         // The leader's feet are where the floor of the courtyard begins.
-        var stage = layer.Place(520, 600, "Button_Image").At(Anchor.Middle, -44, 152);
-        _ = new Zone(stage);
-        stage.OnTap(Speak);
-        player = Lamp(stage);
-        floor = stage.Place(0, 0, "Floor").At(Anchor.Bottom, 0, 12);
+        var stage = layer.Box(520, 600, "Button_Image").At(Anchor.Middle, -44, 152);
+        _ = new HitArea(stage);
+        stage.OnTap(ShowTips);
+        player = AddLamp(stage);
+        floor = stage.Box(0, 0, "Floor").At(Anchor.Bottom, 0, 12);
         floor.Picture("stand-shadow", 380, 70);
         image = stage.Picture(470, 558);
 
-        var aside = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomePlaces.UnderPurse - 6);
-        _ = new CustomTweenController(aside) { customtween = [new(aside) { posS = aside.Position + new Vector2(120, 0), posT = aside.Position, frames = 0.3f }] };
-        missionBadge = aside.RoundButton("Button_Mission", "mission", ShowMissions, "Missions").Badge();
-        presentBadge = aside.RoundButton("Button_Present", "present", ShowPresents, "Presents").Badge();
-        aside.RoundButton("Button_Information", "letter", ReadNews, "News");
-        aside.RoundButton("Button_Gacha", "cards", ShowPacks, "Packs").Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
+        var sideButtons = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomePlaces.TopInset - 6);
+        _ = new CustomTweenController(sideButtons) { customtween = [new(sideButtons) { posS = sideButtons.Position + new Vector2(120, 0), posT = sideButtons.Position, frames = 0.3f }] };
+        missionBadge = sideButtons.RoundButton("Button_Mission", "mission", ShowMissions, "Missions").Badge();
+        presentBadge = sideButtons.RoundButton("Button_Present", "present", ShowPresents, "Presents").Badge();
+        sideButtons.RoundButton("Button_Information", "letter", ShowNews, "News");
+        sideButtons.RoundButton("Button_Gacha", "cards", ShowPacks, "Packs").Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
 
-        layer.Bottom(HomePlaces.OverMenu - 8, gap: 0);
+        layer.Bottom(HomePlaces.BottomInset - 8, gap: 0);
         banners = layer.Bottom(BannerHeight + DotHeight, gap: 8);
         banners.Hide();
         var pages = banners.Top(BannerHeight, gap: 0);
-        var bar = banners.Place(600, BannerHeight).At(Anchor.Top);
-        scrollsnap = new(pages, BannerPage, pagewidth: BannerWidth + Kit.Gap, bar) { AUTO_DURATION = 13 };
+        var bar = banners.Box(600, BannerHeight).At(Anchor.Top);
+        scrollsnap = new(pages, CreateBannerPage, pagewidth: BannerWidth + Kit.Gap, bar) { AUTO_DURATION = 13 };
         scrollsnap.viewpage.isloop = true;
         scrollsnap.viewpage.dotparent!.At(Anchor.Bottom, 0, -DotHeight);
 
-        var standing = layer.Bottom(122).Place(600, 122).Covered("panel-lacquer", Ground.Kind.Lacquer).Inside(20, 12, 30, 20);
+        var standing = layer.Bottom(122).Box(600, 122).Panel("panel-lacquer", Ground.Kind.Lacquer).Inset(20, 12, 30, 20);
         rankImage = standing.Left(90, gap: 12).Picture(90, 90);
         var points = standing.Left(170).Column(gap: 1).At(Anchor.Left);
         points.Get<Column>()!.Align = new(0, 0.5f);
-        rankText = points.Label("", 23).Within(170);
+        rankText = points.Label("", 23).FitWidth(170);
         rankText.Tint = Colours.Heading;
-        pointText = points.Label("", 25).Within(190);
-        battlePointsText = points.Label("", 17).Within(170);
+        pointText = points.Label("", 25).FitWidth(190);
+        battlePointsText = points.Label("", 17).FitWidth(170);
         battlePointsText.Tint = Colours.Gold;
         battlePointsText.Node.Pivot = new(0, 0.5f); // long numbers are compressed, and stay aligned on the left
-        rankings = new(standing.Rest());
+        rankings = new(standing.RemainingSpace());
 
-        var profile = node.BesidePurse();
+        var profile = node.TopBarArea();
         profile.Name = "Button_Profile";
-        _ = new Zone(profile);
+        _ = new HitArea(profile);
         profile.OnTap(ShowProfile);
         emblemImage = profile.Picture(82, 82).At(Anchor.Left, 12, 3);
-        nameText = profile.Label("", 28).Typed().Within(250).At(Anchor.Left, 106, 24);
+        nameText = profile.Label("", 28).AsPlainText().FitWidth(250).At(Anchor.Left, 106, 24);
         titleImage = profile.Picture(262, 48).At(Anchor.Left, 98, -19);
 
         // A plate at the leader's feet, as in a museum, with facts about them.
-        tipsImage = layer.Place(500, 164, "Button_CloseTips").At(Anchor.Middle, -44, -70);
+        tipsImage = layer.Box(500, 164, "Button_CloseTips").At(Anchor.Middle, -44, -70);
         tipsImage.OnTap(CloseTips);
         var plate = tipsImage.Parchment();
-        tipsNameText = plate.Heading().Within(420).At(Anchor.Top, 0, 4);
-        tipsWords = plate.Sentence("", 430, 21).At(0, -18);
-        tipsWords.LineSpacing = 1.2f;
+        tipsNameText = plate.Heading().FitWidth(420).At(Anchor.Top, 0, 4);
+        tipsBodyText = plate.Paragraph("", 430, 21).At(0, -18);
+        tipsBodyText.LineSpacing = 1.2f;
         tipsImage.Hide();
     }
 
     protected override ScrollSnapController scrollsnap { get; }
 
-    ScrollSnapItem BannerPage(Node pages)
+    ScrollSnapItem CreateBannerPage(Node pages)
     {
-        var page = pages.Place(BannerWidth, BannerHeight, "Page");
-        var button = page.Place(BannerWidth, BannerHeight, "Button");
+        var page = pages.Box(BannerWidth, BannerHeight, "Page");
+        var button = page.Box(BannerWidth, BannerHeight, "Button");
         var picture = new Image(button);
         var banner = new ScrollSnapItem(page)
         {
@@ -116,10 +116,10 @@ partial class SceneHomeMyPage
         return banner;
     }
 
-    internal static AEPlayer Lamp(Node stage)
+    internal static AEPlayer AddLamp(Node stage)
     {
-        var lamp = new AEPlayer(stage.Place(0, 0, "Lamp"), Flickering);
-        lamp.Layer("light").Picture("glow-lamp", LampSize, LampSize);
+        var lamp = new AEPlayer(stage.Box(0, 0, "Lamp"), FlickerAnimation);
+        lamp.GetLayer("light").Picture("glow-lamp", LampSize, LampSize);
         return lamp;
     }
 }

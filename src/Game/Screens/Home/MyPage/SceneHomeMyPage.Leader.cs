@@ -3,28 +3,28 @@ namespace Morvesk;
 // The figure on the stage.
 partial class SceneHomeMyPage
 {
-    const float Tallest = 560, Widest = 490;
+    const float MaxHeight = 560, MaxWidth = 490;
 
     Node? leader;
 
-    async Task ChangeLeader(int cardid)
+    async Task ShowLeader(int cardid)
     {
         if (await SetLeaderImageAsync(cardid) is not null)
-            ComeIn();
+            SlideInLeader();
     }
 
     /// <summary>Enters from the left, as if led by a puppeteer.</summary>
-    void ComeIn()
+    void SlideInLeader()
     {
         if (leader.Alive() is not { } figure)
             return;
-        var place = figure.Position.X;
-        figure.Position = new(place - 500, 0);
-        figure.MoveX(place, 0.5f, Ease.OutCubic);
+        var targetX = figure.Position.X;
+        figure.Position = new(targetX - 500, 0);
+        figure.MoveX(targetX, 0.5f, Ease.OutCubic);
     }
 
     /// <summary>Greets the player with a raised weapon.</summary>
-    async Task Salute()
+    async Task PlayGreetingAnimation()
     {
         if (leader.Alive()?.Get<Breath>() is not { } breath)
             return;
@@ -38,7 +38,7 @@ partial class SceneHomeMyPage
     /// </summary>
     async Task<Node?> SetLeaderImageAsync(int cardid)
     {
-        lastId = cardid;
+        currentCardId = cardid;
         leader?.Destroy();
         image.Node.Hide();
         if (Data.Card.GetCardData(cardid) is not { } card)
@@ -54,8 +54,8 @@ partial class SceneHomeMyPage
             await image.Load(card.AssetBundleCutin(), card.AssetCutin());
             return null;
         }
-        var size = puppet.Measure();
-        var scale = Math.Min(Tallest / size.Height, Widest / size.Width);
+        var size = puppet.GetBounds();
+        var scale = Math.Min(MaxHeight / size.Height, MaxWidth / size.Width);
         leader.Scale = new(scale);
         leader.Position = new(-size.Center.X * scale, 0);
         _ = new Breath(puppet);

@@ -11,11 +11,11 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     static readonly Color MasterColour = Color.Hex(0xFF9C00);
 
     readonly List<int> viewIds = [];
-    int lastId;
-    string shownTipsText = "";
+    int currentCardId;
+    string flavourText = "";
 
     /// <summary>Whether the player hasn't seen the introduction yet.</summary>
-    internal bool IsUnknown { get; private set; }
+    internal bool NeedsIntroduction { get; private set; }
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -25,13 +25,13 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         await All(SetLeaderImageAsync(GetViewID()), ShowHonours());
         if (TutorialManager.CheckFinish())
             await ShowBanners();
-        IsUnknown = Stage.TutorialManager.CheckHomeTips();
+        NeedsIntroduction = Stage.TutorialManager.CheckHomeTips();
     }
 
     protected override void InitializeScreen()
     {
         player.LoopPlay();
-        ComeIn();
+        SlideInLeader();
     }
 
     public override void UpdateSceneHome()
@@ -42,21 +42,21 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         PartsProfile?.UpdateMoney();
         tipsImage.Hide();
         ResetTimer();
-        if (GetViewID() is var cardid && cardid != lastId)
-            Launch(() => ChangeLeader(cardid));
+        if (GetViewID() is var cardid && cardid != currentCardId)
+            RunGuarded(() => ShowLeader(cardid));
         SoundManager.PlayBGM(GetBGM());
     }
 
     public override void UpdateScene()
     {
         // The screen above may have opened another one as it closed.
-        if (IsUnknown && !SceneManager.isLock() && SceneManager.GetCurrentScene() == this)
-            Launch(Explain);
+        if (NeedsIntroduction && !SceneManager.isLock() && SceneManager.GetCurrentScene() == this)
+            RunGuarded(ShowIntroduction);
     }
 
-    internal async Task Explain()
+    internal async Task ShowIntroduction()
     {
-        IsUnknown = false;
+        NeedsIntroduction = false;
         await Stage.TutorialManager.ShowOnce(TipsPage.TIPS_HOME);
     }
 
@@ -85,19 +85,19 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         SceneManager.SetScene(screen, argument);
     }
 
-    void ReadNews()
+    void ShowNews()
     {
         SoundManager.PlaySE(SE.OpenMenu);
         SceneManager.AddScene(SceneName.SceneInformation);
     }
 
     /// <summary>Shows the leader's name and flavour text.</summary>
-    void Speak()
+    void ShowTips()
     {
         SoundManager.PlaySE(SE.Touch);
-        (tipsNameText.Value, tipsWords.Value) = (Data.Card.GetCardData(lastId)?.name ?? "", shownTipsText);
+        (tipsNameText.Value, tipsBodyText.Value) = (Data.Card.GetCardData(currentCardId)?.name ?? "", flavourText);
         tipsImage.Show();
-        _ = Run(Salute);
+        _ = Run(PlayGreetingAnimation);
     }
 
     /// <summary>Collects the cards of the last deck that can appear on the stage, its leader first.</summary>
@@ -117,7 +117,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     int GetViewID()
     {
         var cardid = viewIds[Stage.Random.Next(viewIds.Count)];
-        shownTipsText = Data.Card.GetCardData(cardid)?.flavortext ?? "";
+        flavourText = Data.Card.GetCardData(cardid)?.flavortext ?? "";
         return cardid;
     }
 
@@ -126,7 +126,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
         if (DATA.pc is not { } pc)
             return;
         nameText.Value = pc.name;
-        battlePointsText.Value = Home("HOME_MYPAGE_BP", ShopTextController.BpText(pc.exp));
+        battlePointsText.Value = GetHomeText("HOME_MYPAGE_BP", ShopTextController.BpText(pc.exp));
         presentBadge.Count = DATA.user_present_count;
         missionBadge.Count = pc.receivable_mission_count;
 
@@ -146,7 +146,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     void CloseTips()
     {
         SoundManager.PlaySE(SE.Touch);
-        tipsWords.Value = "";
+        tipsBodyText.Value = "";
         tipsImage.Hide();
     }
 }

@@ -11,7 +11,7 @@ public sealed class InformationItem : GameComponent
     readonly Node newIcon;
 
     /// <param name="read">Called with the article that the player wants to read.</param>
-    public InformationItem(Node list, bool hasBanner, Func<int, Task> read) : base(list.Place(500, 100, "Row"))
+    public InformationItem(Node list, bool hasBanner, Func<int, Task> read) : base(list.Box(500, 100, "Row"))
     {
         var row = Node.ListRow(500, 100);
         var picture = row.Left(hasBanner ? 148 : 62, gap: 16);
@@ -19,14 +19,14 @@ public sealed class InformationItem : GameComponent
         bannerImage = picture.Picture(148, 74);
         bannerGroup = new(bannerImage.Node) { Opacity = 0 };
 
-        var words = row.Rest();
+        var textArea = row.RemainingSpace();
         var room = hasBanner ? 290 : 376;
-        titleText = words.Label("", 24).Within(room).At(Anchor.Left, 0, 14);
-        categoryText = words.Note(width: 110).Aligned(TextAlign.Left).At(Anchor.Left, 0, -20);
-        dateText = words.Note(width: 180).Aligned(TextAlign.Right).At(Anchor.Right, 0, -20);
+        titleText = textArea.Label("", 24).FitWidth(room).At(Anchor.Left, 0, 14);
+        categoryText = textArea.Note(width: 110).Aligned(TextAlign.Left).At(Anchor.Left, 0, -20);
+        dateText = textArea.Note(width: 180).Aligned(TextAlign.Right).At(Anchor.Right, 0, -20);
         newIcon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 6, 15).Node;
 
-        _ = new Zone(Node);
+        _ = new HitArea(Node);
         Node.OnTap(() => read(id));
     }
 

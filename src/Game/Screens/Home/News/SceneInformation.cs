@@ -15,17 +15,17 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
     protected override async Task BeforeInitializeScreen()
     {
         if (Argument is not information) // when the news opens by itself, it is loaded already
-            await OrTitle(RPCs.GetInformation());
+            await OpenTitleOnFailure(RPCs.GetInformation());
         (articles, banners) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
         LocalStore.SeenNews = [.. articles.Select(news => news.info_id)];
         foreach (var news in articles)
-            items.Add(new(pages[GetCategory2Type(news)].Content, CheckBanner(news.info_id), Read));
+            items.Add(new(pages[GetCategory2Type(news)].Content, CheckBanner(news.info_id), OpenArticle));
         MarkNew();
         foreach (var page in pages)
-            page.Nothing.Active = page.Content.Children.Count == 0;
+            page.EmptyMessage.Active = page.Content.Children.Count == 0;
         var hasBanners = articles.Length > 0 && banners.Length > 0;
         FitWindow(hasBanners);
-        MakeRoomForBanners(hasBanners);
+        ShowBannerArea(hasBanners);
         if (hasBanners)
             _ = Run(ShowBanners);
     }
@@ -36,7 +36,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             page.NewIcon.Hide();
         foreach (var (item, news) in items.Zip(articles))
         {
-            var isnew = Stage.IsUnread(news);
+            var isnew = Stage.IsNewArticle(news);
             item.UpdateItem(news, isnew);
             pages[GetCategory2Type(news)].NewIcon.Active |= isnew;
         }
@@ -54,13 +54,13 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         Show(tab);
     }
 
-    async Task Read(int id)
+    async Task OpenArticle(int id)
     {
         SoundManager.PlaySE(SE.Tap);
-        await OrTitle(RPCs.GetInformationDetail(id));
+        await OpenTitleOnFailure(RPCs.GetInformationDetail(id));
         LocalStore.MarkAsRead(id);
         MarkNew();
-        SceneManager.AddScene(SceneName.SceneWebView, Stage.NewsPage());
+        SceneManager.AddScene(SceneName.SceneWebView, Stage.GetArticlePage());
     }
 
     /// <summary>Loads the pictures one after another, and leaves out those that fail.</summary>
@@ -77,7 +77,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         }
         if (shown.Count == 0)
         {
-            MakeRoomForBanners(false);
+            ShowBannerArea(false);
             return;
         }
         await ScrollSnapInitialize(shown);
@@ -92,7 +92,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         {
             if (await Stage.WebRequest.GetTexture(url) is not { } picture)
                 return null;
-            Keep(picture);
+            RegisterForDispose(picture);
             return new(picture);
         }
         catch (WebRequestErrorException error)

@@ -7,14 +7,14 @@ static class UnreadNews
     extension(Stage stage)
     {
         /// <summary>An article is new for a week, or until the player has opened it.</summary>
-        public bool IsUnread(information_list news) =>
+        public bool IsNewArticle(information_list news) =>
             stage.TimeUtil.CheckStaticDataTime(news.start, news.start + Week) && !stage.LocalStore.HasRead(news.info_id);
 
         /// <summary>
         /// Whether the news should open by itself, which it does once for each article. It doesn't for newcomers, who have enough to look at, or if
         /// it can't be loaded.
         /// </summary>
-        public async Task<bool> HasNewsToTell()
+        public async Task<bool> ShouldShowNews()
         {
             if (stage.TutorialManager.CheckHomeTips())
                 return false;
@@ -27,7 +27,7 @@ static class UnreadNews
                 return false;
             }
             var seen = stage.LocalStore.SeenNews;
-            return Array.Exists(stage.DATA.information?.list ?? [], news => stage.IsUnread(news) && !seen.Contains(news.info_id));
+            return Array.Exists(stage.DATA.information?.list ?? [], news => stage.IsNewArticle(news) && !seen.Contains(news.info_id));
         }
     }
 }

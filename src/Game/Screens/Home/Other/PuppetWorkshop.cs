@@ -1,31 +1,32 @@
 namespace Morvesk;
 
 /// <summary>The tab's background: a workshop for shadow puppets. It is loaded when the tab is first opened.</summary>
-sealed class PuppetWorkshop(Node tab) : GameComponent(tab.Inside(0, 0, 0, 0, "Workshop"))
+sealed class PuppetWorkshop(Node tab) : GameComponent(tab.Inset(0, 0, 0, 0, "Workshop"))
 {
     /// <summary>Height of the beam and what hangs from it.</summary>
     public const float Height = 236;
 
-    const float HungAt = HomePlaces.UnderPurse;
+    const float TopOffset = HomePlaces.TopInset;
 
     /// <summary>The hanging figures: their distance from the middle and their width.</summary>
-    static readonly (string Name, float X, float Width)[] Hanging = [("general", -225, 170), ("dragon", -25, 250), ("unpainted", 149, 130), ("lady", 249, 130)];
+    static readonly (string Name, float X, float Width)[] HangingFigures =
+        [("general", -225, 170), ("dragon", -25, 250), ("unpainted", 149, 130), ("lady", 249, 130)];
 
     protected override void OnStart()
     {
-        var look = new Group(Node) { Opacity = 0 };
-        var ground = new Backdrop(Node, "", "ground-workshop");
-        ground.Node.Show();
-        foreach (var (index, (name, x, width)) in Hanging.Index())
+        var group = new Group(Node) { Opacity = 0 };
+        var backdrop = new Backdrop(Node, "", "ground-workshop");
+        backdrop.Node.Show();
+        foreach (var (index, (name, x, width)) in HangingFigures.Index())
         {
-            var figure = Node.Picture($"workshop-{name}", width, 230).At(Anchor.Top, x, -14 - HungAt).Node;
+            var figure = Node.Picture($"workshop-{name}", width, 230).At(Anchor.Top, x, -14 - TopOffset).Node;
             _ = new DoSwing(figure) { angle = 1.2f, looptime = 2.2f + index * 0.3f, pingpong = true };
         }
-        Node.Picture("workshop-beam", WindowArea.LargestCanvas.X, 60).At(Anchor.Top, 0, 14 - HungAt);
-        Launch(async () =>
+        Node.Picture("workshop-beam", WindowArea.MaxCanvasSize.X, 60).At(Anchor.Top, 0, 14 - TopOffset);
+        RunGuarded(async () =>
         {
-            await ground.Load();
-            await look.Fade(1, 0.2f);
+            await backdrop.Load();
+            await group.Fade(1, 0.2f);
         });
     }
 }

@@ -7,24 +7,24 @@ namespace Morvesk;
 public sealed partial class SceneHomeOther : HomeMenu
 {
     /// <summary>Makes screens opened from here return to this tab.</summary>
-    static readonly MENUPARAM Here = new(PARTSMENUTYPE.OTHER);
+    static readonly MENUPARAM ReturnTab = new(PARTSMENUTYPE.OTHER);
 
     /// <summary>Whether the page for transferring the account is open.</summary>
-    bool isRegistryChecked;
+    bool isTransferPageOpen;
 
     protected override void InitializeScreen()
     {
         base.InitializeScreen();
-        Stage.Device.Resumed.Subscribe(_ => FollowSignOut()).EndWith(this);
+        Stage.Device.Resumed.Subscribe(_ => CheckForSignOut()).DisposeWith(this);
     }
 
     /// <summary>When the page for transferring the account closes, only the server knows whether that was done.</summary>
     public override void UpdateScene()
     {
-        if (!isRegistryChecked)
+        if (!isTransferPageOpen)
             return;
-        isRegistryChecked = false;
-        Launch(async () =>
+        isTransferPageOpen = false;
+        RunGuarded(async () =>
         {
             await RPCs.CheckVantleFormalRegistry();
             if (DATA.is_formal_registered == 1)
@@ -34,7 +34,7 @@ public sealed partial class SceneHomeOther : HomeMenu
 
     void OpenRanking()
     {
-        (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneName.SceneHome, Here);
+        (CommonParams.RankingBackSceneName, CommonParams.RankingBackMenuParams) = (SceneName.SceneHome, ReturnTab);
         SceneManager.SetScene(SceneName.SceneOtherRanking);
     }
 
@@ -46,15 +46,15 @@ public sealed partial class SceneHomeOther : HomeMenu
             DialogManager.SetCommon("NEED_LOGIN_ANDROID");
     }
 
-    void TakeDataAlong()
+    void OpenAccountTransfer()
     {
         if (DATA.is_formal_registered == 1)
         {
             DialogManager.SetCommon("DATA_TRANSFER_FINISH");
             return;
         }
-        isRegistryChecked = true;
-        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home("TITLE_DATATRANSFER"), DefineURL.DATATRANSFER_REGISTER_URL)
+        isTransferPageOpen = true;
+        SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText("TITLE_DATATRANSFER"), DefineURL.DATATRANSFER_REGISTER_URL)
         {
             Form = new() { ["UUID"] = LocalStore.GetUUID() },
         });
@@ -70,7 +70,7 @@ public sealed partial class SceneHomeOther : HomeMenu
     }
 
     /// <summary>If the player has signed out elsewhere, the next start doesn't sign them in again.</summary>
-    void FollowSignOut()
+    void CheckForSignOut()
     {
         if (!IsActive || !LocalStore.GetAndroidSignin() || Stage.Achievement.IsAllOK())
             return;

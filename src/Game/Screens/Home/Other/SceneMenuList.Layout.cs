@@ -9,19 +9,19 @@ partial class SceneMenuList
     {
         window = Window("", 640);
         window.CloseButton(Cancel);
-        buttons = window.Inside.Column(gap: 18);
+        buttons = window.Content.Column(gap: 18);
     }
 
     void Show(MENULIST list)
     {
-        window.Title.Value = Home(list.title);
+        window.Title.Value = GetHomeText(list.title);
         switch (list.title)
         {
             case "TITLE_VIEWTERMS":
                 AddSeal();
-                Add("Button_Term", Home("TITLE_TERM"), "book", () => ShowPage("TITLE_TERM", DefineURL.TERM_URL));
-                Add("Button_Policy", Home("TITLE_POLICY"), "bound", () => ShowPage("TITLE_POLICY", DefineURL.POLICY_URL));
-                Add("Button_License", Home("TITLE_LICENSE"), "mission", () => ShowPage("TITLE_LICENSE", DefineURL.LICENSE_URL));
+                Add("Button_Term", GetHomeText("TITLE_TERM"), "book", () => ShowPage("TITLE_TERM", DefineURL.TERM_URL));
+                Add("Button_Policy", GetHomeText("TITLE_POLICY"), "bound", () => ShowPage("TITLE_POLICY", DefineURL.POLICY_URL));
+                Add("Button_License", GetHomeText("TITLE_LICENSE"), "mission", () => ShowPage("TITLE_LICENSE", DefineURL.LICENSE_URL));
                 break;
             case "TITLE_WEBPAGE":
                 AddSeal();
@@ -30,11 +30,11 @@ partial class SceneMenuList
                 break;
             case "TITLE_NEWDECK":
                 window.Height = 740;
-                buttons.Sentence(Home("MESSAGE_NEWDECK"));
+                buttons.Paragraph(GetHomeText("MESSAGE_NEWDECK"));
                 buttons.Picture("divider", 480, 16);
                 Add("Button_Newdeck_Create", "Choose each card", "edit", () => ChooseLeader(SceneSelectLeader.SelectLeader.NEW_DECK));
                 Add("Button_Newdeck_Auto", "Build it for me", "cards", () => ChooseLeader(SceneSelectLeader.SelectLeader.AUTO_DECK));
-                Add("Button_Newdeck_Copy", "Copy another deck", "copy", CopyDeck);
+                Add("Button_Newdeck_Copy", "Copy another deck", "copy", ChooseDeckToCopy);
                 Add("Button_Newdeck_InputCode", "Enter a code", "letter", () => AskForCode(""));
                 break;
         }
@@ -42,9 +42,9 @@ partial class SceneMenuList
 
     void AddSeal() => buttons.Picture("seal-lamp-shadow", 72, 134);
 
-    void Add(string name, string label, string icon, Action act) => buttons.FlatButton(name, label, icon, () =>
+    void Add(string name, string label, string icon, Action onTap) => buttons.FlatButton(name, label, icon, () =>
     {
         SoundManager.PlaySE(SE.Tap);
-        act();
+        onTap();
     }, width: 420, height: 88);
 }

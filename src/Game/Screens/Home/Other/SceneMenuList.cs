@@ -16,11 +16,11 @@ public sealed partial class SceneMenuList : SceneBase
         return Task.CompletedTask;
     }
 
-    void ShowPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home(title), url));
+    void ShowPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText(title), url));
 
     void ChooseLeader(SceneSelectLeader.SelectLeader purpose) => SceneManager.SetScene(SceneName.SceneSelectLeader, (int)purpose);
 
-    void CopyDeck()
+    void ChooseDeckToCopy()
     {
         SceneManager.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_COPY);
         SceneManager.RemoveScene(SceneID); // going back there opens this list again
@@ -28,14 +28,14 @@ public sealed partial class SceneMenuList : SceneBase
 
     void AskForCode(string code) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
     {
-        title = Home("TITLE_INPUTCODE"),
-        message1 = Home("MESSAGE_INPUTCODE"),
+        title = GetHomeText("TITLE_INPUTCODE"),
+        message1 = GetHomeText("MESSAGE_INPUTCODE"),
         defaulttext = code,
         limitnum = CodeLength,
         action = OnInputText,
     });
 
-    void OnInputText(string code) => Launch(async () =>
+    void OnInputText(string code) => RunGuarded(async () =>
     {
         try
         {

@@ -1,50 +1,50 @@
 namespace Morvesk;
 
-/// <summary>The bar below a list of rewards: the number waiting, the player's copper, and a button to take all.</summary>
+/// <summary>The bar below a list of rewards: the number waiting, the player's copper, and a button to claim all.</summary>
 public sealed class ClaimBar : GameComponent
 {
-    const int Coins = 6;
-    const float FlyTime = 0.45f, Between = 0.06f;
+    const int CoinCount = 6;
+    const float FlyTime = 0.45f, CoinInterval = 0.06f;
 
     readonly PushButton allReceiptButton;
-    readonly Badge waiting;
+    readonly Badge badge;
     readonly Text purse;
     int? copper; // the amount shown in the purse
 
-    public ClaimBar(Node foot, Func<Task> takeAll) : base(foot)
+    public ClaimBar(Node footer, Func<Task> claimAll) : base(footer)
     {
-        allReceiptButton = foot.GoldButton("Summing", "Take all", "present", takeAll, width: 330).At(Anchor.Right);
-        waiting = allReceiptButton.Badge();
-        purse = foot.Counter("coin", 170).At(Anchor.Left, 0, 4); // level with the button's text
+        allReceiptButton = footer.GoldButton("Summing", "Take all", "present", claimAll, width: 330).At(Anchor.Right);
+        badge = allReceiptButton.Badge();
+        purse = footer.Counter("coin", 170).At(Anchor.Left, 0, 4); // level with the button's text
     }
 
     public void Show(int count)
     {
         allReceiptButton.Interactable = count > 0;
-        waiting.Count = count;
+        badge.Count = count;
         copper ??= DATA.pc?.cp ?? 0;
-        purse.Value = copper.Value.Grouped();
+        purse.Value = copper.Value.FormatAmount();
     }
 
     /// <summary>Makes the copper just received fly into the purse.</summary>
-    public async Task Collect()
+    public async Task PlayCoinAnimation()
     {
         var (before, now) = (copper ?? 0, DATA.pc?.cp ?? 0);
         copper = now;
         if (now <= before)
             return;
         Node.MoveToFront(); // the coins fly over the list
-        for (var coin = 0; coin < Coins; coin++)
+        for (var coin = 0; coin < CoinCount; coin++)
         {
-            _ = Run(Fly);
-            await Seconds(Between);
+            _ = Run(FlyCoin);
+            await Seconds(CoinInterval);
         }
-        await Seconds(FlyTime - Coins * Between);
+        await Seconds(FlyTime - CoinCount * CoinInterval);
         SoundManager.PlaySE(SE.Coin);
-        await this.Tween(before, now, FlyTime, value => purse.Value = ((int)value).Grouped(), Ease.OutQuad);
+        await this.Tween(before, now, FlyTime, value => purse.Value = ((int)value).FormatAmount(), Ease.OutQuad);
     }
 
-    async Task Fly()
+    async Task FlyCoin()
     {
         var coin = Node.Icon("coin", 46).Node;
         coin.Position = new(Stage.Random.Between(-60, 60), Stage.Random.Between(380, 460));

@@ -12,22 +12,22 @@ public sealed class ItemReceiptResultList(Stage stage)
 
     received_items? Received => stage.DATA.received_items;
 
-    public Task SetResultPresent() => Fill("PRESENT_RECEIPT_LIMIT", "PRESENT_RECEIPT_ONE");
+    public Task SetPresentResult() => SetResult("PRESENT_RECEIPT_LIMIT", "PRESENT_RECEIPT_ONE");
 
     /// <summary>Also removes the claimed missions from their list.</summary>
-    public Task SetResultMission()
+    public Task SetMissionResult()
     {
         stage.MissionDataList.SetReceived(stage.DATA.rewarded_mission_ids);
-        return Fill("MISSION_RECEIPT_LIMIT", "MISSION_RECEIPT_FAILURE");
+        return SetResult("MISSION_RECEIPT_LIMIT", "MISSION_RECEIPT_FAILURE");
     }
 
     /// <summary>The rewards of a story stage.</summary>
-    public void SetStoryResult() => result = Read(stage.DATA.story_detail?.reward);
+    public void SetStoryResult() => result = ToResults(stage.DATA.story_detail?.reward);
 
     /// <summary>The rewards of a mission.</summary>
     public void SetReward2Result(Mission mission) => result =
     [
-        .. mission.reward_item_id.Zip(mission.reward_item_type, mission.reward_num).Select(reward => Make(reward.Second, reward.First, reward.Third)),
+        .. mission.reward_item_id.Zip(mission.reward_item_type, mission.reward_num).Select(reward => CreateResult(reward.Second, reward.First, reward.Third)),
     ];
 
     /// <summary>Whether some items had expired.</summary>
@@ -36,26 +36,26 @@ public sealed class ItemReceiptResultList(Stage stage)
     /// <summary>Whether the player can't hold more of some items.</summary>
     public bool CheckPossLimit() => Received is { over_possess: 1 };
 
-    async Task Fill(string lateNotice, string fullNotice)
+    async Task SetResult(string expiredNotice, string fullNotice)
     {
-        result = Read(Received?.items);
+        result = ToResults(Received?.items);
         if (result.Count > 0)
             return;
         if (CheckPossLimit())
             await stage.Instance<DialogManager>().SetCommonAsync(fullNotice);
         else if (CheckDateLimit())
-            await stage.Instance<DialogManager>().SetCommonAsync(lateNotice);
+            await stage.Instance<DialogManager>().SetCommonAsync(expiredNotice);
     }
 
-    ItemReceiptResult[] Read(item[]? items) => [.. (items ?? []).Select(item => Make(item.item_type, item.item_id, item.item_num))];
+    ItemReceiptResult[] ToResults(item[]? items) => [.. (items ?? []).Select(item => CreateResult(item.item_type, item.item_id, item.item_num))];
 
-    ItemReceiptResult Make(int type, int id, int count) => new(type, id, stage.Data.Item.GetItemNameText(type, id), count);
+    ItemReceiptResult CreateResult(int type, int id, int count) => new(type, id, stage.Data.Item.GetItemNameText(type, id), count);
 }
 
-public static class ReceivedItemsOfStage
+public static class ReceivedItemsStageExtensions
 {
     extension(Stage stage)
     {
-        public ItemReceiptResultList ItemReceiptResultList => stage.One(static stage => new ItemReceiptResultList(stage));
+        public ItemReceiptResultList ItemReceiptResultList => stage.GetOrAdd(static stage => new ItemReceiptResultList(stage));
     }
 }

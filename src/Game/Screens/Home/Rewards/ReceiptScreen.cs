@@ -4,12 +4,12 @@ namespace Morvesk;
 public abstract class ReceiptScreen : SceneBase
 {
     readonly ReceiptResultItem result;
-    readonly int closing;
+    readonly int closeSound;
 
     /// <param name="titleid">Text ids of the heading and the text below it.</param>
-    /// <param name="closing">The sound when it closes.</param>
-    protected ReceiptScreen(Node node, string titleid, string messageid, int closing) : base(node) =>
-        (result, this.closing) = (new(Window(""), titleid, messageid, Accept), closing);
+    /// <param name="closeSound">The sound when it closes.</param>
+    protected ReceiptScreen(Node node, string titleid, string messageid, int closeSound) : base(node) =>
+        (result, this.closeSound) = (new(Window(""), titleid, messageid, Accept), closeSound);
 
     protected override Task BeforeInitializeScreen() => result.ItemInit();
 
@@ -23,7 +23,7 @@ public abstract class ReceiptScreen : SceneBase
 
     void Accept()
     {
-        SoundManager.PlaySE(closing);
+        SoundManager.PlaySE(closeSound);
         SceneManager.RemoveScene(SceneID);
     }
 }

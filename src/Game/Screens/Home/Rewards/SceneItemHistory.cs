@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The items that the player received last, with their sources.</summary>
 public sealed class SceneItemHistory : SceneBase
 {
-    const int LongestList = 200;
+    const int MaxEntries = 200;
 
     readonly ScrollController historyScroll;
     readonly Node receivedText;
@@ -13,9 +13,9 @@ public sealed class SceneItemHistory : SceneBase
     public SceneItemHistory(Node node) : base(node)
     {
         var sheet = Page().Parchment();
-        sheet.Bottom(30).Note(Home("ITEM_HISTORY_MESSAGE", LongestList)).Aligned(TextAlign.Center);
-        receivedText = sheet.Sentence("You have not received anything yet.", 480).Aligned(TextAlign.Center).Node;
-        historyScroll = new(sheet.Rest(), list => new OtherHistoryItem(list, Read)) { limitItem = LongestList };
+        sheet.Bottom(30).Note(GetHomeText("ITEM_HISTORY_MESSAGE", MaxEntries)).Aligned(TextAlign.Center);
+        receivedText = sheet.Paragraph("You have not received anything yet.", 480).Aligned(TextAlign.Center).Node;
+        historyScroll = new(sheet.RemainingSpace(), list => new OtherHistoryItem(list, GetEntry)) { limitItem = MaxEntries };
     }
 
     received_item_list[] Received => DATA.received_item_list ?? [];
@@ -23,9 +23,9 @@ public sealed class SceneItemHistory : SceneBase
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("ITEM_HISTORY_TITLE"));
+        PartsTitle?.SetTitle(GetHomeText("ITEM_HISTORY_TITLE"));
         SceneManager.SetMenu(PARTSMENUTYPE.OTHER);
-        await OrTitle(RPCPc.ReceivedItemList());
+        await OpenTitleOnFailure(RPCPc.ReceivedItemList());
         historyScroll.totalItem = Received.Length;
         receivedText.Active = Received.Length == 0;
         await historyScroll.Init();
@@ -39,7 +39,7 @@ public sealed class SceneItemHistory : SceneBase
         return Task.CompletedTask;
     }
 
-    OtherHistoryItem.Entry Read(int row)
+    OtherHistoryItem.Entry GetEntry(int row)
     {
         var item = Received[row];
         var source = Array.Find(SD.sd_HistoryMessage, message => message.ID == item.received_type);

@@ -4,7 +4,7 @@ partial class SceneMissionProgress
 {
     const int Rewards = 3;
 
-    const float Width = 560, RewardHeight = 68, OtherHeight = 450;
+    const float Width = 560, RewardHeight = 68, BaseHeight = 450;
 
     readonly Node card;
     readonly Group canvasGroup;
@@ -24,22 +24,22 @@ partial class SceneMissionProgress
         new Image(page).Show("", "mask-dim");
         page.OnTap(() => isClosing = true);
 
-        card = node.Place(Width, OtherHeight, "Mission");
-        canvasGroup = new(card) { Opacity = 0, BlocksInput = false };
-        var sheet = card.Covered("dialog", Ground.Kind.Parchment).Inside(40, 84, 40, 44);
-        var heading = card.Place(380, 62, "Heading").At(Anchor.Top, 0, -3);
+        card = node.Box(Width, BaseHeight, "Mission");
+        canvasGroup = new(card) { Opacity = 0, CatchesPointer = false };
+        var sheet = card.Panel("dialog", Ground.Kind.Parchment).Inset(40, 84, 40, 44);
+        var heading = card.Box(380, 62, "Heading").At(Anchor.Top, 0, -3);
         _ = new Ground(heading, Ground.Kind.Lacquer);
-        missionTypeText = heading.Heading("").Within(340);
+        missionTypeText = heading.Heading("").FitWidth(340);
 
-        var head = sheet.Top(100);
-        descIcon = head.Picture(84, 84).At(Anchor.Left, 4);
-        descText = head.Sentence("", 350, 26).Aligned(TextAlign.Left).At(Anchor.Left, 104);
+        var header = sheet.Top(100);
+        descIcon = header.Picture(84, 84).At(Anchor.Left, 4);
+        descText = header.Paragraph("", 350, 26).Aligned(TextAlign.Left).At(Anchor.Left, 104);
         var bar = sheet.Top(94).Board();
         progText = bar.Label("", 26).At(Anchor.Top, 0, 4);
         progress = bar.Gauge("gold", bar.Size.X).At(Anchor.Bottom, 0, -4);
         rewardText = sheet.Top(34).Label("", 23);
         rewards = [.. Enumerable.Range(0, Rewards).Select(_ => new ResultItem(sheet.Top(RewardHeight, gap: 0)))];
-        noteText = sheet.Bottom(34).Sentence("", 460, 22).Aligned(TextAlign.Center);
+        noteText = sheet.Bottom(34).Paragraph("", 460, 22).Aligned(TextAlign.Center);
         seal = card.Picture("seal-done", 92, 101).At(Anchor.TopRight, 22, 40).Node;
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class SceneMissionProgress : SceneBase
     const float FadeTime = 0.2f;
 
     /// <summary>Seconds before a page closes by itself. A page with a reward stays open.</summary>
-    const float TimeToRead = 2.5f;
+    const float AutoCloseDelay = 2.5f;
 
     MissionProgressParts parts = null!;
     bool isClosing;
@@ -22,26 +22,26 @@ public sealed partial class SceneMissionProgress : SceneBase
         return Task.CompletedTask;
     }
 
-    protected override void InitializeScreen() => Launch(async () =>
+    protected override void InitializeScreen() => RunGuarded(async () =>
     {
-        foreach (var moved in DATA.advanced_missions ?? [])
+        foreach (var advanced in DATA.advanced_missions ?? [])
         {
-            if (Array.Find(SD.sd_Mission, row => row.ID == moved.mission_id) is { } mission)
-                await View(mission, moved);
+            if (Array.Find(SD.sd_Mission, row => row.ID == advanced.mission_id) is { } mission)
+                await View(mission, advanced);
         }
         SceneManager.RemoveScene(SceneID);
         parts.comp_function();
     });
 
-    async Task View(Mission mission, advanced_missions moved)
+    async Task View(Mission mission, advanced_missions advanced)
     {
-        var isDone = moved.progress >= mission.required_value || moved.is_achieved;
-        descIcon.Show("", Sign(mission.mission_type));
-        missionTypeText.Value = Home(mission.mission_type is >= 2 and <= 6 ? $"MISSION_PROGRESS_HEADER_{mission.mission_type + 9}" : "MISSION_PROGRESS_HEADER_10");
+        var isDone = advanced.progress >= mission.required_value || advanced.is_achieved;
+        descIcon.Show("", GetIconName(mission.mission_type));
+        missionTypeText.Value = GetHomeText(mission.mission_type is >= 2 and <= 6 ? $"MISSION_PROGRESS_HEADER_{mission.mission_type + 9}" : "MISSION_PROGRESS_HEADER_10");
         descText.Value = mission.description;
-        WriteProgress(mission, isDone ? mission.required_value : moved.progress, isDone);
-        rewardText.Value = Home(isDone ? "MISSION_PROGRESS_HEADER_21" : "MISSION_PROGRESS_HEADER_20");
-        noteText.Value = isDone ? Home("MISSION_PROG_MESSAGE_2") : Home("MISSION_PROG_MESSAGE_1", mission.required_value - moved.progress);
+        ShowProgress(mission, isDone ? mission.required_value : advanced.progress, isDone);
+        rewardText.Value = GetHomeText(isDone ? "MISSION_PROGRESS_HEADER_21" : "MISSION_PROGRESS_HEADER_20");
+        noteText.Value = isDone ? GetHomeText("MISSION_PROG_MESSAGE_2") : GetHomeText("MISSION_PROG_MESSAGE_1", mission.required_value - advanced.progress);
         seal.Active = isDone;
         if (isDone)
             Stage.Achievement.CheckOneAchievement(mission.ID);
@@ -50,21 +50,21 @@ public sealed partial class SceneMissionProgress : SceneBase
         isClosing = false;
         SoundManager.PlaySE(isDone ? SE.Notice : SE.TurnPage);
         await canvasGroup.Fade(1, FadeTime);
-        var until = isDone ? double.PositiveInfinity : Stage.Clock.Now + TimeToRead;
+        var until = isDone ? double.PositiveInfinity : Stage.Clock.Now + AutoCloseDelay;
         await Until(() => isClosing || Stage.Clock.Now >= until);
         await canvasGroup.Fade(0, FadeTime);
     }
 
-    void WriteProgress(Mission mission, int reached, bool isDone)
+    void ShowProgress(Mission mission, int reached, bool isDone)
     {
         var isSecret = mission.progress_mask != 0;
-        progress.Amount = isDone ? 1 : isSecret ? 0 : reached / (float)mission.required_value;
+        progress.FillAmount = isDone ? 1 : isSecret ? 0 : reached / (float)mission.required_value;
         if (isSecret)
         {
-            progText.Value = Home(isDone ? "FORMAT_MISSION_PROGRESS_MASK_2" : "FORMAT_MISSION_PROGRESS_MASK_1");
+            progText.Value = GetHomeText(isDone ? "FORMAT_MISSION_PROGRESS_MASK_2" : "FORMAT_MISSION_PROGRESS_MASK_1");
             return;
         }
-        progText.Value = Home("FORMAT_MISSION_PROGRESS", reached, mission.required_value);
+        progText.Value = GetHomeText("FORMAT_MISSION_PROGRESS", reached, mission.required_value);
         progText.Tint = isDone ? Colours.Heading : Color.White;
     }
 
@@ -72,7 +72,7 @@ public sealed partial class SceneMissionProgress : SceneBase
     {
         var list = Stage.ItemReceiptResultList;
         list.SetReward2Result(mission);
-        card.Size = new(Width, OtherHeight + RewardHeight * Math.Min(list.result.Count, rewards.Length));
+        card.Size = new(Width, BaseHeight + RewardHeight * Math.Min(list.result.Count, rewards.Length));
         for (var i = 0; i < rewards.Length; i++)
         {
             rewards[i].Node.Active = i < list.result.Count;
@@ -82,7 +82,7 @@ public sealed partial class SceneMissionProgress : SceneBase
     }
 
     /// <summary>The icon for a kind of mission.</summary>
-    internal static string Sign(int type) => (MissionKind)type switch
+    internal static string GetIconName(int type) => (MissionKind)type switch
     {
         MissionKind.Daily => "icon-calendar",
         MissionKind.Achievement => "icon-mission",

@@ -24,7 +24,7 @@ public sealed partial class RoomInfomation : GameComponent
         await All<bool>(emblem.SetEmblemAsync(emblemid), title.SetTitleAsync(titleid), rankIcon.SetRankIconAsync(rankid));
     }
 
-    public void SetWinCount(int count) => win.Value = Home("ROOM_WIN_COUNT", count);
+    public void SetWinCount(int count) => win.Value = GetHomeText("ROOM_WIN_COUNT", count);
 
     /// <param name="id">−1 for no greeting.</param>
     public void UpdateMessage(int id)
@@ -35,18 +35,18 @@ public sealed partial class RoomInfomation : GameComponent
         message.Value = Stage.BattleSettings.GetRoomEmotionMessage(id);
         balloon.Active = message.Value.Length > 0;
         balloon.Scale = new(0);
-        _ = balloon.Grow(1, 0.2f, Ease.OutBack);
+        _ = balloon.ScaleTo(1, 0.2f, Ease.OutBack);
     }
 
     /// <param name="isroomready">Whether both players are in the room.</param>
     public void UpdateStatus(bool isready, bool isroomready)
     {
-        status.Value = Home((isroomready, isready) switch
+        status.Value = GetHomeText((isroomready, isready) switch
         {
             (false, _) => "ROOM_WAITING_PLAYER",
             (_, true) => "ROOM_READY",
             _ => "ROOM_IN_PREPARATION",
         });
-        lantern.Tint = isroomready && isready ? Color.White : Unlit;
+        lantern.Tint = isroomready && isready ? Color.White : UnlitTint;
     }
 }

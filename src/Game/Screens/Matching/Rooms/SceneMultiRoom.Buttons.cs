@@ -6,37 +6,37 @@ namespace Morvesk;
 partial class SceneMultiRoom
 {
     /// <summary>Tells a screen opened from here that it is for a room.</summary>
-    const int ForRoom = SceneDeckSelect.DECK_SELECT_ROOM;
+    const int RoomArgument = SceneDeckSelect.DECK_SELECT_ROOM;
 
     bool HasDeck => RPCDeck.GetDeckParam(Settings.deckplayer) is { } deck && (deck.IsPreset || deck.IsComplete);
 
-    public override Task OnBack() => IsReady ? Task.CompletedTask : Leave();
+    public override Task OnBack() => IsReady ? Task.CompletedTask : ConfirmLeave();
 
-    void GetReady()
+    void DeclareReady()
     {
         SoundManager.PlaySE(SE.Tap);
-        Hold(1);
-        nextRequest = 0;
+        BlockInput(1);
+        nextRequestTime = 0;
         SetReady(true);
     }
 
-    void CallOff()
+    void CancelReady()
     {
         SoundManager.PlaySE(SE.Cancel);
         SetReady(false);
     }
 
-    void ChooseDeck() => Open(SceneName.SceneDeckSelect, ForRoom, SE.Tap);
+    void ChooseDeck() => Open(SceneName.SceneDeckSelect, RoomArgument, SE.Tap);
 
-    void ChooseField() => Open(SceneName.SceneSelectBoard, ForRoom, SE.Tap);
+    void ChooseField() => Open(SceneName.SceneSelectBoard, RoomArgument, SE.Tap);
 
-    void Greet() => Open(SceneName.SceneMultiRoomMessage, null, SE.Accept);
+    void ChooseGreeting() => Open(SceneName.SceneMultiRoomMessage, null, SE.Accept);
 
     void Invite() => Open(SceneName.SceneMultiURL, null, SE.Tap);
 
-    void ShowOther()
+    void OpenOpponentDetails()
     {
-        if (Other is { } other)
+        if (Opponent is { } other)
             Open(SceneName.ScenePlayerInformation, new FollowParams { uid = other.UID }, SE.Tap);
     }
 
@@ -46,14 +46,14 @@ partial class SceneMultiRoom
         SceneManager.AddScene(screen, argument);
     }
 
-    async Task SendAway()
+    async Task ConfirmKick()
     {
         SoundManager.PlaySE(SE.Tap);
-        if (await DialogManager.SetCommonAsync("ROOM_KICK_CONFIRM") == DialogChoice.Right && Other is { } guest)
+        if (await DialogManager.SetCommonAsync("ROOM_KICK_CONFIRM") == DialogChoice.Right && Opponent is { } guest)
             RoomServiceManager.CloseConnection(guest.UID);
     }
 
-    async Task Leave()
+    async Task ConfirmLeave()
     {
         SoundManager.PlaySE(SE.Tap);
         if (await DialogManager.SetCommonAsync(isMaster ? "MULTI_ROOM_ERROR_4" : "ROOM_LEAVE_CONFIRM") == DialogChoice.Right)

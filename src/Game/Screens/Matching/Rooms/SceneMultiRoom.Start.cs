@@ -8,61 +8,61 @@ partial class SceneMultiRoom
     const int StartEvent = 1, Request = 1, Acceptance = 2;
 
     /// <summary>Seconds to wait for the other player's answer.</summary>
-    const float StartPatience = 3;
+    const float AnswerTimeout = 3;
 
-    /// <summary>Seconds until the host asks again. After <see cref="StartPatience"/> the host can cancel, since some guests never answer.</summary>
-    const float BetweenRequests = 5;
+    /// <summary>Seconds until the host asks again. After <see cref="AnswerTimeout"/> the host can cancel, since some guests never answer.</summary>
+    const float RequestInterval = 5;
 
     bool isGameStart;
-    double nextRequest;
-    Routine? askingAgain;
-    Routine? holding;
+    double nextRequestTime;
+    Routine? retry;
+    Routine? inputBlock;
 
-    bool AreReady => isRoomReady && RoomServiceManager.GetPPlayerInfos().All(player => player.IsReady);
+    bool AreBothReady => isRoomReady && RoomServiceManager.GetPPlayerInfos().All(player => player.IsReady);
 
-    void BeginWhenReady()
+    void StartWhenReady()
     {
-        if (!isMaster || isGameStart || !AreReady)
+        if (!isMaster || isGameStart || !AreBothReady)
             return;
-        if (Stage.Clock.RealNow < nextRequest)
+        if (Stage.Clock.RealNow < nextRequestTime)
         {
-            if (askingAgain is null or { IsDone: true })
-                askingAgain = Run(AskAgain);
+            if (retry is null or { IsDone: true })
+                retry = Run(RetryRequest);
             return;
         }
-        nextRequest = Stage.Clock.RealNow + BetweenRequests;
-        Hold(StartPatience);
+        nextRequestTime = Stage.Clock.RealNow + RequestInterval;
+        BlockInput(AnswerTimeout);
         RoomServiceManager.RaiseEvent(StartEvent, Request);
     }
 
-    async Task AskAgain()
+    async Task RetryRequest()
     {
-        await Until(() => Stage.Clock.RealNow >= nextRequest);
-        BeginWhenReady();
+        await Until(() => Stage.Clock.RealNow >= nextRequestTime);
+        StartWhenReady();
     }
 
     /// <summary>Anybody can send a start event, so the sender is checked.</summary>
-    void Shake(RoomEvent raised)
+    void HandleStartEvent(RoomEvent roomEvent)
     {
-        if (raised.code != StartEvent || isGameStart || !AreReady)
+        if (roomEvent.code != StartEvent || isGameStart || !AreBothReady)
             return;
-        var isFromHost = RoomServiceManager.GetPPlayerInfos().Any(player => player.Number == raised.sender && player.UID == RoomServiceManager.room.Owner);
-        switch (raised.content)
+        var isFromHost = RoomServiceManager.GetPPlayerInfos().Any(player => player.Number == roomEvent.sender && player.UID == RoomServiceManager.room.Owner);
+        switch (roomEvent.content)
         {
             case Request when isFromHost && !isMaster:
-                Hold(StartPatience);
+                BlockInput(AnswerTimeout);
                 RoomServiceManager.RaiseEvent(StartEvent, Acceptance);
                 break;
             case Acceptance when !isFromHost:
                 isGameStart = true;
-                Launch(Begin);
+                RunGuarded(StartBattle);
                 break;
         }
     }
 
-    async Task Begin()
+    async Task StartBattle()
     {
-        Release();
+        UnblockInput();
         leftDispose?.Dispose();
         try
         {
@@ -76,7 +76,7 @@ partial class SceneMultiRoom
                 await Close("MULTI_ROOM_ERROR_5");
                 return;
             }
-            WatchDoor();
+            WatchForRemoval();
             SetReady(false);
             return;
         }
@@ -84,25 +84,25 @@ partial class SceneMultiRoom
         // Clear the greeting for the time after the battle.
         Settings.roomemotion = -1;
         RoomServiceManager.SetPlayerProperty(Greeting, $"{Settings.roomemotion}");
-        baggage.ComeAlong();
+        preloader.KeepForNextScreen();
         SceneManager.SetScene(SceneName.SceneTips);
     }
 
     /// <summary>Blocks all taps for a while.</summary>
-    void Hold(float seconds)
+    void BlockInput(float seconds)
     {
-        holding?.Stop();
+        inputBlock?.Stop();
         SceneManager.AddSceneMaskOn();
-        holding = Run(async () =>
+        inputBlock = Run(async () =>
         {
             await RealSeconds(seconds);
             SceneManager.AddSceneMaskOff();
         });
     }
 
-    void Release()
+    void UnblockInput()
     {
-        holding?.Stop();
+        inputBlock?.Stop();
         SceneManager.AddSceneMaskOff();
     }
 }

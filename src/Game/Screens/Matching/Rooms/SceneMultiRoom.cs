@@ -11,7 +11,7 @@ public sealed partial class SceneMultiRoom : SceneBase
 {
     const string Ready = "ready", BattleEnd = "e", Deck = "deck", Greeting = "message", Victories = "win", Board = "board", Field = "stage";
 
-    const float IdleTime = 15 * 60;
+    const float IdleTimeout = 15 * 60;
 
     /// <summary>Whether the player has created the room.</summary>
     bool isMaster;
@@ -29,19 +29,19 @@ public sealed partial class SceneMultiRoom : SceneBase
 
     RoomPlayer Me => RoomServiceManager.Player();
 
-    RoomPlayer? Other => RoomServiceManager.GetPPlayerInfos().FirstOrDefault(other => other.Number != Me.Number);
+    RoomPlayer? Opponent => RoomServiceManager.GetPPlayerInfos().FirstOrDefault(other => other.Number != Me.Number);
 
     bool IsReady => isRoomReady && Me.IsReady;
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("BUTTON_ROOMMATCH"));
+        PartsTitle?.SetTitle(GetHomeText("BUTTON_ROOMMATCH"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         var room = RoomServiceManager.room;
         isMaster = room.Owner == DATA.common!.uid;
         ShowNumber(DATA.MatchingResponse?.matching_pass ?? "");
-        TakeField(room?.Properties ?? []);
+        ApplyField(room?.Properties ?? []);
         player.UpdateRoomOwner(isMaster);
         enemy.UpdateRoomOwner(!isMaster);
         player.UpdateName(DATA.pc!.name);
@@ -49,17 +49,17 @@ public sealed partial class SceneMultiRoom : SceneBase
         player.UpdateMessage(Settings.roomemotion);
         await All(player.UpdateHonoursAsync(RPCPc.GetPC().emblem.Value, RPCPc.GetPC().title.Value, RPCPc.GetRank()), ShowDeck(), ShowField(), ground.Load());
         ground.Node.Show();
-        Listen();
+        SubscribeToRoom();
         RoomServiceManager.OpReset();
         SoundManager.PlayBGM(BGM.Menus);
     }
 
     protected override async Task InitializeScreenCoroutine()
     {
-        if (RoomServiceManager.IsDisconnectResult || !RoomServiceManager.GetPPlayerInfos().Any(here => here.UID == RoomServiceManager.room.Owner))
+        if (RoomServiceManager.IsDisconnectResult || !RoomServiceManager.GetPPlayerInfos().Any(member => member.UID == RoomServiceManager.room.Owner))
         {
             RoomServiceManager.IsDisconnectResult = false;
-            await Close("MULTI_ROOM_ERROR_5", Home(RoomServiceManager.IsConnected ? "ROOM_OTHER_LEFT" : "ROOM_LINE_LOST"));
+            await Close("MULTI_ROOM_ERROR_5", GetHomeText(RoomServiceManager.IsConnected ? "ROOM_OTHER_LEFT" : "ROOM_LINE_LOST"));
             return;
         }
         if (RoomServiceManager.IsMasterClient)
@@ -76,17 +76,17 @@ public sealed partial class SceneMultiRoom : SceneBase
             return;
         if (isMaster)
         {
-            Publish(room.Board, Settings.boardType, () => RoomServiceManager.SetRoomProperty(Board, Settings.boardType));
-            Publish(room.Stage, Settings.StageID!.Value, () => RoomServiceManager.SetRoomProperty(Field, Settings.StageID!.Value));
+            PublishIfChanged(room.Board, Settings.boardType, () => RoomServiceManager.SetRoomProperty(Board, Settings.boardType));
+            PublishIfChanged(room.Stage, Settings.StageID!.Value, () => RoomServiceManager.SetRoomProperty(Field, Settings.StageID!.Value));
         }
-        Publish(Me.Deck, Settings.deckplayer, () => RoomServiceManager.SetPlayerProperty(Deck, $"{Settings.deckplayer}"));
-        Publish(Me.Message, Settings.roomemotion, () => RoomServiceManager.SetPlayerProperty(Greeting, $"{Settings.roomemotion}"));
+        PublishIfChanged(Me.Deck, Settings.deckplayer, () => RoomServiceManager.SetPlayerProperty(Deck, $"{Settings.deckplayer}"));
+        PublishIfChanged(Me.Message, Settings.roomemotion, () => RoomServiceManager.SetPlayerProperty(Greeting, $"{Settings.roomemotion}"));
         player.UpdateMessage(Settings.roomemotion);
-        Launch(() => All(ShowDeck(), ShowField()));
+        RunGuarded(() => All(ShowDeck(), ShowField()));
 
-        static void Publish(int known, int now, Action publish)
+        static void PublishIfChanged(int published, int now, Action publish)
         {
-            if (known != now)
+            if (published != now)
                 publish();
         }
     }
@@ -96,33 +96,33 @@ public sealed partial class SceneMultiRoom : SceneBase
     {
         leftDispose?.Dispose();
         if (!isChangedScene)
-            Stage.InstanceOrNone<RoomServiceManager>()?.RoomServiceDisconnect();
+            Stage.FindInstance<RoomServiceManager>()?.RoomServiceDisconnect();
     }
 
-    void Listen()
+    void SubscribeToRoom()
     {
         var service = RoomServiceManager;
-        service.OnPlayerConnectedAsObservable().Subscribe(_ => Welcome()).EndWith(this);
-        service.OnPlayerDisconnectedAsObservable().Subscribe(_ => SayGoodbye()).EndWith(this);
-        service.OnPlayerPropertieChangedAsObservable().Subscribe(_ => FollowPlayers()).EndWith(this);
-        service.OnRoomPropertiesChangedAsObservable().Subscribe(FollowField).EndWith(this);
-        service.PlayerStatusChangedAsObservable().Subscribe(FollowLine).EndWith(this);
-        service.RoomServiceEventAsObservable().Subscribe(Shake).EndWith(this);
-        WatchDoor();
+        service.OnPlayerConnectedAsObservable().Subscribe(_ => OnPlayerJoined()).DisposeWith(this);
+        service.OnPlayerDisconnectedAsObservable().Subscribe(_ => OnPlayerLeft()).DisposeWith(this);
+        service.OnPlayerPropertieChangedAsObservable().Subscribe(_ => HandlePlayerChange()).DisposeWith(this);
+        service.OnRoomPropertiesChangedAsObservable().Subscribe(UpdateField).DisposeWith(this);
+        service.PlayerStatusChangedAsObservable().Subscribe(HandleStatusChange).DisposeWith(this);
+        service.RoomServiceEventAsObservable().Subscribe(HandleStartEvent).DisposeWith(this);
+        WatchForRemoval();
         if (isMaster)
-            Launch(CloseWhenIdle);
+            RunGuarded(CloseWhenIdle);
     }
 
     /// <summary>Reports if the player was removed from the room. A player who has only lost the connection can return.</summary>
-    void WatchDoor() => leftDispose = RoomServiceManager.LeftRoomAsObservable().Subscribe(_ =>
+    void WatchForRemoval() => leftDispose = RoomServiceManager.LeftRoomAsObservable().Subscribe(_ =>
     {
         if (RoomServiceManager.IsConnected)
-            Launch(() => Close(isMaster ? "MULTI_ROOM_ERROR_5" : "ROOM_KICKED"));
+            RunGuarded(() => Close(isMaster ? "MULTI_ROOM_ERROR_5" : "ROOM_KICKED"));
         else
-            WatchDoor();
+            WatchForRemoval();
     });
 
-    void Welcome()
+    void OnPlayerJoined()
     {
         SoundManager.PlaySE(SE.OpenMenu);
         if (SceneManager.GetCurrentScene()?.SceneID != SceneName.SceneMultiURL)
@@ -131,11 +131,11 @@ public sealed partial class SceneMultiRoom : SceneBase
         SceneManager.RemoveScene(SceneName.SceneMultiURL);
     }
 
-    void SayGoodbye()
+    void OnPlayerLeft()
     {
         if (!isMaster)
         {
-            Launch(() => Close("MULTI_ROOM_ERROR_5", Home("ROOM_OTHER_LEFT")));
+            RunGuarded(() => Close("MULTI_ROOM_ERROR_5", GetHomeText("ROOM_OTHER_LEFT")));
             return;
         }
         RoomServiceManager.SetPlayerProperty(Victories, "0");
@@ -143,53 +143,53 @@ public sealed partial class SceneMultiRoom : SceneBase
     }
 
     /// <summary>A player who reconnects may have missed that both were ready.</summary>
-    void FollowLine(RoomServiceStatus news)
+    void HandleStatusChange(RoomServiceStatus statusChange)
     {
-        if (news.status == PLAYER_STATUS.DISCONNECTED && news.player.Number == Me.Number)
-            Launch(() => Close("MULTI_ROOM_ERROR_5"));
+        if (statusChange.status == PLAYER_STATUS.DISCONNECTED && statusChange.player.Number == Me.Number)
+            RunGuarded(() => Close("MULTI_ROOM_ERROR_5"));
         else
-            FollowPlayers();
+            HandlePlayerChange();
     }
 
-    void FollowPlayers()
+    void HandlePlayerChange()
     {
-        timeOutTime = Stage.Clock.RealNow + IdleTime;
+        timeOutTime = Stage.Clock.RealNow + IdleTimeout;
         var players = RoomServiceManager.GetPPlayerInfos();
         isRoomReady = players.Count > 1 && (isRoomReady || !players.Any(each => each.IsReady));
         if (!isRoomReady && IsCompleteInitialize && Me.IsReady)
             SetReady(false);
         UpdateEnemy();
-        BeginWhenReady();
+        StartWhenReady();
     }
 
     void UpdateEnemy()
     {
-        enemy.UpdatePlayerPanel(Other is not null);
+        enemy.UpdatePlayerPanel(Opponent is not null);
         player.UpdateStatus(IsReady, isRoomReady);
         UpdateButtons();
-        if (Other is not { } other)
+        if (Opponent is not { } other)
             return;
         enemy.UpdateStatus(other.IsReady, isRoomReady && !other.IsAway);
         enemy.UpdateName(other.Name);
         enemy.SetWinCount(other.Win);
         enemy.UpdateMessage(other.Message);
-        Launch(() => enemy.UpdateHonoursAsync(other.Emblem, other.Title, other.Rank));
+        RunGuarded(() => enemy.UpdateHonoursAsync(other.Emblem, other.Title, other.Rank));
     }
 
-    void FollowField(RoomTable changed)
+    void UpdateField(RoomProperties changes)
     {
-        TakeField(changed);
-        Launch(ShowField);
+        ApplyField(changes);
+        RunGuarded(ShowField);
     }
 
     /// <summary>The guest gets the host's field. The setting outlives the room, so the field has to exist.</summary>
-    void TakeField(RoomTable table)
+    void ApplyField(RoomProperties properties)
     {
         if (isMaster)
             return;
-        if (table.Number(Board) is >= BattleSettings.SmallBoard and <= BattleSettings.LargeBoard and var board)
+        if (properties.GetNumber(Board) is >= BattleSettings.SmallBoardType and <= BattleSettings.LargeBoardType and var board)
             Settings.boardType = board;
-        if (Array.Find(SD.sd_Stage, stage => stage.room_stage != 0 && stage.ID == table.Number(Field)) is { } field)
+        if (Array.Find(SD.sd_Stage, stage => stage.room_stage != 0 && stage.ID == properties.GetNumber(Field)) is { } field)
             Settings.StageID!.Value = field.ID;
     }
 
@@ -197,16 +197,16 @@ public sealed partial class SceneMultiRoom : SceneBase
 
     async Task ShowGuide()
     {
-        const int roomsBetween = 10;
+        const int guideInterval = 10;
         var count = LocalStore.RoomCreateCount();
-        LocalStore.SetRoomCreateCount(count % roomsBetween + 1);
-        if (count % roomsBetween == 0)
-            await DialogManager.SetCommonAsync("MULTI_ROOM_GUIDE", message: Stage.CurrentServer.IsInside ? Home("ROOM_SERVER_INSIDE") : "");
+        LocalStore.SetRoomCreateCount(count % guideInterval + 1);
+        if (count % guideInterval == 0)
+            await DialogManager.SetCommonAsync("MULTI_ROOM_GUIDE", message: Stage.CurrentServer.IsBuiltIn ? GetHomeText("ROOM_SERVER_INSIDE") : "");
     }
 
     async Task CloseWhenIdle()
     {
-        timeOutTime = Stage.Clock.RealNow + IdleTime;
+        timeOutTime = Stage.Clock.RealNow + IdleTimeout;
         while (Stage.Clock.RealNow <= timeOutTime)
             await RealSeconds(1);
         await Close("MULTI_ROOM_ERROR_6");
@@ -227,7 +227,7 @@ public sealed partial class SceneMultiRoom : SceneBase
     {
         isChangedScene = true;
         leftDispose?.Dispose();
-        Release();
+        UnblockInput();
         RoomServiceManager.RoomServiceDisconnect();
     }
 }

@@ -10,10 +10,10 @@ public sealed class SceneMultiURL : SceneBase
     {
         var window = Window("Invite a friend", height: 740);
         window.CloseButton(Cancel);
-        copyButton = window.Inside.Bottom(92).GoldButton("Button_Copy", "Copy", "copy", Copy, width: 360);
-        if (Stage.CurrentServer.IsInside)
-            window.Inside.Top(96).Note(Home("ROOM_SERVER_INSIDE"), 510).Aligned(TextAlign.Center);
-        clipText = window.Inside.Rest().Sentence("", 500, 23).Typed().Aligned(TextAlign.Left);
+        copyButton = window.Content.Bottom(92).GoldButton("Button_Copy", "Copy", "copy", Copy, width: 360);
+        if (Stage.CurrentServer.IsBuiltIn)
+            window.Content.Top(96).Note(GetHomeText("ROOM_SERVER_INSIDE"), 510).Aligned(TextAlign.Center);
+        clipText = window.Content.RemainingSpace().Paragraph("", 500, 23).AsPlainText().Aligned(TextAlign.Left);
         (clipText.BreaksWords, clipText.Node.Name) = (true, nameof(clipText));
     }
 
@@ -29,8 +29,9 @@ public sealed class SceneMultiURL : SceneBase
             return;
         }
         // A server wrote this, and the friend pastes it into a terminal, where these characters could start programs.
-        clipText.Value = string.Concat(Home("MULTI_ROOM_URL_CONTENT", DATA.schema!.url.ReplaceLineEndings(" "), DefineURL.STORE_URL.ReplaceLineEndings(" "))
-            .Where(static sign => sign == '\n' || !char.IsControl(sign) && !"$`;|&<>(){}".Contains(sign)));
+        clipText.Value = string.Concat(
+            GetHomeText("MULTI_ROOM_URL_CONTENT", DATA.schema!.url.ReplaceLineEndings(" "), DefineURL.STORE_URL.ReplaceLineEndings(" "))
+                .Where(static sign => sign == '\n' || !char.IsControl(sign) && !"$`;|&<>(){}".Contains(sign)));
         copyButton.Interactable = true;
     }
 

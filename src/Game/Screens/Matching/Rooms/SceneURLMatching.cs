@@ -3,16 +3,16 @@ namespace Morvesk;
 /// <summary>Follows an invitation into the friend's room, or into a new one if that has closed meanwhile.</summary>
 public sealed class SceneURLMatching : SceneBase
 {
-    readonly RoomDoor door;
+    readonly RoomConnector connector;
 
     public SceneURLMatching(Node node) : base(node)
     {
-        door = new(node);
+        connector = new(node);
         var layer = Layer();
         layer.Picture("curtain", 852, 1386);
-        var board = layer.Place(560, 150, "Board").At(Anchor.Middle, 0, -270).Parchment();
+        var board = layer.Box(560, 150, "Board").At(Anchor.Middle, 0, -270).Parchment();
         board.Heading("You are invited").At(0, 22);
-        board.Sentence("On the way to your friend's room…", 480).Aligned(TextAlign.Center).At(0, -18);
+        board.Paragraph("On the way to your friend's room…", 480).Aligned(TextAlign.Center).At(0, -18);
         layer.Bottom(140).DarkButton("Button_Back", "Not now", "back", GoBack, width: 300);
     }
 
@@ -22,9 +22,9 @@ public sealed class SceneURLMatching : SceneBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
     }
 
-    protected override void InitializeScreen() => Launch(Follow);
+    protected override void InitializeScreen() => RunGuarded(AcceptInvitation);
 
-    async Task Follow()
+    async Task AcceptInvitation()
     {
         var settings = Stage.BattleSettings;
         settings.battle_type = BattleKind.ROOM_MATCHI;
@@ -44,9 +44,9 @@ public sealed class SceneURLMatching : SceneBase
             Stage.ApplicationManager.SetSchemeLockOff();
         }
         if (DATA.MatchingResponse!.room_name is [])
-            await door.CreateRoomAsync(SceneID);
+            await connector.CreateRoomAsync(SceneID);
         else
-            await door.RoomJoinAsync(failed: () => SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI));
+            await connector.RoomJoinAsync(onFailure: () => SceneManager.GoHome(PartsMenu.PARTSMENUTYPE.MULTI));
     }
 
     void GoHome() => SceneManager.SetScene(SceneName.SceneHome);

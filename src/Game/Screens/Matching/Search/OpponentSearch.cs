@@ -3,8 +3,8 @@ using RoomRx;
 namespace Morvesk;
 
 /// <summary>Looks for a human opponent: first in the rooms that the server has named, then by waiting in a room of its own.</summary>
-/// <param name="hurry">Called with true when an opponent comes, and with false when they leave.</param>
-sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
+/// <param name="onOpponentChanged">Called with true when an opponent comes, and with false when they leave.</param>
+sealed class OpponentSearch(Node node, Action<bool> onOpponentChanged) : GameComponent(node)
 {
     BattleSettings Settings => Stage.BattleSettings;
 
@@ -13,7 +13,7 @@ sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
     /// <returns>The room, once both players are ready.</returns>
     /// <exception cref="RoomTimeoutException">Nobody came.</exception>
     /// <param name="end">When to stop waiting, by the game's clock.</param>
-    public async Task<Room> Find(double end)
+    public async Task<Room> WaitForOpponent(double end)
     {
         var setting = Settings.CreateRoomServiceSetting();
         (setting.playerValues["deck"], setting.playerValues["ready"]) = ($"{Settings.deckplayer}", "0");
@@ -24,26 +24,26 @@ sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
             if (await Join(name) is { } room)
                 return room;
         }
-        return await Wait(end);
+        return await WaitInOwnRoom(end);
     }
 
     async Task<Room?> Join(string name)
     {
         try
         {
-            return await BeginTogether(await RoomServiceManager.ObservableJoinRoom(name));
+            return await WaitForStart(await RoomServiceManager.ObservableJoinRoom(name));
         }
         catch (Failure failure) when (failure is RoomJoinException or RoomTimeoutException)
         {
             Stage.Log.Write("room", $"not with them: {failure.Message}");
             if (RoomServiceManager.room is not null)
                 await RoomServiceManager.LeaveRoom();
-            hurry(false);
+            onOpponentChanged(false);
             return null;
         }
     }
 
-    async Task<Room> Wait(double end)
+    async Task<Room> WaitInOwnRoom(double end)
     {
         await RoomServiceManager.ObservableCreateRoom(new()
         {
@@ -57,12 +57,12 @@ sealed class OpponentSearch(Node node, Action<bool> hurry) : GameComponent(node)
             throw new ConnectRoomServiceException("The room is gone.");
         if (!HasOpponent)
             throw new RoomTimeoutException("Waiting for an opponent");
-        return await BeginTogether(room);
+        return await WaitForStart(room);
     }
 
-    async Task<Room> BeginTogether(Room room)
+    async Task<Room> WaitForStart(Room room)
     {
-        hurry(true);
+        onOpponentChanged(true);
         await RoomServiceManager.SyncronizeGameStartAsync();
         return HasOpponent ? room : throw new RoomTimeoutException("Beginning with somebody who has left");
     }

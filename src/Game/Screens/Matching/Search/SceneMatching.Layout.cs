@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class SceneMatching
 {
-    static readonly AESettings SeriesBattle = new()
+    static readonly AESettings SeriesAnimation = new()
     {
         playtime = 1.5f, width = 640, height = 1136,
         layerdetail =
@@ -14,7 +14,7 @@ partial class SceneMatching
             new("seal", 0, 0)
             {
                 baseposition = new(320, 440), starttime = 0.25f, baserotation = -6,
-                scale = AETrack.Both((0.25f, 300), (0.45f, 100, Ease.InQuad)), alpha = AETrack.Of((0.25f, 0), (0.4f, 100), (1.3f, 100), (1.5f, 0)),
+                scale = AETrack.Uniform((0.25f, 300), (0.45f, 100, Ease.InQuad)), alpha = AETrack.Of((0.25f, 0), (0.4f, 100), (1.3f, 100), (1.5f, 0)),
             },
         ],
         layerevent = [new("ribbon", "wiggle", 0.45f, 0, 4), new("ribbon", "wiggle", 0.6f, 0, 0)],
@@ -23,22 +23,22 @@ partial class SceneMatching
     readonly Backdrop ground;
     readonly SearchView view;
     readonly AEPlayer promotionAE;
-    readonly Baggage baggage;
+    readonly BattlePreloader preloader;
 
     public SceneMatching(Node node) : base(node)
     {
         ground = new(node, "", "ground-search");
         view = new(Layer(), OnBack);
-        baggage = new(node);
+        preloader = new(node);
 
-        promotionAE = Promotion(node);
+        promotionAE = CreatePromotion(node);
     }
 
-    internal static AEPlayer Promotion(Node parent)
+    internal static AEPlayer CreatePromotion(Node parent)
     {
-        var banner = new AEPlayer(new Node("Banner", parent) { Active = false }, SeriesBattle);
-        banner.Layer("ribbon").Place(600, 128, "Title").Covered("ribbon-red", Ground.Kind.Lacquer).Title("Series battle").At(0, 9);
-        banner.Layer("seal").Picture("seal-march", 93, 158);
+        var banner = new AEPlayer(new Node("Banner", parent) { Active = false }, SeriesAnimation);
+        banner.GetLayer("ribbon").Box(600, 128, "Title").Panel("ribbon-red", Ground.Kind.Lacquer).Title("Series battle").At(0, 9);
+        banner.GetLayer("seal").Picture("seal-march", 93, 158);
         banner.Initialize();
         return banner;
     }

@@ -6,10 +6,10 @@ namespace Morvesk;
 public sealed partial class SceneMatching : SceneBase
 {
     /// <summary>Seconds until the computer takes over. With nobody else on the server, that is just long enough to read the player's rank.</summary>
-    const float Patience = 30, Alone = 2;
+    const float SearchTimeout = 30, AloneTimeout = 2;
 
     /// <summary>Seconds to read the opponent's name.</summary>
-    const float Notice = 1.6f;
+    const float ReadingTime = 1.6f;
 
     Routine? matching;
 
@@ -36,19 +36,19 @@ public sealed partial class SceneMatching : SceneBase
         {
             // The search will notice the missing answer, and return to the menu.
         }
-        baggage.Pack(deck.deckparam);
+        preloader.Preload(deck.deckparam);
         RoomServiceManager.OpReset();
         Settings.Multi();
 
         var leader = Data.Card.GetCardData(deck.deckparam.general_card_id) ?? throw new Failure("SceneMatching.LEADER NULL");
-        view.Say("MATCHING_SEARCH", IsAlone ? "MATCHING_ALONE" : RPCPc.IsPromotion() ? "MATCHING_NO_LIMIT" : "MATCHING_LIMIT");
+        view.ShowStatus("MATCHING_SEARCH", IsAlone ? "MATCHING_ALONE" : RPCPc.IsPromotion() ? "MATCHING_NO_LIMIT" : "MATCHING_LIMIT");
         StartClock();
         await All(ground.Load(), view.Show(Settings.battle_type, leader));
         ground.Node.Show();
         SoundManager.PlayBGM(BGM.Menus);
     }
 
-    protected override void InitializeScreen() => matching = Launch(Matching);
+    protected override void InitializeScreen() => matching = RunGuarded(Matching);
 
     protected override void OnUpdate()
     {
@@ -75,8 +75,8 @@ public sealed partial class SceneMatching : SceneBase
         StartClock();
         try
         {
-            if (await Find() is not { } room || !await MeetPerson(room))
-                await MeetComputer();
+            if (await FindOpponent() is not { } room || !await StartAgainstPlayer(room))
+                await StartAgainstComputer();
         }
         catch (ReportedFailure failure) when (failure is not SceneTitleException)
         {
@@ -85,36 +85,36 @@ public sealed partial class SceneMatching : SceneBase
         }
         if (RPCPc.IsPromotion())
             await PlayPromotion();
-        baggage.ComeAlong();
+        preloader.KeepForNextScreen();
         SceneManager.SetScene(SceneName.SceneTips);
     }
 
     void StartClock()
     {
         var now = Stage.Clock.Now;
-        search = (now, IsAlone ? now + Alone : RPCPc.IsPromotion() ? double.PositiveInfinity : now + Patience);
+        search = (now, IsAlone ? now + AloneTimeout : RPCPc.IsPromotion() ? double.PositiveInfinity : now + SearchTimeout);
     }
 
     /// <returns>The room with the opponent; null if the computer has to play.</returns>
     /// <exception cref="ReportedFailure">The search has failed, and the player has been told.</exception>
-    async Task<Room?> Find()
+    async Task<Room?> FindOpponent()
     {
         if (DATA.MatchingResponse is null)
             throw new ReportedFailure("No answer");
         if (IsAlone)
         {
-            await Seconds(Alone);
+            await Seconds(AloneTimeout);
             return null;
         }
         try
         {
-            return await new OpponentSearch(Node, Hurry).Find(search.End);
+            return await new OpponentSearch(Node, SetOpponentFound).WaitForOpponent(search.End);
         }
         catch (RoomTimeoutException)
         {
             return null;
         }
-        catch (Failure failure) when (failure is not Abandoned)
+        catch (Failure failure) when (failure is not RoutineAbandonedException)
         {
             Stage.Log.Write("room", $"no opponent: {failure.Message}");
             await DialogManager.SetCommonAsync("MULTI_ROOM_ERROR_9");
@@ -122,33 +122,33 @@ public sealed partial class SceneMatching : SceneBase
         }
     }
 
-    void Hurry(bool isThere) => (isMatch, view.CancelButton.Interactable) = (isThere, !isThere);
+    void SetOpponentFound(bool isFound) => (isMatch, view.CancelButton.Interactable) = (isFound, !isFound);
 
     /// <returns>Whether the other player starts the battle too.</returns>
-    async Task<bool> MeetPerson(Room room)
+    async Task<bool> StartAgainstPlayer(Room room)
     {
         if (RoomServiceManager.IsMasterClient)
             RoomServiceManager.ClearBuffer();
-        view.Say("MATCHING_END", "MATCHING_BEGINS");
+        view.ShowStatus("MATCHING_END", "MATCHING_BEGINS");
         view.Reveal(room.Players.FirstOrDefault(player => player.Number != room.Me)?.Name ?? "");
         try
         {
-            await All(Stage.RPCBattle.BattleStart(room.Name, tells: false), Seconds(Notice));
+            await All(Stage.RPCBattle.BattleStart(room.Name, notifyPlayer: false), Seconds(ReadingTime));
             return true;
         }
-        catch (ReportedFailure failure) when (failure.Message is RPCBattle.NoSuchRoom or RPCBattle.RoomIsGone)
+        catch (ReportedFailure failure) when (failure.Message is RPCBattle.NoSuchRoom or RPCBattle.NoBattle)
         {
             return false;
         }
     }
 
-    async Task MeetComputer()
+    async Task StartAgainstComputer()
     {
-        Hurry(true);
+        SetOpponentFound(true);
         RoomServiceManager.RoomServiceDisconnect();
-        view.Say("MATCHING_COMPUTER", "MATCHING_BEGINS");
+        view.ShowStatus("MATCHING_COMPUTER", "MATCHING_BEGINS");
         view.Reveal(null);
-        await Seconds(Notice);
+        await Seconds(ReadingTime);
         await Until(() => !RoomServiceManager.IsConnected);
         Settings.vsmode = BattleSettings.VS_MODE.NPC;
         await Stage.RPCBattle.SingleBattleStart(Settings.deckplayer, enemy_deck_no: 0, board_type: 0, stage_id: 0);

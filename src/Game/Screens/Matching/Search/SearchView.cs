@@ -11,45 +11,45 @@ sealed class SearchView : GameComponent
     const float Width = 640, Height = 1136, ClothWidth = 436, ClothHeight = 830;
 
     /// <summary>How far the cloth flies. Its lower corner tilts back, and wide windows show more of the stage.</summary>
-    const float Aside = 570;
+    const float ClothOffset = 570;
 
     readonly Text matchingTitle;
     readonly Text leaderName;
     readonly Text opponentName;
     readonly Text matchingText;
     readonly Text matchingNote;
-    readonly LivingCutin leaderCutin;
+    readonly AnimatedCutin leaderCutin;
     readonly Node cloth;
-    readonly SecondsRing ring;
+    readonly TimerRing ring;
     readonly Node standing;
 
     /// <param name="cancel">Called by the button that stops the search.</param>
     public SearchView(Node layer, Func<Task> cancel) : base(layer)
     {
-        var stage = layer.Place(Width, Height, "Stage");
-        leaderCutin = new(stage.Place(0, 0, "Floor").At(Anchor.BottomLeft, 196, 422), 1.04f);
-        var beside = (WindowArea.LargestCanvas.X - Width) / 2; // the extra width that wide windows show
-        var other = stage.Place(Width / 2 + beside, 730, "Other").At(Anchor.TopRight, beside);
+        var stage = layer.Box(Width, Height, "Stage");
+        leaderCutin = new(stage.Box(0, 0, "Floor").At(Anchor.BottomLeft, 196, 422), 1.04f);
+        var extraWidth = (WindowArea.MaxCanvasSize.X - Width) / 2; // the extra width that wide windows show
+        var other = stage.Box(Width / 2 + extraWidth, 730, "Other").At(Anchor.TopRight, extraWidth);
         _ = new Clip(other);
-        _ = new LeaderShadow(other.Place(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f, isOwn: false);
-        cloth = stage.Place(ClothWidth, ClothHeight, "Cloth").At(Anchor.TopLeft, 326, 125);
+        _ = new LeaderShadow(other.Box(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f, isOwn: false);
+        cloth = stage.Box(ClothWidth, ClothHeight, "Cloth").At(Anchor.TopLeft, 326, 125);
         cloth.Picture("search-cloth", ClothWidth, ClothHeight);
-        ring = new SecondsRing(cloth).At(-46, -90);
+        ring = new TimerRing(cloth).At(-46, -90);
         layer.Picture("valance", 852, 96).At(Anchor.Top);
 
-        matchingTitle = layer.Place(350, 74, "Heading").At(Anchor.Top, 0, -74).Covered("panel-red", Ground.Kind.Lacquer).Title().Within(290).At(0, 5);
-        leaderName = Ribbon("ribbon-red", 196);
-        opponentName = Ribbon("ribbon-blue", 494);
+        matchingTitle = layer.Box(350, 74, "Heading").At(Anchor.Top, 0, -74).Panel("panel-red", Ground.Kind.Lacquer).Title().FitWidth(290).At(0, 5);
+        leaderName = AddRibbon("ribbon-red", 196);
+        opponentName = AddRibbon("ribbon-blue", 494);
         opponentName.Value = "?";
 
-        var status = stage.Place(616, 130, "Status").At(Anchor.Bottom, 0, 240).Parchment();
-        matchingText = status.Label("", 30).Within(540).At(0, 18);
-        matchingNote = status.Sentence("", 550, 22).Aligned(TextAlign.Center).At(0, -20);
-        standing = stage.Place(616, 132, "Standing").At(Anchor.Bottom, 0, 108).Board();
+        var status = stage.Box(616, 130, "Status").At(Anchor.Bottom, 0, 240).Parchment();
+        matchingText = status.Label("", 30).FitWidth(540).At(0, 18);
+        matchingNote = status.Paragraph("", 550, 22).Aligned(TextAlign.Center).At(0, -20);
+        standing = stage.Box(616, 132, "Standing").At(Anchor.Bottom, 0, 108).Board();
         CancelButton = stage.DarkButton("Button_Cancel", "Stop looking", "close", cancel, width: 340).At(Anchor.Bottom, 0, 10);
 
-        Text Ribbon(string picture, float x) => stage.Place(284, 82, "Ribbon").At(Anchor.BottomLeft, x - 142, 372)
-            .Covered(picture, Ground.Kind.Lacquer).Label("", 28).Typed().Within(200).At(0, 6);
+        Text AddRibbon(string picture, float x) => stage.Box(284, 82, "Ribbon").At(Anchor.BottomLeft, x - 142, 372)
+            .Panel(picture, Ground.Kind.Lacquer).Label("", 28).AsPlainText().FitWidth(200).At(0, 6);
     }
 
     public PushButton CancelButton { get; }
@@ -59,17 +59,17 @@ sealed class SearchView : GameComponent
     {
         matchingTitle.Value = (kind, RPCPc.IsPromotion()) switch
         {
-            (BattleKind.FREE_MATCHI, _) => Home("MATCH_TYPE_FREE"),
-            (_, true) => Home("MATCHING_TITLE_SERIES"),
-            _ => Home("MATCH_TYPE_RANK"),
+            (BattleKind.FREE_MATCHI, _) => GetHomeText("MATCH_TYPE_FREE"),
+            (_, true) => GetHomeText("MATCHING_TITLE_SERIES"),
+            _ => GetHomeText("MATCH_TYPE_RANK"),
         };
         leaderName.Value = Array.Find(SD.sd_Leader, row => row.card_id == leader.ID)?.name ?? leader.name;
-        await All(leaderCutin.Show(leader, right: true), ShowStanding(kind));
+        await All(leaderCutin.Show(leader, facesRight: true), ShowStanding(kind));
     }
 
-    /// <param name="words">Id of the main text.</param>
-    /// <param name="note">Id of the smaller text below it.</param>
-    public void Say(string words, string note) => (matchingText.Value, matchingNote.Value) = (Home(words), Home(note));
+    /// <param name="textId">Id of the main text.</param>
+    /// <param name="noteId">Id of the smaller text below it.</param>
+    public void ShowStatus(string textId, string noteId) => (matchingText.Value, matchingNote.Value) = (GetHomeText(textId), GetHomeText(noteId));
 
     public void ShowSeconds(int seconds) => ring.Show(seconds);
 
@@ -79,8 +79,8 @@ sealed class SearchView : GameComponent
     {
         opponentName.Value = opponent ?? "Computer";
         SoundManager.PlaySE(SE.Gallop);
-        _ = cloth.MoveX(cloth.Position.X + Aside, 0.6f, Ease.InOutQuad);
-        _ = cloth.Turn(new(0, 0, -9), 0.6f, Ease.InOutQuad);
+        _ = cloth.MoveX(cloth.Position.X + ClothOffset, 0.6f, Ease.InOutQuad);
+        _ = cloth.RotateTo(new(0, 0, -9), 0.6f, Ease.InOutQuad);
     }
 
     /// <summary>Shows the player's rank, or the progress of their promotion series.</summary>
@@ -95,11 +95,11 @@ sealed class SearchView : GameComponent
         }
         var rankIcon = standing.Left(88, gap: 20).Picture(88, 88);
         if (kind == BattleKind.FREE_MATCHI)
-            standing.Rest().Label(Home("RANKING_SCORE_FORMAT_1", RPCPc.GetBattlePoint().Grouped()), 36);
+            standing.RemainingSpace().Label(GetHomeText("RANKING_SCORE_FORMAT_1", RPCPc.GetBattlePoint().FormatAmount()), 36);
         else
         {
             new RankMatchUI(standing.Right(110)).Initialize();
-            new RankBg(standing.Rest()).Initialize();
+            new RankBg(standing.RemainingSpace()).Initialize();
         }
         await rankIcon.SetRankIconAsync(RPCPc.GetRank());
     }

@@ -6,15 +6,15 @@ partial class SceneHomeShopItem
 
     readonly PartsCost[] costs;
     readonly ScrollController scon;
-    readonly Till till;
+    readonly Checkout checkout;
 
     public SceneHomeShopItem(Node node) : this(node, static list => new TitleItem(list)) { }
 
     protected SceneHomeShopItem(Node node, Func<Node, ScrollItemBase> row) : base(node)
     {
-        till = new(Stage);
+        checkout = new(Stage);
         var page = Page();
-        ShopVeil.Behind(page);
+        ShopVeil.AddBehind(page);
         var purse = page.Top(38).Row(12);
         costs = [new(purse, 192), new(purse, 192), new(purse, 192)];
         var titles = page.Top(PictureHeight + 18, gap: 0);
@@ -22,7 +22,7 @@ partial class SceneHomeShopItem
         scrollsnap = new(titles, static pages => pages.ShopPage(new(PictureWidth, PictureHeight), new(250, 62), 27), bar: bar);
         scrollsnap.viewpage.buttonprev!.At(Anchor.Left, 0, 132);
         scrollsnap.viewpage.buttonnext!.At(Anchor.Right, 0, 132);
-        scon = new(page.Rest(), row);
+        scon = new(page.RemainingSpace(), row);
     }
 
     protected override ScrollSnapController scrollsnap { get; }

@@ -7,11 +7,11 @@ namespace Morvesk;
 /// <summary>The goods of the shop, with a page for each kind.</summary>
 public partial class SceneHomeShopItem : SceneScrollSnapBase
 {
-    const int ShowsCard = 18, MostTreasures = 10;
+    const int CardCategory = 18, MaxTreasures = 10;
 
     readonly Dictionary<int, float> scrollPositions = [];
     SHOPDATA shopItem = new();
-    int currentTitle;
+    int titleIndex;
 
     ShopItemList List => Stage.ShopItemList;
 
@@ -21,10 +21,10 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         shopItem = Argument as SHOPDATA ?? new(ShopType.Customize);
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        PartsTitle?.SetTitle(Home(shopItem.type == ShopType.Houmotsu ? "TITLE_SHOP_HOUMOTSU_LIST" : "TITLE_BUY_ITEM"));
+        PartsTitle?.SetTitle(GetHomeText(shopItem.type == ShopType.Houmotsu ? "TITLE_SHOP_HOUMOTSU_LIST" : "TITLE_BUY_ITEM"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
 
-        await OrTitle(RPCs.ShopGoodsListAsync((int)shopItem.type, shopItem.category_id));
+        await OpenTitleOnFailure(RPCs.ShopGoodsListAsync((int)shopItem.type, shopItem.category_id));
         List.RPC2ShopItem(shopItem.type);
         if (List.titleList.Count == 0)
             throw new Failure("No Data");
@@ -46,9 +46,9 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     }
 
     /// <summary>The player may have bought jade meanwhile.</summary>
-    public override void UpdateScene() => ShowPurse();
+    public override void UpdateScene() => UpdatePurse();
 
-    public override bool BeforeTap(Node element) => !till.IsBusy;
+    public override bool AllowsTap(Node element) => !checkout.IsBusy;
 
     public override Task OnBack()
     {
@@ -59,64 +59,64 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
 
     protected override void OnSelectedPage(int index)
     {
-        KeepPosition();
-        currentTitle = index;
-        Launch(UpdateList);
+        SaveScrollPosition();
+        titleIndex = index;
+        RunGuarded(UpdateList);
     }
 
-    public void ShowDetail(ItemDetail ware)
+    public void ShowDetail(ItemDetail item)
     {
         SoundManager.PlaySE(SE.OpenMenu);
-        if (ware.shopitem!.shop_category_id == ShowsCard)
-            SceneManager.AddScene(SceneName.SceneCardDetail, ware.shopitem.item_id[0]);
+        if (item.shopitem!.shop_category_id == CardCategory)
+            SceneManager.AddScene(SceneName.SceneCardDetail, item.shopitem.item_id[0]);
         else
-            SceneManager.AddScene(SceneName.SceneHomeShopItemDetail, new SHOPDATA(ware.shopitem.shop_category_id, ware.item_id));
+            SceneManager.AddScene(SceneName.SceneHomeShopItemDetail, new SHOPDATA(item.shopitem.shop_category_id, item.item_id));
     }
 
     /// <param name="type">The kind of currency.</param>
-    public Task Buy(ItemDetail ware, int type) => type == Merit ? Exchange(ware) : BuyOne(ware, type);
+    public Task OpenPurchaseWindow(ItemDetail item, int type) => type == Merit ? Exchange(item) : BuyOne(item, type);
 
-    async Task BuyOne(ItemDetail ware, int type)
+    async Task BuyOne(ItemDetail item, int type)
     {
         SoundManager.PlaySE(SE.OpenMenu);
-        var index = Array.IndexOf(ware.shopitem!.cost_type, type);
-        if (index < 0 || await IsOver(ware))
+        var index = Array.IndexOf(item.shopitem!.cost_type, type);
+        if (index < 0 || await ReloadIfExpired(item))
             return;
-        var (id, price) = (ware.shopitem.cost_id[index], ware.shopitem.cost_num[index]);
+        var (id, price) = (item.shopitem.cost_id[index], item.shopitem.cost_num[index]);
         if (Stage.MpInductionCheck(type, id, price))
             await Stage.PurchaseInduction();
         else
-            SceneManager.AddScene(SceneName.SceneShopConfirm, new ParamShopConfirm(ware.item_id, ware.item_name, 1, index, type, id, price, () => Launch(() => OnConfirm(ware, index, type))));
+            SceneManager.AddScene(SceneName.SceneShopConfirm, new ParamShopConfirm(item.item_id, item.item_name, 1, index, type, id, price, () => RunGuarded(() => OnConfirm(item, index, type))));
     }
 
-    async Task OnConfirm(ItemDetail ware, int index, int type)
+    async Task OnConfirm(ItemDetail item, int index, int type)
     {
-        if (!await till.Buy(ware.item_id, index, type, 1, (SceneID, shopItem)))
+        if (!await checkout.Buy(item.item_id, index, type, 1, (SceneID, shopItem)))
             return;
         await UpdateSceneShop();
-        await DialogManager.SetCommonAsync("SHOP_BUY_GOODS_COMPLETE", message: DialogManager.GetDialogMessage("SHOP_BUY_GOODS_COMPLETE", ware.item_name));
+        await DialogManager.SetCommonAsync("SHOP_BUY_GOODS_COMPLETE", message: DialogManager.GetDialogMessage("SHOP_BUY_GOODS_COMPLETE", item.item_name));
     }
 
-    async Task Exchange(ItemDetail ware)
+    async Task Exchange(ItemDetail item)
     {
         SoundManager.PlaySE(SE.OpenMenu);
-        var index = Array.IndexOf(ware.shopitem!.cost_type, Merit);
-        if (index < 0 || await IsOver(ware))
+        var index = Array.IndexOf(item.shopitem!.cost_type, Merit);
+        if (index < 0 || await ReloadIfExpired(item))
             return;
-        var (id, price) = (ware.shopitem.cost_id[index], ware.shopitem.cost_num[index]);
+        var (id, price) = (item.shopitem.cost_id[index], item.shopitem.cost_num[index]);
         if (!Stage.CostCheck(Merit, id, price))
         {
             await DialogManager.SetCommonAsync("SHOP_MOMO_WARNING", buttonR: () => SceneManager.SetScene(SceneName.SceneCardList));
             return;
         }
-        var most = ware.buy_maxcount == 0 ? MostTreasures : ware.buy_maxcount - ware.buy_count;
-        SceneManager.AddScene(SceneName.SceneShopHoumotsu, new SceneShopHoumotsu.GachaData(ware.item_id, index, Merit, id, price, most, UpdateSceneShop));
+        var maxCount = item.buy_maxcount == 0 ? MaxTreasures : item.buy_maxcount - item.buy_count;
+        SceneManager.AddScene(SceneName.SceneShopHoumotsu, new SceneShopHoumotsu.GachaData(item.item_id, index, Merit, id, price, maxCount, UpdateSceneShop));
     }
 
     /// <summary>If the offer has expired, shows the player what is left.</summary>
-    async Task<bool> IsOver(ItemDetail ware)
+    async Task<bool> ReloadIfExpired(ItemDetail item)
     {
-        if (Data.Shop.GetShopData(ware.item_id) is not { time_over: > 0 and var end } || end >= TimeUtil.GetCurrentTime())
+        if (Data.Shop.GetShopData(item.item_id) is not { time_over: > 0 and var end } || end >= TimeUtil.GetCurrentTime())
             return false;
         await DialogManager.SetCommonAsync("WARNING_SHOP_TIMELIMIT");
         SceneManager.ResetLastScene();
@@ -127,13 +127,13 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     /// <summary>Updates the screen after a purchase.</summary>
     async Task UpdateSceneShop()
     {
-        KeepPosition();
-        ShowPurse();
+        SaveScrollPosition();
+        UpdatePurse();
         List.RPC2ShopItem(shopItem.type);
         await UpdateList();
     }
 
-    void ShowPurse()
+    void UpdatePurse()
     {
         costs[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
         costs[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
@@ -141,15 +141,15 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         PartsProfile?.UpdateMoney();
     }
 
-    void KeepPosition() => scrollPositions[currentTitle] = scon.GetScrollVerticalPosition();
+    void SaveScrollPosition() => scrollPositions[titleIndex] = scon.GetScrollVerticalPosition();
 
     async Task UpdateList()
     {
-        List.SetItemDetailList(List.titleList[currentTitle].shop_title_id);
+        List.SetItemDetailList(List.titleList[titleIndex].shop_title_id);
         scon.totalItem = scon.limitItem = List.itemDetailList.Count;
-        var filling = scon.ScrollViewReflesh();
+        var refresh = scon.ScrollViewReflesh();
         // Before the pictures are loaded, or the rows would jump later.
-        scon.ScrollVerticalPositionUpdate(scrollPositions.GetValueOrDefault(currentTitle, 1));
-        await filling;
+        scon.ScrollVerticalPositionUpdate(scrollPositions.GetValueOrDefault(titleIndex, 1));
+        await refresh;
     }
 }

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>Buys one or more copies of a treasure with merit.</summary>
-public sealed class SceneShopHoumotsu : SceneBuySome
+public sealed class SceneShopHoumotsu : SceneBuyQuantity
 {
     readonly CardInformation card;
     GachaData gachaParam = null!;
@@ -21,12 +21,13 @@ public sealed class SceneShopHoumotsu : SceneBuySome
         var (id, costindex, type, cost, num, maxnum, _) = gachaParam;
         var cardid = Data.Shop.GetItemInfo(id).item_id[0];
         cardName = Data.Card.GetCardData(cardid)!.name;
-        await Offer(new(id, cardName, 1, costindex, type, cost, num), maxnum, ("MESSAGE_SHOP_HOUMOTSU_1", "MESSAGE_SHOP_HOUMOTSU_2", "BUTTON_SHOP_HOUMOTSU"));
+        await ShowOffer(new(id, cardName, 1, costindex, type, cost, num), maxnum,
+            ("MESSAGE_SHOP_HOUMOTSU_1", "MESSAGE_SHOP_HOUMOTSU_2", "BUTTON_SHOP_HOUMOTSU"));
         card.Initialize(cardid, my_card: false);
         await card.SetCardAsync();
     }
 
-    protected override async Task OnBought(int count)
+    protected override async Task OnPurchased(int count)
     {
         await gachaParam.action();
         await DialogManager.SetCommonAsync("SHOP_CHANGE_CONFIRM", message: DialogManager.GetDialogMessage("SHOP_CHANGE_CONFIRM", cardName));

@@ -8,7 +8,7 @@ sealed class AgeInfoController
 
     public AgeInfoController(Node list, string ages)
     {
-        var line = list.Place(490, 38, "Ages");
+        var line = list.Box(490, 38, "Ages");
         canvasGroup = new(line);
         line.Label(ages, 23).At(Anchor.Left, 8);
         limitText = line.Label("", 23).At(Anchor.Right, -8);

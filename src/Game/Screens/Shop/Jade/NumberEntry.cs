@@ -7,13 +7,13 @@ sealed class NumberEntry : GameComponent
 {
     readonly TextField input;
     readonly Text fixedText;
-    readonly Func<int, bool> isPossible;
-    string accepted = "";
+    readonly Func<int, bool> isValid;
+    string lastValidText = "";
     bool hadFocus;
 
-    public NumberEntry(Node row, string name, int digits, float width, Func<int, bool> isPossible) : base(row.Place(width, 68, name))
+    public NumberEntry(Node row, string name, int digits, float width, Func<int, bool> isValid) : base(row.Box(width, 68, name))
     {
-        this.isPossible = isPossible;
+        this.isValid = isValid;
         input = Node.Input(limit: digits, width: width);
         input.Accepts = char.IsAsciiDigit;
         fixedText = Node.Label("", 38);
@@ -25,25 +25,25 @@ sealed class NumberEntry : GameComponent
     {
         get
         {
-            Follow(); // a quick tap on a button arrives in the frame in which the field loses focus
-            return accepted;
+            UpdateFocus(); // a quick tap on a button arrives in the frame in which the field loses focus
+            return lastValidText;
         }
-        set => input.Value.Value = accepted = value;
+        set => input.Value.Value = lastValidText = value;
     }
 
     /// <summary>Whether the current press, or the one just ending, has restored the last valid number.</summary>
-    public bool IsCorrected
+    public bool WasCorrected
     {
         get
         {
-            Follow();
+            UpdateFocus();
             return field;
         }
         private set;
     }
 
     /// <summary>Makes it read-only.</summary>
-    public void Fix()
+    public void MakeReadOnly()
     {
         fixedText.Value = Text;
         input.Node.Hide();
@@ -52,31 +52,31 @@ sealed class NumberEntry : GameComponent
 
     protected override void OnUpdate()
     {
-        Follow();
-        IsCorrected &= Stage.Pointer.IsDown;
+        UpdateFocus();
+        WasCorrected &= Stage.Pointer.IsDown;
     }
 
-    void Follow()
+    void UpdateFocus()
     {
         if (hadFocus == input.HasFocus)
             return;
         hadFocus = input.HasFocus;
         if (hadFocus)
-            (input.Placeholder.Value, input.Value.Value) = (accepted, ""); // makes room for a new number
+            (input.Placeholder.Value, input.Value.Value) = (lastValidText, ""); // makes room for a new number
         else
-            Check();
+            Validate();
     }
 
-    void Check()
+    void Validate()
     {
         var text = input.Value.Value;
-        if (int.TryParse(text, CultureInfo.InvariantCulture, out var number) && isPossible(number))
-            accepted = text;
+        if (int.TryParse(text, CultureInfo.InvariantCulture, out var number) && isValid(number))
+            lastValidText = text;
         else if (text.Length > 0)
         {
             SoundManager.PlaySE(SE.Cancel);
-            IsCorrected = true;
+            WasCorrected = true;
         }
-        Text = accepted;
+        Text = lastValidText;
     }
 }

@@ -24,22 +24,22 @@ public sealed class PurchaseAgeController : GameComponent
 
     /// <param name="title">The window's title.</param>
     /// <param name="buttons">Where to add the buttons that continue.</param>
-    public PurchaseAgeController(Node place, Text title, Node buttons, Func<Task> accept, Action complete) : base(place)
+    public PurchaseAgeController(Node node, Text title, Node buttons, Func<Task> accept, Action complete) : base(node)
     {
         paTitle = title;
         confirmButton = buttons.GoldButton("Button_Accept", "Go on", "check", accept, width: 270);
         completeButton = buttons.GoldButton("Button_Complete", "To jade", "jade-ring", complete, width: 270);
-        paMessage = place.Top(68).Sentence("", 490).Aligned(TextAlign.Center);
-        var middle = place.Top(96);
+        paMessage = node.Top(68).Paragraph("", 490).Aligned(TextAlign.Center);
+        var middle = node.Top(96);
         seal = middle.Picture("seal-done", 92, 101).Node;
-        userInput = middle.Inside(0, 0, 0, 0, "Entry");
+        userInput = middle.Inset(0, 0, 0, 0, "Entry");
         var entry = userInput.Board().Row(12);
         entry.Label("Year");
         year = new(entry, "Year", 4, 120, number => number >= FirstYear && TimeUtil.CheckAge(number, 1) >= 0);
         entry.Label("Month");
         month = new(entry, "Month", 2, 84, static number => number is >= 1 and <= 12);
-        paNote = place.Bottom(56).Note("", 490).Aligned(TextAlign.Center);
-        var ages = place.Rest().Column(2);
+        paNote = node.Bottom(56).Note("", 490).Aligned(TextAlign.Center);
+        var ages = node.RemainingSpace().Column(2);
         limitInfo = [new(ages, "Under 16"), new(ages, "16 to 19"), new(ages, "20 and older: no limit")];
     }
 
@@ -47,16 +47,16 @@ public sealed class PurchaseAgeController : GameComponent
     public bool ConfirmStatus() => ageClass >= 0;
 
     /// <summary>Whether the tap just ending has corrected the entry. The player must see that before continuing.</summary>
-    public bool IsCorrected => year.IsCorrected || month.IsCorrected;
+    public bool WasCorrected => year.WasCorrected || month.WasCorrected;
 
     public void Init()
     {
         completeButton.Node.Hide();
         seal.Hide();
-        Say("TITLE_PURCHASE_AGE", "PURCHASE_AGE_MESSAGE");
+        ShowTexts("TITLE_PURCHASE_AGE", "PURCHASE_AGE_MESSAGE");
         var limits = Array.Find(SD.sd_DefineTable, row => row.ID == 1) ?? new();
-        limitInfo[0].DispInit(Home("PURCHASE_AGE_LIMIT_TEXT_2", limits.MAX_PURCHASE_AMOUNT_CESA_16.Grouped()));
-        limitInfo[1].DispInit(Home("PURCHASE_AGE_LIMIT_TEXT_2", limits.MAX_PURCHASE_AMOUNT_CESA_19.Grouped()));
+        limitInfo[0].DispInit(GetHomeText("PURCHASE_AGE_LIMIT_TEXT_2", limits.MAX_PURCHASE_AMOUNT_CESA_16.FormatAmount()));
+        limitInfo[1].DispInit(GetHomeText("PURCHASE_AGE_LIMIT_TEXT_2", limits.MAX_PURCHASE_AMOUNT_CESA_19.FormatAmount()));
         SetAgeDefault();
     }
 
@@ -68,11 +68,11 @@ public sealed class PurchaseAgeController : GameComponent
     public void ConfirmInit()
     {
         ageClass = ShopPurchase.CheckAgeClass(GetCurrentAge());
-        year.Fix();
-        month.Fix();
+        year.MakeReadOnly();
+        month.MakeReadOnly();
         for (var i = 0; i < limitInfo.Length; i++)
             limitInfo[i].DispOff(i != ageClass);
-        Say("TITLE_PURCHASE_AGE_CONFIRM", "PURCHASE_AGE_CONFIRM");
+        ShowTexts("TITLE_PURCHASE_AGE_CONFIRM", "PURCHASE_AGE_CONFIRM");
     }
 
     /// <summary>Sends the entry. If that fails, it can be sent again.</summary>
@@ -83,12 +83,12 @@ public sealed class PurchaseAgeController : GameComponent
         seal.Show();
         confirmButton.Node.Hide();
         completeButton.Node.Show();
-        Say("TITLE_PURCHASE_AGE_COMPLETE", "PURCHASE_AGE_COMPLETE");
+        ShowTexts("TITLE_PURCHASE_AGE_COMPLETE", "PURCHASE_AGE_COMPLETE");
     }
 
-    void Say(string title, string message)
+    void ShowTexts(string title, string message)
     {
-        (paTitle.Value, paMessage.Value) = (Home(title), Home(message));
-        paNote.Value = ageClass == ShopPurchase.Adult ? "" : Home("PURCHASE_AGE_NOTE");
+        (paTitle.Value, paMessage.Value) = (GetHomeText(title), GetHomeText(message));
+        paNote.Value = ageClass == ShopPurchase.Adult ? "" : GetHomeText("PURCHASE_AGE_NOTE");
     }
 }

@@ -4,8 +4,8 @@ namespace Morvesk;
 public sealed class PurchaseItem : ScrollItemBase
 {
     public const float Height = 98;
-    const float Width = 524, LargestRing = 68;
-    const string Once = "Each of these once a month.\nThe shelf is full again on the first.";
+    const float Width = 524, MaxIconSize = 68;
+    const string MonthlyNotice = "Each of these once a month.\nThe shelf is full again on the first.";
 
     readonly Node purchasePanel;
     readonly Image itemImage;
@@ -16,14 +16,14 @@ public sealed class PurchaseItem : ScrollItemBase
     int id;
 
     /// <param name="choose">Called with the item's id.</param>
-    public PurchaseItem(Node list, Action<int> choose) : base(list.Place(Width, Height, "Jade"))
+    public PurchaseItem(Node list, Action<int> choose) : base(list.Box(Width, Height, "Jade"))
     {
-        purchasePanel = Node.Inside(0, 0, 0, 8, "Good").Covered("row", Ground.Kind.Parchment);
-        itemImage = purchasePanel.Left(92).Picture(LargestRing, LargestRing).At(6, 2);
-        itemName = purchasePanel.Label("", 27).Within(272).At(Anchor.Left, 100, 17);
+        purchasePanel = Node.Inset(0, 0, 0, 8, "Good").Panel("row", Ground.Kind.Parchment);
+        itemImage = purchasePanel.Left(92).Picture(MaxIconSize, MaxIconSize).At(6, 2);
+        itemName = purchasePanel.Label("", 27).FitWidth(272).At(Anchor.Left, 100, 17);
         itemPrice = purchasePanel.Label("", 21).At(Anchor.Left, 100, -15);
-        buyButton = purchasePanel.FlatButton("PurchaseItem", Home("BUTTON_SHOP_BUY_ITEM"), "", () => choose(id), width: 130, height: 68).At(Anchor.Right, -10, 2);
-        purchaseNote = Node.Inside(0, 0, 0, 0, "Notice").Note("", Width).Aligned(TextAlign.Center);
+        buyButton = purchasePanel.FlatButton("PurchaseItem", GetHomeText("BUTTON_SHOP_BUY_ITEM"), "", () => choose(id), width: 130, height: 68).At(Anchor.Right, -10, 2);
+        purchaseNote = Node.Inset(0, 0, 0, 0, "Notice").Note("", Width).Aligned(TextAlign.Center);
     }
 
     public override async Task AwakeItem(int num)
@@ -35,13 +35,13 @@ public sealed class PurchaseItem : ScrollItemBase
             return;
         id = item.id;
         buyButton.Node.Name = $"PurchaseItem{id}";
-        (itemName.Value, itemPrice.Value) = (item.name, Home("FORMAT_PURCHASE_PRICE", item.price_text));
-        itemImage.Node.Size = new(Math.Min(34 + 9 * item.id, LargestRing)); // more jade has a larger icon
-        buyButton.Interactable = Stage.CanSpend(item.price);
+        (itemName.Value, itemPrice.Value) = (item.name, GetHomeText("FORMAT_PURCHASE_PRICE", item.price_text));
+        itemImage.Node.Size = new(Math.Min(34 + 9 * item.id, MaxIconSize)); // more jade has a larger icon
+        buyButton.Interactable = Stage.IsWithinSpendingLimit(item.price);
         await Data.Item.SetItemIcon(ItemKind.Jade, itemImage);
     }
 
-    string Notice => Stage.RestChargeMoneyThisMonth is { } rest
-        ? $"{Once}\nAt your age, {Math.Max(0, rest).Grouped()} play yen are left until then."
-        : Once;
+    string Notice => Stage.RestChargeMoneyThisMonth is { } remaining
+        ? $"{MonthlyNotice}\nAt your age, {Math.Max(0, remaining).FormatAmount()} play yen are left until then."
+        : MonthlyNotice;
 }

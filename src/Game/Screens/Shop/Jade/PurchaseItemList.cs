@@ -8,16 +8,16 @@ public sealed class PurchaseItemList
     public void SetItemList(IEnumerable<ProductDetail> productsList) => itemData =
     [
         .. from product in productsList.Index()
-           let sold = product.Item.ShopSell
-           where sold.buy_possible != 0 && sold.time_over != 1
-           select new PurchaseItemData(product.Index, sold.name, sold.price, product.Item.StoreDetail, product.Item.ProductId),
+           let offer = product.Item.ShopSell
+           where offer.buy_possible != 0 && offer.time_over != 1
+           select new PurchaseItemData(product.Index, offer.name, offer.price, product.Item.StoreDetail, product.Item.ProductId),
     ];
 }
 
-public static class PurchaseItemListOfStage
+public static class PurchaseItemListStageExtensions
 {
     extension(Stage stage)
     {
-        public PurchaseItemList PurchaseItemList => stage.One(static _ => new PurchaseItemList());
+        public PurchaseItemList PurchaseItemList => stage.GetOrAdd(static _ => new PurchaseItemList());
     }
 }

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed partial class ScenePurchase : SceneBase
 {
     /// <summary>Rows that fit on the screen. The rest can be scrolled.</summary>
-    const int MostRows = 6;
+    const int MaxVisibleRows = 6;
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -16,20 +16,20 @@ public sealed partial class ScenePurchase : SceneBase
         await RPCs.GetPurchaseList();
         await Data.Item.SetItemIcon(ItemKind.Jade, balanceImage);
         SetBalanceText();
-        FillShelf();
+        UpdateList();
         await scon.Init();
     }
 
     /// <summary>Asks for confirmation, then starts the purchase.</summary>
-    public void Buy(int id) => Launch(() => Stage.BuyConfirm(id, UpdateScenePurchase));
+    public void Buy(int id) => RunGuarded(() => Stage.BuyConfirm(id, UpdateScenePurchase));
 
-    void ReadAct(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(Home(title), url));
+    void OpenLegalPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText(title), url));
 
     void ShowPurse() => SceneManager.AddScene(SceneName.ScenePurchaseConfirm, new ParamPurchaseConfirm(SetBalanceText));
 
     void Choose(int id)
     {
-        if (!Stage.CanSpend(Stage.PurchaseItemList.itemData.First(item => item.id == id).price))
+        if (!Stage.IsWithinSpendingLimit(Stage.PurchaseItemList.itemData.First(item => item.id == id).price))
             return;
         if (Stage.GetAgeClass() == ShopPurchase.Adult)
             Buy(id);
@@ -41,17 +41,17 @@ public sealed partial class ScenePurchase : SceneBase
     {
         SetBalanceText();
         PartsProfile?.UpdateMoney();
-        FillShelf();
+        UpdateList();
         await scon.ScrollViewReflesh();
     }
 
-    /// <summary>Fills the rows. The last one is a notice, unless there is nothing on sale.</summary>
-    void FillShelf()
+    /// <summary>The last row is a notice, unless there is nothing on sale.</summary>
+    void UpdateList()
     {
         var products = Stage.PurchaseManager.ProductDetailList;
         Stage.PurchaseItemList.SetItemList(products.OrderBy(product => product.ShopSell.sort));
         scon.totalItem = products.Count == 0 ? 0 : Stage.PurchaseItemList.itemData.Count + 1;
-        window.Height = Frame + PurchaseItem.Height * Math.Min(scon.totalItem, MostRows);
+        window.Height = FrameHeight + PurchaseItem.Height * Math.Min(scon.totalItem, MaxVisibleRows);
     }
 
     void SetBalanceText() => balanceText.Value = ShopTextController.MpText(DATA.details?.hasCoins ?? 0);

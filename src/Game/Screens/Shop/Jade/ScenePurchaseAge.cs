@@ -9,10 +9,10 @@ public sealed class ScenePurchaseAge : SceneBase
     {
         var window = Window("", 720);
         window.CloseButton(Cancel);
-        window.Inside.Top(PlayMoney.Height).PlayMoneyLine();
-        var buttons = window.Inside.Bottom(92).Row(16);
+        window.Content.Top(PlayMoney.Height).AddPlayMoneyNotice();
+        var buttons = window.Content.Bottom(92).Row(16);
         buttons.DarkButton("Button_Cancel", "Later", "close", Cancel, width: 220);
-        paCon = new(window.Inside.Rest(), window.Title, buttons, Accept, GoShopping);
+        paCon = new(window.Content.RemainingSpace(), window.Title, buttons, Accept, OpenJadeShop);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -23,7 +23,7 @@ public sealed class ScenePurchaseAge : SceneBase
 
     async Task Accept()
     {
-        if (paCon.IsCorrected)
+        if (paCon.WasCorrected)
             return;
         if (paCon.GetCurrentAge() < 0)
         {
@@ -38,11 +38,11 @@ public sealed class ScenePurchaseAge : SceneBase
         {
             SoundManager.PlaySE(SE.Tap);
             paCon.ConfirmInit();
-            await Unhurried();
+            await BlockDoubleTap();
         }
     }
 
-    void GoShopping()
+    void OpenJadeShop()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.ScenePurchase);
@@ -50,7 +50,7 @@ public sealed class ScenePurchaseAge : SceneBase
     }
 
     /// <summary>The same button now confirms, so the second tap of a double tap must not hit it.</summary>
-    async Task Unhurried()
+    async Task BlockDoubleTap()
     {
         SceneManager.ViewScreenMask(true);
         await RealSeconds(0.5f);

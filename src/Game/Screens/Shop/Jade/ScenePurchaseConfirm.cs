@@ -11,14 +11,14 @@ public sealed class ScenePurchaseConfirm : SceneBase
     {
         var window = Window("Your jade", 378);
         window.CloseButton(Cancel);
-        paidText = Amount("Bought with play money", 25);
-        freeText = Amount("Given to you, spent first", 25);
-        window.Inside.Top(16, gap: 4).Picture("divider", 480, 16);
-        totalText = Amount("In your purse", 30);
+        paidText = AddAmount("Bought with play money", 25);
+        freeText = AddAmount("Given to you, spent first", 25);
+        window.Content.Top(16, gap: 4).Picture("divider", 480, 16);
+        totalText = AddAmount("In your purse", 30);
 
-        Text Amount(string what, float size)
+        Text AddAmount(string what, float size)
         {
-            var line = window.Inside.Top(56, gap: 4);
+            var line = window.Content.Top(56, gap: 4);
             line.Label(what, size).At(Anchor.Left, 16);
             return line.Label("", size + 4).At(Anchor.Right, -16);
         }
@@ -42,8 +42,8 @@ public sealed class ScenePurchaseConfirm : SceneBase
     void TextUpdate()
     {
         var held = DATA.details ?? new();
-        totalText.Value = Home("PURCHASE_CONFIRM_VALUE_1", ShopTextController.MpText(held.hasCoins));
-        paidText.Value = Home("PURCHASE_CONFIRM_VALUE_2", ShopTextController.MpText(held.hasPaidCoins));
-        freeText.Value = Home("PURCHASE_CONFIRM_VALUE_3", ShopTextController.MpText(held.hasFreeCoins));
+        totalText.Value = GetHomeText("PURCHASE_CONFIRM_VALUE_1", ShopTextController.MpText(held.hasCoins));
+        paidText.Value = GetHomeText("PURCHASE_CONFIRM_VALUE_2", ShopTextController.MpText(held.hasPaidCoins));
+        freeText.Value = GetHomeText("PURCHASE_CONFIRM_VALUE_3", ShopTextController.MpText(held.hasFreeCoins));
     }
 }

@@ -7,11 +7,11 @@ public sealed class SceneShopParentalConsent : SceneBase
     {
         var window = Window("Have you asked?", 480);
         window.CloseButton(Cancel);
-        window.Inside.Top(PlayMoney.Height).PlayMoneyLine();
-        var buttons = window.Inside.Bottom(92).Row(16);
+        window.Content.Top(PlayMoney.Height).AddPlayMoneyNotice();
+        var buttons = window.Content.Bottom(92).Row(16);
         buttons.DarkButton("Button_No", "No", "close", Cancel, width: 220);
         buttons.GoldButton("Button_Yes", "Yes", "check", Buy, width: 270);
-        window.Inside.Rest().Sentence("You are not twenty yet. Do your parents know that you are buying jade?", 490).Aligned(TextAlign.Center);
+        window.Content.RemainingSpace().Paragraph("You are not twenty yet. Do your parents know that you are buying jade?", 490).Aligned(TextAlign.Center);
     }
 
     void Buy()

@@ -10,13 +10,12 @@ public static class ShopPurchase
 
     const int NoLimit = -1;
 
-    /// <summary>Lowest and highest age of each class.</summary>
-    static readonly (int Lowest, int Highest)[] ageClasses = [(0, 15), (16, 19), (20, 255)];
+    static readonly (int MinAge, int MaxAge)[] ageClasses = [(0, 15), (16, 19), (20, 255)];
 
     /// <returns>3 for an impossible age.</returns>
     public static int CheckAgeClass(int age)
     {
-        var index = Array.FindIndex(ageClasses, row => row.Lowest <= age && age <= row.Highest);
+        var index = Array.FindIndex(ageClasses, row => row.MinAge <= age && age <= row.MaxAge);
         return index < 0 ? ageClasses.Length : index;
     }
 
@@ -49,7 +48,7 @@ public static class ShopPurchase
         public int? RestChargeMoneyThisMonth =>
             stage.MonthChargeUpperLimit is var limit && limit == NoLimit ? null : limit - (stage.DATA.details?.chargeMoneyThisMonth ?? 0);
 
-        public bool CanSpend(int price) => stage.RestChargeMoneyThisMonth is not { } rest || price <= rest;
+        public bool IsWithinSpendingLimit(int price) => stage.RestChargeMoneyThisMonth is not { } remaining || price <= remaining;
 
         /// <summary>Offers to open the jade shop to a player who lacks jade.</summary>
         public async Task PurchaseInduction()

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>The orb that starts the opening. The player drags it up; released high enough, it flies on by itself.</summary>
-sealed class HougyokuDrag : GameComponent, IDrag, IClick
+sealed class HougyokuDrag : GameComponent, IDragHandler, IClickHandler
 {
     /// <summary>How many units the orb must be dragged up to fly on.</summary>
     const float swipeY = 30;
 
-    const float Size = 168, Highest = 330;
+    const float Size = 168, MaxHeight = 330;
 
-    static readonly Recipe Tail = new()
+    static readonly ParticleSettings Tail = new()
     {
-        Count = 3, Area = new(34, 34), Life = (0.4f, 0.8f), Speed = (10, 60), Pull = new(0, -90), Sizes = [26, 0], IsAdditive = true, IsTrail = true,
+        Count = 3, Area = new(34, 34), Life = (0.4f, 0.8f), Speed = (10, 60), Acceleration = new(0, -90), Sizes = [26, 0], IsAdditive = true, IsTrail = true,
         Colors = [Color.Hex(0xFFE0A0), Color.Hex(0xFF9030)],
     };
 
@@ -20,7 +20,7 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     readonly Vector2 goalPos;
     readonly Node orb;
     readonly Image glow;
-    readonly TaskCompletionSource sent = new(), arrived = new();
+    readonly TaskCompletionSource released = new(), arrived = new();
     Particles? tail;
     bool isSet = true;
 
@@ -29,7 +29,7 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     public HougyokuDrag(Node stage, Vector2 startPos, Vector2 goalPos) : base(new("Orb", stage) { Size = new(420, 420), Position = startPos })
     {
         (this.startPos, this.goalPos) = (startPos, goalPos);
-        _ = new Zone(Node);
+        _ = new HitArea(Node);
         orb = new("Ball", stage) { Size = new(Size), Position = startPos, Scale = default };
         glow = orb.Picture("glow-lamp", Size * 3, Size * 3);
         glow.SetAlpha(0.3f);
@@ -38,7 +38,7 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     }
 
     /// <summary>Completes when the player releases the orb high enough.</summary>
-    public Task Sent => sent.Task;
+    public Task Released => released.Task;
 
     /// <summary>Completes when the orb reaches the hub.</summary>
     public Task Arrived => arrived.Task;
@@ -47,9 +47,9 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     {
         if (await Stage.Assets.Load<Sprite>("", "fx-spark") is { } spark)
             tail = new(orb, Tail with { Sprite = spark });
-        SoundManager.PlaySE(SE.PackShines);
+        SoundManager.PlaySE(SE.PackShine);
         orb.Show();
-        await orb.Grow(1, 0.4f, Ease.OutBack);
+        await orb.ScaleTo(1, 0.4f, Ease.OutBack);
         isSet = false;
     }
 
@@ -67,10 +67,10 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     {
         if (isSet)
             return;
-        var way = pointer.Point - pointer.PressPoint;
-        var up = Math.Clamp(way.Y, 0, Highest);
-        orb.Position = startPos + new Vector2(Math.Clamp(way.X, -60, 60) * (1 - up / Highest), up);
-        glow.SetAlpha(0.3f + 0.7f * up / Highest);
+        var offset = pointer.Point - pointer.PressPoint;
+        var up = Math.Clamp(offset.Y, 0, MaxHeight);
+        orb.Position = startPos + new Vector2(Math.Clamp(offset.X, -60, 60) * (1 - up / MaxHeight), up);
+        glow.SetAlpha(0.3f + 0.7f * up / MaxHeight);
         tail?.Burst();
     }
 
@@ -87,10 +87,10 @@ sealed class HougyokuDrag : GameComponent, IDrag, IClick
     async Task PlaySwipeAnimation()
     {
         isSet = true;
-        sent.TrySetResult();
+        released.TrySetResult();
         Node.Hide();
         var flight = orb.Move(goalPos, 0.4f, Ease.InCubic);
-        _ = orb.Grow(0.8f, 0.4f);
+        _ = orb.ScaleTo(0.8f, 0.4f);
         _ = glow.Fade(1, 0.3f);
         while (!orb.IsGone && Vector2.Distance(orb.Position, goalPos) > 2)
         {

@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>A sealed card. At a touch it lifts and turns over. A rare one trembles first, while light leaks out at its edges.</summary>
-sealed class PackResultObject : GameComponent, IEnter
+sealed class PackResultObject : GameComponent, IEnterHandler
 {
-    const float cardOpenSize = 1.45f, WidthInFront = 316;
+    const float cardOpenSize = 1.45f, FrontWidth = 316;
 
     // By rarity, from 1: the drawing order of overlapping packs.
     static readonly int[] rarityOrderInLayers = [0, 0, 10, 100];
 
     readonly float width;
-    readonly Zone touch;
+    readonly HitArea hitArea;
     readonly Image light;
     readonly Node star;
-    readonly Node turning;
+    readonly Node cardBody;
     readonly Node face;
     readonly Node back;
     readonly Image sleeveImage;
@@ -24,35 +24,35 @@ sealed class PackResultObject : GameComponent, IEnter
 
     /// <param name="width">The width of the open card.</param>
     /// <param name="pullUpAction">Counts one more lifted pack, and returns their number.</param>
-    public PackResultObject(Node parent, int cardid, float width, Func<int> pullUpAction) : base(parent.Place(width, width * 4 / 3, $"Pack_{parent.Children.Count}"))
+    public PackResultObject(Node parent, int cardid, float width, Func<int> pullUpAction) : base(parent.Box(width, width * 4 / 3, $"Pack_{parent.Children.Count}"))
     {
         (this.width, this.pullUpAction) = (width, pullUpAction);
         isAuto = LocalStore.GetPackAutoPerform();
         rarity = Data.Card.GetCardData(cardid)?.rarity ?? 0;
-        touch = new(Node);
+        hitArea = new(Node);
 
         light = Node.Picture("fx-ember", width * 1.9f, width * 2.3f);
         light.Blend = Blend.Additive;
-        light.Tint = RaritySigns.LightOf(rarity) with { A = 0 };
-        star = Node.Place(width * 1.6f, width * 1.6f, "Star");
+        light.Tint = RaritySigns.GetColour(rarity) with { A = 0 };
+        star = Node.Box(width * 1.6f, width * 1.6f, "Star");
         if (rarity == RaritySigns.Epic)
             new Image(star) { TakesInput = false }.Show("", "pack-star");
-        turning = new Node("Turning", Node) { Size = Node.Size };
-        _ = new Group(turning) { BlocksInput = false };
-        face = new Node("Front", turning) { Size = Node.Size };
+        cardBody = new Node("Turning", Node) { Size = Node.Size };
+        _ = new Group(cardBody) { CatchesPointer = false };
+        face = new Node("Front", cardBody) { Size = Node.Size };
         card = new(face, width);
         card.Initialize(cardid, my_card: true);
         if (rarity >= RaritySigns.Rare)
-            face.Icon(RaritySigns.IconOf(rarity), MathF.Round(width * 0.3f)).At(Anchor.Top, 0, width * 0.13f);
+            face.Icon(RaritySigns.GetIconName(rarity), MathF.Round(width * 0.3f)).At(Anchor.Top, 0, width * 0.13f);
 
         // Rotated by half a turn, so that it isn't mirrored when the card shows it.
-        back = new Node("Back", turning) { Size = Node.Size, Rotation = new(0, 180, 0) };
+        back = new Node("Back", cardBody) { Size = Node.Size, Rotation = new(0, 180, 0) };
         sleeveImage = back.Picture(width, width * 4 / 3);
         back.Picture("pack-band", width * 1.06f, width * 0.48f);
         if (isAuto)
-            (isturnup, touch.Enabled, light.Tint) = (true, false, light.Tint with { A = Glow });
+            (isturnup, hitArea.Enabled, light.Tint) = (true, false, light.Tint with { A = GlowOpacity });
         else
-            (turning.Rotation, Node.Scale, star.Scale) = (new(0, 180, 0), new(1 / cardOpenSize), default);
+            (cardBody.Rotation, Node.Scale, star.Scale) = (new(0, 180, 0), new(1 / cardOpenSize), default);
     }
 
     public int rarity { get; }
@@ -62,10 +62,10 @@ sealed class PackResultObject : GameComponent, IEnter
     public bool isturnup { get; private set; }
 
     /// <summary>Packs with a higher order are drawn on top.</summary>
-    public int Order { get; private set; }
+    public int DrawOrder { get; private set; }
 
-    /// <summary>Where the card moves to be admired, or null.</summary>
-    public Vector2? Front { get; set; }
+    /// <summary>Where the card moves for its close-up, or null.</summary>
+    public Vector2? FrontPosition { get; set; }
 
     /// <summary>Raised when it is lifted, so that the others make room.</summary>
     public event Action<PackResultObject>? Lifted;
@@ -73,16 +73,16 @@ sealed class PackResultObject : GameComponent, IEnter
     public bool GetIsTurnUp() => isturnup;
 
     /// <summary>The opacity of the light that remains. Epic cards have a star instead.</summary>
-    float Glow => rarity == RaritySigns.Rare ? 0.7f : 0;
+    float GlowOpacity => rarity == RaritySigns.Rare ? 0.7f : 0;
 
     /// <summary>Completes when the pictures are loaded.</summary>
     public async Task Load(int sleeveid)
     {
         var sleeve = RPCDeck.GetSleeveData(sleeveid);
-        var painting = card.SetCardAsync();
+        var cardLoading = card.SetCardAsync();
         if (sleeve is not null)
             await sleeveImage.Load(sleeve.AssetBundle(), sleeve.Asset());
-        await painting;
+        await cardLoading;
     }
 
     /// <summary>Also if a finger slides over it.</summary>
@@ -97,7 +97,7 @@ sealed class PackResultObject : GameComponent, IEnter
         if (ispullup || isAuto)
             return;
         ispullup = true;
-        Order = rarityOrderInLayers.ElementAtOrDefault(rarity - 1) + pullUpAction();
+        DrawOrder = rarityOrderInLayers.ElementAtOrDefault(rarity - 1) + pullUpAction();
         Lifted?.Invoke(this);
         Run(Open);
     }
@@ -109,66 +109,66 @@ sealed class PackResultObject : GameComponent, IEnter
         if (isRare)
         {
             _ = light.Fade(1, 0.4f, Ease.InQuad);
-            _ = turning.Shake(width * 0.04f, 0.5f, rate: 24);
-            await Node.Grow(0.86f, 0.5f, Ease.OutSine);
+            _ = cardBody.Shake(width * 0.04f, 0.5f, rate: 24);
+            await Node.ScaleTo(0.86f, 0.5f, Ease.OutSine);
         }
         else
-            await Node.Grow(0.8f, 0.2f, Ease.OutQuad);
+            await Node.ScaleTo(0.8f, 0.2f, Ease.OutQuad);
         await CardTurn(isRare ? 0.6f : 0.25f);
     }
 
     async Task CardTurn(float seconds)
     {
-        PackTurnUp.PlayEffect(Node, rarity, width, isInFront: Front is not null);
+        PackTurnUp.PlayEffect(Node, rarity, width, isInFront: FrontPosition is not null);
         SoundManager.PlaySE(rarity == RaritySigns.Epic ? SE.RarestCard : SE.PackCard);
         if (rarity == RaritySigns.Rare)
             SoundManager.PlaySE(SE.RareCard);
         if (rarity == RaritySigns.Epic)
-            _ = star.Run(() => ShowStar(Front is null ? 1 : 1.25f));
-        var admired = Front is { } front ? Run(() => StepForward(front, seconds)) : null;
-        if (admired is null)
-            _ = Node.Grow(1, seconds, Ease.OutBack);
-        await turning.Spin(new(0, 360, 0), seconds, Ease.OutQuad);
-        turning.Rotation = default;
-        _ = light.Fade(Glow, 0.4f);
+            _ = star.Run(() => ShowStar(FrontPosition is null ? 1 : 1.25f));
+        var closeUp = FrontPosition is { } front ? Run(() => ShowCloseUp(front, seconds)) : null;
+        if (closeUp is null)
+            _ = Node.ScaleTo(1, seconds, Ease.OutBack);
+        await cardBody.Spin(new(0, 360, 0), seconds, Ease.OutQuad);
+        cardBody.Rotation = default;
+        _ = light.Fade(GlowOpacity, 0.4f);
         isturnup = true;
-        if (admired is not null)
-            await admired;
+        if (closeUp is not null)
+            await closeUp;
         // From now on a tap on the card reaches the screen, which continues.
-        touch.Enabled = false;
+        hitArea.Enabled = false;
     }
 
     /// <summary>Enlarges the card for a moment. Small cards also show their name then.</summary>
-    async Task StepForward(Vector2 front, float seconds)
+    async Task ShowCloseUp(Vector2 front, float seconds)
     {
-        var place = Node.Position;
+        var startPosition = Node.Position;
         Node? name = null;
-        if (width <= CardInformation.LargestSmall)
+        if (width <= CardInformation.MaxSmallWidth)
         {
-            name = face.Place(width * 0.52f, width * 0.16f, "Name").At(Anchor.Bottom, 0, width * 0.02f);
-            name.Covered("card-name", Ground.Kind.Parchment).Label(card.GetCardData()?.name ?? "", width * 0.085f).Within(width * 0.44f);
+            name = face.Box(width * 0.52f, width * 0.16f, "Name").At(Anchor.Bottom, 0, width * 0.02f);
+            name.Panel("card-name", Ground.Kind.Parchment).Label(card.GetCardData()?.name ?? "", width * 0.085f).FitWidth(width * 0.44f);
         }
-        _ = Node.Grow(WidthInFront / width, seconds, Ease.OutBack);
+        _ = Node.ScaleTo(FrontWidth / width, seconds, Ease.OutBack);
         await Node.Move(front, seconds, Ease.OutCubic);
         await Seconds(1);
         name?.Destroy();
-        _ = Node.Grow(1, 0.35f, Ease.InOutSine);
-        await Node.Move(place, 0.35f, Ease.InOutSine);
-        Front = null;
+        _ = Node.ScaleTo(1, 0.35f, Ease.InOutSine);
+        await Node.Move(startPosition, 0.35f, Ease.InOutSine);
+        FrontPosition = null;
     }
 
     /// <summary>Shows the red star behind an epic card. It stays, to mark the best cards.</summary>
-    async Task ShowStar(float largest)
+    async Task ShowStar(float maxScale)
     {
         _ = star.Spin(new(0, 0, -45), 2);
-        await star.Grow(largest, 0.5f, Ease.OutBack);
+        await star.ScaleTo(maxScale, 0.5f, Ease.OutBack);
         await Seconds(1);
-        await star.Grow(1, 0.4f, Ease.InOutSine);
+        await star.ScaleTo(1, 0.4f, Ease.InOutSine);
     }
 
     protected override void OnLateUpdate()
     {
-        back.Active = turning.Rotation.Y is > 90 and < 270;
+        back.Active = cardBody.Rotation.Y is > 90 and < 270;
         face.Active = !back.Active;
     }
 }

@@ -1,13 +1,13 @@
 namespace Morvesk;
 
 /// <summary>The hints about the best card before the packs are dealt. A hint may be missing, but never promises too much.</summary>
-/// <param name="Lamp">A golden lamp: better than a common card.</param>
-/// <param name="Wheel">A golden wheel: at least a rare card.</param>
-/// <param name="Beast">A beast that leaps out in full colour: an epic card.</param>
-readonly record struct PackSigns(bool Lamp, bool Wheel, bool Beast)
+/// <param name="IsLampGolden">A golden lamp: better than a common card.</param>
+/// <param name="IsWheelGolden">A golden wheel: at least a rare card.</param>
+/// <param name="IsBeastColoured">A beast that leaps out in full colour: an epic card.</param>
+readonly record struct PackSigns(bool IsLampGolden, bool IsWheelGolden, bool IsBeastColoured)
 {
     // By the best rarity: the chance of each combination, in percent.
-    static readonly (int Weight, PackSigns Signs)[][] kakuhenPattern =
+    static readonly (int Weight, PackSigns Signs)[][] hintChances =
     [
         [(100, default)],
         [(30, default), (70, new(true, false, false))],
@@ -23,7 +23,7 @@ readonly record struct PackSigns(bool Lamp, bool Wheel, bool Beast)
     public static PackSigns SetKakuhenRate(int maxRate, int r)
     {
         var sum = 0;
-        foreach (var (weight, signs) in kakuhenPattern.ElementAtOrDefault(maxRate - 1) ?? [])
+        foreach (var (weight, signs) in hintChances.ElementAtOrDefault(maxRate - 1) ?? [])
         {
             sum += weight;
             if (r < sum)

@@ -5,26 +5,26 @@ sealed class ResultSheet
 {
     public const float Gap = 12, LineGap = 16, HeadingHeight = 40;
 
-    const float Width = 568, NarrowestHeading = 156;
-    const int LargestTile = 300, SmallestTile = 80;
+    const float Width = 568, MinHeadingWidth = 156;
+    const int MaxTileWidth = 300, MinTileWidth = 80;
 
     readonly int columns;
 
-    ResultSheet(IEnumerable<PackResult[]> rarities, int tilewidth)
+    ResultSheet(IEnumerable<PackResult[]> rarities, int tileWidth)
     {
-        TileWidth = tilewidth;
-        columns = (int)((Width + Gap) / (tilewidth + Gap));
-        var free = 0f;
+        TileWidth = tileWidth;
+        columns = (int)((Width + Gap) / (tileWidth + Gap));
+        var remainingWidth = 0f;
         foreach (var cards in rarities)
         {
-            var width = Math.Max(NarrowestHeading, Math.Min(cards.Length, columns) * (TileWidth + Gap) - Gap);
-            if (width > free)
+            var width = Math.Max(MinHeadingWidth, Math.Min(cards.Length, columns) * (TileWidth + Gap) - Gap);
+            if (width > remainingWidth)
             {
                 Lines.Add([]);
-                free = Width;
+                remainingWidth = Width;
             }
             Lines[^1].Add(cards);
-            free -= width + Gap;
+            remainingWidth -= width + Gap;
         }
     }
 
@@ -36,18 +36,18 @@ sealed class ResultSheet
     /// <summary>Includes space for the number of copies.</summary>
     public float TileHeight => TileWidth * 4 / 3 + Math.Max(30, TileWidth * 0.2f);
 
-    public float Height => Lines.Sum(line => HeadingHeight + RowsOf(line.Max(static cards => cards.Length)) * (TileHeight + Gap) + LineGap) - LineGap;
+    public float Height => Lines.Sum(line => HeadingHeight + CountRows(line.Max(static cards => cards.Length)) * (TileHeight + Gap) + LineGap) - LineGap;
 
     /// <param name="height">The visible height. If the cards don't fit even at their smallest, they can be scrolled.</param>
-    public static ResultSheet Of(PackResult[][] rarities, float height)
+    public static ResultSheet Fit(PackResult[][] rarities, float height)
     {
-        var width = LargestTile;
-        while (width > SmallestTile && new ResultSheet(rarities, width).Height > height)
+        var width = MaxTileWidth;
+        while (width > MinTileWidth && new ResultSheet(rarities, width).Height > height)
             width--;
         return new(rarities, width);
     }
 
-    public IEnumerable<PackResult[]> Rows(PackResult[] cards) => cards.Chunk(columns);
+    public IEnumerable<PackResult[]> SplitIntoRows(PackResult[] cards) => cards.Chunk(columns);
 
-    int RowsOf(int cards) => (cards + columns - 1) / columns;
+    int CountRows(int cards) => (cards + columns - 1) / columns;
 }

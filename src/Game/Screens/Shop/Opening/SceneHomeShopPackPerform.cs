@@ -8,7 +8,7 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class SceneHomeShopPackPerform : SceneBase
 {
-    const int SleeveOfPacks = 1;
+    const int PackSleeveId = 1;
 
     /// <summary>Positions for one pack, two and so on, from the middle of the canvas.</summary>
     static readonly Vector2[][] packPositions =
@@ -38,13 +38,13 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
     protected override void InitializeScreen()
     {
         _ = new QuietMusic(Node);
-        Launch(async () =>
+        RunGuarded(async () =>
         {
             try
             {
                 await Perform();
             }
-            catch (Exception error) when (error is not RoutineEnded)
+            catch (Exception error) when (error is not RoutineEndedException)
             {
                 // The player must see the cards in any case.
                 Stage.Log.Error("opening packs", error);
@@ -53,15 +53,15 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         });
     }
 
-    void TurnOrGoOn()
+    void OpenAllOrContinue()
     {
         if (isDealt && !PackTurnUpCheck())
-            Launch(PullUpAll);
+            RunGuarded(PullUpAll);
         else
-            GoOn();
+            Continue();
     }
 
-    void GoOn()
+    void Continue()
     {
         if (isDealt && PackTurnUpCheck())
             ResultScene();
@@ -75,18 +75,18 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             ResultScene();
             return;
         }
-        packObjectList = [.. ids.Select(id => new PackResultObject(packParent, id, ids.Count == 1 ? WidthOfOne : WidthOfMany, () => ++pullUpCount))];
+        packObjectList = [.. ids.Select(id => new PackResultObject(packParent, id, ids.Count == 1 ? SinglePackWidth : PackWidth, () => ++pullUpCount))];
         foreach (var pack in packObjectList)
         {
             pack.Lifted += Arrange;
             pack.Node.Hide();
         }
         // The pictures load while the stage is shown.
-        var pictures = packObjectList.ConvertAll(pack => pack.Run(() => pack.Load(SleeveOfPacks)));
+        var pictures = packObjectList.ConvertAll(pack => pack.Run(() => pack.Load(PackSleeveId)));
         var signs = Argument as PackSigns? ?? PackSigns.SetKakuhenRate(packObjectList.Max(static pack => pack.rarity), Stage.Random.Next(100));
         await packPerform.Play(signs);
         await Until(() => pictures.TrueForAll(static picture => picture.IsDone));
-        packPerform.MakeRoom();
+        packPerform.DimStage();
         await Deal();
         await Until(PackTurnUpCheck);
         SetGuideText(true);
@@ -96,22 +96,22 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
     {
         const float pause = 0.02f;
         SetGuideText(LocalStore.GetPackAutoPerform());
-        _ = afterGroup.Fade(1, 0.4f);
-        var places = packPositions[Math.Min(packObjectList.Count, packPositions.Length) - 1];
-        foreach (var (index, (pack, place)) in packObjectList.Zip(places).Index())
+        _ = cardGroup.Fade(1, 0.4f);
+        var positions = packPositions[Math.Min(packObjectList.Count, packPositions.Length) - 1];
+        foreach (var (index, (pack, position)) in packObjectList.Zip(positions).Index())
         {
-            _ = Launch(async () =>
+            _ = RunGuarded(async () =>
             {
                 await Seconds(pause * index);
                 SoundManager.PlaySE(SE.CardDealt);
                 (pack.Node.Position, pack.Node.Angle) = (new(0, -760), 30);
                 pack.Node.Show();
-                _ = pack.Node.Move(place, 0.3f, Ease.OutCubic);
-                _ = pack.Node.Turn(default, 0.3f);
+                _ = pack.Node.Move(position, 0.3f, Ease.OutCubic);
+                _ = pack.Node.RotateTo(default, 0.3f);
             });
         }
         await Seconds(pause * packObjectList.Count + 0.3f);
-        afterGroup.BlocksInput = isDealt = true;
+        cardGroup.CatchesPointer = isDealt = true;
     }
 
     async Task PullUpAll()
@@ -127,14 +127,14 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
 
     void SetGuideText(bool istap)
     {
-        afterGuideText.Value = Home(istap ? "GACHA_GUIDE_TEXT_3" : "GACHA_GUIDE_TEXT_2");
+        afterGuideText.Value = GetHomeText(istap ? "GACHA_GUIDE_TEXT_3" : "GACHA_GUIDE_TEXT_2");
         if (istap && isDealt)
         {
             // All cards are open, so nothing is left to skip.
-            skip.Node.Hide();
-            pullUpAll.At(Anchor.Bottom, 0, 14);
+            skipButton.Node.Hide();
+            openAllButton.At(Anchor.Bottom, 0, 14);
         }
-        pullUpAll.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Open it" : "Open all";
+        openAllButton.Label = istap ? "Go on" : packObjectList.Count == 1 ? "Open it" : "Open all";
     }
 
     /// <summary>Moves an epic card to the front, unless another one is there, and darkens the rest for a moment.</summary>
@@ -142,22 +142,22 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
     {
         if (lifted.rarity == RaritySigns.Epic)
         {
-            if (!packObjectList.Exists(static pack => pack.Front is not null))
-                lifted.Front = ShopPackPerform.Hub;
+            if (!packObjectList.Exists(static pack => pack.FrontPosition is not null))
+                lifted.FrontPosition = ShopPackPerform.HubPosition;
             darkening?.Kill();
-            darkening = dark.Sequence().Then(dark.Fade(0.75f, 0.4f)).Pause(1.7f).Then(dark.Fade(0, 0.5f));
+            darkening = shadeImage.Sequence().Then(shadeImage.Fade(0.75f, 0.4f)).Pause(1.7f).Then(shadeImage.Fade(0, 0.5f));
         }
-        Pile();
+        UpdateDrawOrder();
     }
 
     /// <summary>Draws rare cards above common ones, and later above earlier ones. Epic cards are above the shade, those in front above all.</summary>
-    void Pile()
+    void UpdateDrawOrder()
     {
-        var packs = packObjectList.OrderBy(static pack => pack.Front is not null).ThenBy(static pack => pack.Order)
+        var packs = packObjectList.OrderBy(static pack => pack.FrontPosition is not null).ThenBy(static pack => pack.DrawOrder)
             .ToLookup(static pack => pack is { ispullup: true, rarity: RaritySigns.Epic });
         foreach (var pack in packs[false])
             pack.Node.MoveToFront();
-        dark.Node.MoveToFront();
+        shadeImage.Node.MoveToFront();
         foreach (var epic in packs[true])
             epic.Node.MoveToFront();
     }
@@ -169,7 +169,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             return;
         isOver = true;
         Stage.ShopItemList.SetPackResult(GetAllCard());
-        Launch(async () =>
+        RunGuarded(async () =>
         {
             await SceneManager.AddSceneCoroutine(SceneName.SceneHomeShopPackResult);
             await Until(() => SceneManager.GetCurrentScene() is { IsCompleteInitialize: true });

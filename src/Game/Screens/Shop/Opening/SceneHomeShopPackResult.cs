@@ -8,22 +8,22 @@ public sealed class SceneHomeShopPackResult : SceneBase
     public SceneHomeShopPackResult(Node node) : base(node)
     {
         var layer = Layer();
-        var ground = layer.Place(WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y, "Ground");
+        var ground = layer.Box(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y, "Ground");
         new Image(ground).Show("", "ground-table");
-        var page = layer.Inside(0, 18, 0, 14, "Page");
+        var page = layer.Inset(0, 18, 0, 14, "Page");
         page.Anchor = new(new(0.5f, 0), new(0.5f, 1));
         page.SizeDelta = page.SizeDelta with { X = 612 };
         page.Top(64).Title("Your new cards");
-        page.Bottom(96).GoldButton("Button_Back", "To the packs", "cards", Leave, width: 420).Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
-        parent = page.Rest().Tray().Scroll(ResultSheet.LineGap);
+        page.Bottom(96).GoldButton("Button_Back", "To the packs", "cards", ReturnToShop, width: 420).Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
+        parent = page.RemainingSpace().Tray().ScrollList(ResultSheet.LineGap);
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         // Cards from earlier packs won't be shown again.
-        Stage.Assets.DropUnused();
+        Stage.Assets.UnloadUnused();
         PackResult[][] rarities = [.. Stage.ShopItemList.PackResultRarityOrderBy(asc: false).GroupBy(static card => card.rarity).Select(static cards => cards.ToArray())];
-        var sheet = ResultSheet.Of(rarities, parent.Parent!.Size.Y);
+        var sheet = ResultSheet.Fit(rarities, parent.Parent!.Size.Y);
         foreach (var cards in sheet.Lines)
         {
             var line = parent.Row(ResultSheet.Gap);
@@ -46,7 +46,7 @@ public sealed class SceneHomeShopPackResult : SceneBase
         return Task.CompletedTask;
     }
 
-    void Leave()
+    void ReturnToShop()
     {
         SoundManager.PlaySE(SE.Cancel);
         DATA.buy_result = new();

@@ -6,16 +6,16 @@ sealed class ShopPackResult(Node line, ResultSheet sheet) : GameComponent(line.C
     public async Task SetResult(int rarity_id, PackResult[] pack_result)
     {
         var heading = Node.Row(8);
-        heading.Icon(RaritySigns.IconOf(rarity_id), ResultSheet.HeadingHeight - 8);
-        heading.Label(Data.Card.GetRarityData(rarity_id)?.name ?? "unkown", 25).Tint = RaritySigns.LightOf(rarity_id);
+        heading.Icon(RaritySigns.GetIconName(rarity_id), ResultSheet.HeadingHeight - 8);
+        heading.Label(Data.Card.GetRarityData(rarity_id)?.name ?? "unkown", 25).Tint = RaritySigns.GetColour(rarity_id);
 
         var pictures = new List<Task<bool>>();
-        foreach (var row in sheet.Rows(pack_result))
+        foreach (var row in sheet.SplitIntoRows(pack_result))
         {
-            var places = Node.Row(ResultSheet.Gap);
+            var tiles = Node.Row(ResultSheet.Gap);
             foreach (var result in row)
             {
-                var tile = new CardInformation(places.Place(sheet.TileWidth, sheet.TileHeight), sheet.TileWidth).At(Anchor.Top);
+                var tile = new CardInformation(tiles.Box(sheet.TileWidth, sheet.TileHeight), sheet.TileWidth).At(Anchor.Top);
                 tile.Node.Name = $"{CardListBase.CARDLIST}{result.card_id}";
                 tile.Initialize(result.card_id, my_card: true);
                 tile.SetNumber(result.num, result.num);

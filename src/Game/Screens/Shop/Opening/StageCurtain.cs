@@ -5,26 +5,26 @@ namespace Morvesk;
 /// <summary>The curtain that closes over the shop and opens on the stage.</summary>
 sealed class StageCurtain : GameComponent
 {
-    static readonly Vector2 Whole = WindowArea.LargestCanvas;
+    static readonly Vector2 CanvasSize = WindowArea.MaxCanvasSize;
 
     readonly Node left, right;
 
-    public StageCurtain(Node screen) : base(new Node("Curtain", screen) { Size = Whole })
+    public StageCurtain(Node screen) : base(new Node("Curtain", screen) { Size = CanvasSize })
     {
-        (left, right) = (Half(-1), Half(1));
+        (left, right) = (AddHalf(-1), AddHalf(1));
         Node.Hide();
     }
 
     public async Task Close(float seconds)
     {
-        (left.Position, right.Position) = (new(-Whole.X * 0.75f, 0), new(Whole.X * 0.75f, 0));
+        (left.Position, right.Position) = (new(-CanvasSize.X * 0.75f, 0), new(CanvasSize.X * 0.75f, 0));
         Node.Show();
-        await Move(Whole.X * 0.25f, seconds, Ease.OutCubic);
+        await Move(CanvasSize.X * 0.25f, seconds, Ease.OutCubic);
     }
 
     public async Task Open(float seconds)
     {
-        await Move(Whole.X * 0.75f, seconds, Ease.InOutSine);
+        await Move(CanvasSize.X * 0.75f, seconds, Ease.InOutSine);
         Node.Hide();
     }
 
@@ -34,11 +34,11 @@ sealed class StageCurtain : GameComponent
         await right.MoveX(distance, seconds, ease);
     }
 
-    Node Half(int side)
+    Node AddHalf(int side)
     {
-        var half = Node.Place(Whole.X / 2, Whole.Y, "Half");
+        var half = Node.Box(CanvasSize.X / 2, CanvasSize.Y, "Half");
         _ = new Clip(half);
-        half.Picture("curtain", Whole.X, Whole.Y).At(-side * Whole.X / 4, 0);
+        half.Picture("curtain", CanvasSize.X, CanvasSize.Y).At(-side * CanvasSize.X / 4, 0);
         return half;
     }
 }

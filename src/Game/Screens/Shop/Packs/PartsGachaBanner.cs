@@ -13,13 +13,13 @@ public sealed class PartsGachaBanner : GameComponent
     int id;
 
     /// <param name="open">Called with the id of the pack.</param>
-    public PartsGachaBanner(Node parent, Action<int> open) : base(parent.Place(Width, Height, "Button_Gacha"))
+    public PartsGachaBanner(Node parent, Action<int> open) : base(parent.Box(Width, Height, "Button_Gacha"))
     {
         image = new(Node);
-        _ = new Button(Node) { WhenPressed = new() { Scale = 0.98f } };
+        _ = new Button(Node) { PressedLook = new() { Scale = 0.98f } };
         Node.OnTap(() => open(id));
         _ = new Ground(Node, Ground.Kind.Picture);
-        text = Node.Label("", 20).Within(280).At(Anchor.BottomRight, -32, 34);
+        text = Node.Label("", 20).FitWidth(280).At(Anchor.BottomRight, -32, 34);
         newIcon = Node.Picture("badge-new", 70, 40).At(Anchor.TopRight, 2, 2).Node;
     }
 

@@ -12,14 +12,14 @@ public sealed class PartsGachaSelectCost : GameComponent
     readonly Text countText;
     readonly Text priceText;
 
-    public PartsGachaSelectCost(Node parent, Func<Task> choose) : base(parent.Place(Width, Height, "Cost"))
+    public PartsGachaSelectCost(Node parent, Func<Task> choose) : base(parent.Box(Width, Height, "Cost"))
     {
-        button = new(Node.Place(Width, Height, "Button_Cost"), "button", ButtonStyle.Flat, "", "", 0, choose);
+        button = new(Node.Box(Width, Height, "Button_Cost"), "button", ButtonStyle.Flat, "", "", 0, choose);
         button.Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
         icon = button.Node.Picture(68, 68).At(Anchor.Left, 24, 4);
-        costText = button.Node.Label("", 26).Within(250).At(Anchor.Left, 108, 20);
-        countText = button.Node.Label("", 20).Within(250).At(Anchor.Left, 108, -14);
-        priceText = button.Node.Label("", 34).Within(100).At(Anchor.Right, -30, 4);
+        costText = button.Node.Label("", 26).FitWidth(250).At(Anchor.Left, 108, 20);
+        countText = button.Node.Label("", 20).FitWidth(250).At(Anchor.Left, 108, -14);
+        priceText = button.Node.Label("", 34).FitWidth(100).At(Anchor.Right, -30, 4);
         buttonIcon = button.Node.Picture(40, 40).At(Anchor.Right, -134, 4);
     }
 
@@ -35,12 +35,12 @@ public sealed class PartsGachaSelectCost : GameComponent
         var held = Stage.GetHeldCost(type, id);
         button.Node.Name = $"Button_Cost_{index}";
         Stage.SetCostText(type, costText);
-        countText.Value = Home("MESSAGE_GACHA_SELECT_COST_4", ShopTextController.EpText(held));
+        countText.Value = GetHomeText("MESSAGE_GACHA_SELECT_COST_4", ShopTextController.EpText(held));
         priceText.Value = ShopTextController.EpText(num);
         // Players who lack jade can tap too, and are offered some.
         button.Interactable = held >= num || type == ItemKind.Jade;
         foreach (var text in (Text[])[costText, countText, priceText])
-            text.Tint = button.Interactable ? Colours.Ink : Colours.Off;
+            text.Tint = button.Interactable ? Colours.Ink : Colours.Disabled;
         icon.IsGrey = buttonIcon.IsGrey = !button.Interactable;
     }
 }

@@ -13,14 +13,14 @@ public sealed class SceneGachaRate : SceneBase
     {
         var window = Window("What is inside", 1020);
         window.CloseButton(Cancel);
-        var head = window.Inside.Top(PictureHeight);
-        var view = head.Place(PictureWidth - Edge, PictureHeight - Edge, "View");
+        var header = window.Content.Top(PictureHeight);
+        var view = header.Box(PictureWidth - Edge, PictureHeight - Edge, "View");
         _ = new Clip(view);
         // The faces are in its middle.
         banner = view.Picture(PictureWidth, PictureWidth * 500 / 560).At(Anchor.Top, 0, 112);
-        head.Picture($"frame-picture@{PictureWidth:0}x{PictureHeight:0}", PictureWidth, PictureHeight);
-        packPiecesText = window.Inside.Top(30).Label("", 22);
-        content = window.Inside.Rest().Scroll(18);
+        header.Picture($"frame-picture@{PictureWidth:0}x{PictureHeight:0}", PictureWidth, PictureHeight);
+        packPiecesText = window.Content.Top(30).Label("", 22);
+        content = window.Content.RemainingSpace().ScrollList(18);
         content.Hide();
     }
 
@@ -33,44 +33,44 @@ public sealed class SceneGachaRate : SceneBase
         banner.Sprite = param.spbanner;
         if (Data.Shop.GetGachaInfo(param.gachaid) is not { } pack)
             return;
-        packPiecesText.Value = Home("GACHA_RATE_TEXT_1", pack.exp_count);
-        content.Note(Home("GACHA_RATE_NOTES_1")).Aligned(TextAlign.Center);
+        packPiecesText.Value = GetHomeText("GACHA_RATE_TEXT_1", pack.exp_count);
+        content.Note(GetHomeText("GACHA_RATE_NOTES_1")).Aligned(TextAlign.Center);
 
-        var (usual, rare) = (Find(0), Find(1));
-        if (usual is not null)
-            ShowRarities(usual, Home("GACHA_RATE_TEXT_2", usual.region_all - usual.region_part + 1));
+        var (normal, rare) = (FindTable(0), FindTable(1));
+        if (normal is not null)
+            ShowRarities(normal, GetHomeText("GACHA_RATE_TEXT_2", normal.region_all - normal.region_part + 1));
         if (rare is not null)
-            ShowRarities(rare, Home("GACHA_RATE_TEXT_3", rare.region_part));
-        if (usual is not null)
-            await ShowCards(usual, Home("GACHA_RATE_TEXT_4"));
+            ShowRarities(rare, GetHomeText("GACHA_RATE_TEXT_3", rare.region_part));
+        if (normal is not null)
+            await ShowCards(normal, GetHomeText("GACHA_RATE_TEXT_4"));
         if (rare is not null)
-            await ShowCards(rare, Home("GACHA_RATE_TEXT_5"));
-        content.Note(Home("GACHA_RATE_NOTES_2")).Aligned(TextAlign.Center);
+            await ShowCards(rare, GetHomeText("GACHA_RATE_TEXT_5"));
+        content.Note(GetHomeText("GACHA_RATE_NOTES_2")).Aligned(TextAlign.Center);
         content.Show();
 
-        GachaRateListData? Find(int isRare) => Array.Find(SD.GachaRateList ?? [], table => table.g_id == param.gachaid && table.is_rare == isRare);
+        GachaRateListData? FindTable(int isRare) => Array.Find(SD.GachaRateList ?? [], table => table.g_id == param.gachaid && table.is_rare == isRare);
     }
 
     void ShowRarities(GachaRateListData table, string title)
     {
         var block = new ShopGachaRate(content, title);
-        foreach (var (rarity, name) in RaritiesIn(table))
+        foreach (var (rarity, name) in GetRarities(table))
             block.AddRarity(rarity.rarity, name, rarity.sum);
     }
 
     async Task ShowCards(GachaRateListData table, string title)
     {
-        foreach (var (rarity, name) in RaritiesIn(table))
+        foreach (var (rarity, name) in GetRarities(table))
         {
             var cards = rarity.items.Select(item => (Data.Card.GetCardData(item.id)?.name, item.rate)).Where(card => card.name is not null);
-            new ShopGachaRate(content, title).AddCards(rarity.rarity, Home("GACHA_RATE_TEXT_6", name, rarity.items.Length), [.. cards!]);
+            new ShopGachaRate(content, title).AddCards(rarity.rarity, GetHomeText("GACHA_RATE_TEXT_6", name, rarity.items.Length), [.. cards!]);
             title = "";
             await NextFrame;
         }
     }
 
     /// <summary>Sorted from the best down.</summary>
-    IEnumerable<(GachaRateRarityData Rarity, string Name)> RaritiesIn(GachaRateListData table) =>
+    IEnumerable<(GachaRateRarityData Rarity, string Name)> GetRarities(GachaRateListData table) =>
         from row in SD.sd_Rarity.Reverse()
         let found = Array.Find(table.rarity, rarity => rarity.rarity == row.ID)
         where found is not null

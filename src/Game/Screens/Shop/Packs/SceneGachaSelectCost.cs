@@ -5,23 +5,23 @@ namespace Morvesk;
 /// <summary>Asks how to pay for packs, and buys them.</summary>
 public sealed class SceneGachaSelectCost : SceneBase
 {
-    const float Frame = 260, RowHeight = 116, Gap = 10;
+    const float FrameHeight = 260, RowHeight = 116, Gap = 10;
 
     readonly Window window;
     readonly Text messageText;
     readonly Node costParent;
     readonly List<(int Index, PartsGachaSelectCost Row)> rows = [];
-    readonly Till till;
+    readonly Checkout checkout;
     GachaCostParam gachaParam = null!;
     ShopGacha gachaData = null!;
 
     public SceneGachaSelectCost(Node node) : base(node)
     {
-        till = new(Stage);
+        checkout = new(Stage);
         window = Window("Your choice");
         window.CloseButton(Cancel);
-        messageText = window.Inside.Top(88).Sentence("", 500, 25).Aligned(TextAlign.Center);
-        costParent = window.Inside.Rest().Column(Gap);
+        messageText = window.Content.Top(88).Paragraph("", 500, 25).Aligned(TextAlign.Center);
+        costParent = window.Content.RemainingSpace().Column(Gap);
     }
 
     /// <summary>The packs to buy.</summary>
@@ -32,13 +32,13 @@ public sealed class SceneGachaSelectCost : SceneBase
     {
         gachaParam = (GachaCostParam)Argument!;
         gachaData = Data.Shop.GetGachaInfo(gachaParam.id) ?? throw new Failure($"There is no pack {gachaParam.id}.");
-        messageText.Value = Home("MESSAGE_GACHA_SELECT_COST_1", gachaParam.num > 1 ? $"{gachaData.name} × {gachaParam.num}" : gachaData.name);
+        messageText.Value = GetHomeText("MESSAGE_GACHA_SELECT_COST_1", gachaParam.num > 1 ? $"{gachaData.name} × {gachaParam.num}" : gachaData.name);
 
         // Jade first, then copper, then the others.
         var kinds = gachaData.cost_type;
         foreach (var index in Enumerable.Range(0, kinds.Length).Where(index => kinds[index] != 0).OrderBy(index => Rank(kinds[index])))
             rows.Add((index, new(costParent, () => Choose(index))));
-        window.Height = Frame + rows.Count * (RowHeight + Gap);
+        window.Height = FrameHeight + rows.Count * (RowHeight + Gap);
         await All(rows.Select(cost => cost.Row.InitializeIconAsync(kinds[cost.Index], gachaData.cost_id[cost.Index])));
         ShowCosts();
     }
@@ -50,7 +50,7 @@ public sealed class SceneGachaSelectCost : SceneBase
         RPCPc.GetPC().updateparams.ForceNotify();
     }
 
-    public override bool BeforeTap(Node element) => !till.IsBusy;
+    public override bool AllowsTap(Node element) => !checkout.IsBusy;
 
     static int Rank(int kind) => kind switch { ItemKind.Jade => 0, ItemKind.Copper => 1, _ => 2 };
 
@@ -71,12 +71,12 @@ public sealed class SceneGachaSelectCost : SceneBase
         }
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneShopConfirm,
-            new ParamShopConfirm(gachaParam.id, gachaData.name, gachaParam.num, index, kind, id, price, () => Launch(() => OnConfirm(index))));
+            new ParamShopConfirm(gachaParam.id, gachaData.name, gachaParam.num, index, kind, id, price, () => RunGuarded(() => OnConfirm(index))));
     }
 
     async Task OnConfirm(int index)
     {
-        if (!await till.Buy(gachaParam.id, index, gachaData.cost_type[index], gachaParam.num, (SceneName.SceneShopGacha, 0)))
+        if (!await checkout.Buy(gachaParam.id, index, gachaData.cost_type[index], gachaParam.num, (SceneName.SceneShopGacha, 0)))
             return;
         RPCPc.GetPC().updateparams.Value = 1;
         gachaParam.action(gachaParam.id, gachaData.cost_id[index], gachaParam.num);

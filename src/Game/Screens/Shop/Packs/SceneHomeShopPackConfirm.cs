@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>Buys one to ten packs. The calling screen has chosen the currency.</summary>
-public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuySome(node, "", "cards", 760)
+public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuyQuantity(node, "", "cards", 760)
 {
     GachaData gachaParam = null!;
 
@@ -16,12 +16,12 @@ public sealed class SceneHomeShopPackConfirm(Node node) : SceneBuySome(node, "",
         gachaParam = (GachaData)Argument!;
         var (id, costindex, type, cost, num, _) = gachaParam;
         var gachadata = Data.Shop.GetGachaInfo(id) ?? throw new Failure($"There is no pack {id}.");
-        texttitle.Value = Home("SHOP_CONFIRM_TITLE", gachadata.name);
-        await Offer(new(id, gachadata.name, 1, costindex, type, cost, num), Most, ("SHOP_BUYCONFIRM_CARDPACK", "SHOP_CARDPACK_PRICE", "BUTTON_SHOP_CARDPACK_NUM"));
+        texttitle.Value = GetHomeText("SHOP_CONFIRM_TITLE", gachadata.name);
+        await ShowOffer(new(id, gachadata.name, 1, costindex, type, cost, num), MaxCount, ("SHOP_BUYCONFIRM_CARDPACK", "SHOP_CARDPACK_PRICE", "BUTTON_SHOP_CARDPACK_NUM"));
         await showcase.Picture(504, 135).Load(gachadata.AssetBundle(), gachadata.Asset());
     }
 
-    protected override Task OnBought(int count)
+    protected override Task OnPurchased(int count)
     {
         RPCPc.GetPC().updateparams.Value = 1;
         gachaParam.action(gachaParam.id, gachaParam.cost, count);

@@ -4,26 +4,26 @@ namespace Morvesk;
 
 partial class SceneShopGacha
 {
-    const float PictureWidth = 560, PictureHeight = 500, Wide = 600;
+    const float PictureWidth = 560, PictureHeight = 500, FullWidth = 600;
 
     readonly Group gachaScreen;
     readonly PartsCost[] costs;
-    readonly Node ribbon;
+    readonly Node timeRibbon;
     readonly TimeLimitView timeLimit;
     readonly Toggle toggle;
     readonly Node chances;
-    readonly Node oneAndTenButtons;
-    readonly Node tenButton;
-    readonly DrawButton one;
-    readonly DrawButton[] ten;
-    readonly SceneHomeShopPackPerform perform;
+    readonly Node oneAndTenRow;
+    readonly Node tenOnlyRow;
+    readonly DrawButton oneButton;
+    readonly DrawButton[] tenButtons;
+    readonly SceneHomeShopPackPerform packOpening;
     readonly StageCurtain curtain;
 
     public SceneShopGacha(Node node) : base(node)
     {
         var page = Page();
-        gachaScreen = page.GetAbove<Group>()!;
-        ShopVeil.Behind(page);
+        gachaScreen = page.GetInParents<Group>()!;
+        ShopVeil.AddBehind(page);
 
         var purse = page.Top(38).Row(12);
         costs = [new(purse, 192), new(purse, 192), new(purse, 192)];
@@ -34,40 +34,40 @@ partial class SceneShopGacha
         scrollsnap.viewpage.isloop = true;
         scrollsnap.viewpage.buttonprev!.At(Anchor.Left, -12, 300);
         scrollsnap.viewpage.buttonnext!.At(Anchor.Right, 12, 300);
-        ribbon = offer.Place(206, 60, "Ribbon").At(Anchor.TopLeft, 2, -12);
-        var time = ribbon.Covered("ribbon-red", Ground.Kind.Lacquer);
+        timeRibbon = offer.Box(206, 60, "Ribbon").At(Anchor.TopLeft, 2, -12);
+        var time = timeRibbon.Panel("ribbon-red", Ground.Kind.Lacquer);
         time.Icon("timer", 28).At(Anchor.Left, 26, 4);
-        timeLimit = new(time.Label("", 20).Within(120).At(12, 4));
-        ribbon.Hide();
+        timeLimit = new(time.Label("", 20).FitWidth(120).At(12, 4));
+        timeRibbon.Hide();
 
-        var foot = page.Bottom(124);
-        oneAndTenButtons = foot.Row(14);
-        one = new(oneAndTenButtons, "Button_1", "One", ButtonStyle.Dark, 262, () => Draw(1));
-        tenButton = foot.Row();
-        ten = [new(oneAndTenButtons, "Button_10", "Ten", ButtonStyle.Gold, 324, () => Draw(10)), new(tenButton, "Button_10", "Ten", ButtonStyle.Gold, Wide, () => Draw(10))];
+        var footer = page.Bottom(124);
+        oneAndTenRow = footer.Row(14);
+        oneButton = new(oneAndTenRow, "Button_1", "One", ButtonStyle.Dark, 262, () => ChoosePayment(1));
+        tenOnlyRow = footer.Row();
+        tenButtons = [new(oneAndTenRow, "Button_10", "Ten", ButtonStyle.Gold, 324, () => ChoosePayment(10)), new(tenOnlyRow, "Button_10", "Ten", ButtonStyle.Gold, FullWidth, () => ChoosePayment(10))];
 
         var middle = page.Bottom(126);
-        var inside = middle.Place(404, 126, "Ratio").At(Anchor.Left);
-        var sheet = inside.Covered("panel-parchment", Ground.Kind.Parchment);
-        _ = new Button(inside) { WhenPressed = new() { Scale = 0.98f } };
-        inside.OnTap(ShowRates);
+        var ratesButton = middle.Box(404, 126, "Ratio").At(Anchor.Left);
+        var sheet = ratesButton.Panel("panel-parchment", Ground.Kind.Parchment);
+        _ = new Button(ratesButton) { PressedLook = new() { Scale = 0.98f } };
+        ratesButton.OnTap(ShowRates);
         sheet.Label("What is inside", 26).At(Anchor.TopLeft, 34, -20);
         sheet.Icon("next-dark", 30).At(Anchor.TopRight, -30, -22);
         chances = sheet.Row(10).At(Anchor.BottomLeft, 30, 32);
 
-        var atonce = middle.Place(186, 126).At(Anchor.Right).Covered("panel-lacquer", Ground.Kind.Lacquer);
-        atonce.Label("Cards face up", 21).Within(146).At(Anchor.Top, 0, -18);
-        toggle = atonce.Switch("Toggle", OpenAtOnce).At(0, -14);
+        var autoOpenPanel = middle.Box(186, 126).At(Anchor.Right).Panel("panel-lacquer", Ground.Kind.Lacquer);
+        autoOpenPanel.Label("Cards face up", 21).FitWidth(146).At(Anchor.Top, 0, -18);
+        toggle = autoOpenPanel.Switch("Toggle", SetAutoOpen).At(0, -14);
 
-        perform = new(new Node(SceneName.SceneHomeShopPackPerform, node).Fill());
-        perform.Node.Hide();
+        packOpening = new(new Node(SceneName.SceneHomeShopPackPerform, node).Fill());
+        packOpening.Node.Hide();
         curtain = new(node);
     }
 
     protected override ScrollSnapController scrollsnap { get; }
 
     /// <summary>Some packs are sold only in tens.</summary>
-    void ShowButtons(bool hasOne) => (oneAndTenButtons.Active, tenButton.Active) = (hasOne, !hasOne);
+    void ShowButtons(bool hasOne) => (oneAndTenRow.Active, tenOnlyRow.Active) = (hasOne, !hasOne);
 
     /// <summary>Shows the chances in a normal pack, the best first.</summary>
     void ShowChances(ShopGacha pack)
@@ -77,7 +77,7 @@ partial class SceneShopGacha
         foreach (var rarity in rates?.rarity.OrderByDescending(rarity => rarity.rarity) ?? Enumerable.Empty<GachaRateRarityData>())
         {
             var chance = chances.Row(4);
-            chance.Icon(RaritySigns.IconOf(rarity.rarity), 30);
+            chance.Icon(RaritySigns.GetIconName(rarity.rarity), 30);
             chance.Label($"{Math.Round(rarity.sum * 100, 1):0.#}%", 21);
         }
     }

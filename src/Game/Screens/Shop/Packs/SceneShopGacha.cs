@@ -14,9 +14,9 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
     int selectedId;
     int index;
     int lastTicketId = -1;
-    bool isAnimated;
+    bool isOpening;
 
-    ShopGacha Shown => Data.Shop.GetGachaInfo(selectedId)!;
+    ShopGacha SelectedPack => Data.Shop.GetGachaInfo(selectedId)!;
 
     /// <summary>The index of the price in a currency, or −1.</summary>
     public static int GetCostIndex(ShopGacha gachadata, int type) => Array.IndexOf(gachadata.cost_type, type);
@@ -27,12 +27,12 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         await LoadPartsAsync();
         await SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName());
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_BUY"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_SHOP_GACHA_BUY"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
         await All(costs[0].InitializeAsync(Copper, Copper, 0), costs[1].InitializeAsync(Jade, Jade, 0));
 
         if (CommonParams.needgachaupdate || Stage.GetGachaList().Count == 0)
-            await OrTitle(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
+            await OpenTitleOnFailure(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
         CommonParams.needgachaupdate = true;
         gachaList = Stage.GetGachaList();
         if (gachaList.Count == 0)
@@ -42,25 +42,25 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         // If the pack is no longer sold, the first one is shown.
         index = gachaList.Index().FirstOrDefault(pack => pack.Item.shop_item_id == Argument as int?).Index;
         selectedId = gachaList[index].shop_item_id;
-        await ScrollSnapInitialize([.. gachaList.Select((pack, place) => new ScrollSnapItemParam
+        await ScrollSnapInitialize([.. gachaList.Select((pack, pageIndex) => new ScrollSnapItemParam
         {
-            index = place, assetbundlename = pack.AssetBundle(), graphicname = pack.LargeAsset(), name = $"{pack.name}\n<size=21>{pack.exp_text}</size>", isnew = pack.new_mark != 0,
+            index = pageIndex, assetbundlename = pack.AssetBundle(), graphicname = pack.LargeAsset(), name = $"{pack.name}\n<size=21>{pack.exp_text}</size>", isnew = pack.new_mark != 0,
         })], index);
         var update = RPCPc.GetPC().updateparams;
         update.Value = 0;
-        update.Subscribe(_ => Launch(UpdateCost)).EndWith(this);
+        update.Subscribe(_ => RunGuarded(UpdateCost)).DisposeWith(this);
         await UpdateCost();
     }
 
     public override void UpdateScene()
     {
-        if (isAnimated)
+        if (isOpening)
             return;
         PartsProfile?.UpdateMoney();
-        Launch(UpdateCost);
+        RunGuarded(UpdateCost);
     }
 
-    public override bool BeforeTap(Node element) => !isAnimated;
+    public override bool AllowsTap(Node element) => !isOpening;
 
     public override Task OnBack()
     {
@@ -72,7 +72,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
     protected override void OnSelectedPage(int idx)
     {
         (index, selectedId) = (idx, gachaList[idx].shop_item_id);
-        Launch(UpdateCost);
+        RunGuarded(UpdateCost);
     }
 
     void ShowRates()
@@ -81,7 +81,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         SceneManager.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(selectedId, GetSpriteFromItems(index)));
     }
 
-    void OpenAtOnce(bool isOn)
+    void SetAutoOpen(bool isOn)
     {
         SoundManager.PlaySE(SE.Tap);
         var settings = LocalStore.GetSetting();
@@ -89,7 +89,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         LocalStore.SetSetting(settings);
     }
 
-    void Draw(int num)
+    void ChoosePayment(int num)
     {
         SoundManager.PlaySE(SE.Accept);
         CommonParams.lastgachaid = selectedId;
@@ -99,25 +99,25 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
     /// <summary>Updates everything that depends on the pack or the purse.</summary>
     async Task UpdateCost()
     {
-        var pack = Shown;
+        var pack = SelectedPack;
         ShowButtons(pack.gacha_type == OneOrTen);
-        one.Show(pack, 1);
-        foreach (var button in ten)
+        oneButton.Show(pack, 1);
+        foreach (var button in tenButtons)
             button.Show(pack, 10);
         ShowChances(pack);
 
         var end = Data.Shop.GetShopData(selectedId)?.time_over ?? 0;
-        ribbon.Active = timeLimit.IsNear(end);
-        if (ribbon.Active)
+        timeRibbon.Active = timeLimit.IsNear(end);
+        if (timeRibbon.Active)
             timeLimit.Init(end);
 
         costs[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
         costs[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
-        var ticket = GetCostIndex(pack, Tickets);
-        costs[2].Node.Active = ticket >= 0;
-        if (ticket < 0)
+        var ticketIndex = GetCostIndex(pack, Tickets);
+        costs[2].Node.Active = ticketIndex >= 0;
+        if (ticketIndex < 0)
             return;
-        var (id, held) = (pack.cost_id[ticket], Stage.GetHeldCost(Tickets, pack.cost_id[ticket]));
+        var (id, held) = (pack.cost_id[ticketIndex], Stage.GetHeldCost(Tickets, pack.cost_id[ticketIndex]));
         costs[2].UpdateCost(held);
         if (lastTicketId == id)
             return;
@@ -128,12 +128,12 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
     /// <summary>Opens the packs, which are paid for.</summary>
     void OnConfirm(int itemid, int costid, int itemnum)
     {
-        isAnimated = true;
+        isOpening = true;
         // The closing window removes the normal screen mask, but not this one.
         SceneManager.AddSceneMaskOn();
         SceneManager.ResetLastScene();
-        (perform.SceneID, perform.Argument) = (SceneName.SceneHomeShopPackPerform, new ShopParts.BUYDATA(itemid, costid, itemnum));
-        Launch(Perform);
+        (packOpening.SceneID, packOpening.Argument) = (SceneName.SceneHomeShopPackPerform, new ShopParts.BUYDATA(itemid, costid, itemnum));
+        RunGuarded(Perform);
     }
 
     async Task Perform()
@@ -143,9 +143,9 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         _ = Run(() => curtain.Close(0.45f));
         await gachaScreen.Fade(0, 0.5f);
         gachaScreen.Node.Hide();
-        perform.IsLoaded = true;
-        await perform.PrepareAsync();
-        perform.Node.Show();
+        packOpening.IsLoaded = true;
+        await packOpening.PrepareAsync();
+        packOpening.Node.Show();
         SceneManager.AddSceneMaskOff();
         await curtain.Open(0.5f);
     }

@@ -10,17 +10,17 @@ public sealed class SceneShopGachaList : SceneBase
     public SceneShopGachaList(Node node) : base(node)
     {
         var page = Page();
-        ShopVeil.Behind(page);
-        content = page.Rest().Scroll(14);
+        ShopVeil.AddBehind(page);
+        content = page.RemainingSpace().ScrollList(14);
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        PartsTitle?.SetTitle(Home("TITLE_SHOP_GACHA_LIST"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_SHOP_GACHA_LIST"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
-        await OrTitle(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
+        await OpenTitleOnFailure(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
         await All(Stage.GetGachaList().Select(pack => new PartsGachaBanner(content, Open).InitializeAsync(pack)));
     }
 

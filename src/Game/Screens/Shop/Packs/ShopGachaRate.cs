@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>A table of chances, aligned at the decimal point.</summary>
+/// <summary>A table of chances, aligned at the decimal point. Rates are fractions, not percentages.</summary>
 sealed class ShopGachaRate
 {
     const float Width = 500, RowHeight = 46, LineHeight = 34;
@@ -14,30 +14,31 @@ sealed class ShopGachaRate
     {
         rows = list.Column(4);
         if (title.Length > 0)
-            rows.Heading(title).Within(Width);
+            rows.Heading(title).FitWidth(Width);
     }
 
     /// <summary>A percentage cut to five decimals, so that no chance looks higher than it is. Rounded first, since 0.29 × 100 is slightly less than 29.</summary>
-    public static string Percent(double rate) => (Math.Floor(Math.Round(rate * 100 * 100000, 3)) / 100000).ToString("F5", CultureInfo.InvariantCulture) + "%";
+    public static string FormatPercent(double rate) =>
+        (Math.Floor(Math.Round(rate * 100 * 100000, 3)) / 100000).ToString("F5", CultureInfo.InvariantCulture) + "%";
 
     public void AddRarity(int rarity, string name, double rate)
     {
-        var row = rows.Place(Width, RowHeight, "Rarity");
-        row.Icon(RaritySigns.IconOf(rarity), 38).At(Anchor.Left, 14);
+        var row = rows.Box(Width, RowHeight, "Rarity");
+        row.Icon(RaritySigns.GetIconName(rarity), 38).At(Anchor.Left, 14);
         row.Label(name, 26).At(Anchor.Left, 66);
-        row.Label(Percent(rate), 26).At(Anchor.Right, -14);
+        row.Label(FormatPercent(rate), 26).At(Anchor.Right, -14);
     }
 
     public void AddCards(int rarity, string heading, (string Name, double Rate)[] cards)
     {
-        var head = rows.Place(Width, RowHeight, "Rarity");
-        head.Icon(RaritySigns.IconOf(rarity), 34).At(Anchor.Left, 14);
-        head.Label(heading, 25).At(Anchor.Left, 62);
+        var header = rows.Box(Width, RowHeight, "Rarity");
+        header.Icon(RaritySigns.GetIconName(rarity), 34).At(Anchor.Left, 14);
+        header.Label(heading, 25).At(Anchor.Left, 62);
         foreach (var (name, rate) in cards)
         {
-            var row = rows.Place(Width, LineHeight, "Card");
-            row.Label(name, 21).Within(300).At(Anchor.Left, 62);
-            row.Label(Percent(rate), 21).At(Anchor.Right, -14);
+            var row = rows.Box(Width, LineHeight, "Card");
+            row.Label(name, 21).FitWidth(300).At(Anchor.Left, 62);
+            row.Label(FormatPercent(rate), 21).At(Anchor.Right, -14);
         }
     }
 }

@@ -15,16 +15,16 @@ public sealed partial class SceneOtherFriend : SceneBase
         await LoadPartsAsync();
         SceneManager.SetMenu(PARTSMENUTYPE.OTHER);
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        await OrTitle(RPCPc.GetFollowList());
-        await Fill(static list => list.Init());
+        await OpenTitleOnFailure(RPCPc.GetFollowList());
+        await UpdateLists(static list => list.Init());
         VisibleFollowList();
     }
 
     /// <summary>The player may have followed or unfollowed somebody.</summary>
-    public override void UpdateScene() => Launch(async () =>
+    public override void UpdateScene() => RunGuarded(async () =>
     {
         SceneManager.ViewScreenMask(true);
-        await Fill(static list => list.ScrollViewReflesh());
+        await UpdateLists(static list => list.ScrollViewReflesh());
         if (toggleF.IsOn.Value)
             VisibleFollowList();
         SceneManager.ViewScreenMask(false);
@@ -37,7 +37,7 @@ public sealed partial class SceneOtherFriend : SceneBase
         return Task.CompletedTask;
     }
 
-    Task Fill(Func<ScrollController, Task> refresh)
+    Task UpdateLists(Func<ScrollController, Task> refresh)
     {
         followList = RPCPc.GetFollowParamsList();
         historyList = RPCPc.GetHistoryParamsList() ?? [];
@@ -45,7 +45,7 @@ public sealed partial class SceneOtherFriend : SceneBase
         return All(refresh(followController), refresh(historyController));
     }
 
-    void Turn(Toggle tab, Action show)
+    void SelectTab(Toggle tab, Action show)
     {
         if (tab.IsOn.Value)
             return;
@@ -56,7 +56,7 @@ public sealed partial class SceneOtherFriend : SceneBase
     void VisibleFollowList()
     {
         Show(isFollow: true, "TITLE_FRIEND_LIST");
-        countText.Value = string.Format(PAGE_NUM, followList.Length, ScenePlayerInformation.MostFriends);
+        countText.Value = string.Format(PAGE_NUM, followList.Length, ScenePlayerInformation.MaxFriends);
     }
 
     void VisibleHistoryList()
@@ -67,10 +67,10 @@ public sealed partial class SceneOtherFriend : SceneBase
 
     void Show(bool isFollow, string title)
     {
-        PartsTitle?.SetTitle(Home(title));
+        PartsTitle?.SetTitle(GetHomeText(title));
         (toggleF.IsOn.Value, toggleH.IsOn.Value) = (isFollow, !isFollow);
         (followListNode.Active, historyListNode.Active) = (isFollow, !isFollow);
-        (followNone.Node.Active, historyNone.Node.Active) = (followList.Length == 0, historyList.Length == 0);
+        (noFollowsView.Node.Active, noHistoryView.Node.Active) = (followList.Length == 0, historyList.Length == 0);
     }
 
     void ShowPlayer(FollowParams other)

@@ -7,23 +7,23 @@ public abstract class HonourChoice : ToggleScrollerBase
     {
         var window = Window(title, 880);
         window.CloseButton(Cancel);
-        Inside = window.Inside;
-        buttonaccept = Inside.Bottom(92).GoldButton("Button_Accept", "Wear it", "check", Accept, width: 400);
+        Content = window.Content;
+        buttonaccept = Content.Bottom(92).GoldButton("Button_Accept", "Wear it", "check", Accept, width: 400);
         buttonaccept.Interactable = false;
     }
 
-    protected Node Inside { get; }
+    protected Node Content { get; }
 
     protected sealed override PushButton buttonaccept { get; }
 
     /// <summary>Tells the server the choice.</summary>
-    protected abstract Task Wear(int id);
+    protected abstract Task SaveChoice(int id);
 
     protected sealed override async Task OnAccept(ToggleScrollerItemParam chosen)
     {
         try
         {
-            await Wear(chosen.ID);
+            await SaveChoice(chosen.ID);
         }
         catch (ReportedFailure)
         {

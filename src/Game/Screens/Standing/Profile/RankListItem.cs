@@ -1,22 +1,22 @@
 namespace Morvesk;
 
 /// <summary>A tier with its icon and its ranks.</summary>
-sealed class RankListItem(Node parent) : GameComponent(parent.Place(530, 0, "Tier"))
+sealed class RankListItem(Node parent) : GameComponent(parent.Box(530, 0, "Tier"))
 {
-    const float Line = 36, Edge = 10;
+    const float LineHeight = 36, Padding = 10;
 
     /// <summary>Completes when the icon is loaded.</summary>
     public async Task Initialize(int rank)
     {
         var ranks = RPCPc.GetRankList(rank);
-        var height = Math.Max(2, ranks.Length) * Line + 2 * Edge;
+        var height = Math.Max(2, ranks.Length) * LineHeight + 2 * Padding;
         Node.Size = Node.Size with { Y = height };
-        var row = Node.Covered("row", Ground.Kind.Parchment);
+        var row = Node.Panel("row", Ground.Kind.Parchment);
         var icon = row.Picture(92, 92).At(Anchor.Left, 18, 1);
-        var lines = row.Place(390, ranks.Length * Line).At(Anchor.Right, -18, 1);
+        var lines = row.Box(390, ranks.Length * LineHeight).At(Anchor.Right, -18, 1);
         foreach (var step in ranks)
         {
-            var line = lines.Top(Line, gap: 0);
+            var line = lines.Top(LineHeight, gap: 0);
             line.Label(step.name, 24).At(Anchor.Left);
             line.Label($"：{step.point_min} ～ {(step.master == 1 ? "" : $"{step.point_max - 1}")}", 23).At(Anchor.Left, 196);
         }

@@ -14,16 +14,16 @@ public sealed partial class SceneLeaderRecord : SceneScrollSnapBase
         await LoadPartsAsync();
         menuParam = Argument as MENUPARAM;
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        PartsTitle?.SetTitle(Home("TITLE_LEADER_RECORD"));
-        ground.Node.Show();
-        SceneManager.OpenWith(ground.Load());
+        PartsTitle?.SetTitle(GetHomeText("TITLE_LEADER_RECORD"));
+        backdrop.Node.Show();
+        SceneManager.WaitForPicture(backdrop.Load());
 
         leaderData = RPCCard.GetLeaderList();
         if (leaderData.Count == 0)
             return;
         // The leader with the most wins; in a tie, the first of them.
         var selected = leaderData.IndexOf(leaderData.MaxBy(leader => RPCPc.GetRankMatchWin(leader.card_id))!);
-        await ScrollSnapInitialize([.. leaderData.Select(Page)], selected);
+        await ScrollSnapInitialize([.. leaderData.Select(CreatePage)], selected);
         OnSelectedPage(selected);
     }
 
@@ -31,9 +31,9 @@ public sealed partial class SceneLeaderRecord : SceneScrollSnapBase
     {
         var leader = leaderData[index];
         nameText.Value = leader.name;
-        pointText.Value = Home("LEADERRECORD_BP_NUM", RPCPc.GetBattlePoint(leader.card_id));
-        resultText.Value = Home("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchWin(leader.card_id));
-        monthResultText.Value = Home("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchMonthlyWin(leader.card_id));
+        pointText.Value = GetHomeText("LEADERRECORD_BP_NUM", RPCPc.GetBattlePoint(leader.card_id));
+        rankedWinsText.Value = GetHomeText("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchWin(leader.card_id));
+        monthlyRankedWinsText.Value = GetHomeText("LEADERRECORD_RANKMATCH_NUM", RPCPc.GetRankMatchMonthlyWin(leader.card_id));
     }
 
     public override Task OnBack()
@@ -43,7 +43,7 @@ public sealed partial class SceneLeaderRecord : SceneScrollSnapBase
         return Task.CompletedTask;
     }
 
-    ScrollSnapItemParam Page(Leader leader, int index)
+    ScrollSnapItemParam CreatePage(Leader leader, int index)
     {
         var card = Data.Card.GetCardData(leader.card_id);
         return new() { index = index, assetbundlename = card?.AssetBundleCutin() ?? "", graphicname = card?.AssetPuppet() ?? "", name = leader.name };

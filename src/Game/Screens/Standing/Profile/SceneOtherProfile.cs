@@ -6,35 +6,35 @@ namespace Morvesk;
 /// <summary>The player's own profile: name, emblem, title and wins, with buttons for their leaders, the ranks and the ranking.</summary>
 public sealed partial class SceneOtherProfile : SceneBase
 {
-    const int LongestName = 12;
+    const int MaxNameLength = 12;
 
     MENUPARAM? menuParam;
 
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("TITLE_PROFILE"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_PROFILE"));
         menuParam = Argument as MENUPARAM;
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         if (menuParam is { } param)
             SceneManager.SetMenu(param.menu);
-        ground.Node.Show();
-        SceneManager.OpenWith(ground.Load());
+        backdrop.Node.Show();
+        SceneManager.WaitForPicture(backdrop.Load());
 
         // The server sends a promotion series only while there is one, so an old one would stay.
         DATA.pc?.rank_promotion = null;
-        var isThere = await GetProfile();
+        var isLoaded = await GetProfile();
         userId.Value = LocalStore.SupportID is { Length: > 0 } code ? $"ID: {code}" : "";
         ShowName(RPCPc.GetPC().name.Value);
-        if (!isThere || DATA.pc is not { } pc)
+        if (!isLoaded || DATA.pc is not { } pc)
             return;
 
         userId.Node.Hide(); // replaced by the same code from the server
-        idText.Value = InThrees(RPCPc.GetPlayerID());
+        idText.Value = FormatPlayerCode(RPCPc.GetPlayerID());
         var player = RPCPc.GetPC();
-        player.name.Subscribe(ShowName).EndWith(this);
-        player.emblem.Skip(1).Subscribe(id => emblemImage.SetEmblemAsync(id)).EndWith(this);
-        player.title.Skip(1).Subscribe(id => titleImage.SetTitleAsync(id)).EndWith(this);
+        player.name.Subscribe(ShowName).DisposeWith(this);
+        player.emblem.Skip(1).Subscribe(id => emblemImage.SetEmblemAsync(id)).DisposeWith(this);
+        player.title.Skip(1).Subscribe(id => titleImage.SetTitleAsync(id)).DisposeWith(this);
 
         ShowRecords();
         var isMaster = RPCPc.IsMaster();
@@ -102,16 +102,16 @@ public sealed partial class SceneOtherProfile : SceneBase
     {
         playerNameText.Value = name;
         var isNew = name == SceneLoading.DEFAULT_NAME;
-        (named.Active, unnamed.Node.Active) = (!isNew, isNew);
+        (nameButton.Active, chooseNameButton.Node.Active) = (!isNew, isNew);
         rankingButton.Style = isNew ? ButtonStyle.Dark : ButtonStyle.Gold;
     }
 
     void ShowRecords()
     {
-        var most = RPCPc.GetMostRankMatchLeader() ?? new();
-        rankMatch.Show(Home("PROFILE_MATCH_RESULT", RPCPc.GetRankMatchWin()));
-        playerMatch.Show(Home("PROFILE_MATCH_RESULT", RPCPc.GetPlayerMatchWin()));
-        leaderResult.Show(Home("PROFILE_MATCH_RESULT", most.num), most.leader_id);
+        var bestLeader = RPCPc.GetMostRankMatchLeader() ?? new();
+        rankMatch.Show(GetHomeText("PROFILE_MATCH_RESULT", RPCPc.GetRankMatchWin()));
+        playerMatch.Show(GetHomeText("PROFILE_MATCH_RESULT", RPCPc.GetPlayerMatchWin()));
+        leaderResult.Show(GetHomeText("PROFILE_MATCH_RESULT", bestLeader.num), bestLeader.leader_id);
     }
 
     /// <summary>Shows the leader of the last deck.</summary>
@@ -119,19 +119,19 @@ public sealed partial class SceneOtherProfile : SceneBase
     {
         var leader = RPCDeck.GetDeckParam(DATA.pc!.last_deck_id)?.deckparam.general_card_id ?? RPCCard.GetLeaderList().FirstOrDefault()?.card_id ?? 0;
         if (Data.Card.GetCardData(leader) is { } card)
-            await figure.Show(card, right: true);
+            await figure.Show(card, facesRight: true);
         return true;
     }
 
     /// <param name="name">The placeholder in the empty field.</param>
     void AskForName(string name) => SceneManager.AddScene(SceneName.SceneInputText, new ParamInputText
     {
-        title = Home("TITLE_CHANGENAME"),
-        message1 = Home("MESSAGE_CHANGEPLAYERNAME"),
-        message2 = Home("CAUTION_CHANGEPLAYERNAME", LongestName),
-        limitnum = LongestName,
+        title = GetHomeText("TITLE_CHANGENAME"),
+        message1 = GetHomeText("MESSAGE_CHANGEPLAYERNAME"),
+        message2 = GetHomeText("CAUTION_CHANGEPLAYERNAME", MaxNameLength),
+        limitnum = MaxNameLength,
         holdertext = name,
-        action = answer => Launch(() => Rename(answer)),
+        action = answer => RunGuarded(() => Rename(answer)),
     });
 
     async Task Rename(string name)
@@ -150,5 +150,5 @@ public sealed partial class SceneOtherProfile : SceneBase
         await DialogManager.SetCommonAsync("PROFILE_COMPLETE_PLAYERNAME");
     }
 
-    static string InThrees(string code) => string.Join(' ', code.Chunk(3).Select(static part => new string(part)));
+    static string FormatPlayerCode(string code) => string.Join(' ', code.Chunk(3).Select(static part => new string(part)));
 }

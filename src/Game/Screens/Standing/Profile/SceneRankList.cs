@@ -8,9 +8,9 @@ public sealed class SceneRankList : SceneBase
     public SceneRankList(Node node) : base(node)
     {
         var window = Window("Ranks", 900);
-        content = window.Inside.Inside(-10, -6, -10, -16).Column(gap: 6);
+        content = window.Content.Inset(-10, -6, -10, -16).Column(gap: 6);
         var cover = new Node("Button_Close", window.Node) { Size = new(4000, 4000) };
-        _ = new Zone(cover);
+        _ = new HitArea(cover);
         cover.OnTap(Cancel);
         window.CloseButton(Cancel, "Button_Back");
     }

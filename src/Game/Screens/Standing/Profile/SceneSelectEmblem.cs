@@ -12,10 +12,10 @@ public sealed class SceneSelectEmblem : HonourChoice
 
     public SceneSelectEmblem(Node node) : base(node, "Choose an emblem")
     {
-        var preview = Inside.Top(150).Row(24);
+        var preview = Content.Top(150).Row(24);
         emblemImage = preview.Picture(150, 150);
-        emblemText = preview.Heading().Within(260);
-        scrollcontroller = ToggleGrid(Inside.Rest(), line => new(line, Size, Size));
+        emblemText = preview.Heading().FitWidth(260);
+        scrollcontroller = ToggleGrid(Content.RemainingSpace(), line => new(line, Size, Size));
     }
 
     protected override ScrollController scrollcontroller { get; }
@@ -23,20 +23,20 @@ public sealed class SceneSelectEmblem : HonourChoice
     protected override async Task BeforeInitializeScreen()
     {
         var emblems = Data.Profile.GetEmblemList();
-        var worn = emblems.FindIndex(emblem => emblem.ID == RPCPc.GetPC().emblem.Value);
+        var currentIndex = emblems.FindIndex(emblem => emblem.ID == RPCPc.GetPC().emblem.Value);
         await ToggleScrollerInitialize(
         [
             .. emblems.Select(static (emblem, index) => new ToggleScrollerItemParam
             {
                 index = index, ID = emblem.ID, assetbundlename = emblem.AssetBundle(), graphicname = emblem.Asset(), name = emblem.name,
             }),
-        ], Math.Max(0, worn));
-        selectedindex.Subscribe(Preview).EndWith(this);
+        ], Math.Max(0, currentIndex));
+        selectedindex.Subscribe(Preview).DisposeWith(this);
     }
 
-    protected override void InitializeScreen() => Launch(UpdateScrollPosition);
+    protected override void InitializeScreen() => RunGuarded(UpdateScrollPosition);
 
-    protected override Task Wear(int id) => RPCPc.UpdateEmblemAsync(id);
+    protected override Task SaveChoice(int id) => RPCPc.UpdateEmblemAsync(id);
 
     void Preview(int index)
     {

@@ -4,10 +4,10 @@ namespace Morvesk;
 public sealed class SceneSelectTitle : HonourChoice
 {
     /// <summary>The id of the title whose picture stands in for those not earned yet.</summary>
-    const int Locked = 99999;
+    const int LockedTitleId = 99999;
 
     public SceneSelectTitle(Node node) : base(node, "Choose a title") =>
-        scrollcontroller = ToggleGrid(Inside.Rest(), line => new(line, 360, 66));
+        scrollcontroller = ToggleGrid(Content.RemainingSpace(), line => new(line, 360, 66));
 
     protected override ScrollController scrollcontroller { get; }
 
@@ -15,10 +15,10 @@ public sealed class SceneSelectTitle : HonourChoice
 
     protected override async Task InitializeScreenCoroutine()
     {
-        var titles = Data.Profile.GetTitleList().FindAll(title => title.ID != Locked);
+        var titles = Data.Profile.GetTitleList().FindAll(title => title.ID != LockedTitleId);
         var owned = Data.Profile.GetUserTitleList() ?? [];
-        var plate = Data.Profile.GetTitleData(Locked)?.Asset() ?? "";
-        var worn = titles.FindIndex(title => title.ID == RPCPc.GetPC().title.Value);
+        var lockedPicture = Data.Profile.GetTitleData(LockedTitleId)?.Asset() ?? "";
+        var currentIndex = titles.FindIndex(title => title.ID == RPCPc.GetPC().title.Value);
         await ToggleScrollerInitialize(
         [
             .. titles.Select((title, index) =>
@@ -26,12 +26,13 @@ public sealed class SceneSelectTitle : HonourChoice
                 var isOwned = owned.Contains(title.ID);
                 return new ToggleScrollerItemParam
                 {
-                    index = index, ID = title.ID, assetbundlename = title.AssetBundle(), graphicname = isOwned ? title.Asset() : plate, selectable = isOwned,
+                    index = index, ID = title.ID, assetbundlename = title.AssetBundle(),
+                    graphicname = isOwned ? title.Asset() : lockedPicture, selectable = isOwned,
                 };
             }),
-        ], Math.Max(0, worn));
+        ], Math.Max(0, currentIndex));
         await UpdateScrollPosition();
     }
 
-    protected override Task Wear(int id) => RPCPc.UpdateTitleAsync(id);
+    protected override Task SaveChoice(int id) => RPCPc.UpdateTitleAsync(id);
 }

@@ -7,7 +7,7 @@ sealed class RankingConfigView : GameComponent
 
     readonly Dictionary<int, Toggle> items = [];
     readonly Func<RankingConfig, int?> chosen;
-    readonly Group look;
+    readonly Group group;
 
     /// <param name="button">The prefix of the buttons' names, followed by the option's number.</param>
     /// <param name="chosen">The option that a selection contains; null if the group doesn't apply to it.</param>
@@ -17,19 +17,19 @@ sealed class RankingConfigView : GameComponent
         : base(sections.Column(gap: 0))
     {
         this.chosen = chosen;
-        look = new(Node);
-        var heading = Node.Place(Width, 40, "Title");
+        group = new(Node);
+        var heading = Node.Box(Width, 40, "Title");
         heading.Label(title, 24).At(Anchor.Left);
         Node.Picture("divider", Width, 12);
-        var answers = Node.Grid(Width / columns, ItemHeight, columns, gap: 0);
+        var options = Node.Grid(Width / columns, ItemHeight, columns, gap: 0);
         foreach (var (id, name) in choices)
-            items[id] = answers.Choice($"{button}{id}", name, () => choose(id), Width / columns);
+            items[id] = options.RadioButton($"{button}{id}", name, () => choose(id), Width / columns);
     }
 
     public void UpdateConfigItems(RankingConfig config)
     {
         var current = chosen(config);
-        (look.TakesInput, look.Opacity) = (current is not null, current is null ? 0.4f : 1);
+        (group.Interactable, group.Opacity) = (current is not null, current is null ? 0.4f : 1);
         foreach (var (id, item) in items)
             item.IsOn.Value = id == current;
     }

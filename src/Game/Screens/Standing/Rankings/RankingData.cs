@@ -19,27 +19,27 @@ public sealed class RankingData(Stage stage)
     /// <summary>The initial selection: masters from the top, and the player's best leader.</summary>
     public void SetDefault()
     {
-        var best = stage.RPCPc.GetMostRankMatchLeader() is { leader_id: > 0 } most ? most.leader_id : stage.SD.sd_Leader.FirstOrDefault()?.card_id ?? 0;
+        var best = stage.RPCPc.GetMostRankMatchLeader() is { leader_id: > 0 } leader ? leader.leader_id : stage.SD.sd_Leader.FirstOrDefault()?.card_id ?? 0;
         config = new(Masters, FromTheTop, ThisMonth, best);
     }
 
     /// <summary>The ranking for a selection, which is loaded only once per visit.</summary>
-    public async Task<RankingViewData> Get(RankingConfig wanted)
+    public async Task<RankingViewData> Get(RankingConfig selection)
     {
-        if (historydata.TryGetValue(wanted, out var known))
-            return known;
-        await stage.RPCRank.RankingInfoAsync(wanted);
-        return historydata[wanted] = Read(wanted.category);
+        if (historydata.TryGetValue(selection, out var cached))
+            return cached;
+        await stage.RPCRank.RankingInfoAsync(selection);
+        return historydata[selection] = ReadRanking(selection.category);
     }
 
-    RankingViewData Read(int category)
+    RankingViewData ReadRanking(int category)
     {
         var data = stage.DATA;
-        return new(data.first_month, data.end_month, data.common?.time ?? 0, data.own_rank, data.OwnProfile is { uid.Length: > 0 } own ? Row(own, category) : null,
-            [.. (data.RankingInfo ?? []).Where(static row => row.over == 0).Select(row => Row(row, category))]);
+        return new(data.first_month, data.end_month, data.common?.time ?? 0, data.own_rank, data.OwnProfile is { uid.Length: > 0 } own ? ToRow(own, category) : null,
+            [.. (data.RankingInfo ?? []).Where(static row => row.over == 0).Select(row => ToRow(row, category))]);
     }
 
-    RankingDetail Row(ranking_info row, int category) => category == Cards
+    RankingDetail ToRow(ranking_info row, int category) => category == CardUsage
         ? new(row.rank, stage.Data.Card.GetCardData(row.card_id)?.name ?? "", PointText(row.rate / 100m, category), cardid: row.card_id)
         : new(row.rank, Text("RANKING_PLAYER_HONOR", row.name), PointText(row.score, category), row.uid, row.rid, row.emblem, row.title);
 
@@ -48,17 +48,17 @@ public sealed class RankingData(Stage stage)
         RankPoints => "RANKING_SCORE_FORMAT_2",
         BattlePoints => "RANKING_SCORE_FORMAT_3",
         Leaders => "RANKING_SCORE_FORMAT_4",
-        Cards => "RANKING_SCORE_FORMAT_5",
+        CardUsage => "RANKING_SCORE_FORMAT_5",
         _ => "RANKING_SCORE_FORMAT_1",
     }, point.ToString("#,0.##", CultureInfo.InvariantCulture));
 
     string Text(string id, object value) => string.Format(CultureInfo.InvariantCulture, stage.Data.TableText.GetHomeText(id), value);
 }
 
-public static class RankingOfStage
+public static class RankingStageExtensions
 {
     extension(Stage stage)
     {
-        public RankingData RankingData => stage.One(static stage => new RankingData(stage));
+        public RankingData RankingData => stage.GetOrAdd(static stage => new RankingData(stage));
     }
 }

@@ -17,14 +17,14 @@ public sealed partial class SceneOtherRanking : SceneBase
     protected override async Task BeforeInitializeScreen()
     {
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("TITLE_RANKING"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_RANKING"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        if (CommonParams.RankingBackMenuParams is { } way)
-            SceneManager.SetMenu(way.menu);
+        if (CommonParams.RankingBackMenuParams is { } menuParam)
+            SceneManager.SetMenu(menuParam.menu);
         Ranking.SetDefault();
         board = await Ranking.Get(shown = Ranking.config);
         await scon.Init();
-        await ViewRefresh();
+        await RefreshView();
     }
 
     /// <summary>Loads the ranking that was chosen in the filter.</summary>
@@ -33,7 +33,7 @@ public sealed partial class SceneOtherRanking : SceneBase
         if (!Ranking.reflesh)
             return;
         Ranking.reflesh = false;
-        Launch(async () =>
+        RunGuarded(async () =>
         {
             try
             {
@@ -45,7 +45,7 @@ public sealed partial class SceneOtherRanking : SceneBase
                 // If loading fails, the old ranking stays, and the filter must match it.
                 Ranking.config = shown;
             }
-            await ViewRefresh();
+            await RefreshView();
         });
     }
 
@@ -56,7 +56,7 @@ public sealed partial class SceneOtherRanking : SceneBase
         return Task.CompletedTask;
     }
 
-    void ChooseBoard()
+    void OpenFilter()
     {
         SoundManager.PlaySE(SE.TurnPage);
         SceneManager.AddScene(SceneName.SceneOtherRankingConfig);
@@ -76,42 +76,45 @@ public sealed partial class SceneOtherRanking : SceneBase
 
     protected override void OnDestroy() => Ranking.historydata.Clear();
 
-    async Task ViewRefresh()
+    async Task RefreshView()
     {
-        var isAround = shown is { position: AroundPlayer, category: not Cards };
-        var isMissing = isAround && board.own is null;
-        headerText.Value = Header();
-        limitText.Value = board is { start_time: > 0, end_time: > 0 } ? Home("RANKING_LIMIT_FORMAT", Date(board.start_time), Date(board.end_time)) : "";
-        updateText.Value = $"As of {Date(board.update_time)}";
-        note.Words.Value = Note(isMissing);
-        note.Node.Active = note.Words.Value.Length > 0;
+        var isCentred = shown is { position: AroundPlayer, category: not CardUsage };
+        var isMissing = isCentred && board.own is null;
+        headerText.Value = GetHeader();
+        limitText.Value = board is { start_time: > 0, end_time: > 0 }
+            ? GetHomeText("RANKING_LIMIT_FORMAT", FormatDate(board.start_time), FormatDate(board.end_time)) : "";
+        updateText.Value = $"As of {FormatDate(board.update_time)}";
+        emptyView.Message.Value = GetEmptyMessage(isMissing);
+        emptyView.Node.Active = emptyView.Message.Value.Length > 0;
 
-        var own = isAround || board.ranking.Length == 0 ? null : board.own;
-        MakeRoom(hasShelf: own is not null);
+        var own = isCentred || board.ranking.Length == 0 ? null : board.own;
+        UpdateLayout(hasShelf: own is not null);
         view.Active = !isMissing;
         scon.totalItem = board.ranking.Length;
         await All(scon.ScrollViewReflesh(), own is null ? Task.CompletedTask : self.Show(own));
-        scon.ScrollVerticalPositionUpdate(isAround ? scon.GetScrollPosition(board.own_rank - 1 - RowsAbove) : 1);
+        scon.ScrollVerticalPositionUpdate(isCentred ? scon.GetScrollPosition(board.own_rank - 1 - RowsAbove) : 1);
     }
 
-    string Header() => shown.category switch
+    string GetHeader() => shown.category switch
     {
-        Masters => Home("RANKING_CONFIG_CATEGORY_TYPE_TEXT_1"),
-        RankPoints => Home($"RANKING_CONFIG_CATEGORY_TYPE_TEXT_2{Tier switch { 1 => 'E', 2 => 'D', 3 => 'C', 4 => 'B', 5 or 6 => 'A', _ => 'F' }}"),
-        Leaders => Home("RANKING_CONFIG_FORMAT_RANKING_HEADER", Home("RANKING_CONFIG_CATEGORY_TYPE_TEXT_4"), RPCCard.GetLeaderData(shown.general)?.name ?? ""),
-        Cards => Home("RANKING_CONFIG_CATEGORY_TYPE_TEXT_5"),
-        _ => Home("RANKING_CONFIG_CATEGORY_TYPE_TEXT_3"),
+        Masters => GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_TEXT_1"),
+        RankPoints => GetHomeText($"RANKING_CONFIG_CATEGORY_TYPE_TEXT_2{Tier switch { 1 => 'E', 2 => 'D', 3 => 'C', 4 => 'B', 5 or 6 => 'A', _ => 'F' }}"),
+        Leaders => GetHomeText("RANKING_CONFIG_FORMAT_RANKING_HEADER",
+            GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_TEXT_4"), RPCCard.GetLeaderData(shown.general)?.name ?? ""),
+        CardUsage => GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_TEXT_5"),
+        _ => GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_TEXT_3"),
     };
 
     int Tier => RPCPc.GetRankTable(RPCPc.GetRank())?.rank ?? 0;
 
     /// <summary>The text to show if the ranking is empty, or doesn't contain the player on whom it should be centred.</summary>
-    string Note(bool isMissing) => board.ranking.Length switch
+    string GetEmptyMessage(bool isMissing) => board.ranking.Length switch
     {
-        > 0 => isMissing ? Home("RANKING_EMPTY_MESSAGE_3") : "",
-        _ when shown.category == RankPoints && Tier <= 2 => Home("RANKING_EMPTY_MESSAGE_4"),
-        _ => Home(shown.category == Masters && DATA.pc is { master_ranking_over: not 0 } ? "RANKING_EMPTY_MESSAGE_3" : "RANKING_CONFIG_RANKING_EMPTY_MESSAGE"),
+        > 0 => isMissing ? GetHomeText("RANKING_EMPTY_MESSAGE_3") : "",
+        _ when shown.category == RankPoints && Tier <= 2 => GetHomeText("RANKING_EMPTY_MESSAGE_4"),
+        _ => GetHomeText(shown.category == Masters && DATA.pc is { master_ranking_over: not 0 }
+            ? "RANKING_EMPTY_MESSAGE_3" : "RANKING_CONFIG_RANKING_EMPTY_MESSAGE"),
     };
 
-    string Date(long time) => TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(time));
+    string FormatDate(long time) => TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(time));
 }

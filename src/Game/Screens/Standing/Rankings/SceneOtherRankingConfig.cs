@@ -14,8 +14,8 @@ public sealed class SceneOtherRankingConfig : SceneBase
     {
         var window = Window("Boards", 960);
         window.CloseButton(Close);
-        window.Inside.Bottom(92).GoldButton("UpdateButton", "Show", "check", Accept, width: 400);
-        sections = window.Inside.Rest().Scroll(gap: 10);
+        window.Content.Bottom(92).GoldButton("UpdateButton", "Show", "check", Accept, width: 400);
+        sections = window.Content.RemainingSpace().ScrollList(gap: 10);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -23,31 +23,31 @@ public sealed class SceneOtherRankingConfig : SceneBase
         chosenConfig = Stage.RankingData.config;
         Add("RANKING_CONFIG_CATEGORY_TITLE_NAME", CATEGORY_BUTTON_NAME, 3,
         [
-            (Masters, Home("RANKING_CONFIG_CATEGORY_TYPE_NAME_1")), (RankPoints, Home("RANKING_CONFIG_CATEGORY_TYPE_NAME_2")),
-            (Leaders, Home("RANKING_CONFIG_CATEGORY_TYPE_NAME_4")), (Cards, Home("RANKING_CONFIG_CATEGORY_TYPE_NAME_5")),
-            (BattlePoints, Home("RANKING_CONFIG_CATEGORY_TYPE_NAME_3")),
+            (Masters, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_1")), (RankPoints, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_2")),
+            (Leaders, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_4")), (CardUsage, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_5")),
+            (BattlePoints, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_3")),
         ], static config => config.category, static (config, id) => config with { category = id });
         Add("RANKING_CONFIG_VERSION_TITLE_NAME", VERSION_BUTTON_NAME, 2,
-            [(ThisMonth, Home("RANKING_CONFIG_VERSION_TYPE_NAME_1")), (LastMonth, Home("RANKING_CONFIG_VERSION_TYPE_NAME_2"))], static config => config.version,
-            static (config, id) => config with { version = id });
+            [(ThisMonth, GetHomeText("RANKING_CONFIG_VERSION_TYPE_NAME_1")), (LastMonth, GetHomeText("RANKING_CONFIG_VERSION_TYPE_NAME_2"))],
+            static config => config.version, static (config, id) => config with { version = id });
         Add("RANKING_CONFIG_POSITION_TITLE_NAME", POSITION_BUTTON_NAME, 2,
-            [(FromTheTop, Home("RANKING_CONFIG_POSITION_TYPE_NAME_1")), (AroundPlayer, Home("RANKING_CONFIG_POSITION_TYPE_NAME_2"))], static config => config.category == Cards ? null : config.position,
+            [(FromTheTop, GetHomeText("RANKING_CONFIG_POSITION_TYPE_NAME_1")), (AroundPlayer, GetHomeText("RANKING_CONFIG_POSITION_TYPE_NAME_2"))], static config => config.category == CardUsage ? null : config.position,
             static (config, id) => config with { position = id });
         Add("RANKING_CONFIG_GENERAL_TITLE_NAME", GENERAL_BUTTON_NAME, 2,
             [.. SD.sd_Leader.Select(static leader => (leader.card_id, leader.name))], static config => config.category == Leaders ? config.general : null,
             static (config, id) => config with { general = id });
-        Follow();
+        UpdateViews();
         return Task.CompletedTask;
 
         void Add(string title, string button, int columns, (int Id, string Name)[] choices, Func<RankingConfig, int?> chosen, Func<RankingConfig, int, RankingConfig> choose) =>
-            configViews.Add(new(sections, Home(title), button, columns, choices, chosen, id => Choose(choose(chosenConfig, id))));
+            configViews.Add(new(sections, GetHomeText(title), button, columns, choices, chosen, id => Choose(choose(chosenConfig, id))));
     }
 
     void Choose(RankingConfig config)
     {
         SoundManager.PlaySE(SE.TurnPage);
         chosenConfig = config;
-        Follow();
+        UpdateViews();
     }
 
     void Accept()
@@ -62,5 +62,5 @@ public sealed class SceneOtherRankingConfig : SceneBase
         SceneManager.RemoveScene(SceneID);
     }
 
-    void Follow() => configViews.ForEach(section => section.UpdateConfigItems(chosenConfig));
+    void UpdateViews() => configViews.ForEach(section => section.UpdateConfigItems(chosenConfig));
 }

@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed partial class ScenePlayerInformation : SceneBase
 {
     const string NAME_COLOR = "<color=\"#FF9C00FF\">{0}</color>";
-    public const int MostFriends = 50;
+    public const int MaxFriends = 50;
 
     string uid = "";
 
@@ -14,21 +14,21 @@ public sealed partial class ScenePlayerInformation : SceneBase
     {
         uid = (Argument as FollowParams)?.uid ?? "";
         if (!RPCPc.gotfollowlist)
-            await OrTitle(RPCPc.GetFollowList());
-        await OrTitle(RPCPc.GetProfileOther(uid));
+            await OpenTitleOnFailure(RPCPc.GetFollowList());
+        await OpenTitleOnFailure(RPCPc.GetProfileOther(uid));
         if (DATA.other_profile is not { } profile)
             return;
 
         nameText.Value = profile.name;
-        rankMatch.Show(Home("WIN_COUNTER", profile.rank_match_win));
-        mostWins.Show(Home("WIN_COUNTER", profile.most_win.num), profile.most_win.leader_id);
+        rankMatch.Show(GetHomeText("WIN_COUNTER", profile.rank_match_win));
+        mostWins.Show(GetHomeText("WIN_COUNTER", profile.most_win.num), profile.most_win.leader_id);
         var rank = RPCPc.GetRankTable(profile.rank_id);
         rankText.Value = rank?.name ?? "";
-        ShowPlace(profile, isMaster: rank is { master: 1 });
-        followButton.Node.Active = profile.follow_flag == 0 || IsOneself(profile);
-        deleteButton.Node.Active = !followButton.Node.Active;
-        followButton.Interactable = !IsOneself(profile);
-        meeting.Node.Active = deleteButton.Node.Active && RoomServiceManager.room is null; // players in a room have already met
+        ShowRankingPlace(profile, isMaster: rank is { master: 1 });
+        followButton.Node.Active = profile.follow_flag == 0 || IsOwnProfile(profile);
+        unfollowButton.Node.Active = !followButton.Node.Active;
+        followButton.Interactable = !IsOwnProfile(profile);
+        invitationHint.Node.Active = unfollowButton.Node.Active && RoomServiceManager.room is null; // players in a room have already met
 
         await All(emblemImage.SetEmblemAsync(profile.emblem), titleImage.SetTitleAsync(profile.title), rankImage.SetRankIconAsync(profile.rank_id));
         SoundManager.PlaySE(SE.OpenMenu);
@@ -37,37 +37,37 @@ public sealed partial class ScenePlayerInformation : SceneBase
     async Task Follow()
     {
         SoundManager.PlaySE(SE.Tap);
-        if (RPCPc.GetFollowParamsList().Length >= MostFriends)
+        if (RPCPc.GetFollowParamsList().Length >= MaxFriends)
             await DialogManager.SetCommonAsync("ADD_FOLLOW_ERROR");
-        else if (await IsWanted("ADD_FOLLOW_CONFIRM"))
-            await Change(RPCPc.AddFollow(uid), "ADD_FOLLOW_COMPLETE");
+        else if (await Confirm("ADD_FOLLOW_CONFIRM"))
+            await ApplyAndClose(RPCPc.AddFollow(uid), "ADD_FOLLOW_COMPLETE");
     }
 
     async Task Unfollow()
     {
         SoundManager.PlaySE(SE.Tap);
-        if (await IsWanted("DELETE_FOLLOW_CONFIRM"))
-            await Change(RPCPc.DeleteFollow(uid), "DELETE_FOLLOW_COMPLETE");
+        if (await Confirm("DELETE_FOLLOW_CONFIRM"))
+            await ApplyAndClose(RPCPc.DeleteFollow(uid), "DELETE_FOLLOW_COMPLETE");
     }
 
-    bool IsOneself(other_profile profile) => profile.uid == DATA.common?.uid;
+    bool IsOwnProfile(other_profile profile) => profile.uid == DATA.common?.uid;
 
-    void ShowPlace(other_profile profile, bool isMaster)
+    void ShowRankingPlace(other_profile profile, bool isMaster)
     {
         var place = isMaster ? profile.master_ranking : profile.ranking;
-        otherMessageText.Value = (isMaster, profile) switch
+        noPlaceText.Value = (isMaster, profile) switch
         {
-            (true, { master_ranking_over: not 0 }) => Home("RANKING_EMPTY_MESSAGE_3"),
-            (false, { promotion_flg: 1 }) => Home("HOME_MYPAGE_RANK_5"),
+            (true, { master_ranking_over: not 0 }) => GetHomeText("RANKING_EMPTY_MESSAGE_3"),
+            (false, { promotion_flg: 1 }) => GetHomeText("HOME_MYPAGE_RANK_5"),
             _ when place < 1 => "No place yet",
             _ => "",
         };
-        placeNode.Active = otherMessageText.Value.Length == 0;
+        placeNode.Active = noPlaceText.Value.Length == 0;
         placeText.Value = $"{place}";
     }
 
     /// <summary>Asks a question that names the player.</summary>
-    async Task<bool> IsWanted(string question)
+    async Task<bool> Confirm(string question)
     {
         var name = string.Format(CultureInfo.InvariantCulture, NAME_COLOR, Markup.Escape(nameText.Value));
         var message = DialogManager.GetDialogMessage(question, name);
@@ -75,10 +75,10 @@ public sealed partial class ScenePlayerInformation : SceneBase
     }
 
     /// <summary>Only the dialogs stay visible from here on.</summary>
-    async Task Change(Task call, string notice)
+    async Task ApplyAndClose(Task request, string notice)
     {
         FadeOut();
-        await OrTitle(call);
+        await OpenTitleOnFailure(request);
         await DialogManager.SetCommonAsync(notice);
         SceneManager.RemoveScene(SceneID);
     }

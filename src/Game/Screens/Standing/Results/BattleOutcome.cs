@@ -11,17 +11,17 @@ sealed record BattleOutcome(Card Leader, bool IsWon, BattleKind Kind, BattleResu
     public bool IsRanked => Kind == BattleKind.RANK_MATCHI;
 
     /// <summary>The results in a promotion series, or none.</summary>
-    public int[] Series => IsRanked ? Info.promotions?.condition ?? [] : [];
+    public int[] SeriesResults => IsRanked ? Info.promotions?.condition ?? [] : [];
 
     /// <summary>Whether the battle unlocked a series.</summary>
-    public bool OpensSeries => Series is [0, ..];
+    public bool UnlocksSeries => SeriesResults is [0, ..];
 
     /// <summary>Whether it belonged to a series.</summary>
-    public bool IsInSeries => Series is [not 0, ..];
+    public bool IsInSeries => SeriesResults is [not 0, ..];
 
     public static BattleOutcome Of(Stage stage)
     {
-        var (game, data) = (stage.One<GameManager>(), stage.DATA);
+        var (game, data) = (stage.Get<GameManager>(), stage.DATA);
         return new(
             game.GetMyLeader().GetCardData(), game.battleResult, stage.BattleSettings.battle_type,
             data.BattleResultInfo ?? throw new Failure("The battle has no result."), stage.RPCPc.GetRank(), stage.RPCPc.GetBattlePoint(), data.practice_new_ids ?? []);

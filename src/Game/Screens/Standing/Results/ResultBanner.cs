@@ -12,11 +12,11 @@ sealed class ResultBanner : Component
             new("rays", 0, 0)
             {
                 baseposition = new(320, 400), starttime = 0.25f, rotation = AETrack.Of((0, 0), (2.2f, 24)),
-                alpha = AETrack.Of((0.25f, 0), (0.6f, 70), (1.95f, 70), (2.2f, 0)), scale = AETrack.Both((0.25f, 40), (0.7f, 100, Ease.OutCubic)),
+                alpha = AETrack.Of((0.25f, 0), (0.6f, 70), (1.95f, 70), (2.2f, 0)), scale = AETrack.Uniform((0.25f, 40), (0.7f, 100, Ease.OutCubic)),
             },
             new("sign", 0, 0)
             {
-                baseposition = new(320, 400), starttime = 0.2f, scale = AETrack.Both((0.2f, 280), (0.42f, 100, Ease.InQuad)),
+                baseposition = new(320, 400), starttime = 0.2f, scale = AETrack.Uniform((0.2f, 280), (0.42f, 100, Ease.InQuad)),
                 alpha = AETrack.Of((0.2f, 0), (0.34f, 100), (1.95f, 100), (2.2f, 0)),
             },
             new("ribbon", 0, 0)
@@ -32,21 +32,21 @@ sealed class ResultBanner : Component
     readonly AEPlayer player;
 
     /// <param name="ribbon">"ribbon-red" for a gain, "ribbon-blue" for a loss.</param>
-    /// <param name="words">One line below the ribbon, or empty.</param>
-    public ResultBanner(Node parent, string title, string ribbon, string words = "") : base(new("Banner", parent) { Active = false })
+    /// <param name="message">One line below the ribbon, or empty.</param>
+    public ResultBanner(Node parent, string title, string ribbon, string message = "") : base(new("Banner", parent) { Active = false })
     {
         player = new(Node, Settings);
-        var whole = WindowArea.LargestCanvas;
-        player.Layer("dark").Picture("mask-dim", whole.X, whole.Y);
-        player.Layer("rays").Picture("rays", 760, 760);
-        Sign = player.Layer("sign").Picture(190, 190);
-        player.Layer("ribbon").Place(600, 128, "Title").Covered(ribbon, Ground.Kind.Lacquer).Title(title).Within(470).At(0, 9);
-        if (words.Length > 0)
-            player.Layer("words").Place(560, 72, "Words").Board().Label(words, 25).Within(500);
+        var canvasSize = WindowArea.MaxCanvasSize;
+        player.GetLayer("dark").Picture("mask-dim", canvasSize.X, canvasSize.Y);
+        player.GetLayer("rays").Picture("rays", 760, 760);
+        Icon = player.GetLayer("sign").Picture(190, 190);
+        player.GetLayer("ribbon").Box(600, 128, "Title").Panel(ribbon, Ground.Kind.Lacquer).Title(title).FitWidth(470).At(0, 9);
+        if (message.Length > 0)
+            player.GetLayer("words").Box(560, 72, "Words").Board().Label(message, 25).FitWidth(500);
         player.Initialize();
     }
 
-    public Image Sign { get; }
+    public Image Icon { get; }
 
     /// <summary>Completes with the banner.</summary>
     public Task Play() => player.PlayOnce();

@@ -14,7 +14,7 @@ abstract class ResultCounter(Node row) : GameComponent(row)
     {
         if (from == to)
             return;
-        SoundManager.PlaySE(SE.CountRuns);
+        SoundManager.PlaySE(SE.CountUp);
         running = this.Tween(from, to, COUNT_TIME, value => show((int)value), Ease.OutQuad);
         await running;
         SoundManager.StopSE();
@@ -29,9 +29,9 @@ abstract class ResultCounter(Node row) : GameComponent(row)
     }
 
     /// <summary>Keeps the text's colour for a loss, and uses white for a gain.</summary>
-    protected void WriteChange(Text text, int change)
+    protected void ShowChange(Text text, int change)
     {
-        text.Value = change < 0 ? $"{change}" : Game("RESULT_POINT_ADD", change);
+        text.Value = change < 0 ? $"{change}" : GetGameText("RESULT_POINT_ADD", change);
         if (change >= 0)
             text.Tint = Color.White;
     }
@@ -52,15 +52,15 @@ sealed class ResultBattlePoint(Node row, Text nowBattlePointText, Text addbattle
 
     void PointAdd(int value)
     {
-        nowBattlePointText.Value = Game("RESULT_NOWPOINT", value.Grouped());
-        addbattlePointText.Value = Game("RESULT_POINT_ADD", maxBP - value);
+        nowBattlePointText.Value = GetGameText("RESULT_NOWPOINT", value.FormatAmount());
+        addbattlePointText.Value = GetGameText("RESULT_POINT_ADD", maxBP - value);
     }
 }
 
 /// <summary>Masters earn these instead of rank points.</summary>
 sealed class ResultMasterPoint(Node row, Text nowMasterPointText, Text addMasterPointText) : ResultCounter(row)
 {
-    static readonly Color Gain = new(1, 0.97f, 0.51f);
+    static readonly Color GainColour = new(1, 0.97f, 0.51f);
 
     int nowBP, maxBP;
 
@@ -69,14 +69,14 @@ sealed class ResultMasterPoint(Node row, Text nowMasterPointText, Text addMaster
         (nowBP, maxBP) = (before, after);
         PointAdd(nowBP);
         if (after >= before)
-            addMasterPointText.Tint = Gain;
+            addMasterPointText.Tint = GainColour;
     }
 
     public Task Run() => Count(nowBP, maxBP, PointAdd, addMasterPointText);
 
     void PointAdd(int value)
     {
-        nowMasterPointText.Value = Game("RESULT_NOWPOINT", value.Grouped());
-        addMasterPointText.Value = maxBP < value ? $"{maxBP - value}" : Game("RESULT_POINT_ADD", maxBP - value);
+        nowMasterPointText.Value = GetGameText("RESULT_NOWPOINT", value.FormatAmount());
+        addMasterPointText.Value = maxBP < value ? $"{maxBP - value}" : GetGameText("RESULT_POINT_ADD", maxBP - value);
     }
 }

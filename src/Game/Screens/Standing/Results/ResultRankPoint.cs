@@ -15,77 +15,77 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
     public required Text nowPointText { get; init; }
     public required Text nextPointText { get; init; }
     public required Text addPointText { get; init; }
-    public required BonusLine winBonus { get; init; }
-    public required BonusLine gapBonus { get; init; }
+    public required BonusLine streakBonusLine { get; init; }
+    public required BonusLine opponentBonusLine { get; init; }
 
-    int WinBonus => Math.Max(0, info.wsb);
+    int StreakBonus => Math.Max(0, info.wsb);
 
-    int GapBonus => Math.Max(0, info.drp);
+    int OpponentBonus => Math.Max(0, info.drp);
 
     public void Initialize(BattleResultInfo result, int rankid)
     {
         (info, rank) = (result, RPCPc.GetRankTable(rankid) ?? new());
         Show(info.before);
-        WriteChange(addPointText, info.after - info.before - WinBonus - GapBonus);
+        ShowChange(addPointText, info.after - info.before - StreakBonus - OpponentBonus);
     }
 
-    /// <param name="cross">Plays the banner when the count reaches another rank or unlocks a series.</param>
-    public async Task Climb(Func<Task> cross)
+    /// <param name="announce">Plays the banner when the count reaches another rank or unlocks a series.</param>
+    public async Task AnimatePoints(Func<Task> announce)
     {
-        var points = info.after - WinBonus - GapBonus;
-        await Leg(info.before, points, addPointText, cross);
+        var points = info.after - StreakBonus - OpponentBonus;
+        await CountAcrossRanks(info.before, points, addPointText, announce);
         if (points != info.before)
             _ = addPointText.Fade(0, FadeTime);
-        await Add(winBonus, points, points + WinBonus, cross);
-        await Add(gapBonus, info.after - GapBonus, info.after, cross);
+        await AddBonus(streakBonusLine, points, points + StreakBonus, announce);
+        await AddBonus(opponentBonusLine, info.after - OpponentBonus, info.after, announce);
     }
 
-    async Task Add(BonusLine line, int from, int to, Func<Task> cross)
+    async Task AddBonus(BonusLine line, int from, int to, Func<Task> announce)
     {
         if (from == to)
             return;
-        WriteChange(line.Amount, to - from);
-        await line.Look.Fade(1, FadeTime);
-        await Leg(from, to, line.Amount, cross);
-        await line.Look.Fade(0, FadeTime);
+        ShowChange(line.Amount, to - from);
+        await line.Group.Fade(1, FadeTime);
+        await CountAcrossRanks(from, to, line.Amount, announce);
+        await line.Group.Fade(0, FadeTime);
     }
 
     /// <summary>Counts to the limit of the rank, then continues in the next one. The lowest rank has no lower limit, the highest no upper one.</summary>
-    async Task Leg(int from, int to, Text amount, Func<Task> cross)
+    async Task CountAcrossRanks(int from, int to, Text amount, Func<Task> announce)
     {
         while (from != to)
         {
             var isUp = to >= rank.point_max && info.examination != "down";
-            var next = isUp ? Other(rank.nextrank) : to < rank.point_min ? Other(rank.previousrank) : null;
-            var border = next is null ? to : isUp ? rank.point_max : rank.point_min;
-            await Count(from, border, value =>
+            var next = isUp ? FindOtherRank(rank.nextrank) : to < rank.point_min ? FindOtherRank(rank.previousrank) : null;
+            var limit = next is null ? to : isUp ? rank.point_max : rank.point_min;
+            await Count(from, limit, value =>
             {
                 Show(value);
-                WriteChange(amount, to - value);
+                ShowChange(amount, to - value);
             });
             if (next is null)
                 return;
             if (isUp)
-                SoundManager.PlaySE(SE.CountEnds);
-            await cross();
+                SoundManager.PlaySE(SE.CountEnd);
+            await announce();
             if (info.examination is not ("up" or "down"))
                 return;
-            (from, rank) = (border, next);
+            (from, rank) = (limit, next);
             rankGauge.SetValue(isUp ? 0 : 1);
             Show(from);
         }
     }
 
-    RankTable? Other(int id) => id == rank.ID ? null : RPCPc.GetRankTable(id);
+    RankTable? FindOtherRank(int id) => id == rank.ID ? null : RPCPc.GetRankTable(id);
 
     void Show(int points)
     {
         rankName.Value = rank.name;
-        nowPointText.Value = Game("RESULT_NOWPOINT", points.Grouped());
-        nextPointText.Value = Game("RESULT_NEXTPOINT", Math.Max(0, rank.point_max - points).Grouped());
+        nowPointText.Value = GetGameText("RESULT_NOWPOINT", points.FormatAmount());
+        nextPointText.Value = GetGameText("RESULT_NEXTPOINT", Math.Max(0, rank.point_max - points).FormatAmount());
         rankGauge.SetValue(RPCPc.GetRankData(rank.ID, points).rate);
     }
 
     /// <summary>A line that is visible only while its points are counted.</summary>
-    internal sealed record BonusLine(Group Look, Text Amount);
+    internal sealed record BonusLine(Group Group, Text Amount);
 }

@@ -22,27 +22,27 @@ public sealed partial class SceneGameResult : SceneBase
     protected override async Task BeforeInitializeScreen()
     {
         outcome = Argument as BattleOutcome ?? BattleOutcome.Of(Stage);
-        battle = Argument is null ? Stage.One<GameManager>().Node.GetAbove<SceneGame>() : null;
+        battle = Argument is null ? Stage.Get<GameManager>().Node.GetInParents<SceneGame>() : null;
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
         SoundManager.PlayBGM(outcome.IsWon ? BGM.Victory : BGM.Defeat);
         Arrange();
         leader.Stance = outcome.IsWon ? "Skill" : "Damage";
-        var ground = outcome.IsWon ? victory : defeat;
-        await All(ground.Load(), leader.Show(outcome.Leader, right: true), rankupBattleUI.SetRank(outcome.Rank, false));
-        ground.Look.Opacity = 0;
-        ground.Node.Show();
+        var backdrop = outcome.IsWon ? victoryBackdrop : defeatBackdrop;
+        await All(backdrop.Load(), leader.Show(outcome.Leader, facesRight: true), rankupBattleUI.SetRank(outcome.Rank, false));
+        backdrop.Group.Opacity = 0;
+        backdrop.Node.Show();
     }
 
     protected override void InitializeScreen()
     {
-        _ = (outcome.IsWon ? victory : defeat).Look.Fade(1, FadeSeconds, Ease.InSine); // behind the rest, so that the ribbon never fades
-        SoundManager.PlayVoice(outcome.Leader.ID, outcome.IsWon ? Says.Won : Says.Lost);
-        Launch(Play);
+        _ = (outcome.IsWon ? victoryBackdrop : defeatBackdrop).Group.Fade(1, FadeSeconds, Ease.InSine); // behind the rest, so that the ribbon never fades
+        SoundManager.PlayVoice(outcome.Leader.ID, outcome.IsWon ? VoiceLine.Won : VoiceLine.Lost);
+        RunGuarded(Play);
     }
 
     public override Task OnBack()
     {
-        GoOn();
+        Continue();
         return Task.CompletedTask;
     }
 
@@ -58,8 +58,8 @@ public sealed partial class SceneGameResult : SceneBase
     void Arrange()
     {
         var (isRanked, isStory) = (outcome.IsRanked, outcome.Kind == BattleKind.STORY);
-        (won.Active, lost.Active) = (outcome.IsWon, !outcome.IsWon);
-        mark.Show("", outcome.Kind switch
+        (victoryHeading.Active, defeatHeading.Active) = (outcome.IsWon, !outcome.IsWon);
+        kindIcon.Show("", outcome.Kind switch
         {
             BattleKind.FREE_MATCHI => "icon-multiplayer",
             BattleKind.RANK_MATCHI => "icon-ranking",
@@ -68,13 +68,13 @@ public sealed partial class SceneGameResult : SceneBase
             BattleKind.PUZZLE => "icon-strategist",
             _ => "icon-attack",
         });
-        mark.Node.Parent!.Active = !isStory;
+        kindIcon.Node.Parent!.Active = !isStory;
 
         rankupObj.Active = outcome.IsInSeries;
         rankPointObj.Active = isRanked && !IsMaster && !outcome.IsInSeries;
         masterPointObj.Active = isRanked && IsMaster;
         battlePointNode.Active = !outcome.IsInSeries && outcome.Kind is not (BattleKind.ROOM_MATCHI or BattleKind.PUZZLE);
-        winCountNode.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
+        streakNode.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
         puzzleObj.Active = outcome.Kind == BattleKind.PUZZLE;
         puzzleTask.Active = puzzleObj.Active && !outcome.IsWon;
         puzzleName.Value = Stage.Instance<PuzzleBattles>().Name;
@@ -88,7 +88,7 @@ public sealed partial class SceneGameResult : SceneBase
         winningStreak.SetAlpha(0);
 
         leftButton.Node.Active = !(outcome.IsWon && outcome.Kind is (BattleKind.STORY or BattleKind.PUZZLE));
-        rightButton.Label = Game(outcome.Kind switch
+        rightButton.Label = GetGameText(outcome.Kind switch
         {
             BattleKind.ROOM_MATCHI => "RESULT_BACK_ROOM",
             BattleKind.STORY => outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO",
@@ -99,73 +99,73 @@ public sealed partial class SceneGameResult : SceneBase
 
     async Task Play()
     {
-        await Enter();
-        if (outcome.OpensSeries)
-            SoundManager.PlaySE(SE.WayUp);
+        await PlayEntry();
+        if (outcome.UnlocksSeries)
+            SoundManager.PlaySE(SE.Unlock);
         if (outcome.IsInSeries)
-            await TellOfSeries(Info.promotions!);
+            await ShowSeriesResult(Info.promotions!);
         if (masterPointObj.Active)
             await rmp.Run();
         if (rankPointObj.Active)
-            await rrp.Climb(CrossBorder);
+            await rrp.AnimatePoints(AnnounceChange);
         if (battlePointNode.Active)
             await rbp.Run();
-        if (winCountNode.Active)
+        if (streakNode.Active)
         {
             _ = winningStreak.Fade(1, 0.25f);
-            await this.Tween(0, Info.winning_num, 0.5f, count => winningStreak.Value = Game("RESULT_WIN_COUNT", (int)count));
+            await this.Tween(0, Info.winning_num, 0.5f, count => winningStreak.Value = GetGameText("RESULT_WIN_COUNT", (int)count));
         }
         await ShowNewOpponents();
         // After a won story battle the player waits for the next scene: show only completed missions, and continue after the last one.
-        var isAwaited = outcome is { IsWon: true, Kind: BattleKind.STORY };
-        if (isAwaited)
-            DATA.advanced_missions = Array.FindAll(DATA.advanced_missions ?? [], static moved => moved.is_achieved);
+        var isStoryVictory = outcome is { IsWon: true, Kind: BattleKind.STORY };
+        if (isStoryVictory)
+            DATA.advanced_missions = Array.FindAll(DATA.advanced_missions ?? [], static mission => mission.is_achieved);
         if (DATA.advanced_missions is { Length: > 0 })
-            SceneManager.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(isAwaited ? GoOn : static () => { }));
+            SceneManager.AddScene(SceneName.SceneMissionProgress, new MissionProgressParts(isStoryVictory ? Continue : static () => { }));
         await ActiveButton();
     }
 
     /// <summary>Ribbon and figure start where the battle's banner had them, then move to their own places.</summary>
-    async Task Enter()
+    async Task PlayEntry()
     {
-        var place = resultMenu.Position;
-        resultMenu.Position = place with { Y = place.Y + HeightAtBanner - resultMenu.Size.Y };
+        var position = resultMenu.Position;
+        resultMenu.Position = position with { Y = position.Y + HeightAtBanner - resultMenu.Size.Y };
         await Seconds(FadeSeconds);
         // The battle is now covered completely.
         battle?.Node.Hide();
-        await resultMenu.MoveY(place.Y, 0.25f, Ease.InOutSine);
+        await resultMenu.MoveY(position.Y, 0.25f, Ease.InOutSine);
     }
 
     /// <summary>Announces the new rank, or the promotion series that was unlocked.</summary>
-    async Task CrossBorder()
+    async Task AnnounceChange()
     {
-        if (outcome.OpensSeries)
+        if (outcome.UnlocksSeries)
         {
             var next = RPCPc.GetRankTable(RPCPc.GetRankTable(outcome.Rank)!.nextrank)!;
-            await Tell(new(Node, "The way is open", "ribbon-red", Game("RESULT_UPRANK", next.promotion_num, next.promotion_won_count)), next.ID);
+            await PlayBanner(new(Node, "The way is open", "ribbon-red", GetGameText("RESULT_UPRANK", next.promotion_num, next.promotion_won_count)), next.ID);
             return;
         }
         var isUp = Info.examination == "up";
         var rank = RPCPc.GetRankTable(outcome.Rank)!;
-        await TellOfRank(isUp ? rank.nextrank : rank.previousrank, isUp);
+        await AnnounceRank(isUp ? rank.nextrank : rank.previousrank, isUp);
         LeaderMessage();
     }
 
-    async Task TellOfSeries(promotion series)
+    async Task ShowSeriesResult(promotion series)
     {
-        await Stamp(series);
+        await StampLastBattle(series);
         switch (series.result)
         {
             case 1:
                 SoundManager.PlayBGM(BGM.Victory);
                 var next = RPCPc.GetRankTable(outcome.Rank)!.nextrank;
-                await TellOfRank(next, isUp: true);
+                await AnnounceRank(next, isUp: true);
                 await rankupBattleUI.SetRankMark(next);
                 LeaderMessage();
                 break;
             case 2:
                 SoundManager.PlaySE(SE.Lost);
-                await Tell(new(Node, "Not this time", "ribbon-blue", "More rank points open the way again."), outcome.Rank);
+                await PlayBanner(new(Node, "Not this time", "ribbon-blue", "More rank points open the way again."), outcome.Rank);
                 rankupBattleUI.ResetData(series);
                 LeaderMessage();
                 break;
@@ -176,33 +176,33 @@ public sealed partial class SceneGameResult : SceneBase
     }
 
     /// <summary>Drops a seal on the last battle, which then shows its result.</summary>
-    async Task Stamp(promotion series)
+    async Task StampLastBattle(promotion series)
     {
-        var seal = rankupBattleUI.LastSlot(series).Picture(outcome.IsWon ? "seal-victory" : "seal-defeat", 64, 70).At(Anchor.Top, 0, 8);
+        var seal = rankupBattleUI.GetLastSlot(series).Picture(outcome.IsWon ? "seal-victory" : "seal-defeat", 64, 70).At(Anchor.Top, 0, 8);
         seal.Node.Scale = new(4);
         seal.SetAlpha(0);
         _ = seal.Fade(1, 0.12f);
-        await seal.Node.Grow(1, 0.22f, Ease.InQuad);
+        await seal.Node.ScaleTo(1, 0.22f, Ease.InQuad);
         SoundManager.PlaySE(SE.Accept);
         await Seconds(0.5f);
-        rankupBattleUI.Stamp(series);
+        rankupBattleUI.ShowLastResult(series);
         await seal.Fade(0, 0.2f);
         seal.Node.Destroy();
     }
 
-    Task TellOfRank(int rankid, bool isUp)
+    Task AnnounceRank(int rankid, bool isUp)
     {
         var (own, next) = (RPCPc.GetRankTable(outcome.Rank)!, RPCPc.GetRankTable(rankid)!);
         var title = next.rank > own.rank ? "Promotion!" : isUp ? "Rank up" : "Rank down";
-        return Tell(new(Node, title, isUp ? "ribbon-red" : "ribbon-blue", Game("RESULT_PROMOTIONS_RANKTEXT", next.name)), rankid);
+        return PlayBanner(new(Node, title, isUp ? "ribbon-red" : "ribbon-blue", GetGameText("RESULT_PROMOTIONS_RANKTEXT", next.name)), rankid);
     }
 
-    async Task Tell(ResultBanner news, int rankid)
+    async Task PlayBanner(ResultBanner newBanner, int rankid)
     {
-        banner = news;
-        await news.Sign.SetRankIconAsync(rankid);
-        await news.Play();
-        news.Node.Destroy();
+        banner = newBanner;
+        await newBanner.Icon.SetRankIconAsync(rankid);
+        await newBanner.Play();
+        newBanner.Node.Destroy();
         banner = null;
     }
 
@@ -212,10 +212,10 @@ public sealed partial class SceneGameResult : SceneBase
         {
             if (Array.Find(SD.sd_EnemyDeck, deck => deck.ID == id) is not { } deck)
                 continue;
-            var news = banner = new(Node, "A new challenge", "ribbon-red", Game("RESULT_NEW_CPUBATTLE", deck.name));
-            news.Sign.Show("", "seal-new");
-            await news.Play();
-            news.Node.Destroy();
+            var newBanner = banner = new(Node, "A new challenge", "ribbon-red", GetGameText("RESULT_NEW_CPUBATTLE", deck.name));
+            newBanner.Icon.Show("", "seal-new");
+            await newBanner.Play();
+            newBanner.Node.Destroy();
         }
         (banner, DATA.practice_new_ids) = (null, null);
     }
@@ -232,25 +232,25 @@ public sealed partial class SceneGameResult : SceneBase
 
     async Task ActiveButton()
     {
-        ButtonCanvas.TakesInput = true;
+        ButtonCanvas.Interactable = true;
         await ButtonCanvas.Fade(1, 0.25f);
     }
 
-    void Leave()
+    void ClearResult()
     {
         DATA.BattleResultInfo = null;
         SoundManager.StopVoice();
     }
 
-    void Again()
+    void PlayAgain()
     {
         SoundManager.PlaySE(SE.Accept);
-        Leave();
-        SoundManager.PlaySE(SE.Agree);
+        ClearResult();
+        SoundManager.PlaySE(SE.Confirm);
         if (outcome.Kind == BattleKind.PUZZLE)
-            Launch(Stage.Instance<PuzzleBattles>().Again);
+            RunGuarded(Stage.Instance<PuzzleBattles>().Restart);
         else if (outcome.Kind == BattleKind.STORY)
-            Launch(Stage.Instance<StoryBattles>().Enter);
+            RunGuarded(Stage.Instance<StoryBattles>().EnterBattle);
         else if (outcome.Kind switch
         {
             BattleKind.FREE_MATCHI => SceneDeckSelect.DECK_SELECT_PLAYER,
@@ -267,12 +267,12 @@ public sealed partial class SceneGameResult : SceneBase
     }
 
     /// <summary>Continues, but only after everything has been shown.</summary>
-    void GoOn()
+    void Continue()
     {
-        if (ButtonCanvas is not { Opacity: 1, TakesInput: true })
+        if (ButtonCanvas is not { Opacity: 1, Interactable: true })
             return;
-        Leave();
-        SoundManager.PlaySE(outcome.Kind == BattleKind.STORY ? SE.Agree : SE.Back);
+        ClearResult();
+        SoundManager.PlaySE(outcome.Kind == BattleKind.STORY ? SE.Confirm : SE.Back);
         if (outcome.Kind == BattleKind.ROOM_MATCHI)
             SceneManager.SetScene(SceneName.SceneMultiRoom);
         else if (outcome.Kind == BattleKind.PUZZLE)

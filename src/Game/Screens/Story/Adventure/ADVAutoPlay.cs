@@ -6,10 +6,10 @@ sealed class ADVAutoPlay : GameComponent
     readonly Image autoBtn, manualBtn;
     Tween? blinking;
 
-    public ADVAutoPlay(Node place) : base(place)
+    public ADVAutoPlay(Node parent) : base(parent)
     {
-        manualBtn = place.Picture("page-dot", 22, 22);
-        autoBtn = place.Picture("glow-lamp", 58, 58);
+        manualBtn = parent.Picture("page-dot", 22, 22);
+        autoBtn = parent.Picture("glow-lamp", 58, 58);
     }
 
     /// <summary>Shows whether auto-play is on.</summary>
@@ -19,6 +19,6 @@ sealed class ADVAutoPlay : GameComponent
         blinking?.Kill();
         (autoBtn.Enabled, manualBtn.Enabled) = (isOn, !isOn);
         autoBtn.SetAlpha(1);
-        blinking = isOn ? autoBtn.Fade(0.5f, 1).Swing() : null;
+        blinking = isOn ? autoBtn.Fade(0.5f, 1).PingPong() : null;
     }
 }

@@ -6,12 +6,12 @@ namespace Morvesk;
 /// <summary>A character in a scene: a figure that enters, turns to the others, speaks in the lamp's light and leaves.</summary>
 public sealed class AdvCharaAction : GameComponent
 {
-    const float Size = 1.14f, slideRange = 700, TurnTime = 0.25f, Hundredths = 0.01f;
+    const float FigureScale = 1.14f, slideRange = 700, TintTime = 0.25f, Centisecond = 0.01f;
 
     /// <summary>Emotes hang this far above a head, but no higher than the limit: anything taller is a spear or a feather.</summary>
-    const float OverHead = 66, Highest = 520;
+    const float EmoteOffset = 66, MaxEmoteY = 520;
 
-    static readonly Color Shade = Color.Hex(0xA07260);
+    static readonly Color DimmedTint = Color.Hex(0xA07260);
 
     /// <summary>By emote id: laughter raises an arm, anger bends forward, fright back.</summary>
     static readonly Dictionary<int, string> Gestures = new() { [1] = "Skill", [3] = "Charge", [4] = "Damage" };
@@ -19,8 +19,8 @@ public sealed class AdvCharaAction : GameComponent
     readonly Node stage, baseTran, figure, head;
     readonly Puppet charaImage;
 
-    /// <summary>Invisible. It preloads the next figure for this place.</summary>
-    readonly Puppet next;
+    /// <summary>Invisible. It preloads the next figure for this slot.</summary>
+    readonly Puppet nextImage;
 
     readonly Breath breath;
     readonly Group canvasGroup;
@@ -34,21 +34,21 @@ public sealed class AdvCharaAction : GameComponent
     {
         (this.stage, baseTran) = (stage, Node);
         canvasGroup = new(Node) { Opacity = 0 };
-        figure = new("Figure", Node) { Scale = new(Size) };
+        figure = new("Figure", Node) { Scale = new(FigureScale) };
         charaImage = new(figure) { HasShadow = true, TakesInput = false };
-        next = new(figure) { Enabled = false };
+        nextImage = new(figure) { Enabled = false };
         breath = new(charaImage);
         head = new("Head", Node);
         emote = new(new("Emote", head));
     }
 
     /// <summary>Where the figure stands, from the middle of the stage.</summary>
-    public float Place => (baseTran.Anchor.Min.X - 0.5f) * (baseTran.Parent!.Size.X);
+    public float StageX => (baseTran.Anchor.Min.X - 0.5f) * (baseTran.Parent!.Size.X);
 
-    /// <summary>Shows the character that a row has at a place.</summary>
+    /// <summary>Shows the character that a row has in a slot.</summary>
     public async Task ImageUpdate(adventure_data row, int slot)
     {
-        var id = CardIn(row, slot);
+        var id = GetCardId(row, slot);
         if (id < 1)
         {
             (canvasGroup.Opacity, shown) = (0, 0);
@@ -58,25 +58,25 @@ public sealed class AdvCharaAction : GameComponent
         {
             await Load(charaImage, id);
             shown = id;
-            charaImage.Take("Idle");
-            head.Position = new(0, Math.Clamp(charaImage.Measure().Top * Size + OverHead, 0, Highest));
+            charaImage.SetStance("Idle");
+            head.Position = new(0, Math.Clamp(charaImage.GetBounds().Top * FigureScale + EmoteOffset, 0, MaxEmoteY));
         }
         SetImageDirection(slot < row.direction.Length ? row.direction[slot] : 0);
         Sort(row.sort[slot]);
         SetColor(row.lighting[slot]);
         SetPosition(row.pos[slot]);
-        Gesture(row.lighting[slot] == 1, row.emote_id[slot]);
+        PlayGesture(row.lighting[slot] == 1, row.emote_id[slot]);
         await emote.SetEmote(row.emote_id[slot]);
         if (row.slide[slot] == 0)
             Fade(row.fadein[slot], row.fadeout[slot]);
     }
 
-    /// <summary>Preloads the next figure for this place.</summary>
+    /// <summary>Preloads the next figure for this slot.</summary>
     /// <param name="id">The card's id; 0 for none.</param>
-    public async Task Expect(int id)
+    public async Task Preload(int id)
     {
         if (id > 0 && id != shown)
-            await Load(next, id);
+            await Load(nextImage, id);
     }
 
     /// <summary>Moves the figure to the start of its slide, and adds the slide to the row's animations.</summary>
@@ -97,8 +97,8 @@ public sealed class AdvCharaAction : GameComponent
         movements.Then(sliding);
     }
 
-    /// <summary>The card whose figure is at a place; 0 for none.</summary>
-    public static int CardIn(adventure_data row, int slot) =>
+    /// <summary>The card whose figure is in a slot; 0 for none.</summary>
+    public static int GetCardId(adventure_data row, int slot) =>
         int.TryParse(row.chara_id[slot], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0;
 
     /// <summary>Famous characters have special figures, on foot and with rods; others use those of their cards.</summary>
@@ -115,7 +115,7 @@ public sealed class AdvCharaAction : GameComponent
         _ => 0.35f,
     };
 
-    void SetImageDirection(int direction) => figure.Scale = new(direction == 1 ? Size : -Size, Size, 1);
+    void SetImageDirection(int direction) => figure.Scale = new(direction == 1 ? FigureScale : -FigureScale, FigureScale, 1);
 
     void Sort(int code)
     {
@@ -129,43 +129,43 @@ public sealed class AdvCharaAction : GameComponent
 
     void SetColor(int lighting)
     {
-        var colour = lighting switch { 0 => Shade, 2 => Colours.Ink, _ => Color.White };
+        var colour = lighting switch { 0 => DimmedTint, 2 => Colours.Ink, _ => Color.White };
         if (charaImage.Tint == colour)
             return;
         if (canvasGroup.Opacity > 0)
-            _ = charaImage.Recolor(colour, TurnTime);
+            _ = charaImage.Recolor(colour, TintTime);
         else
             charaImage.Tint = colour;
     }
 
     void SetPosition(int pos)
     {
-        var share = pos switch { 1 => 0.2f, 2 => 0.33f, 4 => 0.66f, 5 => 0.8f, _ => 0.5f }; // of the stage's width
-        (baseTran.Anchor, baseTran.Position) = (new(new(share, 0), new(share, 0)), default);
+        var fraction = pos switch { 1 => 0.2f, 2 => 0.33f, 4 => 0.66f, 5 => 0.8f, _ => 0.5f }; // of the stage's width
+        (baseTran.Anchor, baseTran.Position) = (new(new(fraction, 0), new(fraction, 0)), default);
     }
 
-    void Gesture(bool speaks, int sign)
+    void PlayGesture(bool isSpeaking, int emoteId)
     {
-        var calm = speaks ? "Speak" : "Idle";
+        var baseStance = isSpeaking ? "Speak" : "Idle";
         gesture?.Stop();
         gesture = Run(async () =>
         {
-            if (Gestures.TryGetValue(sign, out var stance))
+            if (Gestures.TryGetValue(emoteId, out var stance))
             {
                 breath.Stance = stance;
                 await Seconds(0.9f);
             }
-            breath.Stance = calm;
+            breath.Stance = baseStance;
         });
     }
 
     void Fade(int fadein, int fadeout)
     {
         if (fadein > 0)
-            _ = canvasGroup.Fade(1, fadein * Hundredths);
+            _ = canvasGroup.Fade(1, fadein * Centisecond);
         else
             canvasGroup.Opacity = 1;
         if (fadeout > 0)
-            _ = canvasGroup.Fade(0, fadeout * Hundredths);
+            _ = canvasGroup.Fade(0, fadeout * Centisecond);
     }
 }

@@ -7,13 +7,13 @@ sealed class AdvEmote : GameComponent
 {
     const float Size = 112, Duration = 0.3f;
 
-    readonly Group look;
+    readonly Group group;
     readonly Image back, front;
     int shown;
 
     public AdvEmote(Node node) : base(node)
     {
-        look = new(node) { Opacity = 0 };
+        group = new(node) { Opacity = 0 };
         _ = new DoPositionY(node) { posS = node.Position.Y, posT = node.Position.Y + 9, looptime = 1.1f, pingpong = true };
         (back, front) = (node.Picture(Size, Size), node.Picture(Size, Size));
     }
@@ -26,19 +26,19 @@ sealed class AdvEmote : GameComponent
         shown = id;
         if (Array.Find(SD.sd_AdventureEmotion, row => row.ID == id) is not { } emote)
         {
-            _ = look.Fade(0, Duration);
+            _ = group.Fade(0, Duration);
             return;
         }
         await All(Show(back, emote, emote.BackAsset(), emote.back_mask_1), Show(front, emote, emote.FrontAsset(), emote.front_mask_1));
-        look.Opacity = 0;
+        group.Opacity = 0;
         Node.Scale = new(0.4f);
-        _ = look.Fade(1, Duration);
-        _ = Node.Grow(1, Duration, Ease.OutBack);
+        _ = group.Fade(1, Duration);
+        _ = Node.ScaleTo(1, Duration, Ease.OutBack);
     }
 
-    static async Task Show(Image layer, AdventureEmotion emote, string asset, int isLight)
+    static async Task Show(Image layer, AdventureEmotion emote, string asset, int isAdditive)
     {
         layer.Enabled = asset.Length > 0 && await layer.Load(emote.AssetBundle(), asset);
-        layer.Blend = isLight != 0 ? Blend.Additive : Blend.Normal;
+        layer.Blend = isAdditive != 0 ? Blend.Additive : Blend.Normal;
     }
 }

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Covers the stage with a colour for a while.</summary>
 public sealed class AdvMask : GameComponent
 {
-    const float Hundredths = 0.01f;
+    const float Centisecond = 0.01f;
 
     readonly Image maskImage;
     readonly Group maskCGroup;
@@ -18,19 +18,19 @@ public sealed class AdvMask : GameComponent
 
     public async Task MaskAction(adventure_data row)
     {
-        maskImage.Tint = ColourOf(row.mask_color);
+        maskImage.Tint = ParseColour(row.mask_color);
         await Fade(1, row.mask_fade_out);
         if (row.mask_fade_loop > 0)
-            await Seconds(row.mask_fade_loop * Hundredths);
+            await Seconds(row.mask_fade_loop * Centisecond);
         await Fade(0, row.mask_fade_in);
     }
 
     async Task Fade(float opacity, int time)
     {
         if (time > 0)
-            await maskCGroup.Fade(opacity, time * Hundredths);
+            await maskCGroup.Fade(opacity, time * Centisecond);
     }
 
-    static Color ColourOf(string hex) =>
+    static Color ParseColour(string hex) =>
         hex.Length == 6 && int.TryParse(hex, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var colour) ? Color.Hex(colour) : Color.Black;
 }

@@ -8,10 +8,10 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseController tips) : TypeWriter(stage.Line)
 {
-    const float ShakeTime = 2, ShakeStrength = 30, BetweenSlides = 0.3f;
+    const float ShakeTime = 2, ShakeStrength = 30, SlideInterval = 0.3f;
 
     /// <summary>Auto-play waits this many seconds after a line, plus some for each letter.</summary>
-    const float autoMessageSpeed = 2.5f, ReadingTime = 0.07f;
+    const float autoMessageSpeed = 2.5f, SecondsPerLetter = 0.07f;
 
     readonly List<AdvCharaAction> charaObjList = [];
     adventure_data[] rows = [];
@@ -25,7 +25,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     /// <summary>Whether it was played or skipped to its end. Always false for a scene without lines.</summary>
     public bool AdvCompleteCheck() => rows.Length > 0 && rowsPlayed >= rows.Length;
 
-    /// <summary>Loads the first characters, and creates the places for all others.</summary>
+    /// <summary>Loads the first characters, and creates the slots for all others.</summary>
     public async Task AdvInit()
     {
         rows = DATA.adventure_data ?? [];
@@ -33,13 +33,13 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
             return;
         foreach (var _ in rows[0].chara_id)
             charaObjList.Insert(0, new(stage.Figures));
-        await All(stage.ShowPlace(rows[0].background), LoadFigures(rows[0]));
+        await All(stage.ShowBackdrop(rows[0].background), LoadFigures(rows[0]));
     }
 
     /// <summary>Plays all rows, then closes the screen.</summary>
     public void AdvPlay() => playing = Run(async () =>
     {
-        await stage.Light();
+        await stage.FadeIn();
         for (; rowsPlayed < rows.Length; rowsPlayed++)
             await Play(rows[rowsPlayed]);
         await EndADV();
@@ -83,8 +83,8 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         await Init();
         if (row.mask_timing == 1)
             await stage.Mask.MaskAction(row);
-        await Place(row);
-        stage.ShowSpeaker(row.chara_name, SpeakerOf(row));
+        await UpdateStage(row);
+        stage.ShowSpeaker(row.chara_name, FindSpeaker(row));
         PlaySounds(row);
 
         stage.Line.Size = row.message_size switch { 0 => 26, 2 => 42, _ => 30 };
@@ -101,9 +101,9 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         await WaitForTouch();
     }
 
-    async Task Place(adventure_data row)
+    async Task UpdateStage(adventure_data row)
     {
-        _ = stage.ShowPlace(row.background);
+        _ = stage.ShowBackdrop(row.background);
         for (var slot = 0; slot < charaObjList.Count; slot++)
             await charaObjList[slot].ImageUpdate(row, slot);
         var slides = this.Sequence();
@@ -112,7 +112,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
             if (row.slide[slot] == 0)
                 continue;
             charaObjList[slot].SlideAction(row.slide[slot], slides);
-            _ = slides.Pause(BetweenSlides);
+            _ = slides.Pause(SlideInterval);
         }
         if (row.shake == 0)
             return;
@@ -120,7 +120,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         shaking = stage.Node.Shake(ShakeStrength, ShakeTime, rate: 7, spread: 180);
     }
 
-    AdvCharaAction? SpeakerOf(adventure_data row) =>
+    AdvCharaAction? FindSpeaker(adventure_data row) =>
         row.lighting.Count(static light => light == 1) == 1 && row.chara_name.Length > 0 ? charaObjList[Array.IndexOf(row.lighting, 1)] : null;
 
     void PlaySounds(adventure_data row)
@@ -137,13 +137,13 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     {
         state = State.Waiting;
         stage.NextButtonView(true);
-        var patience = autoMessageSpeed + ReadingTime * stage.Line.Length;
-        var mayGoOn = TutorialManager.CheckFinish(); // newcomers can't turn auto-play off
+        var secondsLeft = autoMessageSpeed + SecondsPerLetter * stage.Line.Length;
+        var canAutoPlay = TutorialManager.CheckFinish(); // newcomers can't turn auto-play off
         await Until(() =>
         {
-            if (mayGoOn && LocalStore.GetAutoMessage() && !isStop && !tips.IsReading && !Stage.Window.IsMinimised)
-                patience -= Stage.Clock.Delta;
-            return state != State.Waiting || patience <= 0;
+            if (canAutoPlay && LocalStore.GetAutoMessage() && !isStop && !tips.IsTipOpen && !Stage.Window.IsMinimised)
+                secondsLeft -= Stage.Clock.Delta;
+            return state != State.Waiting || secondsLeft <= 0;
         });
         state = State.Preparing;
         stage.NextButtonView(false);
@@ -153,12 +153,12 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
     {
         state = State.Preparing;
         tips.DisableAllTips();
-        await stage.Darken();
+        await stage.FadeOut();
         SceneManager.RemoveScene(SceneName.SceneAdventure);
     }
 
     /// <summary>Preloads the figures of the next row while the player reads, since they are large.</summary>
-    Task LoadFigures(adventure_data row) => All(Enumerable.Range(0, charaObjList.Count).Select(slot => charaObjList[slot].Expect(AdvCharaAction.CardIn(row, slot))));
+    Task LoadFigures(adventure_data row) => All(Enumerable.Range(0, charaObjList.Count).Select(slot => charaObjList[slot].Preload(AdvCharaAction.GetCardId(row, slot))));
 
     [GeneratedRegex(@"\G<\w*[^>]*>[^<>]*<[^>]*>")]
     private static partial Regex TagGroup();

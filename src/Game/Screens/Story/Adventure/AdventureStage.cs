@@ -6,56 +6,56 @@ namespace Morvesk;
 public sealed class AdventureStage : GameComponent
 {
     /// <summary>Heights relative to the middle of the canvas.</summary>
-    const float Floor = -198, Boards = -174, Words = -343;
+    const float FloorY = -198, BoardsY = -174, TextY = -343;
 
     /// <summary>The visible length of the rods, and the width for all characters.</summary>
     const float RodLength = 60, FiguresWidth = 800;
 
-    const float LightTime = 0.6f, TurnTime = 0.3f;
+    const float LightTime = 0.6f, MoveTime = 0.3f;
 
-    readonly Node place, lamp, ribbon, nextBtnObj;
-    readonly Image backdrop, dark;
+    readonly Node scenery, lamp, ribbon, nextBtnObj;
+    readonly Image backdrop, shadeImage;
     readonly Group maskGroup;
     readonly Text charaNameText;
     readonly Group charaNameCGroup;
     string shown = "";
 
-    /// <param name="night">Covers the whole screen and its buttons while the lamp is off.</param>
-    public AdventureStage(Node node, Node night) : base(node)
+    /// <param name="cover">Covers the whole screen and its buttons while the lamp is off.</param>
+    public AdventureStage(Node node, Node cover) : base(node)
     {
-        var whole = WindowArea.LargestCanvas;
-        maskGroup = new(node.Place(whole.X, whole.Y, "Veil"));
+        var canvasSize = WindowArea.MaxCanvasSize;
+        maskGroup = new(node.Box(canvasSize.X, canvasSize.Y, "Veil"));
         _ = new Image(maskGroup.Node) { Tint = Color.Black, TakesInput = false };
 
-        place = new Node("Place", node) { Active = false }.Fill();
-        backdrop = place.Picture(whole.X, whole.Y);
-        lamp = place.Picture("scene-lamp", whole.X * 2, whole.Y).Node;
-        var boards = place.Picture("scene-boards", whole.X, 620).Node;
-        boards.Position = new(0, Boards - 310);
+        scenery = new Node("Place", node) { Active = false }.Fill();
+        backdrop = scenery.Picture(canvasSize.X, canvasSize.Y);
+        lamp = scenery.Picture("scene-lamp", canvasSize.X * 2, canvasSize.Y).Node;
+        var boards = scenery.Picture("scene-boards", canvasSize.X, 620).Node;
+        boards.Position = new(0, BoardsY - 310);
 
         // The rods end behind the board.
-        var seen = node.Place(whole.X, whole.Y);
-        seen.Position = new(0, Floor - RodLength + whole.Y / 2);
-        _ = new Clip(seen);
-        Figures = new("Figures", seen) { Anchor = Anchor.Bottom, Size = new(FiguresWidth, 0), Position = new(0, RodLength) };
-        place.Picture("valance", whole.X, 170).At(Anchor.Top, 0, 74);
+        var visibleArea = node.Box(canvasSize.X, canvasSize.Y);
+        visibleArea.Position = new(0, FloorY - RodLength + canvasSize.Y / 2);
+        _ = new Clip(visibleArea);
+        Figures = new("Figures", visibleArea) { Anchor = Anchor.Bottom, Size = new(FiguresWidth, 0), Position = new(0, RodLength) };
+        scenery.Picture("valance", canvasSize.X, 170).At(Anchor.Top, 0, 74);
 
-        var plate = node.Place(612, 240, "Plate");
-        plate.Position = new(0, Words);
-        var board = plate.Covered("panel-lacquer", Ground.Kind.Lacquer);
-        Line = board.Sentence(width: 540, size: 30).Aligned(TextAlign.Left);
-        Line.Rise = TextRise.Top;
+        var plate = node.Box(612, 240, "Plate");
+        plate.Position = new(0, TextY);
+        var board = plate.Panel("panel-lacquer", Ground.Kind.Lacquer);
+        Line = board.Paragraph(width: 540, size: 30).Aligned(TextAlign.Left);
+        Line.VerticalAlign = VerticalAlign.Top;
         Line.Node.At(Anchor.Top, 0, -44);
         nextBtnObj = board.Picture("scene-next", 44, 34).At(Anchor.BottomRight, -30, 26).Node;
         _ = new DoPositionY(nextBtnObj) { posS = nextBtnObj.Position.Y, posT = nextBtnObj.Position.Y - 12, looptime = 1 };
 
         ribbon = plate.Picture("ribbon-red", 300, 66).At(Anchor.Top, 0, 34).Node;
         charaNameCGroup = new(ribbon) { Opacity = 0 };
-        charaNameText = ribbon.Heading().Within(230);
+        charaNameText = ribbon.Heading().FitWidth(230);
         charaNameText.Node.Position = new(0, 4);
 
-        Mask = new(node.Place(whole.X, whole.Y, "Mask"));
-        dark = new(night) { Tint = Colours.Lacquer, TakesInput = false };
+        Mask = new(node.Box(canvasSize.X, canvasSize.Y, "Mask"));
+        shadeImage = new(cover) { Tint = Colours.Lacquer, TakesInput = false };
         NextButtonView(false);
     }
 
@@ -68,28 +68,28 @@ public sealed class AdventureStage : GameComponent
     public AdvMask Mask { get; }
 
     /// <summary>How much the screen behind is darkened while there is no backdrop.</summary>
-    public float Veil { set => maskGroup.Opacity = value; }
+    public float VeilOpacity { set => maskGroup.Opacity = value; }
 
     /// <summary>Shows a backdrop. Without one, the screen below is visible.</summary>
-    public async Task ShowPlace(string background)
+    public async Task ShowBackdrop(string background)
     {
         if (background == shown)
             return;
         shown = background;
-        place.Active = background.Length > 0 && await backdrop.Load("", background);
-        maskGroup.Node.Active = !place.Active; // a backdrop covers it anyway
+        scenery.Active = background.Length > 0 && await backdrop.Load("", background);
+        maskGroup.Node.Active = !scenery.Active; // a backdrop covers it anyway
     }
 
     /// <summary>Turns the lamp on. It still gets brighter during the first line.</summary>
-    public async Task Light()
+    public async Task FadeIn()
     {
-        await dark.Fade(0.35f, LightTime / 3);
-        await dark.Fade(0.5f, 0.06f);
-        _ = dark.Fade(0, LightTime / 2);
+        await shadeImage.Fade(0.35f, LightTime / 3);
+        await shadeImage.Fade(0.5f, 0.06f);
+        _ = shadeImage.Fade(0, LightTime / 2);
     }
 
     /// <summary>Turns the lamp off. If the screen below is visible, the whole scene fades out instead.</summary>
-    public async Task Darken() => await (place.Active ? dark.Fade(1, LightTime / 2) : Node.GetAbove<Group>()!.Fade(0, LightTime / 2));
+    public async Task FadeOut() => await (scenery.Active ? shadeImage.Fade(1, LightTime / 2) : Node.GetInParents<Group>()!.Fade(0, LightTime / 2));
 
     /// <summary>Names the speaker, and moves the lamp behind them.</summary>
     /// <param name="speaker">Null if nobody or everybody is in the light.</param>
@@ -97,9 +97,9 @@ public sealed class AdventureStage : GameComponent
     {
         charaNameCGroup.Opacity = name.Length > 0 ? 1 : 0;
         charaNameText.Value = name;
-        var x = speaker?.Place ?? 0;
-        _ = lamp.MoveX(x, TurnTime);
-        _ = ribbon.MoveX(Math.Clamp(x, -140, 140), TurnTime);
+        var x = speaker?.StageX ?? 0;
+        _ = lamp.MoveX(x, MoveTime);
+        _ = ribbon.MoveX(Math.Clamp(x, -140, 140), MoveTime);
     }
 
     /// <summary>Shows or hides the mark for continuing.</summary>

@@ -8,10 +8,10 @@ sealed partial class SceneAdventure : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        Stage.Assets.DropUnused();
-        menuButton.Active = TutorialManager.CheckFinish();
+        Stage.Assets.UnloadUnused();
+        buttonLayer.Active = TutorialManager.CheckFinish();
         parts = (AdvParts)Argument!;
-        stage.Veil = parts.alpha;
+        stage.VeilOpacity = parts.alpha;
         if (!parts.issingle)
             await RPCs.GetAdventureData(parts.advid);
         await advPlayer.AdvInit();
@@ -22,7 +22,7 @@ sealed partial class SceneAdventure : SceneBase
     protected override void InitializeScreen()
     {
         subMenuObj.Active = dataAdv!.ReadCheck(parts!.advid);
-        auto.ChangeView();
+        autoPlayLamp.ChangeView();
         advPlayer.AdvPlay();
     }
 
@@ -33,8 +33,8 @@ sealed partial class SceneAdventure : SceneBase
     {
         if (tips.IsOpen)
             tips.TipsActive(false);
-        else if (menuButton.Active)
-            return AskToSkip();
+        else if (buttonLayer.Active)
+            return ConfirmSkip();
         return Task.CompletedTask;
     }
 
@@ -48,7 +48,7 @@ sealed partial class SceneAdventure : SceneBase
         SceneManager.AddScene(SceneName.SceneStoryMenu);
     }
 
-    async Task AskToSkip()
+    async Task ConfirmSkip()
     {
         // The scene is already ending.
         if (advPlayer.AdvCompleteCheck())
@@ -61,12 +61,12 @@ sealed partial class SceneAdventure : SceneBase
             advPlayer.StartTypeWriter();
     }
 
-    void SwitchAuto()
+    void ToggleAutoPlay()
     {
         var settings = LocalStore.GetSetting();
         settings.automessage = settings.automessage == 0 ? 1 : 0;
         LocalStore.SetSetting(settings);
-        auto.ChangeView();
+        autoPlayLamp.ChangeView();
     }
 
     /// <summary>Calls back, however the screen closes.</summary>

@@ -7,7 +7,7 @@ sealed class SceneStoryMenu : SceneBase
     {
         var window = Window("Menu", 420);
         window.CloseButton(Cancel);
-        var choices = window.Inside.Column(16);
+        var choices = window.Content.Column(16);
         choices.DarkButton("Button_Setting", "Settings", "settings", OpenSettings, width: 420);
         choices.DarkButton("Button_Return", "Leave the story", "back", LeaveStory, width: 420);
     }

@@ -14,7 +14,7 @@ public sealed partial class TipsBaseController(Text tipsText, TipsViewController
     public readonly record struct WordMatchesInfo(int start_index, int end_index, int tips_id, string text_value);
 
     /// <summary>Whether an explanation is open.</summary>
-    public bool IsReading => tvcon.IsOpen;
+    public bool IsTipOpen => tvcon.IsOpen;
 
     /// <summary>Prepares a line and returns the text to show. Marked words already have their colour, so they don't move while it is typed.</summary>
     public string TipsTagAllReplace(string message)
@@ -39,7 +39,7 @@ public sealed partial class TipsBaseController(Text tipsText, TipsViewController
     {
         foreach (var word in wordMatches)
         {
-            var letters = Enumerable.Range(word.start_index, word.text_value.Length).Select(tipsText.PlaceOf);
+            var letters = Enumerable.Range(word.start_index, word.text_value.Length).Select(tipsText.GetCharacterRect);
             foreach (var line in letters.GroupBy(static letter => letter.Bottom))
                 _ = new TipsItemController(Node, Rect.Between(line.First().Min, line.Last().Max), () => tvcon.TipsView(word.tips_id));
         }

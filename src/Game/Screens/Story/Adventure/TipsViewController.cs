@@ -3,18 +3,18 @@ namespace Morvesk;
 /// <summary>A piece of parchment that explains a word. A tap anywhere closes it.</summary>
 public sealed class TipsViewController : GameComponent
 {
-    const float Width = 470, Edge = 44;
+    const float Width = 470, Padding = 44;
 
-    readonly Node slip;
+    readonly Node panel;
     readonly Text tipsText;
 
     /// <param name="node">Must cover the whole scene.</param>
     public TipsViewController(Node node) : base(node)
     {
-        _ = new Zone(node);
+        _ = new HitArea(node);
         new Button(node).Clicked += () => TipsActive(false);
-        slip = node.Place(Width + 2 * Edge, 0, "Slip");
-        tipsText = slip.Covered("panel-parchment", Ground.Kind.Parchment).Sentence(width: Width, size: 25);
+        panel = node.Box(Width + 2 * Padding, 0, "Slip");
+        tipsText = panel.Panel("panel-parchment", Ground.Kind.Parchment).Paragraph(width: Width, size: 25);
         TipsActive(false);
     }
 
@@ -23,7 +23,7 @@ public sealed class TipsViewController : GameComponent
     public void TipsView(int tips_id)
     {
         tipsText.Value = Data.Story.GetStoryTips(tips_id)?.description ?? "UNKOWN";
-        slip.Size = new(slip.Size.X, tipsText.WantedHeight(Width) + 2 * Edge);
+        panel.Size = new(panel.Size.X, tipsText.GetPreferredHeight(Width) + 2 * Padding);
         SoundManager.PlaySE(SE.OpenMenu);
         TipsActive(true);
     }

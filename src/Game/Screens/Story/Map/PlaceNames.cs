@@ -11,30 +11,30 @@ static class PlaceNames
     const float Height = 28, Gap = 6;
 
     /// <param name="places">The towns, the most important first, and where they are seen, in the units of objects on the map.</param>
-    /// <param name="room">The area in which names are readable; null for everywhere.</param>
-    /// <param name="covered">Areas covered by other elements.</param>
-    public static void Arrange(IReadOnlyList<(StoryPartsIcon Symbol, Vector2 Place)> places, Rect? room = null, params Rect[] covered)
+    /// <param name="visibleArea">The area in which names are readable; null for everywhere.</param>
+    /// <param name="obstacles">Areas covered by other elements.</param>
+    public static void Arrange(IReadOnlyList<(StoryPartsIcon Symbol, Vector2 Position)> places, Rect? visibleArea = null, params Rect[] obstacles)
     {
-        List<Rect> taken = [.. covered];
-        foreach (var (symbol, place) in places)
+        List<Rect> taken = [.. obstacles];
+        foreach (var (symbol, position) in places)
         {
-            var towns = places.Where(other => other.Symbol != symbol).Select(static other => Moved(other.Symbol.Sign, other.Place));
+            var otherTowns = places.Where(other => other.Symbol != symbol).Select(static other => Translate(other.Symbol.LocalBounds, other.Position));
             var name = new Vector2(symbol.NameWidth, Height);
-            var sides = IsSeen(Moved(symbol.Sign, place).Center) ? Array.FindAll(Sides(symbol.Sign, name), side => IsFree(Moved(Rect.Around(name), place + side))) : [];
-            symbol.MoveName(sides is [var first, ..] ? first : null);
-            if (sides is [var side, ..])
-                taken.Add(Moved(Rect.Around(name), place + side));
+            var freeOffsets = IsVisible(Translate(symbol.LocalBounds, position).Center) ? Array.FindAll(GetLabelOffsets(symbol.LocalBounds, name), side => IsFree(Translate(Rect.Centered(name), position + side))) : [];
+            symbol.MoveOrHideName(freeOffsets is [var first, ..] ? first : null);
+            if (freeOffsets is [var side, ..])
+                taken.Add(Translate(Rect.Centered(name), position + side));
 
-            bool IsFree(Rect wanted) => IsInside(wanted.Min) && IsInside(wanted.Max) && !taken.Concat(towns).Any(other => !other.And(wanted).IsEmpty);
+            bool IsFree(Rect area) => IsInside(area.Min) && IsInside(area.Max) && !taken.Concat(otherTowns).Any(other => !other.Intersect(area).IsEmpty);
         }
 
-        bool IsInside(Vector2 point) => room is not { } frame || frame.Contains(point);
+        bool IsInside(Vector2 point) => visibleArea is not { } frame || frame.Contains(point);
 
-        bool IsSeen(Vector2 town) => IsInside(town) && !Array.Exists(covered, cover => cover.Contains(town));
+        bool IsVisible(Vector2 town) => IsInside(town) && !Array.Exists(obstacles, cover => cover.Contains(town));
     }
 
     /// <summary>In order: below, below but shifted, right, left, above.</summary>
-    static Vector2[] Sides(Rect town, Vector2 name) =>
+    static Vector2[] GetLabelOffsets(Rect town, Vector2 name) =>
     [
         new(0, town.Bottom - Gap - name.Y / 2),
         new(-name.X / 4, town.Bottom - Gap - name.Y / 2),
@@ -44,5 +44,5 @@ static class PlaceNames
         new(0, town.Top + Gap + name.Y / 2),
     ];
 
-    static Rect Moved(Rect rect, Vector2 way) => rect with { X = rect.X + way.X, Y = rect.Y + way.Y };
+    static Rect Translate(Rect rect, Vector2 offset) => rect with { X = rect.X + offset.X, Y = rect.Y + offset.Y };
 }

@@ -7,21 +7,21 @@ sealed class StoryAreaName
 {
     readonly List<Name> names;
 
-    public StoryAreaName(StoryMapContorller land, IEnumerable<StoryMap> places) => names = [.. places.Select(place => new Name(land, place))];
+    public StoryAreaName(StoryMapContorller map, IEnumerable<StoryMap> regions) => names = [.. regions.Select(region => new Name(map, region))];
 
     public void Fade(float opacity) => names.ForEach(name => name.Fade(opacity));
 
-    sealed class Name : OnTheLand
+    sealed class Name : MapObject
     {
-        readonly Group look;
+        readonly Group group;
 
-        public Name(StoryMapContorller land, StoryMap place) : base(land, $"Land_{place.ID}", DataStory.GetAreaNamePos(place))
+        public Name(StoryMapContorller map, StoryMap region) : base(map, $"Land_{region.ID}", DataStory.GetAreaNamePos(region))
         {
-            look = new(Node) { Opacity = 0 };
-            var words = Node.Label(place.gra_id, 46);
-            (words.Tint, words.Outline) = (Colours.LacquerRed, new(Colours.Bone, 3));
+            group = new(Node) { Opacity = 0 };
+            var label = Node.Label(region.gra_id, 46);
+            (label.Tint, label.Outline) = (Colours.LacquerRed, new(Colours.Bone, 3));
         }
 
-        public void Fade(float opacity) => look.Fade(opacity, 0.3f);
+        public void Fade(float opacity) => group.Fade(opacity, 0.3f);
     }
 }

@@ -3,32 +3,31 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>The story's leader and two soldiers, who march across the map.</summary>
-public sealed class StoryArmy : OnTheLand
+public sealed class StoryArmy : MapObject
 {
-    const float Size = 0.32f;
+    const float FigureScale = 0.32f;
 
-    static readonly Vector2[] Places = [new(0, -6), new(-66, 8), new(-98, -4)];
+    static readonly Vector2[] Positions = [new(0, -6), new(-66, 8), new(-98, -4)];
 
     readonly Group movieGroup;
     readonly Node troop;
     readonly ModelViewer[] figures;
 
-    public StoryArmy(StoryMapContorller land) : base(land, "Army", default)
+    public StoryArmy(StoryMapContorller map) : base(map, "Army", default)
     {
         movieGroup = new(Node) { Opacity = 0 };
         troop = new("Troop", Node);
         // The leader rides in front.
-        figures = [.. Places.Reverse().Select(place => new ModelViewer(new Node("Figure", troop) { Position = place }) { unitScale = Size })];
+        figures = [.. Positions.Reverse().Select(position => new ModelViewer(new Node("Figure", troop) { Position = position }) { unitScale = FigureScale })];
     }
 
     /// <summary>Loads the leader, and soldiers of the same clan.</summary>
     public async Task Load(staticdata.Card leader)
     {
         var soldier = Array.Find(SD.sd_Card, card => card.belonging == leader.belonging && card is { rarity: 1, attribute: Soldier.Spears or Soldier.Infantry }) ?? leader;
-        await All(figures.Select((figure, place) => figure.ChangeModel((place == figures.Length - 1 ? leader : soldier).bushou_id)));
+        await All(figures.Select((figure, index) => figure.ChangeModel((index == figures.Length - 1 ? leader : soldier).bushou_id)));
     }
 
-    /// <summary>Marches from one place to another.</summary>
     public async Task March(Vector2 from, Vector2 to)
     {
         Node.LocalPosition = new(from, 0);

@@ -8,20 +8,20 @@ sealed class StoryMapArrows : Component
     const float fadeDuration = 0.3f;
 
     readonly Group arrowLayer;
-    readonly StoryMapContorller land;
-    readonly List<(Vector2 Side, Image Look)> arrows = [];
+    readonly StoryMapContorller map;
+    readonly List<(Vector2 Side, Image Arrow)> arrows = [];
 
-    public StoryMapArrows(Node node, StoryMapContorller land) : base(node)
+    public StoryMapArrows(Node node, StoryMapContorller map) : base(node)
     {
-        this.land = land;
-        arrowLayer = new(node) { Opacity = 0, TakesInput = false };
+        this.map = map;
+        arrowLayer = new(node) { Opacity = 0, Interactable = false };
         foreach (var (side, turn) in (ReadOnlySpan<(Vector2, float)>)[(new(0, 1), 0), (new(-1, 0), 90), (new(0, -1), 180), (new(1, 0), 270)])
         {
-            // The place is rotated, so each arrow simply moves up.
-            var place = new Node("Arrow", node) { Position = side * new Vector2(276, 330) - new Vector2(0, 30), Angle = turn };
-            var look = place.Picture("map-arrow", 64, 52);
-            _ = new DoPositionY(look.Node) { posT = 20, looptime = 0.5f };
-            arrows.Add((side, look));
+            // The node is rotated, so each arrow simply moves up.
+            var arrowNode = new Node("Arrow", node) { Position = side * new Vector2(276, 330) - new Vector2(0, 30), Angle = turn };
+            var arrow = arrowNode.Picture("map-arrow", 64, 52);
+            _ = new DoPositionY(arrow.Node) { posT = 20, looptime = 0.5f };
+            arrows.Add((side, arrow));
         }
     }
 
@@ -32,8 +32,8 @@ sealed class StoryMapArrows : Component
     protected override void OnLateUpdate()
     {
         // From -1 at the lower left to 1 at the upper right.
-        var place = land.Shown * 2 - Vector2.One;
-        foreach (var (side, look) in arrows)
-            look.Enabled = Vector2.Dot(place, side) < 0.99f;
+        var position = map.VisiblePosition * 2 - Vector2.One;
+        foreach (var (side, arrow) in arrows)
+            arrow.Enabled = Vector2.Dot(position, side) < 0.99f;
     }
 }

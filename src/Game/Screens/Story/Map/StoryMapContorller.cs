@@ -20,14 +20,14 @@ public sealed class StoryMapContorller : GameComponent
     public const float MoveTime = 0.5f;
 
     /// <summary>The heights between which the map's edges stay outside the window, seen from afar.</summary>
-    const float Lowest = -2, Highest = 3;
+    const float MinY = -2, MaxY = 3;
 
-    /// <summary>Height of the dark area at the bottom.</summary>
-    const float Dusk = 505;
+    /// <summary>Height of the dimmed area at the bottom.</summary>
+    const float DuskHeight = 505;
 
-    static readonly Vector2 Quarter = new(20, 17);
+    static readonly Vector2 QuarterSize = new(20, 17);
 
-    static readonly float UnitsAtOne = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) / (WindowArea.SmallestCanvas.Y / 2);
+    static readonly float BaseUnitSize = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) / (WindowArea.MinCanvasSize.Y / 2);
 
     readonly ScrollView mapScroll;
     readonly Group dusk;
@@ -43,36 +43,36 @@ public sealed class StoryMapContorller : GameComponent
         map3dobject = new("Land", world);
         mapMesh = [.. Enumerable.Range(0, 4).Select(quarter => new Image(new($"Quarter{quarter + 1}", map3dobject)
         {
-            Size = Quarter, LocalPosition = new((quarter % 2 - 0.5f) * Quarter.X, (0.5f - quarter / 2) * Quarter.Y, 0),
+            Size = QuarterSize, LocalPosition = new((quarter % 2 - 0.5f) * QuarterSize.X, (0.5f - quarter / 2) * QuarterSize.Y, 0),
         }) { TakesInput = false })];
 
         // Above the map but below the moving objects, so that map and light don't have to be redrawn in every frame.
-        OnCanvas("Light").Picture("map-light", WindowArea.LargestCanvas.X, WindowArea.LargestCanvas.Y);
-        var foot = OnCanvas("Dusk");
-        foot.Picture("map-dusk", WindowArea.LargestCanvas.X, Dusk).Node.Position = new(0, (Dusk - WindowArea.LargestCanvas.Y) / 2);
-        dusk = new(foot);
-        Glows = new("Glows", world);
-        Sky = OnCanvas("Sky");
+        CreateLayer("Light").Picture("map-light", WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y);
+        var duskLayer = CreateLayer("Dusk");
+        duskLayer.Picture("map-dusk", WindowArea.MaxCanvasSize.X, DuskHeight).Node.Position = new(0, (DuskHeight - WindowArea.MaxCanvasSize.Y) / 2);
+        dusk = new(duskLayer);
+        GlowLayer = new("Glows", world);
+        SkyLayer = CreateLayer("Sky");
 
         mapScroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
         (mapScroll.Content.Anchor, mapScroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
         mapScroll.Node.Active = false;
-        Lie(PlaceAt(Shown));
+        PlaceMap(GetMapLocation(VisiblePosition));
 
-        Node OnCanvas(string name) => new(name, world) { LocalPosition = Vector3.UnitZ, Scale = new(UnitsAtOne) };
+        Node CreateLayer(string name) => new(name, world) { LocalPosition = Vector3.UnitZ, Scale = new(BaseUnitSize) };
     }
 
     /// <summary>Objects on the map use its units: 1.23 for a degree of longitude, 1.43 for one of latitude.</summary>
     public Node map3dobject { get; }
 
     /// <summary>A layer on the map, in the same units. Changes here don't redraw the map itself.</summary>
-    public Node Glows { get; }
+    public Node GlowLayer { get; }
 
     /// <summary>A layer above the map and below the objects on it. Positions are those of the canvas.</summary>
-    public Node Sky { get; }
+    public Node SkyLayer { get; }
 
     /// <summary>The normalised position that is visible, or will be after the current move.</summary>
-    public Vector2 Shown { get; private set; } = new(0.5f, 0.5f);
+    public Vector2 VisiblePosition { get; private set; } = new(0.5f, 0.5f);
 
     /// <summary>Whether the map is moving to a stage.</summary>
     public bool IsMoving => moving is { IsDone: false };
@@ -82,18 +82,17 @@ public sealed class StoryMapContorller : GameComponent
 
     public Task Init() => All(mapMesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
 
-    /// <summary>Darkens the bottom, so that the list of stages stands out.</summary>
-    public void Darken(bool isDark) => _ = dusk.Fade(isDark ? 1 : 0, 0.3f);
+    /// <summary>Dims the bottom, so that the list of stages stands out.</summary>
+    public void SetDimmed(bool isDimmed) => _ = dusk.Fade(isDimmed ? 1 : 0, 0.3f);
 
-    /// <summary>The size of a canvas unit at a place on the map.</summary>
-    public float UnitAt(Vector3 place) => place.Z * UnitsAtOne;
+    public float GetCanvasUnitSize(Vector3 position) => position.Z * BaseUnitSize;
 
     /// <summary>Where a place will be after the current move, from the middle of the window, in the units of objects on the map.</summary>
-    public Vector2 Seen(Vector2 place)
+    public Vector2 GetWindowPosition(Vector2 position)
     {
-        var (deeper, higher) = MathF.SinCos(float.DegreesToRadians(goal.Tilt));
-        var seen = PlaceAt(Shown) + new Vector3(place.X, place.Y * higher, place.Y * deeper);
-        return new Vector2(seen.X, seen.Y) / (UnitAt(seen) * goal.Scale);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(goal.Tilt));
+        var worldPosition = GetMapLocation(VisiblePosition) + new Vector3(position.X, position.Y * cos, position.Y * sin);
+        return new Vector2(worldPosition.X, worldPosition.Y) / (GetCanvasUnitSize(worldPosition) * goal.Scale);
     }
 
     /// <summary>Moves the map until a place is above the list of stages.</summary>
@@ -108,21 +107,21 @@ public sealed class StoryMapContorller : GameComponent
     /// <summary>Shows the map from afar and lets the player scroll it. It starts at a height where it fills the window.</summary>
     public void MapScrollEnabled()
     {
-        var height = Math.Clamp(map3dobject.LocalPosition.Y, Lowest, Highest);
-        var start = Shown with { Y = Share(height, North, South) };
+        var height = Math.Clamp(map3dobject.LocalPosition.Y, MinY, MaxY);
+        var start = VisiblePosition with { Y = InverseLerp(height, North, South) };
         (mapScroll.Node.Active, mapScroll.Enabled) = (true, true);
-        (mapScroll.HorizontalShare, mapScroll.VerticalShare) = (start.X, start.Y);
+        (mapScroll.HorizontalFraction, mapScroll.VerticalFraction) = (start.X, start.Y);
         Move(start, MAP_MODE_OFFSET, rotateX, MapModeScale);
     }
 
     public void MapScrollDisabled() => (mapScroll.Node.Active, mapScroll.Enabled) = (false, false);
 
-    /// <summary>The normalised position for a location of the map: the reverse of <see cref="PlaceAt"/>.</summary>
+    /// <summary>The normalised position for a location of the map: the reverse of <see cref="GetMapLocation"/>.</summary>
     public Vector2 GetMapNormalizedPos(Vector2 area) =>
-        new(Share(area.X, East, West), Share(area.Y, North, South));
+        new(InverseLerp(area.X, East, West), InverseLerp(area.Y, North, South));
 
     /// <summary>The map's location for a normalised position.</summary>
-    public Vector3 PlaceAt(Vector2 position) => new(
+    public Vector3 GetMapLocation(Vector2 position) => new(
         float.Lerp(East, West, Math.Clamp(position.X, 0, 1)),
         float.Lerp(North, South, Math.Clamp(position.Y, 0, 1)),
         float.Lerp(North, 0, Math.Clamp(position.Y, 0, 1)) + zOffset);
@@ -131,29 +130,29 @@ public sealed class StoryMapContorller : GameComponent
     {
         if (!mapScroll.Enabled || IsMoving)
             return;
-        Shown = new(mapScroll.HorizontalShare, mapScroll.VerticalShare);
-        Lie(PlaceAt(Shown));
+        VisiblePosition = new(mapScroll.HorizontalFraction, mapScroll.VerticalFraction);
+        PlaceMap(GetMapLocation(VisiblePosition));
     }
 
     /// <summary>Replaces a move that is still running.</summary>
     void Move(Vector2 position, float distance, float tilt, float scale)
     {
         moving?.Kill();
-        (Shown, zOffset, goal) = (position, distance, (tilt, scale));
-        var (from, to) = (map3dobject.LocalPosition, PlaceAt(position));
-        var (xfrom, scalefrom) = (rotateX, SymbolScale);
-        moving = this.Tween(0, 1, MoveTime, share =>
+        (VisiblePosition, zOffset, goal) = (position, distance, (tilt, scale));
+        var (from, to) = (map3dobject.LocalPosition, GetMapLocation(position));
+        var (startTilt, startScale) = (rotateX, SymbolScale);
+        moving = this.Tween(0, 1, MoveTime, progress =>
         {
-            (rotateX, SymbolScale) = (float.Lerp(xfrom, tilt, share), float.Lerp(scalefrom, scale, share));
-            Lie(Vector3.Lerp(from, to, share));
+            (rotateX, SymbolScale) = (float.Lerp(startTilt, tilt, progress), float.Lerp(startScale, scale, progress));
+            PlaceMap(Vector3.Lerp(from, to, progress));
         });
     }
 
-    void Lie(Vector3 place)
+    void PlaceMap(Vector3 position)
     {
-        (map3dobject.LocalPosition, map3dobject.Rotation) = (place, new(rotateX, 0, 0));
-        (Glows.LocalPosition, Glows.Rotation) = (place, map3dobject.Rotation);
+        (map3dobject.LocalPosition, map3dobject.Rotation) = (position, new(rotateX, 0, 0));
+        (GlowLayer.LocalPosition, GlowLayer.Rotation) = (position, map3dobject.Rotation);
     }
 
-    static float Share(float value, float from, float to) => from == to ? 0 : Math.Clamp((value - from) / (to - from), 0, 1);
+    static float InverseLerp(float value, float from, float to) => from == to ? 0 : Math.Clamp((value - from) / (to - from), 0, 1);
 }

@@ -3,32 +3,32 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>The objects on the map: the places of the current story, the paths between them, and the names of the lands.</summary>
-public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent(land.Node)
+public sealed class StoryPartsMapDetail(StoryMapContorller map) : GameComponent(map.Node)
 {
     /// <summary>The visible part of the map in the smallest window, between the title and the list of stages.</summary>
-    static readonly Rect Room = Rect.Between(new(-316, -236), new(316, 364));
+    static readonly Rect VisibleArea = Rect.Between(new(-316, -236), new(316, 364));
 
     /// <summary>The areas covered there by the map button and the stage number.</summary>
-    static readonly Rect[] Covered = [Rect.Between(new(130, -244), new(320, -140)), Rect.Between(new(-310, -260), new(-180, -200))];
+    static readonly Rect[] AreasUnderButtons = [Rect.Between(new(130, -244), new(320, -140)), Rect.Between(new(-310, -260), new(-180, -200))];
 
     readonly Dictionary<int, StoryPartsIcon> symbolDic = [];
-    readonly Dictionary<int, StoryWay> ways = [];
+    readonly Dictionary<int, MapPath> paths = [];
     StoryAreaName? names;
 
     SingleStatus Progress => Stage.SingleStatus;
 
-    public StoryPartsIcon? Symbol(int area) => symbolDic.GetValueOrDefault(area);
+    public StoryPartsIcon? FindSymbol(int area) => symbolDic.GetValueOrDefault(area);
 
     /// <summary>Adds the places of all stages reached so far. Existing ones don't change.</summary>
     public void SetStory()
     {
-        names ??= new(land, Data.Story.GetMapList());
+        names ??= new(map, Data.Story.GetMapList());
         foreach (var (story, _) in Progress.statusDetail)
         {
-            AddWay(story);
+            AddPath(story);
             foreach (var area in Data.Story.GetAllArea(story))
                 if (!symbolDic.ContainsKey(area) && Data.Story.GetAreaMap(area) is { } row)
-                    symbolDic.Add(area, new(land, row));
+                    symbolDic.Add(area, new(map, row));
         }
     }
 
@@ -42,17 +42,17 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
         {
             var isChosen = main.Contains(area) && !Progress.CheckPreNote(story);
             var status = sub.Contains(area) ? StoryPartsIcon.Status.Near
-                : isChosen ? StatusOf(story)
+                : isChosen ? GetPlaceStatus(story)
                 : main.Contains(area) || route.Contains(area) ? StoryPartsIcon.Status.Plain
                 : StoryPartsIcon.Status.Hidden;
             symbol.SymbolUpdate(status, isChosen && Progress.GetStatus(story) != StoryState.Cleared);
             if (isselect && status != StoryPartsIcon.Status.Hidden)
                 symbol.SetBaseCanvasGroup(1);
         }
-        foreach (var (to, way) in ways)
+        foreach (var (to, path) in paths)
         {
-            way.Node.Active = to <= story;
-            way.IsWalked = to < story || Progress.GetStatus(to) == StoryState.Cleared;
+            path.Node.Active = to <= story;
+            path.IsWalked = to < story || Progress.GetStatus(to) == StoryState.Cleared;
         }
     }
 
@@ -72,33 +72,33 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
     public void MapUpdate()
     {
         if (Data.Story.GetSingleStory(Progress.selectstory) is { } stage && Data.Story.GetMainArea(stage.ID) is [var first, ..] && Data.Story.GetAreaMap(first) is { } area)
-            land.MoveTo(stage, DataStory.GetAreaPos(area));
-        PlaceNames.Arrange(Places(), Room, Covered);
+            map.MoveTo(stage, DataStory.GetAreaPos(area));
+        PlaceNames.Arrange(GetPlacesToLabel(), VisibleArea, AreasUnderButtons);
     }
 
     public void MapScrollEnabled()
     {
-        land.MapScrollEnabled();
-        PlaceNames.Arrange(Places());
+        map.MapScrollEnabled();
+        PlaceNames.Arrange(GetPlacesToLabel());
         names?.Fade(1);
     }
 
     public void MapScrollDisabled()
     {
-        land.MapScrollDisabled();
+        map.MapScrollDisabled();
         names?.Fade(0);
     }
 
     /// <summary>The chosen place first, then the route that led there, in reverse.</summary>
-    (StoryPartsIcon Symbol, Vector2 Place)[] Places()
+    (StoryPartsIcon Symbol, Vector2 Position)[] GetPlacesToLabel()
     {
         var chosen = Data.Story.GetMainArea(Progress.selectstory) ?? [];
         return [.. chosen.Concat(Enumerable.Reverse(Progress.GetRouteSymbol())).Concat(symbolDic.Keys).Distinct()
-            .Where(area => Symbol(area) is { IsHidden: false })
-            .Select(area => (symbolDic[area], land.Seen(DataStory.GetAreaPos(Data.Story.GetAreaMap(area)!))))];
+            .Where(area => FindSymbol(area) is { HasHiddenStatus: false })
+            .Select(area => (symbolDic[area], map.GetWindowPosition(DataStory.GetAreaPos(Data.Story.GetAreaMap(area)!))))];
     }
 
-    StoryPartsIcon.Status StatusOf(int story) => (Data.Story.CheckBattle(story), Progress.GetStatus(story) == StoryState.Cleared) switch
+    StoryPartsIcon.Status GetPlaceStatus(int story) => (Data.Story.CheckBattle(story), Progress.GetStatus(story) == StoryState.Cleared) switch
     {
         (true, false) => StoryPartsIcon.Status.Battle,
         (false, false) => StoryPartsIcon.Status.Scene,
@@ -107,18 +107,18 @@ public sealed class StoryPartsMapDetail(StoryMapContorller land) : GameComponent
     };
 
     /// <summary>Adds the army's path to a stage.</summary>
-    void AddWay(int story)
+    void AddPath(int story)
     {
-        if (ways.ContainsKey(story) || MarchTo(story) is not { } march)
+        if (paths.ContainsKey(story) || FindMarch(story) is not { } march)
             return;
         if (march is [var from, var to] && Data.Story.GetAreaMap(from) is { } start && Data.Story.GetAreaMap(to) is { } goal)
-            ways.Add(story, new(land.map3dobject, DataStory.GetAreaPos(start), DataStory.GetAreaPos(goal)));
+            paths.Add(story, new(map.map3dobject, DataStory.GetAreaPos(start), DataStory.GetAreaPos(goal)));
     }
 
-    int[]? MarchTo(int story) => (
+    int[]? FindMarch(int story) => (
         from step in SD.sd_SingleStageClient
         where step.story_id == story
-        let march = Array.IndexOf(step.event_type, StoryEvent.March)
-        where march >= 0
-        select DataStory.SymbolSplit(step.event_detail[march])).FirstOrDefault();
+        let index = Array.IndexOf(step.event_type, StoryEvent.March)
+        where index >= 0
+        select DataStory.SymbolSplit(step.event_detail[index])).FirstOrDefault();
 }

@@ -5,14 +5,14 @@ namespace Morvesk;
 /// <summary>A strip with a short text that slides across the screen.</summary>
 public sealed class StoryTelop : GameComponent
 {
-    const float Way = 1000, SlideTime = 0.3f, ReadingTime = 2;
+    const float SlideDistance = 1000, SlideTime = 0.3f, ReadingTime = 2;
 
     readonly Text dispMessage;
 
     public StoryTelop(Node node) : base(node)
     {
-        dispMessage = node.Place(600, 96, "Strip").Covered("ribbon-red", Ground.Kind.Lacquer).Heading().Within(440).At(0, 7);
-        node.Position = new(Way, 0);
+        dispMessage = node.Box(600, 96, "Strip").Panel("ribbon-red", Ground.Kind.Lacquer).Heading().FitWidth(440).At(0, 7);
+        node.Position = new(SlideDistance, 0);
     }
 
     public void SetText(string message) => dispMessage.Value = message;
@@ -30,7 +30,7 @@ public sealed class StoryTelop : GameComponent
         SetText(message);
         await Node.Move(Vector2.Zero, SlideTime);
         await Seconds(ReadingTime);
-        await Node.Move(new Vector2(-Way, 0), SlideTime);
-        Node.Position = new(Way, 0);
+        await Node.Move(new Vector2(-SlideDistance, 0), SlideTime);
+        Node.Position = new(SlideDistance, 0);
     }
 }

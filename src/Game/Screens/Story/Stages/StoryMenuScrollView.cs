@@ -3,14 +3,14 @@ namespace Morvesk;
 /// <summary>The stages of a story side by side. The middle one is selected.</summary>
 public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
 {
-    const float Step = 494;
+    const float CellSpacing = 494;
 
-    readonly PageSnap scon = new(node) { PageWidth = Step };
+    readonly PageSnap scon = new(node) { PageStep = CellSpacing };
     readonly List<StoryMenuScrollViewCell> cells = [];
     int currentIndex = -1;
 
     /// <summary>Called when another stage is in the middle.</summary>
-    public Action<int>? Selected { get; init; }
+    public Action<int>? SelectedIndexChanged { get; init; }
 
     public int GetIndex() => scon.Current;
 
@@ -24,7 +24,7 @@ public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
         while (scon.Pages.Count > 0)
             scon.RemoveAt(scon.Pages.Count - 1).Destroy();
         cells.Clear();
-        cells.AddRange(data.Select((item, place) => new StoryMenuScrollViewCell(scon.Content, item, place)));
+        cells.AddRange(data.Select((item, cellIndex) => new StoryMenuScrollViewCell(scon.Content, item, cellIndex)));
         foreach (var cell in cells)
             scon.Add(cell.Node);
         scon.Begin(Math.Clamp(index, 0, Math.Max(0, cells.Count - 1)));
@@ -49,6 +49,6 @@ public sealed class StoryMenuScrollView(Node node) : GameComponent(node)
         currentIndex = GetIndex();
         foreach (var cell in cells)
             cell.SelectCell(cell.Index == currentIndex);
-        Selected?.Invoke(currentIndex);
+        SelectedIndexChanged?.Invoke(currentIndex);
     }
 }

@@ -4,18 +4,18 @@ namespace Morvesk;
 public sealed partial class StoryMenuScrollViewCell : GameComponent
 {
     readonly Node statusNewImage, statusClearImage, rewardSumiCGroup, start;
-    readonly Group shade;
+    readonly Group group;
 
     /// <param name="index">The index in the list.</param>
-    public StoryMenuScrollViewCell(Node list, SingleStatusDettail item, int index) : base(list.Place(Width, Height, $"{BUTTON_MENU}-{item.story_id}-{index}"))
+    public StoryMenuScrollViewCell(Node list, SingleStatusDettail item, int index) : base(list.Box(Width, Height, $"{BUTTON_MENU}-{item.story_id}-{index}"))
     {
         Index = index;
-        _ = new Zone(Node);
+        _ = new HitArea(Node);
         _ = new CustomButtonClickEvent(Node);
         var story = Data.Story.GetSingleStory(item.story_id)!;
-        var page = Node.Covered("panel-parchment", Ground.Kind.Parchment);
-        (statusNewImage, statusClearImage, rewardSumiCGroup, start) = Stage.SingleStatus.CheckPreNote(item.story_id) ? Heading(page, story) : Playable(page, story);
-        shade = new(Node);
+        var page = Node.Panel("panel-parchment", Ground.Kind.Parchment);
+        (statusNewImage, statusClearImage, rewardSumiCGroup, start) = Stage.SingleStatus.CheckPreNote(item.story_id) ? AddHeading(page, story) : AddStage(page, story);
+        group = new(Node);
         SetStatus(item.status);
     }
 
@@ -31,6 +31,6 @@ public sealed partial class StoryMenuScrollViewCell : GameComponent
     public void SelectCell(bool visible)
     {
         start.Active = visible;
-        _ = shade.Fade(visible ? 1 : 0.62f, 0.2f);
+        _ = group.Fade(visible ? 1 : 0.62f, 0.2f);
     }
 }

@@ -14,9 +14,9 @@ public sealed partial class SceneTacticsList : SceneBase
         PartsMenu?.SetButtonOn(PARTSMENUTYPE.BATTLE);
         var difficulty = Argument as int? ?? 0;
         foreach (var puzzle in SD.sd_TsumeSyogi.Where(puzzle => difficulty == 0 || puzzle.difficulty == difficulty))
-            _ = new TacticsEntry(content, puzzle, DATA.solved_puzzles?.Contains(puzzle.setting_id) == true, () => Begin(puzzle));
+            _ = new TacticsEntry(content, puzzle, DATA.solved_puzzles?.Contains(puzzle.setting_id) == true, () => StartPuzzle(puzzle));
         SoundManager.PlayBGM(BGM.Menus);
-        await ShowStrategists();
+        await AddStrategistFigures();
     }
 
     public override Task OnBack()
@@ -26,9 +26,9 @@ public sealed partial class SceneTacticsList : SceneBase
         return Task.CompletedTask;
     }
 
-    Task Begin(TsumeSyogi puzzle)
+    Task StartPuzzle(TsumeSyogi puzzle)
     {
         SoundManager.PlaySE(SE.Touch);
-        return Stage.Instance<PuzzleBattles>().Begin(puzzle);
+        return Stage.Instance<PuzzleBattles>().StartBattle(puzzle);
     }
 }

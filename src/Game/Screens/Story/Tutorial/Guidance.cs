@@ -27,7 +27,7 @@ sealed record Guidance(int Step, int Substep, string Screen)
     public bool IsFromBelow { get; init; }
 
     /// <summary>All steps from the first packs to the stories.</summary>
-    public static readonly Guidance[] Way =
+    public static readonly Guidance[] AllSteps =
     [
         new(GACHA, 0, SceneName.SceneHomeMyPage) { Button = "Button_Gacha", Next = 1 },
         new(GACHA, 1, SceneName.SceneShopGacha) { Adventure = "tutorial3", Caption = TipsPage.TenPacks, Button = "Button_10", Next = 2 },

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class SceneTutorial : SceneBase
 {
     readonly Window window;
-    readonly Node tipsWords;
+    readonly Node textArea;
     readonly Text tipsText;
     readonly Image tipsImage;
     TipsParams? tipsParams;
@@ -12,25 +12,25 @@ public sealed class SceneTutorial : SceneBase
     public SceneTutorial(Node node) : base(node)
     {
         window = Window("", 760);
-        window.Inside.Bottom(92).GoldButton("Button_Close", "I see", "check", Leave);
-        tipsImage = window.Inside.Top(320).Picture(400, 300);
-        tipsWords = window.Inside.Rest();
-        tipsText = tipsWords.Sentence("", 480, 25);
-        tipsWords.Hide();
+        window.Content.Bottom(92).GoldButton("Button_Close", "I see", "check", Close);
+        tipsImage = window.Content.Top(320).Picture(400, 300);
+        textArea = window.Content.RemainingSpace();
+        tipsText = textArea.Paragraph("", 480, 25);
+        textArea.Hide();
     }
 
     protected override async Task BeforeInitializeScreen()
     {
         tipsParams = TipsParams.Of(Argument);
-        var page = tipsParams.Page(SD);
+        var page = tipsParams.GetPage(SD);
         window.Title.Value = page.title;
         tipsText.Value = page.message;
-        tipsWords.Active = page.message.Length > 0;
+        textArea.Active = page.message.Length > 0;
         await tipsImage.Load("tutorial-tips@v0", page.gra_id);
         SoundManager.PlaySE(SE.Notice);
     }
 
-    void Leave()
+    void Close()
     {
         SoundManager.PlaySE(SE.Tap);
         tipsParams!.listener();

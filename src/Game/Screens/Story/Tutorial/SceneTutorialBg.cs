@@ -3,19 +3,19 @@ namespace Morvesk;
 /// <summary>The empty stage between two parts of the tutorial, for a scene or for choosing a name. Its argument is a <see cref="TutorialAction"/>.</summary>
 public sealed class SceneTutorialBg : SceneBase
 {
-    const int LongestName = 12;
+    const int MaxNameLength = 12;
 
     readonly Image backgroundImage;
-    readonly Node dark;
+    readonly Node shade;
     TutorialAction action = new(TYPE.INPUTNAME);
 
     public enum TYPE { ADVENTURE, INPUTNAME }
 
     public SceneTutorialBg(Node node) : base(node)
     {
-        backgroundImage = new(new("Ground", node) { Size = WindowArea.LargestCanvas });
-        dark = new Node("Dark", node) { Active = false }.Fill();
-        _ = new Image(dark) { Tint = Colours.Lacquer, TakesInput = false };
+        backgroundImage = new(new("Ground", node) { Size = WindowArea.MaxCanvasSize });
+        shade = new Node("Dark", node) { Active = false }.Fill();
+        _ = new Image(shade) { Tint = Colours.Lacquer, TakesInput = false };
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -38,12 +38,12 @@ public sealed class SceneTutorialBg : SceneBase
             SoundManager.PlayBGM(BGM.QuietScene);
         else if (action.value is "tutorial2" or "tutorial6")
             SoundManager.PlayBGM(BGM.LiuBang);
-        dark.Active = true; // hides the empty stage between the scene and the next screen
-        await Stage.TutorialManager.OpenAdventure(action.value, 0.1f, GoOn);
+        shade.Active = true; // hides the empty stage between the scene and the next screen
+        await Stage.TutorialManager.OpenAdventure(action.value, 0.1f, Continue);
     }
 
     /// <summary>Waits until the scene has closed, or the next screen would close with it.</summary>
-    void GoOn() => Launch(async () =>
+    void Continue() => RunGuarded(async () =>
     {
         await Seconds(0.34f);
         if (action.completestep != 0)
@@ -54,12 +54,12 @@ public sealed class SceneTutorialBg : SceneBase
 
     Task AddInputTextScene() => SceneManager.AddSceneCoroutine(SceneName.SceneInputText, new ParamInputText
     {
-        title = Top("TITLE_PLAYER_NAME"),
-        message1 = Top("MESSAGE_PLAYER_NAME"),
-        message2 = Top("CAUTION_PLAYER_NAME", LongestName),
-        limitnum = LongestName,
+        title = GetTopText("TITLE_PLAYER_NAME"),
+        message1 = GetTopText("MESSAGE_PLAYER_NAME"),
+        message2 = GetTopText("CAUTION_PLAYER_NAME", MaxNameLength),
+        limitnum = MaxNameLength,
         acceptonly = 1,
-        action = name => Launch(() => Rename(name)),
+        action = name => RunGuarded(() => Rename(name)),
     });
 
     /// <summary>Asks again if the server refuses the name.</summary>

@@ -10,22 +10,22 @@ public sealed class SceneTutorialReward : SceneBase
     public SceneTutorialReward(Node node) : base(node)
     {
         window = Window("", 560);
-        window.Inside.Bottom(92).GoldButton("Button_Close", "Thank you", "present", Leave);
-        window.Inside.Top(170).Picture("seal-reward@144x160", 144, 160);
-        itemText = window.Inside.Rest().Sentence("", 480, 25);
+        window.Content.Bottom(92).GoldButton("Button_Close", "Thank you", "present", Close);
+        window.Content.Top(170).Picture("seal-reward@144x160", 144, 160);
+        itemText = window.Content.RemainingSpace().Paragraph("", 480, 25);
     }
 
     protected override Task BeforeInitializeScreen()
     {
         tipsParams = TipsParams.Of(Argument);
-        var page = tipsParams.Page(SD);
+        var page = tipsParams.GetPage(SD);
         (window.Title.Value, itemText.Value) = (page.title, page.message);
         SoundManager.PlaySE(SE.Notice);
         SoundManager.PlayBGM(BGM.Menus); // the last lesson has stopped its music
         return Task.CompletedTask;
     }
 
-    void Leave()
+    void Close()
     {
         SoundManager.PlaySE(SE.Tap);
         tipsParams!.listener();

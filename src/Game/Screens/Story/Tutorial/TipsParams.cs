@@ -9,5 +9,5 @@ public sealed record TipsParams(int tipsid, Action listener)
 {
     internal static TipsParams Of(object? argument) => argument as TipsParams ?? throw new Failure("tipsparams:NULL");
 
-    internal DialogTips Page(DATAPOOL data) => Array.Find(data.sd_DialogTips, row => row.ID == tipsid) ?? throw new Failure("tipsdata:NULL");
+    internal DialogTips GetPage(DATAPOOL data) => Array.Find(data.sd_DialogTips, row => row.ID == tipsid) ?? throw new Failure("tipsdata:NULL");
 }

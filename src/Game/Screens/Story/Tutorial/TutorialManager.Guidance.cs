@@ -3,7 +3,7 @@ namespace Morvesk;
 // What the tutorial shows over other screens.
 public sealed partial class TutorialManager
 {
-    static readonly Dictionary<string, int> FirstVisits = new()
+    static readonly Dictionary<string, int> FirstVisitTips = new()
     {
         [SceneName.SceneHomeMulti] = TipsPage.TIPS_MULTI,
         [SceneName.SceneHomeCard] = TipsPage.TIPS_DECK,
@@ -22,18 +22,18 @@ public sealed partial class TutorialManager
     public bool CheckHomeTips() => CheckFinish() && IsUnread(TipsPage.TIPS_HOME);
 
     /// <summary>Called when a screen begins to open. If a button will be highlighted on it, all other taps are blocked from now on.</summary>
-    public void Expect(string sceneid)
+    public void PrepareTutorial(string sceneid)
     {
-        if (Find(sceneid) is { UseMask: true, Button.Length: > 0 })
-            Mask.Block();
+        if (FindGuidance(sceneid) is { UseMask: true, Button.Length: > 0 })
+            Mask.BlockInput();
     }
 
     /// <summary>Called at the end of every opening: explains the screen, or highlights a button.</summary>
     public async Task CheckTutorial(string sceneid)
     {
-        if (Find(sceneid) is { } guidance)
-            await Lead(guidance);
-        else if (CheckFinish() && FirstVisits.TryGetValue(sceneid, out var page))
+        if (FindGuidance(sceneid) is { } guidance)
+            await RunGuidance(guidance);
+        else if (CheckFinish() && FirstVisitTips.TryGetValue(sceneid, out var page))
             await ShowOnce(page);
     }
 
@@ -66,21 +66,21 @@ public sealed partial class TutorialManager
     }
 
     /// <summary>Plays a scene, and completes as soon as it is visible.</summary>
-    /// <param name="then">Called once, however the scene ends.</param>
-    internal async Task OpenAdventure(string id, float alpha, Action then)
+    /// <param name="onEnd">Called once, however the scene ends.</param>
+    internal async Task OpenAdventure(string id, float alpha, Action onEnd)
     {
         try
         {
-            await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(id, then, then, issingle: false, alpha));
+            await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(id, onEnd, onEnd, issingle: false, alpha));
         }
-        catch (Abandoned)
+        catch (RoutineAbandonedException)
         {
             // Another screen has opened, which also closes the one waiting here.
         }
         catch (Failure failure) when (failure is not SceneTitleException)
         {
             Stage.Log.Write("tutorial", $"{id} was not played: {failure.Message}");
-            then();
+            onEnd();
         }
     }
 
@@ -89,30 +89,31 @@ public sealed partial class TutorialManager
     /// <param name="usemask">Whether all other taps are blocked. If not, there is no visible highlight.</param>
     public async Task SetButtonAsync(string buttonname, int nextstep, float offset_x, float offset_y, bool usemask, bool isFromBelow = false)
     {
-        var button = Stage.Root.AndBelow().LastOrDefault(node => node.Tag == ITutorialManager.TUTORIAL_BUTTON && node.Name == buttonname && node.ActiveInTree);
+        var button = Stage.Root.DescendantsAndSelf()
+            .LastOrDefault(node => node.Tag == ITutorialManager.TUTORIAL_BUTTON && node.Name == buttonname && node.ActiveInTree);
         if (button is null)
             return;
         (ButtonManager.tutorialbutton, ButtonManager.onlytutorialbutton) = (buttonname, usemask);
         tutorialstep = nextstep;
         if (usemask)
-            await Mask.Lift(button, new(offset_x, offset_y), isFromBelow);
+            await Mask.Highlight(button, new(offset_x, offset_y), isFromBelow);
     }
 
     /// <summary>Ends the highlight of a button.</summary>
     public void ResetTutorialButton()
     {
         ButtonManager.tutorialbutton = "";
-        mask?.Drop();
+        mask?.Hide();
     }
 
-    public DoTutorialTap GetTutorialTap(Node parent) => new(parent.Place(0, 0, "Tap"));
+    public DoTutorialTap GetTutorialTap(Node parent) => new(parent.Box(0, 0, "Tap"));
 
-    public TutorialGuideArrow GetTutorialGuide(Node parent) => new(parent.Place(0, 0, "Guide"));
+    public TutorialGuideArrow GetTutorialGuide(Node parent) => new(parent.Box(0, 0, "Guide"));
 
-    Guidance? Find(string sceneid) =>
-        Array.Find(Guidance.Way, row => row.Step == tutorialid && row.Substep == tutorialstep && row.Screen == sceneid);
+    Guidance? FindGuidance(string sceneid) =>
+        Array.Find(Guidance.AllSteps, row => row.Step == tutorialid && row.Substep == tutorialstep && row.Screen == sceneid);
 
-    async Task Lead(Guidance guidance)
+    async Task RunGuidance(Guidance guidance)
     {
         if (guidance.Button.Length == 0)
         {
@@ -134,18 +135,18 @@ public sealed partial class TutorialManager
     {
         if (guidance.Adventure.Length > 0)
         {
-            mask?.Drop(); // it would cover the scene
+            mask?.Hide(); // it would cover the scene
             await PlayAdventureAsync(guidance.Adventure, 0.8f);
         }
         if (guidance.UseMask)
-            Mask.Block();
+            Mask.BlockInput();
         if (Array.Find(SD.sd_DialogTips, row => row.ID == guidance.Caption) is { } caption)
             Mask.SetTelop(caption.message);
         await SetButtonAsync(guidance.Button, guidance.Next, 0, 0, guidance.UseMask, guidance.IsFromBelow);
         if (ButtonManager.tutorialbutton.Length == 0)
-            mask?.Drop(); // no button is highlighted, so unblock all
+            mask?.Hide(); // no button is highlighted, so unblock all
     }
 
     /// <summary>Nothing counts as unread until the server has sent the list of read tips.</summary>
-    bool IsUnread(int tipsid) => DATA.pc?.tips_read is { } read && !read.Contains(tipsid);
+    bool IsUnread(int tipsid) => DATA.pc?.tips_read is { } readTips && !readTips.Contains(tipsid);
 }

@@ -5,15 +5,15 @@ namespace Morvesk;
 // The battles that teach the game. Each has an ITutorialOperation as its script; this part starts them and continues afterwards.
 public sealed partial class TutorialManager
 {
-    public void PassLesson() => Launch(() => Report(Lesson.Step));
+    public void PassLesson() => RunGuarded(() => Report(CurrentLesson.Step));
 
     /// <summary>
     /// Ends the lesson, whether the player has won or skipped it. The battle loop calls this as its last action,
     /// when the script has no rows left.
     /// </summary>
-    public void EndLesson() => Launch(async () =>
+    public void EndLesson() => RunGuarded(async () =>
     {
-        var (step, scene) = Lesson;
+        var (step, scene) = CurrentLesson;
         Stage.BattleSettings.tutorial_type = 0;
         await Report(step);
         if (scene.Length > 0)
@@ -22,14 +22,14 @@ public sealed partial class TutorialManager
             SetNextScene();
     });
 
-    internal void BeginLesson(int number)
+    internal void StartLesson(int number)
     {
         PrepareLesson(number);
         SceneManager.SetScene(SceneName.SceneTips);
     }
 
     /// <summary>The current lesson: its step, and the scene that follows.</summary>
-    (int Step, string Scene) Lesson => Stage.BattleSettings.tutorial_type switch
+    (int Step, string Scene) CurrentLesson => Stage.BattleSettings.tutorial_type switch
     {
         1 => (BATTLE_1ST_STEP, "tutorial2"),
         2 => (BATTLE_2ND_STEP, "tutorial6"),

@@ -14,7 +14,7 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
     public bool CheckFinish() => tutorialid >= TUTORIAL_FINISH;
 
     /// <summary>Reports a completed step to the server, and continues. Steps known to be completed are not reported again.</summary>
-    public void CompleteStep(int compstep) => Launch(() => CompleteStepAsync(compstep));
+    public void CompleteStep(int compstep) => RunGuarded(() => CompleteStepAsync(compstep));
 
     /// <summary>The same, but can be awaited. If the report fails, the title screen opens, and the next login returns to the same step.</summary>
     public async Task CompleteStepAsync(int compstep)
@@ -37,7 +37,7 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
     /// <summary>Loads the list of the shop, which is needed before it opens.</summary>
     public async Task GetShopList()
     {
-        await OrTitle(RPCs.ShopMenuListAsync());
+        await OpenTitleOnFailure(RPCs.ShopMenuListAsync());
         SetNextScene();
     }
 
@@ -58,10 +58,10 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
                 SceneManager.SetScene(SceneName.SceneShopGacha, 0);
                 break;
             case BATTLE_2ND_STEP:
-                BeginLesson(2);
+                StartLesson(2);
                 break;
             case BATTLE_3RD_STEP:
-                BeginLesson(3);
+                StartLesson(3);
                 break;
             case INPUT_NAME:
                 SceneManager.SetScene(SceneName.SceneTutorialBg, new TutorialAction(SceneTutorialBg.TYPE.INPUTNAME));
@@ -83,6 +83,6 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
     async Task Report(int compstep)
     {
         if (tutorialid <= compstep)
-            await OrTitle(RPCs.NextTutorial(compstep));
+            await OpenTitleOnFailure(RPCs.NextTutorial(compstep));
     }
 }

@@ -22,7 +22,7 @@ sealed class TutorialMask : GameComponent
     }
 
     /// <summary>Blocks all taps on the screens below, while still invisible.</summary>
-    public void Block()
+    public void BlockInput()
     {
         if (Node.Active)
             return;
@@ -33,33 +33,33 @@ sealed class TutorialMask : GameComponent
     /// <summary>Highlights a button.</summary>
     /// <param name="offset">Moves the hand away from its usual place on the button.</param>
     /// <param name="isFromBelow">Whether the hand comes from below.</param>
-    public async Task Lift(Node button, Vector2 offset, bool isFromBelow)
+    public async Task Highlight(Node button, Vector2 offset, bool isFromBelow)
     {
-        Block();
-        await Rest(button);
+        BlockInput();
+        await WaitUntilStill(button);
         // The hand must not cover the text.
         var side = isFromBelow ? new Vector2(0.27f, -0.22f) : new(-0.27f, 0.22f);
         (targetButton, this.offset) = (button, offset + button.Size * side);
         clonedButton = button.CopyLook(Node);
-        _ = new Button(clonedButton) { WhenPressed = new() { Scale = 0.97f } };
-        var real = button.Get<ElementEvents>();
-        new CustomButtonClickEvent(clonedButton) { Act = real?.Act, sendobject = button }.SetRoot(real?.GetRoot());
+        _ = new Button(clonedButton) { PressedLook = new() { Scale = 0.97f } };
+        var original = button.Get<ElementEvents>();
+        new CustomButtonClickEvent(clonedButton) { Act = original?.Act, sendobject = button }.SetRoot(original?.GetRoot());
         tapAnimation = Stage.TutorialManager.GetTutorialTap(Node);
         tapAnimation.Node.Angle = isFromBelow ? 180 : 0;
-        Follow();
+        UpdatePosition();
         _ = maskGroup.Fade(1, FadeTime); // the button can be tapped before this ends
     }
 
     public void SetTelop(string message)
     {
         ReleaseTelop();
-        telop = new(Node.Place(0, 0, "Telop"));
+        telop = new(Node.Box(0, 0, "Telop"));
         telop.SetTopPosition();
         telop.SetText(message);
     }
 
     /// <summary>Removes the highlight.</summary>
-    public void Drop()
+    public void Hide()
     {
         clonedButton?.Destroy();
         tapAnimation?.Node.Destroy();
@@ -76,22 +76,22 @@ sealed class TutorialMask : GameComponent
         if (targetButton.IsGone)
             TutorialManager.ResetTutorialButton(); // the button's screen has closed by itself
         else
-            Follow();
+            UpdatePosition();
     }
 
     /// <summary>Waits until the button stops moving: while a screen opens, a copy would have the wrong size.</summary>
-    static async Task Rest(Node button)
+    static async Task WaitUntilStill(Node button)
     {
         Matrix4x4 before;
         do
         {
-            before = button.World;
+            before = button.WorldTransform;
             await NextFrame;
         }
-        while (button.World != before);
+        while (button.WorldTransform != before);
     }
 
-    void Follow()
+    void UpdatePosition()
     {
         clonedButton!.WorldPosition = targetButton!.WorldPosition;
         tapAnimation!.Node.Position = targetButton.Bounds.Center + offset;

@@ -8,19 +8,19 @@ abstract class HelpItem : GameComponent
     readonly Node openImage;
     readonly Node closeImage;
 
-    /// <param name="strip">The picture behind the title.</param>
-    protected HelpItem(Node list, string name, string title, string strip, Ground.Kind ground, float height, float letters) : base(list.Column(gap: 6))
+    /// <param name="background">The picture behind the title.</param>
+    protected HelpItem(Node list, string name, string title, string background, Ground.Kind ground, float height, float fontSize) : base(list.Column(gap: 6))
     {
-        var button = Node.Place(Width, height, name);
-        var cover = button.Covered($"{strip}@{Width:0}x{height:0}", ground);
-        _ = new Button(button) { WhenPressed = new() { Scale = 0.98f } };
-        button.OnTap(Turn);
-        cover.Label(title, letters).Within(Width - 90).At(Anchor.Left, 24, 2);
+        var button = Node.Box(Width, height, name);
+        var panel = button.Panel($"{background}@{Width:0}x{height:0}", ground);
+        _ = new Button(button) { PressedLook = new() { Scale = 0.98f } };
+        button.OnTap(Toggle);
+        panel.Label(title, fontSize).FitWidth(Width - 90).At(Anchor.Left, 24, 2);
         var colour = ground == Ground.Kind.Parchment ? "-dark" : "";
-        openImage = cover.Icon("plus" + colour, 34).At(Anchor.Right, -18, 2).Node;
-        closeImage = cover.Icon("minus" + colour, 34).At(Anchor.Right, -18, 2).Node;
+        openImage = panel.Icon("plus" + colour, 34).At(Anchor.Right, -18, 2).Node;
+        closeImage = panel.Icon("minus" + colour, 34).At(Anchor.Right, -18, 2).Node;
         Content = Node.Column(gap: 6);
-        Show(false);
+        UpdateVisibility(false);
     }
 
     public bool IsOpen
@@ -31,8 +31,8 @@ abstract class HelpItem : GameComponent
             if (field == value)
                 return;
             field = value;
-            Show(value);
-            OnTurned();
+            UpdateVisibility(value);
+            OnToggled();
         }
     }
 
@@ -40,13 +40,13 @@ abstract class HelpItem : GameComponent
     protected Node Content { get; }
 
     /// <summary>Called when this is expanded or collapsed.</summary>
-    protected abstract void OnTurned();
+    protected abstract void OnToggled();
 
-    void Turn()
+    void Toggle()
     {
         SoundManager.PlaySE(SE.Touch);
         IsOpen = !IsOpen;
     }
 
-    void Show(bool isOpen) => (Content.Active, closeImage.Active, openImage.Active) = (isOpen, isOpen, !isOpen);
+    void UpdateVisibility(bool isOpen) => (Content.Active, closeImage.Active, openImage.Active) = (isOpen, isOpen, !isOpen);
 }

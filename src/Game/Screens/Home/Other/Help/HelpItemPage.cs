@@ -11,17 +11,17 @@ sealed class HelpItemPage : HelpItem
     readonly Image helpImage;
     readonly Group helpImageGroup;
 
-    public HelpItemPage(Node list, string name, Help page) : base(list, name, page.name, "row", Ground.Kind.Parchment, height: 64, letters: 24)
+    public HelpItemPage(Node list, string name, Help page) : base(list, name, page.name, "row", Ground.Kind.Parchment, height: 64, fontSize: 24)
     {
         this.page = page;
-        Content.Sentence(page.helptext, Width - 48, 23).Aligned(TextAlign.Left);
+        Content.Paragraph(page.helptext, Width - 48, 23).Aligned(TextAlign.Left);
         helpImage = Content.Picture(0, 0);
         helpImageGroup = new(helpImage.Node) { Opacity = 0 };
         _ = new FitContent(helpImage.Node);
         helpImage.Node.Hide();
     }
 
-    protected override void OnTurned()
+    protected override void OnToggled()
     {
         if (IsOpen && page.gra_id.Length > 0 && helpImage.Sprite is null)
             Run(ShowPicture);

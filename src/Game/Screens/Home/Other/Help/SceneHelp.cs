@@ -10,8 +10,8 @@ public sealed class SceneHelp : SceneBase
     {
         window = Window("", 960);
         window.CloseButton(CloseAll);
-        window.Inside.Bottom(84).FlatButton("Button_Prev", "All topics", "back", Close, width: 240);
-        content = window.Inside.Rest().Scroll(gap: 8);
+        window.Content.Bottom(84).FlatButton("Button_Prev", "All topics", "back", Close, width: 240);
+        content = window.Content.RemainingSpace().ScrollList(gap: 8);
     }
 
     protected override Task BeforeInitializeScreen()

@@ -10,7 +10,7 @@ public sealed class SceneHelpTop : SceneBase
     {
         window = Window("Help");
         window.CloseButton(Close);
-        content = window.Inside.Scroll(gap: 12);
+        content = window.Content.ScrollList(gap: 12);
     }
 
     protected override Task BeforeInitializeScreen()

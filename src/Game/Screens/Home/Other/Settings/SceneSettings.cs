@@ -9,7 +9,7 @@ public sealed class SceneSettings : SceneBase
     {
         var window = Window("Settings", 726);
         window.CloseButton(Close);
-        panel = new(window.Inside);
+        panel = new(window.Content);
     }
 
     protected override Task BeforeInitializeScreen()
@@ -18,9 +18,9 @@ public sealed class SceneSettings : SceneBase
         return Task.CompletedTask;
     }
 
-    protected override void InitializeScreen() => panel.Begin();
+    protected override void InitializeScreen() => panel.StartEditing();
 
-    public override bool BeforeTap(Node element) => !panel.IsChangingResolution;
+    public override bool AllowsTap(Node element) => !panel.IsChangingResolution;
 
     void Close()
     {

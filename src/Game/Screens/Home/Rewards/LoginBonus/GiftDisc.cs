@@ -8,18 +8,18 @@ public sealed class GiftDisc : GameComponent
     readonly Image iconImage;
     readonly Text text;
 
-    public GiftDisc(Node parent, bool isLit) : base(parent.Place(Size, Size, "Gift"))
+    public GiftDisc(Node parent, bool isHighlighted) : base(parent.Box(Size, Size, "Gift"))
     {
-        Node.Picture(isLit ? "gift-disc" : "gift-disc-dark", Size, Size);
+        Node.Picture(isHighlighted ? "gift-disc" : "gift-disc-dark", Size, Size);
         iconImage = Node.Picture(124, 124).At(0, 12);
-        text = Node.Place(204, 62, "Plate").At(Anchor.Bottom, 0, 4).Covered("panel-lacquer", Ground.Kind.Lacquer).Label("", 26).Within(160).At(0, 5);
+        text = Node.Box(204, 62, "Plate").At(Anchor.Bottom, 0, 4).Panel("panel-lacquer", Ground.Kind.Lacquer).Label("", 26).FitWidth(160).At(0, 5);
     }
 
     /// <summary>Completes when its picture is loaded.</summary>
     /// <param name="label">Replaces the text on the plate.</param>
     public Task InitializeAsync(int type, int id, int num, string label = "")
     {
-        text.Value = label.Length > 0 ? label : Stage.AmountOf(type, id, num);
+        text.Value = label.Length > 0 ? label : Stage.FormatAmount(type, id, num);
         return Data.Item.SetItemIcon(type, iconImage);
     }
 }

@@ -5,15 +5,15 @@ namespace Morvesk;
 /// <summary>The animations of a login bonus. Some pause after 2.33 s, and continue when the player wants to see tomorrow's gift.</summary>
 static class LoginBonusClips
 {
-    public const float Today = 2.3333333f, Tomorrow = 4.3333335f;
+    public const float TodayEndTime = 2.3333333f, TomorrowEndTime = 4.3333335f;
 
     /// <summary>The scale of tomorrow's gift beside today's.</summary>
-    public const float NextSize = 0.58f;
+    public const float PreviewScale = 0.58f;
 
-    const float Sway = 0.7f; // degrees
+    const float SwayAngle = 0.7f; // degrees
 
     /// <summary>Positions from the upper left corner of the stage.</summary>
-    static readonly Vector2 Sheet = new(320, 848), Gift = new(484, 376), Next = new(484, 570);
+    static readonly Vector2 Sheet = new(320, 848), Gift = new(484, 376), NextGift = new(484, 570);
 
     /// <summary>The sheet comes in and today's gift appears. Later, tomorrow's gift rises into its place.</summary>
     public static readonly AESettings Main = new()
@@ -21,20 +21,20 @@ static class LoginBonusClips
         playtime = 4.5f, width = 640, height = 1136,
         layerdetail =
         [
-            new("sheet", 0, 0) { baseposition = Sheet, scale = AETrack.Both((0, 107), (0.1f, 100, Ease.InQuad)), alpha = AETrack.Of((0, 30), (0.07f, 100)) },
+            new("sheet", 0, 0) { baseposition = Sheet, scale = AETrack.Uniform((0, 107), (0.1f, 100, Ease.InQuad)), alpha = AETrack.Of((0, 30), (0.07f, 100)) },
             new("gift", 0, 0)
             {
                 baseposition = Gift, starttime = 0.45f,
-                scale = AETrack.Both((0.45f, 30), (0.8f, 100, Ease.OutBack), (2.5f, 100), (2.8f, 40, Ease.InQuad), (3.8f, 100),
+                scale = AETrack.Uniform((0.45f, 30), (0.8f, 100, Ease.OutBack), (2.5f, 100), (2.8f, 40, Ease.InQuad), (3.8f, 100),
                     (4, 100), (4.1f, 109, Ease.OutSine), (4.3f, 100, Ease.InOutSine)),
                 alpha = AETrack.Of((0.45f, 0), (0.6f, 100), (2.5f, 100), (2.8f, 0), (3.87f, 0), (3.93f, 100)),
             },
             new("next", 0, 0)
             {
-                baseposition = Next, starttime = 1.3f,
-                position = AETrack.Of([(2.8f, Next.X), (3.8f, Gift.X)], [(2.8f, Next.Y), (3.8f, Gift.Y, Ease.InOutSine)]),
+                baseposition = NextGift, starttime = 1.3f,
+                position = AETrack.Of([(2.8f, NextGift.X), (3.8f, Gift.X)], [(2.8f, NextGift.Y), (3.8f, Gift.Y, Ease.InOutSine)]),
                 // It disappears at once when the other gift is below it in the same size, or its rays would shine through.
-                scale = AETrack.Both((1.3f, 40), (1.6f, 100, Ease.OutBack), (2.8f, 100), (3.8f, 100 / NextSize, Ease.InOutSine)),
+                scale = AETrack.Uniform((1.3f, 40), (1.6f, 100, Ease.OutBack), (2.8f, 100), (3.8f, 100 / PreviewScale, Ease.InOutSine)),
                 alpha = AETrack.Of((1.3f, 0), (1.45f, 100), (3.95f, 100), (3.96f, 0)),
             },
         ],
@@ -50,21 +50,21 @@ static class LoginBonusClips
             new("burst", 0, 0)
             {
                 baseposition = new(53, 62), starttime = 0.1f,
-                scale = AETrack.Both((0.1f, 80), (0.2f, 110), (0.34f, 120)), alpha = AETrack.Of((0.2f, 100), (0.34f, 0)),
+                scale = AETrack.Uniform((0.1f, 80), (0.2f, 110), (0.34f, 120)), alpha = AETrack.Of((0.2f, 100), (0.34f, 0)),
             },
             new("seal", 0, 0)
             {
                 baseposition = new(53, 62), alpha = AETrack.Of((0, 20), (0.08f, 100)),
-                scale = AETrack.Both((0, 320), (0.1f, 120, Ease.InQuad), (0.2f, 120), (0.34f, 100, Ease.OutQuad)),
+                scale = AETrack.Uniform((0, 320), (0.1f, 120, Ease.InQuad), (0.2f, 120), (0.34f, 100, Ease.OutQuad)),
             },
         ],
     };
 
-    public static readonly AESettings BalloonToday = Balloon((2, 0), (2.25f, Sway, Ease.InOutSine), (2.75f, -Sway, Ease.InOutSine),
-        (3.25f, Sway, Ease.InOutSine), (3.75f, -Sway, Ease.InOutSine), (4, 0, Ease.InOutSine));
+    public static readonly AESettings BalloonToday = CreateBalloon((2, 0), (2.25f, SwayAngle, Ease.InOutSine), (2.75f, -SwayAngle, Ease.InOutSine),
+        (3.25f, SwayAngle, Ease.InOutSine), (3.75f, -SwayAngle, Ease.InOutSine), (4, 0, Ease.InOutSine));
 
-    public static readonly AESettings BalloonTomorrow = Balloon((2, 0), (2.3333f, Sway, Ease.InOutSine), (2.6667f, 0, Ease.InOutSine),
-        (3.3333f, -Sway, Ease.InOutSine), (4, 0, Ease.InOutSine));
+    public static readonly AESettings BalloonTomorrow = CreateBalloon((2, 0), (2.3333f, SwayAngle, Ease.InOutSine), (2.6667f, 0, Ease.InOutSine),
+        (3.3333f, -SwayAngle, Ease.InOutSine), (4, 0, Ease.InOutSine));
 
     /// <summary>The lamp flickers, and the valance sways.</summary>
     public static readonly AESettings Wiggle = new()
@@ -110,8 +110,8 @@ static class LoginBonusClips
         playtime = 2.4f, width = 0, height = 0,
         layerdetail =
         [
-            Twinkle("spark1", new(-96, -70), 0), Twinkle("spark2", new(104, -52), 0.5f),
-            Twinkle("spark3", new(106, 26), 1.1f), Twinkle("spark4", new(-108, 14), 1.6f),
+            CreateTwinkle("spark1", new(-96, -70), 0), CreateTwinkle("spark2", new(104, -52), 0.5f),
+            CreateTwinkle("spark3", new(106, 26), 1.1f), CreateTwinkle("spark4", new(-108, 14), 1.6f),
         ],
     };
 
@@ -126,7 +126,7 @@ static class LoginBonusClips
         ],
     };
 
-    static AESettings Balloon(params Keyframe[] sway) => new()
+    static AESettings CreateBalloon(params Keyframe[] sway) => new()
     {
         playtime = 6, width = 640, height = 1136,
         layerdetail =
@@ -134,14 +134,14 @@ static class LoginBonusClips
             new("balloon", 384, 116)
             {
                 baseposition = new(282, 276), baseanchorposition = new(42, 116),
-                scale = AETrack.Both((0, 0), (0.25f, 100, Ease.OutBack)), rotation = AETrack.Of(sway),
+                scale = AETrack.Uniform((0, 0), (0.25f, 100, Ease.OutBack)), rotation = AETrack.Of(sway),
             },
         ],
     };
 
-    static AELayerDetail Twinkle(string name, Vector2 place, float start) => new(name, 0, 0)
+    static AELayerDetail CreateTwinkle(string name, Vector2 position, float start) => new(name, 0, 0)
     {
-        baseposition = place, starttime = start,
-        scale = AETrack.Both((start, 0), (start + 0.25f, 100, Ease.OutQuad), (start + 0.7f, 0, Ease.InQuad)), rotation = AETrack.Of((start, 0), (start + 0.7f, 90)),
+        baseposition = position, starttime = start,
+        scale = AETrack.Uniform((start, 0), (start + 0.25f, 100, Ease.OutQuad), (start + 0.7f, 0, Ease.InQuad)), rotation = AETrack.Of((start, 0), (start + 0.7f, 90)),
     };
 }

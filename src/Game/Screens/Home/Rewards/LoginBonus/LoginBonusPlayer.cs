@@ -22,10 +22,10 @@ public sealed class LoginBonusPlayer(Node node) : Component(node)
     /// <summary>Shows the sheet, the seal and today's gift.</summary>
     public void Play()
     {
-        Speak(balloontoday, delay: 1);
+        ShowBalloon(balloontoday, delay: 1);
         stamp?.Play();
         foreach (var player in (AEPlayer[])[wiggle, main, changesheets])
-            PlayTo(player, LoginBonusClips.Today);
+            PlayUntil(player, LoginBonusClips.TodayEndTime);
         foreach (var player in (AEPlayer[])[.. todaybonus, nextbonus])
             player.LoopPlay();
     }
@@ -34,14 +34,14 @@ public sealed class LoginBonusPlayer(Node node) : Component(node)
     public void PlayTomorrow(bool change)
     {
         balloontoday.Node.Hide();
-        Speak(balloontomorrow, delay: 1.3333334f);
+        ShowBalloon(balloontomorrow, delay: 1.3333334f);
         foreach (var player in (AEPlayer[])[wiggle, main])
-            PlayTo(player, LoginBonusClips.Tomorrow);
+            PlayUntil(player, LoginBonusClips.TomorrowEndTime);
         if (change)
-            PlayTo(changesheets, LoginBonusClips.Tomorrow);
+            PlayUntil(changesheets, LoginBonusClips.TomorrowEndTime);
     }
 
-    static void Speak(AEPlayer balloon, float delay)
+    static void ShowBalloon(AEPlayer balloon, float delay)
     {
         balloon.SetLoop(2, 4);
         balloon.SetDelayTime(delay);
@@ -49,7 +49,7 @@ public sealed class LoginBonusPlayer(Node node) : Component(node)
     }
 
     /// <summary>Starts or resumes, and pauses at the given time.</summary>
-    static void PlayTo(AEPlayer player, float time)
+    static void PlayUntil(AEPlayer player, float time)
     {
         player.SetPause(time);
         player.Play();

@@ -4,14 +4,14 @@ namespace Morvesk;
 public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
 {
     int loginBonusIndex;
-    bool showsInformation = true;
+    bool isNewsPending = true;
 
     protected override Task BeforeInitializeScreen() => ViewLoginBonus();
 
     public override void UpdateScene()
     {
         loginBonusIndex++;
-        Launch(ViewLoginBonus);
+        RunGuarded(ViewLoginBonus);
     }
 
     async Task ViewLoginBonus()
@@ -21,10 +21,10 @@ public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
             if (await Open(DATA.login_bonus[loginBonusIndex]))
                 return;
         }
-        if (showsInformation)
+        if (isNewsPending)
         {
-            showsInformation = false;
-            if (await Stage.HasNewsToTell())
+            isNewsPending = false;
+            if (await Stage.ShouldShowNews())
             {
                 SceneManager.AddScene(SceneName.SceneInformation, DATA.information);
                 return;
@@ -42,7 +42,7 @@ public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
             await SceneManager.AddSceneCoroutine(SceneName.SceneLoginBonusNormal, bonus);
             return true;
         }
-        catch (Exception error) when (error is not (RoutineEnded or SceneTitleException))
+        catch (Exception error) when (error is not (RoutineEndedException or SceneTitleException))
         {
             Stage.Log.Error($"the sheet of login bonus {bonus.id}", error);
             return false;

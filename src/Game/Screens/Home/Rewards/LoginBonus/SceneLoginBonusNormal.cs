@@ -8,36 +8,36 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
     LoginBonus loginBonusData = null!;
     GiftDisc? itemToday;
     GiftDisc? itemTomorrow;
-    bool showsTomorrow;
-    bool isSheetNewTomorrow;
+    bool isTomorrowPending;
+    bool hasNewSheetTomorrow;
 
     protected override async Task BeforeInitializeScreen()
     {
         var bonus = Argument as login_bonus ?? throw new Failure("LoginBonusParam:NULL");
-        loginBonusData = Find(bonus.id);
+        loginBonusData = GetLoginBonus(bonus.id);
         text.Value = loginBonusData.title;
         (messageToday.Value, messageTomorrow.Value) = (loginBonusData.text.ElementAtOrDefault(0) ?? "", loginBonusData.text.ElementAtOrDefault(1) ?? "");
 
         var next = bonus.next is { id: not 0 } tomorrow && tomorrow.count != bonus.count ? tomorrow : null;
-        showsTomorrow = next is not null;
-        isSheetNewTomorrow = next?.count < bonus.count;
-        layoutToday = new(sheetToday, loginBonusData, bonus.count, isSheetNewTomorrow ? 0 : next?.count ?? 0);
-        itemToday = new(itemParent, isLit: true);
+        isTomorrowPending = next is not null;
+        hasNewSheetTomorrow = next?.count < bonus.count;
+        layoutToday = new(sheetToday, loginBonusData, bonus.count, hasNewSheetTomorrow ? 0 : next?.count ?? 0);
+        itemToday = new(itemParent, isHighlighted: true);
         backgroundImage.Show(loginBonusData.AssetBundle(), loginBonusData.Asset());
         if (Data.Card.GetCardData(loginBonusData.card_id) is { } card)
-            WaitFor(characterImage.Show(card, right: true));
-        List<Task> loading = [layoutToday.Initialize(), Fill(itemToday, loginBonusData, bonus.count)];
-        AddStamp(layoutToday.Today);
+            WaitFor(characterImage.Show(card, facesRight: true));
+        List<Task> loading = [layoutToday.Initialize(), FillGift(itemToday, loginBonusData, bonus.count)];
+        AddStamp(layoutToday.TodayCell);
         if (next is not null)
         {
-            var row = Find(next.id);
-            if (isSheetNewTomorrow)
+            var row = GetLoginBonus(next.id);
+            if (hasNewSheetTomorrow)
                 loading.Add(new LoginBonusLayout(sheetTomorrow, row, 0, next.count).Initialize());
-            var preview = new GiftDisc(nextItemParent, isLit: false);
-            preview.Node.Scale = new(LoginBonusClips.NextSize);
-            itemTomorrow = new(itemParent, isLit: false);
+            var preview = new GiftDisc(nextItemParent, isHighlighted: false);
+            preview.Node.Scale = new(LoginBonusClips.PreviewScale);
+            itemTomorrow = new(itemParent, isHighlighted: false);
             itemTomorrow.Node.Hide();
-            loading.AddRange([Fill(preview, row, next.count, "Tomorrow"), Fill(itemTomorrow, row, next.count, "Tomorrow")]);
+            loading.AddRange([FillGift(preview, row, next.count, "Tomorrow"), FillGift(itemTomorrow, row, next.count, "Tomorrow")]);
         }
         await All(loading);
         loginBonusPlayer.Initialize();
@@ -53,18 +53,18 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
     public override Task OnBack()
     {
         if (nextButton.Active)
-            GoOn();
+            Continue();
         return Task.CompletedTask;
     }
 
-    void GoOn()
+    void Continue()
     {
-        if (!showsTomorrow)
+        if (!isTomorrowPending)
         {
             SceneManager.RemoveScene(SceneID);
             return;
         }
-        showsTomorrow = false;
+        isTomorrowPending = false;
         SoundManager.PlaySE(SE.Tap);
         nextButton.Hide();
         Run(TomorrowBonus);
@@ -74,7 +74,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
     {
         await Until(() => !SceneManager.isLock()); // the curtain would hide the falling seal
         loginBonusPlayer.Play();
-        SoundManager.PlaySE(SE.CountEnds);
+        SoundManager.PlaySE(SE.CountEnd);
         await Seconds(1);
         Speak(0);
         await Seconds(1);
@@ -84,7 +84,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
 
     async Task TomorrowBonus()
     {
-        loginBonusPlayer.PlayTomorrow(isSheetNewTomorrow);
+        loginBonusPlayer.PlayTomorrow(hasNewSheetTomorrow);
         await Seconds(1.5f);
         Speak(1);
         itemToday?.Node.Destroy();
@@ -101,8 +101,8 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
             SoundManager.PlayVoice(loginBonusData.card_id, voices[line]);
     }
 
-    LoginBonus Find(int id) => Data.LoginBonus.GetLoginBonus(id) ?? throw new Failure("LoginBonusData:NULL");
+    LoginBonus GetLoginBonus(int id) => Data.LoginBonus.GetLoginBonus(id) ?? throw new Failure("LoginBonusData:NULL");
 
-    static Task Fill(GiftDisc gift, LoginBonus row, int day, string label = "") =>
+    static Task FillGift(GiftDisc gift, LoginBonus row, int day, string label = "") =>
         gift.InitializeAsync(row.item_type[day], row.item_id[day], row.item_num[day], label);
 }

@@ -5,13 +5,14 @@ namespace Morvesk;
 /// <summary>A tab of the mission screen with its page.</summary>
 /// <param name="view">The page.</param>
 /// <param name="badge">Counts the rewards to take.</param>
-public sealed class MissionCommonTabSelectItem(Node view, MissionType tab, Toggle toggle, Badge badge, Text messageText, Node nodata, MovableScrollView msv)
+public sealed class MissionCommonTabSelectItem(
+    Node view, MissionType tab, Toggle toggle, Badge badge, Text messageText, Node emptyMessage, MovableScrollView msv)
     : GameComponent(view)
 {
     /// <summary>The time at which the daily missions restart.</summary>
     const string DataTime = "5:00";
 
-    const int DailyMissions = 3;
+    const int DailyMissionCount = 3;
 
     MissionDataList Missions => Stage.MissionDataList;
 
@@ -23,17 +24,17 @@ public sealed class MissionCommonTabSelectItem(Node view, MissionType tab, Toggl
     }
 
     /// <summary>Updates the list after a claim.</summary>
-    public Task Reflesh()
+    public Task Refresh()
     {
         ViewUpdate();
         return msv.ScrollViewReflesh();
     }
 
-    public void AccessChange(bool isShown) => toggle.IsOn.Value = Node.Active = isShown;
+    public void AccessChange(bool isVisible) => toggle.IsOn.Value = Node.Active = isVisible;
 
     /// <summary>Slides the claimed missions out. The list closes the gaps at its next refresh.</summary>
     public Task SlideOut(IReadOnlyCollection<int> ids) => All(
-        from row in msv.Node.GetAll<MissionMSItem>()
+        from row in msv.Node.GetAllInChildren<MissionMSItem>()
         where row.IsActive && row.missionData is { } mission && ids.Contains(mission.mid)
         select row.SlideOut());
 
@@ -43,12 +44,12 @@ public sealed class MissionCommonTabSelectItem(Node view, MissionType tab, Toggl
         badge.Count = Missions.AchievedCount(tab);
         messageText.Value = tab switch
         {
-            MissionType.Daily => Home("MISSION_DAILY_MESSAGE", DataTime, DailyMissions),
-            MissionType.Achievement => Home("MISSION_ACHIEVEMENT_MESSAGE", answer.receivable_achievement_num),
-            MissionType.TotalBP => Home("MISSION_TOTALBP_MESSAGE", answer.total_bp_value.Grouped()),
-            _ => Home("MISSION_EVENTBP_MESSAGE", answer.event_bp_value.Grouped()),
+            MissionType.Daily => GetHomeText("MISSION_DAILY_MESSAGE", DataTime, DailyMissionCount),
+            MissionType.Achievement => GetHomeText("MISSION_ACHIEVEMENT_MESSAGE", answer.receivable_achievement_num),
+            MissionType.TotalBP => GetHomeText("MISSION_TOTALBP_MESSAGE", answer.total_bp_value.FormatAmount()),
+            _ => GetHomeText("MISSION_EVENTBP_MESSAGE", answer.event_bp_value.FormatAmount()),
         };
         msv.totalItem = Missions.GetBaseData(tab).Count;
-        nodata.Active = msv.totalItem == 0;
+        emptyMessage.Active = msv.totalItem == 0;
     }
 }

@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed class MissionDataList(Stage stage)
 {
     /// <summary>How many missions can be claimed at once.</summary>
-    const int MostClaims = 11;
+    const int MaxClaims = 11;
 
     static readonly int[] order = [MissionState.Claimable, MissionState.Running, MissionState.Claimed];
 
@@ -23,7 +23,7 @@ public sealed class MissionDataList(Stage stage)
         var answer = Answer;
         mission_detail[][] tabs = [answer.cyclic, answer.achievements, answer.total_bp, answer.event_bp];
         foreach (var (tab, details) in tabs.Index())
-            lists[tab] = SortData(details.Select(Make));
+            lists[tab] = SortData(details.Select(CreateMission));
     }
 
     public IReadOnlyList<MissionData> GetBaseData(MissionType tab) => lists[(int)tab];
@@ -33,14 +33,14 @@ public sealed class MissionDataList(Stage stage)
 
     /// <summary>The missions on the current tab to claim with "Take all".</summary>
     public int[] GetIds() =>
-        [.. lists[(int)select_type].Where(static mission => mission.status == MissionState.Claimable).Take(MostClaims).Select(static mission => mission.mid)];
+        [.. lists[(int)select_type].Where(static mission => mission.status == MissionState.Claimable).Take(MaxClaims).Select(static mission => mission.mid)];
 
     /// <summary>Removes claimed missions from the list.</summary>
     public void SetReceived(int[]? ids) => lists[(int)select_type].RemoveAll(mission => ids?.Contains(mission.mid) == true);
 
     /// <summary>Adds the missions that the last claim has unlocked. They belong to the same tab.</summary>
     public void ResultMissionAdd() =>
-        lists[(int)select_type] = SortData(lists[(int)select_type].Concat(Answer.opened_missions.Select(Make)));
+        lists[(int)select_type] = SortData(lists[(int)select_type].Concat(Answer.opened_missions.Select(CreateMission)));
 
     /// <summary>Claimable missions come first, claimed ones last.</summary>
     static List<MissionData> SortData(IEnumerable<MissionData> missions) =>
@@ -49,7 +49,7 @@ public sealed class MissionDataList(Stage stage)
             .OrderBy(static mission => Array.IndexOf(order, mission.status)).ThenBy(static mission => mission.mid),
     ];
 
-    MissionData Make(mission_detail detail)
+    MissionData CreateMission(mission_detail detail)
     {
         var mission = stage.Data.Mission.GetMissionInfo(detail.mission_id);
         var (type, id) = (mission.reward_item_type.FirstOrDefault(), mission.reward_item_id.FirstOrDefault());
@@ -59,10 +59,10 @@ public sealed class MissionDataList(Stage stage)
     }
 }
 
-public static class MissionsOfStage
+public static class MissionsStageExtensions
 {
     extension(Stage stage)
     {
-        public MissionDataList MissionDataList => stage.One(static stage => new MissionDataList(stage));
+        public MissionDataList MissionDataList => stage.GetOrAdd(static stage => new MissionDataList(stage));
     }
 }

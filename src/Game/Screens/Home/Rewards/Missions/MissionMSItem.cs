@@ -16,22 +16,22 @@ public sealed partial class MissionMSItem : MovableScrollItem
         var mission = missionData = Stage.MissionDataList.GetBaseData(tab)[index];
         var isClaimable = mission.status == MissionState.Claimable;
         FrameSizeChange(mission.itemText.Split('\n').Length);
-        Light(isClaimable);
+        SetHighlighted(isClaimable);
 
         descText.Value = mission.itemText;
-        itemNumText.Value = mission.itemNum > 1 ? mission.itemNum.Grouped() : mission.expText;
-        descIcon.Show("", $"{SceneMissionProgress.Sign(mission.mtype)}{(isClaimable ? "-dark" : "")}@32");
+        itemNumText.Value = mission.itemNum > 1 ? mission.itemNum.FormatAmount() : mission.expText;
+        descIcon.Show("", $"{SceneMissionProgress.GetIconName(mission.mtype)}{(isClaimable ? "-dark" : "")}@32");
         submitBtn.Node.Name = $"MissionReceipt{mission.mid}";
         submitBtn.Node.Active = mission.status != MissionState.Claimed;
         submitBtn.Interactable = isClaimable;
         clearDisp.Node.Active = mission.status == MissionState.Claimed;
         ShowProgress(mission);
-        ShowLimit(mission.limit);
+        ShowTimeLimit(mission.limit);
         return Data.Item.SetItemIcon(mission.itemType, itemIcon);
     }
 
     /// <summary>A claimed mission slides out to the left.</summary>
-    public async Task SlideOut() => await strip.MoveX(-700, SlideTime, Ease.InQuad);
+    public async Task SlideOut() => await panel.MoveX(-700, SlideTime, Ease.InQuad);
 
     void ShowProgress(MissionData mission)
     {
@@ -40,18 +40,18 @@ public sealed partial class MissionMSItem : MovableScrollItem
         var progress = Math.Min(mission.progress, mission.goal);
         var isDone = progress >= mission.goal;
         progText.Value = mission.progress_mask == 0
-            ? Home("FORMAT_MISSION_PROGRESS", progress.Grouped(), mission.goal.Grouped())
-            : Home(isDone ? "FORMAT_MISSION_PROGRESS_MASK_2" : "FORMAT_MISSION_PROGRESS_MASK_1");
-        foreach (var gauge in (Image[])[running, complete])
-            gauge.Amount = mission.goal == 0 ? 1 : progress / (float)mission.goal;
+            ? GetHomeText("FORMAT_MISSION_PROGRESS", progress.FormatAmount(), mission.goal.FormatAmount())
+            : GetHomeText(isDone ? "FORMAT_MISSION_PROGRESS_MASK_2" : "FORMAT_MISSION_PROGRESS_MASK_1");
+        foreach (var gauge in (Image[])[progressGauge, complete])
+            gauge.FillAmount = mission.goal == 0 ? 1 : progress / (float)mission.goal;
         complete.Enabled = isDone;
     }
 
-    void ShowLimit(int limit)
+    void ShowTimeLimit(int deadline)
     {
-        timeLimitGroup.Opacity = limit > 0 ? 1 : 0;
-        if (limit > 0)
-            timeLimitView.Init(limit);
+        timeLimitGroup.Opacity = deadline > 0 ? 1 : 0;
+        if (deadline > 0)
+            timeLimitView.Init(deadline);
         else
             timeLimitView.Stop();
     }

@@ -5,14 +5,14 @@ namespace Morvesk;
 partial class SceneHomeMission
 {
     readonly MissionCommonTabSelectItem[] missionSelect;
-    readonly ClaimBar claims;
+    readonly ClaimBar claimBar;
 
     public SceneHomeMission(Node node) : base(node)
     {
         var page = Page();
         var tabs = page.Top(62, gap: 0).Row(gap: 0);
-        claims = new(page.Bottom(96), () => Receipt(Missions.GetIds()));
-        var views = page.Rest();
+        claimBar = new(page.Bottom(96), () => Claim(Missions.GetIds()));
+        var views = page.RemainingSpace();
         missionSelect =
         [
             Add(MissionType.Daily, "Daily", "Daily", "Nothing is asked of you today."),
@@ -23,13 +23,13 @@ partial class SceneHomeMission
 
         MissionCommonTabSelectItem Add(MissionType tab, string name, string label, string empty)
         {
-            var toggle = tabs.Tab(name, label, () => Turn(tab), width: 150);
-            var view = views.Inside(0, 0, 0, 0, "View");
-            var message = view.Top(50).Covered("panel-sheet", Ground.Kind.Parchment).Label("", 21).Within(560);
-            var list = view.Rest();
-            return new(view, tab, toggle, toggle.Badge(), message, list.Sentence(empty, 460).Node, new(list, rows => new MissionMSItem(rows, tab, id => Receipt(id))));
+            var toggle = tabs.Tab(name, label, () => SelectTab(tab), width: 150);
+            var view = views.Inset(0, 0, 0, 0, "View");
+            var message = view.Top(50).Panel("panel-sheet", Ground.Kind.Parchment).Label("", 21).FitWidth(560);
+            var list = view.RemainingSpace();
+            return new(view, tab, toggle, toggle.Badge(), message, list.Paragraph(empty, 460).Node, new(list, rows => new MissionMSItem(rows, tab, id => Claim(id))));
         }
     }
 
-    void ShowWaiting() => claims.Show(Missions.AchievedCount(Missions.select_type));
+    void UpdateClaimBar() => claimBar.Show(Missions.AchievedCount(Missions.select_type));
 }

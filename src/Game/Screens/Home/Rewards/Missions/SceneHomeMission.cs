@@ -14,16 +14,16 @@ public sealed partial class SceneHomeMission : SceneBase
     {
         menuParam = Argument as MISSIONPARAMS ?? new(MissionType.Default, PARTSMENUTYPE.OTHER);
         await LoadPartsAsync();
-        PartsTitle?.SetTitle(Home("TITLE_MISSION"));
+        PartsTitle?.SetTitle(GetHomeText("TITLE_MISSION"));
         SceneManager.SetMenu(menuParam.menu);
-        await OrTitle(RPCs.MissionListAsync());
+        await OpenTitleOnFailure(RPCs.MissionListAsync());
         Missions.RPC2MissionData();
         await All(missionSelect.Select(page => page.ItemInit()));
         MissionSceneChange(menuParam.type);
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
     }
 
-    public override void UpdateScene() => Run(claims.Collect);
+    public override void UpdateScene() => Run(claimBar.PlayCoinAnimation);
 
     /// <summary>Always returns to the player's own page.</summary>
     public override Task OnBack()
@@ -33,7 +33,7 @@ public sealed partial class SceneHomeMission : SceneBase
         return Task.CompletedTask;
     }
 
-    void Turn(MissionType tab)
+    void SelectTab(MissionType tab)
     {
         SoundManager.PlaySE(SE.Choose);
         MissionSceneChange(tab);
@@ -44,21 +44,21 @@ public sealed partial class SceneHomeMission : SceneBase
         Missions.select_type = type;
         for (var tab = 0; tab < missionSelect.Length; tab++)
             missionSelect[tab].AccessChange(tab == (int)type);
-        ShowWaiting();
+        UpdateClaimBar();
     }
 
-    async Task Receipt(params int[] ids)
+    async Task Claim(params int[] ids)
     {
         SoundManager.PlaySE(SE.TurnPage);
         // Players who give up waiting can't know what they got, so they return to the title.
-        await OrTitle(RPCs.MissionReceiptAsync(ids));
-        await Stage.ItemReceiptResultList.SetResultMission();
+        await OpenTitleOnFailure(RPCs.MissionReceiptAsync(ids));
+        await Stage.ItemReceiptResultList.SetMissionResult();
         if (Stage.ItemReceiptResultList.result.Count == 0)
         {
             // The list is outdated.
-            await OrTitle(RPCs.MissionListAsync());
+            await OpenTitleOnFailure(RPCs.MissionListAsync());
             Missions.RPC2MissionData();
-            await All(missionSelect.Select(page => page.Reflesh()));
+            await All(missionSelect.Select(page => page.Refresh()));
         }
         else
         {
@@ -66,8 +66,8 @@ public sealed partial class SceneHomeMission : SceneBase
             var page = missionSelect[(int)Missions.select_type]; // the player may switch to another one meanwhile
             SceneManager.AddScene(SceneName.SceneHomeMissionConfirm);
             await page.SlideOut(DATA.rewarded_mission_ids ?? []);
-            await page.Reflesh();
+            await page.Refresh();
         }
-        ShowWaiting();
+        UpdateClaimBar();
     }
 }

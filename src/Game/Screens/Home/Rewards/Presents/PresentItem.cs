@@ -1,10 +1,10 @@
 namespace Morvesk;
 
-/// <summary>A present to take: its content, the sender's message, and the time left to take it.</summary>
+/// <summary>A present to claim: its content, the sender's message, and the time left to claim it.</summary>
 public sealed class PresentItem : ScrollItemBase
 {
     /// <summary>The type of a row that isn't a present, but a note that there are more.</summary>
-    public const int PRESENT_NOTE_MESSAGE = ItemKind.Note;
+    public const int PRESENT_NOTE_MESSAGE = ItemKind.PresentNote;
 
     const float Width = 600, Height = 196, GiftSize = 136;
 
@@ -19,24 +19,24 @@ public sealed class PresentItem : ScrollItemBase
     readonly PushButton submitBtn;
     int presentId;
 
-    /// <param name="take">Called with the id of the present.</param>
-    public PresentItem(Node list, Func<int, Task> take) : base(list.Place(Width, Height, "Present"))
+    /// <param name="claim">Called with the id of the present.</param>
+    public PresentItem(Node list, Func<int, Task> claim) : base(list.Box(Width, Height, "Present"))
     {
-        var strip = Node.Inside(0, 0, 0, 8, "Strip").Covered("panel-parchment", Ground.Kind.Parchment);
-        noteCGroup = strip.Inside(40, 20, 40, 30, "Note");
-        noteMessage = noteCGroup.Sentence("", 500).Aligned(TextAlign.Center);
+        var panel = Node.Inset(0, 0, 0, 8, "Strip").Panel("panel-parchment", Ground.Kind.Parchment);
+        noteCGroup = panel.Inset(40, 20, 40, 30, "Note");
+        noteMessage = noteCGroup.Paragraph("", 500).Aligned(TextAlign.Center);
 
-        mainCGroup = strip.Inside(20, 18, 22, 28, "Main");
+        mainCGroup = panel.Inset(20, 18, 22, 28, "Main");
         var gift = mainCGroup.Left(GiftSize, gap: 18);
         gift.Picture("gift", GiftSize, GiftSize);
         itemIcon = gift.Picture(96, 96);
-        submitBtn = mainCGroup.Right(140).DarkButton("PresentReceipt", "Take", "", () => take(presentId), width: 140);
-        var words = mainCGroup.Rest();
-        itemText = words.Label("", 27).Within(244).At(Anchor.TopLeft, 0, -4);
-        expText = words.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -38);
+        submitBtn = mainCGroup.Right(140).DarkButton("PresentReceipt", "Take", "", () => claim(presentId), width: 140);
+        var textArea = mainCGroup.RemainingSpace();
+        itemText = textArea.Label("", 27).FitWidth(244).At(Anchor.TopLeft, 0, -4);
+        expText = textArea.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -38);
         expText.LineSpacing = 1.2f;
-        words.Icon("timer-dark", 22).At(Anchor.BottomLeft, 0, 7);
-        limitText = words.Label("", 19).At(Anchor.BottomLeft, 28, 7);
+        textArea.Icon("timer-dark", 22).At(Anchor.BottomLeft, 0, 7);
+        limitText = textArea.Label("", 19).At(Anchor.BottomLeft, 28, 7);
         timeLimitView = new(limitText);
     }
 
@@ -48,16 +48,16 @@ public sealed class PresentItem : ScrollItemBase
         timeLimitView.Stop();
         if (isNote)
         {
-            noteMessage.Value = Home("PRESENT_NOTE_MESSAGE", SceneHomePresent.LongestList);
+            noteMessage.Value = GetHomeText("PRESENT_NOTE_MESSAGE", SceneHomePresent.MaxEntries);
             return Task.CompletedTask;
         }
 
-        itemText.Value = Stage.AmountOf(present.item_type, present.item_id, present.item_num);
+        itemText.Value = Stage.FormatAmount(present.item_type, present.item_id, present.item_num);
         expText.Value = present.present_text;
         presentId = present.present_id;
         submitBtn.Node.Name = $"PresentReceipt{presentId}";
         if (present.receive_limit == 0)
-            limitText.Value = Home("PRESENT_NO_TIME_LIMIT_MESSAGE");
+            limitText.Value = GetHomeText("PRESENT_NO_TIME_LIMIT_MESSAGE");
         else
             timeLimitView.Init(present.receive_limit);
         return Data.Item.SetItemIcon(present.item_type, itemIcon);

@@ -3,39 +3,39 @@ namespace Morvesk;
 partial class SceneHomePresent
 {
     readonly TabSelect tabSelect;
-    readonly Node present;
-    readonly Node history;
+    readonly Node presentView;
+    readonly Node historyView;
     readonly ScrollController presentScroll;
     readonly ScrollController historyScroll;
-    readonly Node nothingWaits;
-    readonly Node nothingTaken;
-    readonly ClaimBar claims;
+    readonly Node noPresentsMessage;
+    readonly Node noHistoryMessage;
+    readonly ClaimBar claimBar;
 
     public SceneHomePresent(Node node) : base(node)
     {
         var page = Page();
         var tabs = page.Top(62, gap: 0).Row(gap: 0);
-        var views = page.Rest();
+        var views = page.RemainingSpace();
 
-        present = views.Inside(0, 10, 0, 0, "Present");
-        claims = new(present.Bottom(96), () => Receipt(GetIds()));
-        var list = present.Rest();
-        nothingWaits = list.Place(480, 90).Sheet().Sentence("Nothing is waiting for you.").Aligned(TextAlign.Center).Node.Parent!.Parent!;
-        presentScroll = new(list, rows => new PresentItem(rows, id => Receipt(id))) { limitItem = LongestList };
+        presentView = views.Inset(0, 10, 0, 0, "Present");
+        claimBar = new(presentView.Bottom(96), () => Claim(GetIds()));
+        var list = presentView.RemainingSpace();
+        noPresentsMessage = list.Box(480, 90).Sheet().Paragraph("Nothing is waiting for you.").Aligned(TextAlign.Center).Node.Parent!.Parent!;
+        presentScroll = new(list, rows => new PresentItem(rows, id => Claim(id))) { limitItem = MaxEntries };
 
-        history = views.Inside(0, 0, 0, 0, "History");
-        var sheet = history.Parchment();
-        nothingTaken = sheet.Sentence("You have not taken any presents yet.", 480).Aligned(TextAlign.Center).Node;
-        historyScroll = new(sheet.Rest(), rows => new OtherHistoryItem(rows, Taken)) { limitItem = LongestList };
+        historyView = views.Inset(0, 0, 0, 0, "History");
+        var sheet = historyView.Parchment();
+        noHistoryMessage = sheet.Paragraph("You have not taken any presents yet.", 480).Aligned(TextAlign.Center).Node;
+        historyScroll = new(sheet.RemainingSpace(), rows => new OtherHistoryItem(rows, GetHistoryEntry)) { limitItem = MaxEntries };
 
         tabSelect = new(
-            page, new(tabs.Tab("PresentView", "Waiting", () => Turn(present), width: 300), present),
-            new(tabs.Tab("HistoryView", "Taken", () => Turn(history), width: 300), history));
+            page, new(tabs.Tab("PresentView", "Waiting", () => SelectTab(presentView), width: 300), presentView),
+            new(tabs.Tab("HistoryView", "Taken", () => SelectTab(historyView), width: 300), historyView));
     }
 
-    OtherHistoryItem.Entry Taken(int row)
+    OtherHistoryItem.Entry GetHistoryEntry(int row)
     {
-        var taken = DATA.user_present_history![row];
-        return new(taken.item_type, taken.item_id, taken.item_num, taken.present_text, taken.receive_time);
+        var entry = DATA.user_present_history![row];
+        return new(entry.item_type, entry.item_id, entry.item_num, entry.present_text, entry.receive_time);
     }
 }

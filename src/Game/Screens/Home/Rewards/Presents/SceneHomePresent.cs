@@ -5,28 +5,28 @@ namespace Morvesk;
 /// <summary>The presents that the player can take, and those already taken.</summary>
 public sealed partial class SceneHomePresent : SceneBase
 {
-    public const int LongestList = 200;
+    public const int MaxEntries = 200;
 
     /// <summary>How many presents can be taken at once.</summary>
-    const int MostClaims = 100;
+    const int MaxClaims = 100;
 
     MENUPARAM menuParam = null!;
 
-    user_present[] Waiting => DATA.user_present ?? [];
+    user_present[] PendingPresents => DATA.user_present ?? [];
 
     protected override async Task BeforeInitializeScreen()
     {
         menuParam = Argument as MENUPARAM ?? new(PARTSMENUTYPE.OTHER);
         await LoadPartsAsync();
         SceneManager.SetMenu(menuParam.menu);
-        await OrTitle(RPCs.PresentListAsync());
-        CountRows();
+        await OpenTitleOnFailure(RPCs.PresentListAsync());
+        UpdateCounts();
         await All(presentScroll.Init(), historyScroll.Init());
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        ChangeView(present);
+        ChangeView(presentView);
     }
 
-    public override void UpdateScene() => Run(claims.Collect);
+    public override void UpdateScene() => Run(claimBar.PlayCoinAnimation);
 
     public override Task OnBack()
     {
@@ -35,7 +35,7 @@ public sealed partial class SceneHomePresent : SceneBase
         return Task.CompletedTask;
     }
 
-    void Turn(Node view)
+    void SelectTab(Node view)
     {
         SoundManager.PlaySE(SE.Choose);
         ChangeView(view);
@@ -44,32 +44,33 @@ public sealed partial class SceneHomePresent : SceneBase
     void ChangeView(Node view)
     {
         tabSelect.SelectView(view);
-        claims.Node.Active = view == present;
-        PartsTitle?.SetTitle(Home(view == present ? "TITLE_PRESENT" : "TITLE_PRESENT_HISTORY"));
+        claimBar.Node.Active = view == presentView;
+        PartsTitle?.SetTitle(GetHomeText(view == presentView ? "TITLE_PRESENT" : "TITLE_PRESENT_HISTORY"));
     }
 
-    async Task Receipt(params int[] ids)
+    async Task Claim(params int[] ids)
     {
         SoundManager.PlaySE(SE.TurnPage);
         // Players who give up waiting can't know what they got, so they return to the title.
-        await OrTitle(RPCs.PresentReceiptAsync(ids));
-        await Stage.ItemReceiptResultList.SetResultPresent();
+        await OpenTitleOnFailure(RPCs.PresentReceiptAsync(ids));
+        await Stage.ItemReceiptResultList.SetPresentResult();
         if (Stage.ItemReceiptResultList.result.Count > 0)
             SceneManager.AddScene(SceneName.SceneHomePresentConfirm);
-        CountRows();
+        UpdateCounts();
         await All(presentScroll.ScrollViewReflesh(), historyScroll.ScrollViewReflesh());
     }
 
     /// <summary>The last ones in the list, since those have waited longest.</summary>
     int[] GetIds() =>
-        [.. Waiting.Reverse().Where(static row => row.item_type != PresentItem.PRESENT_NOTE_MESSAGE).Take(MostClaims).Select(static row => row.present_id)];
+        [.. PendingPresents.Reverse().Where(static row => row.item_type != PresentItem.PRESENT_NOTE_MESSAGE)
+            .Take(MaxClaims).Select(static row => row.present_id)];
 
-    void CountRows()
+    void UpdateCounts()
     {
-        presentScroll.totalItem = Waiting.Length;
+        presentScroll.totalItem = PendingPresents.Length;
         historyScroll.totalItem = DATA.user_present_history?.Length ?? 0;
-        nothingWaits.Active = presentScroll.totalItem == 0;
-        nothingTaken.Active = historyScroll.totalItem == 0;
-        claims.Show(Math.Max(DATA.user_present_count, GetIds().Length)); // there may be more presents than the list shows
+        noPresentsMessage.Active = presentScroll.totalItem == 0;
+        noHistoryMessage.Active = historyScroll.totalItem == 0;
+        claimBar.Show(Math.Max(DATA.user_present_count, GetIds().Length)); // there may be more presents than the list shows
     }
 }

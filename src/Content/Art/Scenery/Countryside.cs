@@ -1,0 +1,100 @@
+using Morvesk.Content.Art.Basics;
+using SkiaSharp;
+
+namespace Morvesk.Content.Art.Scenery;
+
+/// <summary>
+/// A piece of country up to its horizon. Positions are fractions of the usual window's half width, so -1 to 1 is always visible; the picture
+/// goes on to 1.33. Heights are fractions of the sky.
+/// </summary>
+sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
+{
+    const float HalfWidthFraction = 320f / 852;
+
+    public SKCanvas Canvas => canvas;
+    public SKRect Sky => sky;
+    public Dice Dice => dice;
+    public float Unit => sky.Height / 400;
+
+    public float X(float fraction) => sky.MidX + fraction * sky.Width * HalfWidthFraction;
+    public float Y(float fraction) => sky.Top + fraction * sky.Height;
+
+    public void PaintSky(params SKColor[] colours)
+    {
+        using var sheet = Shapes.Box(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 30));
+        canvas.FillGradient(sheet, colours);
+        canvas.Mottle(sheet, 0.3f, 1.2f);
+    }
+
+    public void PaintSun(float x, float y, float radius, SKColor colour) => Landscape.PaintDisc(canvas, X(x), Y(y), radius * Unit, colour);
+
+    public void PaintCloud(float x, float y, float size, SKColor colour, float opacity = 0.9f) =>
+        Landscape.PaintCloudBank(canvas, X(x), Y(y), size * Unit, colour, opacity);
+
+    public void PaintPeaks(float foot, float height, int count, SKColor top, SKColor bottom) =>
+        Landscape.PaintPeaks(canvas, new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), Y(foot), height * sky.Height, count, top, bottom, dice);
+
+    /// <summary>Low rounded hills.</summary>
+    public void PaintHills(float foot, float height, SKColor top, SKColor bottom)
+    {
+        var phase = dice.Between(0, 6);
+        using var ridge = Paper.CreateRidge(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), x =>
+            Y(foot) - height * sky.Height * (0.5f + 0.3f * MathF.Sin(X(0) / 90 + (x - sky.MidX) / sky.Width * 9 + phase)
+                + 0.2f * MathF.Sin((x - sky.MidX) / sky.Width * 21 + phase * 2)));
+        Paper.PaintSheet(canvas, ridge, top, bottom, Unit);
+    }
+
+    /// <summary>A steep wall of rock at each side, with ledges and folds; its foot reaches inwards by the given fraction.</summary>
+    public void PaintCliffs(float top, float reach, SKColor light, SKColor dark)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var phase = dice.Between(0, 6);
+            // The upper edge of the rock, as a height for every x: steep faces between ledges that lean inwards.
+            float Height(float x)
+            {
+                var distance = MathF.Max(0, 1.33f - side * (x - sky.MidX) / (sky.Width * HalfWidthFraction)) / reach;
+                var ledges = distance * 6 + 0.5f * MathF.Sin(distance * 9 + phase);
+                var step = MathF.Floor(ledges) + MathF.Pow(ledges - MathF.Floor(ledges), 5);
+                return Y(top + (1.05f - top) * MathF.Min(1.4f, MathF.Pow(step / 6, 1.5f)))
+                    + (MathF.Sin(x / Unit * 0.31f + phase) * 2.6f + MathF.Sin(x / Unit * 0.73f) * 1.4f) * Unit;
+            }
+            using var cliff = Paper.CreateRidge(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), Height);
+            Paper.PaintSheet(canvas, cliff, light, dark, Unit);
+            using var folds = Shapes.Build(b =>
+            {
+                for (var fraction = 1.26f; fraction > 1.33f - reach; fraction -= 0.11f)
+                {
+                    var (x, drop) = (X(side * fraction), dice.Between(26, 74) * Unit);
+                    var y = Height(x) + dice.Between(9, 20) * Unit;
+                    b.MoveTo(x, y);
+                    b.CubicTo(x - side * 5 * Unit, y + drop * 0.3f, x + side * 3 * Unit, y + drop * 0.6f, x - side * 6 * Unit, y + drop);
+                }
+            });
+            canvas.DrawClipped(cliff, () => canvas.Stroke(folds, light.Lighter(0.4f).Fade(0.45f), 1.8f * Unit));
+        }
+    }
+
+    public void PaintWater(float from, SKColor far, SKColor near)
+    {
+        using var band = Shapes.Box(new(sky.Left, Y(from), sky.Right, sky.Bottom + 30));
+        canvas.DrawClipped(band, () => Landscape.PaintWater(canvas, sky, Y(from), far, near));
+    }
+
+    public void PaintMist(float y, float height, SKColor colour)
+    {
+        using var band = Shapes.Box(new(sky.Left, Y(y - height / 2), sky.Right, Y(y + height / 2)));
+        canvas.FillGradient(band, colour.Fade(0), colour.Fade(0.85f), colour.Fade(0));
+    }
+
+    /// <summary>Streaks of rain, sand or wind.</summary>
+    public void PaintStreaks(int count, float length, float angle, SKColor colour, float width = 1.6f)
+    {
+        var offset = new SKPoint(MathF.Cos(angle * MathF.PI / 180) * length * Unit, MathF.Sin(angle * MathF.PI / 180) * length * Unit);
+        for (var i = 0; i < count; i++)
+        {
+            var from = new SKPoint(dice.Between(sky.Left, sky.Right), dice.Between(sky.Top, sky.Bottom));
+            canvas.Line(from, from + offset, colour.Fade(dice.Between(0.25f, 0.8f)), width * Unit);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using staticdata;
+
+namespace Morvesk.Content.Texts.Guidance;
+
+static class TroopHelp
+{
+    /// <summary>The soldiers' texts come from the data with their rules.</summary>
+    public static HelpMenu Menu(SoldierType[] types) => new("The troops",
+        new("Soldiers", [.. types.Select(type => new HelpPage(type.name, type.description, GetPictureName(type.ID)))]),
+        new("On the field",
+            new("Sub-leaders", "Your sub-leader stands on the field from the start, near your leader."),
+            new("Riders", "If a fight has no winner, riders end up directly in front of the enemy. Others stay where they stood."),
+            new("Heroes", "Only one of each named warrior can stand on your side at a time.")));
+
+    static string GetPictureName(int type) => type switch
+    {
+        Soldier.Leader => "icon-leader@160",
+        Soldier.Spears => "icon-spear@160",
+        Soldier.Infantry => "icon-infantry@160",
+        Soldier.Cavalry => "icon-cavalry@160",
+        Soldier.MountedArchers => "icon-horse-archer@160",
+        Soldier.Archers => "icon-archer@160",
+        Soldier.SiegeEngine => "icon-siege@160",
+        _ => "icon-treasure@160",
+    };
+}

@@ -1,8 +1,0 @@
-using System.Numerics;
-using Microsoft.Xna.Framework.Graphics;
-
-namespace Morvesk.Desktop;
-
-/// <summary>Where a picture lies in its texture, as fractions of the texture's size.</summary>
-/// <param name="IsSolid">Whether it is opaque everywhere. Only known for pictures with a texture of their own.</param>
-readonly record struct Spot(Texture2D Texture, Vector2 Corner, Vector2 Size, bool IsSolid = false);

@@ -1,0 +1,7 @@
+namespace Morvesk;
+
+/// <summary>Buttons below it always react. Elsewhere, their screen or the game's locks can prevent it.</summary>
+sealed class AlwaysClickable(Node node) : GameComponent(node)
+{
+    public void HandleTap(Func<Task> onTap) => RunGuarded(onTap);
+}

@@ -1,0 +1,45 @@
+namespace Morvesk;
+
+/// <summary>Commands that this game adds to the language of tours.</summary>
+public static class GameTourCommands
+{
+    public static IReadOnlyDictionary<string, TourCommand> All { get; } = new Dictionary<string, TourCommand>
+    {
+        ["fight"] = static line =>
+        {
+            if (line.TryRead("won"))
+                return static player => new BattleSolver(player).Win();
+            var moment = Moment.End;
+            if (line.TryRead("until") && !Enum.TryParse(line.ReadWord("the moment"), ignoreCase: true, out moment))
+                throw line.CreateError($"a moment is one of: {string.Join(", ", Enum.GetNames<Moment>()).ToLowerInvariant()}");
+            return player => Fight(player, moment);
+        },
+        ["learn"] = static line =>
+        {
+            var goal = line.ReadElement();
+            return player => (player.Stage.Root.GetAllInChildren<Newcomer>().LastOrDefault() ?? new(player)).LearnUntil(goal);
+        },
+        ["move"] = static line =>
+        {
+            var (source, target) = (line.ReadTarget().Name, line.ReadWord("a cell"));
+            return player => new OneMove(player).Make(source, target);
+        },
+        ["tempo"] = static line => static player =>
+        {
+            player.Stage.Log.Write("tour", $"what was shown\n{player.Stage.Root.GetAllInChildren<Beginner>().Last().Timings}");
+            return Task.CompletedTask;
+        },
+    };
+
+    /// <summary>Continues the battle with the same beginner as the line before.</summary>
+    static Task Fight(TourPlayer player, Moment moment)
+    {
+        var beginners = player.Stage.Root.GetAllInChildren<Beginner>().ToArray();
+        if (Array.FindLast(beginners, static beginner => !beginner.HasEnded) is { } playing)
+            return playing.PlayUntil(moment);
+        // Each would keep its whole battle in memory.
+        foreach (var earlier in beginners)
+            earlier.Node.Destroy();
+        return new Beginner(player).PlayUntil(moment);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Morvesk;
+
+/// <summary>How many decks a player can create. Bought decks are added even beyond that.</summary>
+public static class DeckLimit
+{
+    const int MinLimit = 16, OwnDecks = 8;
+
+    /// <summary>Every leader comes with a starter deck, and these must not use up the room for the player's own decks.</summary>
+    public static int Of(DATAPOOL data) => Math.Max(MinLimit, data.sd_ConstructionDeck.Count(deck => deck.login_create != 0) + OwnDecks);
+}

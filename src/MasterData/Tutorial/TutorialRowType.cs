@@ -1,0 +1,34 @@
+namespace Morvesk;
+
+/// <summary>The kinds of rows in a tutorial script, for player and opponent. See <see cref="staticdata.TutorialOperation"/>.</summary>
+public static class TutorialRowType
+{
+    public const string
+        // Messages. The player continues when ready.
+        DIALOG = nameof(DIALOG),
+        EMOTE = nameof(EMOTE),
+        EMOTE_MARKER = nameof(EMOTE_MARKER),
+        EMOTE_OTHER_MARKER = nameof(EMOTE_OTHER_MARKER),
+
+        // Buttons.
+        END_BUTTON = nameof(END_BUTTON),
+        FORMATION_BUTTON = nameof(FORMATION_BUTTON),
+        FORMATION_ACTIVATE = nameof(FORMATION_ACTIVATE),
+
+        // Taps.
+        TAP_FIELD = nameof(TAP_FIELD),
+        TAP_CARD = nameof(TAP_CARD),
+        TARGET_SELECT = nameof(TARGET_SELECT),
+
+        // Drags of a card, and of a unit.
+        HAND = nameof(HAND),
+        HAND_TARGET = nameof(HAND_TARGET),
+        FIELD = nameof(FIELD),
+        FIELD_MOVE = nameof(FIELD_MOVE),
+        FIELD_ATTACK = nameof(FIELD_ATTACK),
+        FIELD_DIRECTATTACK = nameof(FIELD_DIRECTATTACK),
+        FIELD_INDIRECTATTACK = nameof(FIELD_INDIRECTATTACK),
+
+        /// <summary>From here on both sides play as they like.</summary>
+        CHANGE_AI = nameof(CHANGE_AI);
+}

@@ -1,0 +1,11 @@
+namespace Morvesk.Server;
+
+/// <summary>Tracks the battles of one sort, and books each as soon as it is over.</summary>
+interface IBattleTracker
+{
+    /// <summary>The calling player reports new operations of their battle.</summary>
+    void Report(Call call, ReportLog report);
+
+    /// <summary>The calling player has left their battle before its end.</summary>
+    void GiveUp(Call call);
+}

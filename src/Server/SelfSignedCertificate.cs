@@ -1,0 +1,37 @@
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+
+namespace Morvesk.Server;
+
+/// <summary>
+/// The certificate that a server creates at its first start. Games recognise it by its fingerprint, so it needs no authority, but it must never
+/// change.
+/// </summary>
+static class SelfSignedCertificate
+{
+    const int Years = 50;
+
+    /// <exception cref="InvalidDataException">It is damaged. A new one would lock out all friends, so its owner decides.</exception>
+    public static X509Certificate2 GetOrCreate(string folder)
+    {
+        var file = Path.Combine(folder, "certificate.pfx");
+        if (!File.Exists(file))
+            SafeFile.Replace(file, Make());
+        try
+        {
+            return X509CertificateLoader.LoadPkcs12FromFile(file, password: null);
+        }
+        catch (CryptographicException error)
+        {
+            throw new InvalidDataException($"{file} is damaged. Remove it to get a new one; your friends will need the new line.", error);
+        }
+    }
+
+    static byte[] Make()
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var now = DateTimeOffset.UtcNow;
+        using var certificate = new CertificateRequest("CN=Morvesk", key, HashAlgorithmName.SHA256).CreateSelfSigned(now.AddDays(-1), now.AddYears(Years));
+        return certificate.Export(X509ContentType.Pkcs12);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+
+namespace Morvesk.Tests;
+
+/// <summary>The battle's screen with a scenario, once every unit is in its place and all that is written has happened.</summary>
+sealed class ScenarioScreen : IDisposable
+{
+    /// <param name="text">Without the line "game".</param>
+    /// <param name="before">What is to be changed before the screen opens.</param>
+    public ScenarioScreen(string text, Action<Stage>? before = null)
+    {
+        ScenarioBattle.Open(Stage, $"game\n{text}");
+        before?.Invoke(Stage);
+        Test.Until(() => Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 60);
+    }
+
+    public TestStage Test { get; } = GameStage.Start();
+
+    public Stage Stage => Test.Stage;
+
+    public GameManager Manager => Stage.Get<GameManager>();
+
+    /// <summary>The unit on a cell, column and row counted from the far left corner.</summary>
+    public UnitParams GetUnit(int x, int y) => Manager.GetAllUnitsPos(new Position(x, y))!;
+
+    /// <summary>The first card of that name.</summary>
+    public UnitParams GetCard(string name) => Manager.GetAllUnitParamID(Manager.game.data.allCards.Find(card => card.sdata.name == name))!;
+
+    /// <summary>A point on the screen, this high above the feet of a figure as it is seen.</summary>
+    public Vector2 GetPointAbove(UnitParams unit, float height)
+    {
+        var (camera, feet) = (Stage.Get<CameraUtil>(), unit.GetFigure().Node.WorldPosition);
+        return camera.Get3DTo2DPoint(feet) + new Vector2(0, height * camera.GetScale(feet));
+    }
+
+    /// <summary>Lets either side do something.</summary>
+    public void Post(OpBase operation)
+    {
+        Manager.game.PostOperation(operation);
+        Stage.Get<BattleCommandManager>().Add(Manager.game.GetResult());
+    }
+
+    public void Dispose() => Test.Dispose();
+}
