@@ -57,8 +57,9 @@ catch (Exception error)
 Console.WriteLine($"./play --server \"{server.LineForFriends}\""); // some shells interpret "[" and "#"
 Console.WriteLine("On Windows, ./play is .\\play.cmd.");
 Console.WriteLine("Friends start the game with this line every time. The one under Invite, in a room, takes them straight to you.");
-if (!isOldLayout) // otherwise the server occupies the game's folder
-    Console.WriteLine($"On this machine, type in a second terminal: ./play{(GetOption("--data") is null ? "" : $" --data \"{game}\"")}");
+Console.WriteLine(isOldLayout
+    ? "On this machine, type the first line too, in a second terminal." // the server occupies the game's folder
+    : $"On this machine, type in a second terminal: ./play{(GetOption("--data") is null ? "" : $" --data \"{game}\"")}");
 if (server.LocalNetworkLine is { } line)
     Console.WriteLine($"If your router blocks friends in your own house, they use this one: ./play --server \"{line}\"");
 if (urls.StartsWith(DefaultUrl))
@@ -102,8 +103,8 @@ int GetLastPort()
         test.Start();
         return port;
     }
-    catch (Exception error) when (error is SocketException or UnauthorizedAccessException)
+    catch (Exception error) when (error is SocketException or IOException or UnauthorizedAccessException)
     {
-        return 0; // another program uses it now, or the folder belongs to another user, which the start reports
+        return 0; // another program uses it now, another server is starting, or the folder belongs to another user: the start reports the last two
     }
 }

@@ -17,13 +17,15 @@ static class SelfSignedCertificate
         var file = Path.Combine(folder, "certificate.pfx");
         if (!File.Exists(file))
             SafeFile.Replace(file, Make());
+        var stored = File.ReadAllBytes(file); // a file that belongs to another user is not damaged
         try
         {
-            return X509CertificateLoader.LoadPkcs12FromFile(file, password: null);
+            return X509CertificateLoader.LoadPkcs12(stored, password: null);
         }
         catch (CryptographicException error)
         {
-            throw new InvalidDataException($"{file} is damaged. Remove it to get a new one; your friends will need the new line.", error);
+            throw new InvalidDataException(
+                $"{file} is damaged. Replace it with a backup. Without one, remove it: your friends then need the new line, and begin anew.", error);
         }
     }
 

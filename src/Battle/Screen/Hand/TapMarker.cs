@@ -11,6 +11,7 @@ sealed class TapMarker : BattlePart
     readonly Image targetCursor;
     readonly Node prompt;
     Vector3 position;
+    bool hasSigns;
 
     public TapMarker(Node parent) : base(new Node("TapCursor", parent) { Active = false })
     {
@@ -35,8 +36,9 @@ sealed class TapMarker : BattlePart
             RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK => "mark-arrow",
             _ => "mark-step",
         });
-        // Beyond the far edge is the sign that says what happens there.
-        prompt.Position = new(0, GameManager.selectedunitparam?.qaUnit.IsFarEdge(cell) == true ? -Size : Size);
+        // At the far edge, signs on the cell and beyond it say what happens there. In lessons, an arrow would cross words below.
+        hasSigns = type == RANGE_TYPE.MOVE && GameManager.selectedunitparam?.qaUnit.IsFarEdge(cell) == true;
+        prompt.Position = new(0, hasSigns && !GameManager.IsTutorial() ? -Size : Size);
         position = BattleField.GetBattleFiledPosition(cell);
         Node.Active = true;
         OnUpdate();
@@ -51,6 +53,7 @@ sealed class TapMarker : BattlePart
     protected override void OnUpdate()
     {
         Node.Position = CameraUtil.Get3DTo2DPoint(position); // the view of the board may have changed
-        targetCursor.Node.Active = prompt.Active = !CanvasForecastUI.IsVisible; // the forecast asks instead, and the marker would cover its number
+        prompt.Active = !CanvasForecastUI.IsVisible; // the forecast asks instead, and the marker would cover its number
+        targetCursor.Node.Active = prompt.Active && !hasSigns;
     }
 }
