@@ -55,7 +55,7 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     {
         if (!HasForesight)
             return;
-        foreach (var enemy in datum.manager.data.players[datum.owner.Reverse()].board)
+        foreach (var enemy in datum.Enemies)
         {
             if (!datum.Threatens(enemy, cell))
                 continue;

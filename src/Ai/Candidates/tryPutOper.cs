@@ -40,7 +40,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     // A leader that could fall has nothing to save its men for.
     bool IsLastStand => leader.GetDangerAt(leader.pos) >= leader.HP();
 
-    bool IsHopeless => 2 * datum.GetDangerAt(pos) >= 3 * datum.GetHealthAt(pos) || datum.GetRangedDangerAt(pos) >= datum.GetHealthAt(pos);
+    bool IsHopeless => 2 * datum.GetDangerAt(pos) >= 3 * datum.GetHealthAt(pos) || datum.GetDangerAt(pos, rangedOnly: true) >= datum.GetHealthAt(pos);
 
     void postDefenceFlags()
     {
@@ -48,7 +48,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
             return;
         if (Math.Abs(pos.x - leader.pos.x) + Math.Abs(pos.y - leader.pos.y) == 1)
             postFlag(cellattr.MY_RISK, -GuardFactor * GetWeight(cellattr.MY_RISK));
-        foreach (var enemy in datum.manager.data.players[datum.owner.Reverse()].board)
+        foreach (var enemy in datum.Enemies)
             if (enemy.role != UNIT_ROLE.LEADER && enemy.Threatens(leader, enemy.pos) && datum.Threatens(enemy, pos))
                 postFlag(cellattr.MY_RISK, -CounterFactor * GetWeight(cellattr.MY_RISK));
     }

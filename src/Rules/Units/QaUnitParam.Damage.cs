@@ -145,7 +145,7 @@ public sealed partial class QaUnitParam
         return first;
     }
 
-    int ApplyArmour(int damage, int element)
+    internal int ApplyArmour(int damage, int element)
     {
         if (Tougun())
             damage = element == FireDamage ? damage * 2 : (damage + 1) / 2;

@@ -39,7 +39,40 @@ public sealed partial class QaUnitParam
 
     public bool IsDefeatIndirect(QaUnitParam target) => Beats(target, IndirectATK());
 
-    bool HasAbility(TriggerType trigger) => Array.Exists(abilities, ability => ability.IsTrigger(trigger));
+    /// <summary>Whether the abilities for this event would draw more cards than are left, and so lose the battle.</summary>
+    /// <param name="reserve">How many cards should be left.</param>
+    public bool WouldDeckOut(TriggerType trigger, int reserve = 0)
+    {
+        var deck = data.players[owner].deck.Length;
+        var left = deck;
+        // A breakthrough damages the leader or its guard before the reward cards are drawn.
+        var leader = data.players[owner.Reverse()].leader;
+        if (trigger == TriggerType.RETURN && (leader.GetDamageUnit() != leader || leader.HP() > soldier.bounce_damage))
+            left -= soldier.bounce_draw;
+        foreach (var ability in abilities)
+            if (ability.IsTrigger(trigger) && !ability.IsSeal())
+                foreach (var block in (ability.Renkan() ? ability.renkan! : ability).effects)
+                    left += block.effects.Sum(effect => effect.DeckSizeChange);
+        return left < Math.Min(deck, reserve);
+    }
+
+    /// <summary>Whether the card, if played on that cell, could take an action there that meets the condition.</summary>
+    internal bool HasActionWhenPlayed(Position cell, Func<QaUnitRange, bool> condition)
+    {
+        // The card itself is moved there temporarily, because the abilities of a copy would still refer to the original.
+        var now = (pos, zone, actCnt);
+        (pos, zone, actCnt) = (cell, UNIT_STATUS.FIELD, 1);
+        try
+        {
+            return EnableRange().ToArray().Any(condition);
+        }
+        finally
+        {
+            (pos, zone, actCnt) = now;
+        }
+    }
+
+    internal bool HasAbility(TriggerType trigger) => Array.Exists(abilities, ability => ability.IsTrigger(trigger));
 
     bool Beats(QaUnitParam target, int strength)
     {
@@ -67,7 +100,7 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>The unit as it is certain to be after the abilities that this unit's attack triggers.</summary>
-    ForecastUnit SimulateAttackStart(QaUnitParam unit, QaUnitParam enemy, bool isShot)
+    internal ForecastUnit SimulateAttackStart(QaUnitParam unit, QaUnitParam enemy, bool isShot)
     {
         // A unit that attacks in a melee leaves the protection of its fence.
         var leavesFence = unit == this && !isShot;
