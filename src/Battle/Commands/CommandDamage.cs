@@ -5,8 +5,7 @@ namespace Morvesk;
 /// <summary>Turns two units to face each other.</summary>
 sealed class CommandDamage(Node node) : BattleCommandBase(node)
 {
-    // The values of param.
-    const int Breakthrough = 1, Shot = 2, EffectAttack = 3;
+    FightKind Kind => (FightKind)param;
 
     public override async Task LogCoroutineCommand()
     {
@@ -28,13 +27,13 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
     }
 
     bool IsPreviewed(UnitParams attacker) =>
-        param == EffectAttack || param != Breakthrough && attacker.Owner != BattleData.myActor;
+        Kind == FightKind.Forced || Kind != FightKind.Breakthrough && attacker.Owner != BattleData.myActor;
 
     async Task MoveCursor(UnitParams attacker, UnitParams target)
     {
         BattleField.UpdateRenderRange(attacker, TileLayerLevel.ActionUnit, onlyview: true, enemy: true, pre: true);
-        target.HitMarkActive(taunt: false, range: param == Shot);
-        if (param is not (Shot or EffectAttack))
+        target.HitMarkActive(taunt: false, range: Kind == FightKind.Shot);
+        if (Kind is not (FightKind.Shot or FightKind.Forced))
             return;
         DraggingUnit.ActiveCursor = true;
         await DraggingUnit.MoveCursorPos(BoardRoute.Create(attacker.previousPos, target.previousPos), battle: true);
@@ -47,10 +46,10 @@ sealed class CommandDamage(Node node) : BattleCommandBase(node)
     QaUnitRange GetRange(UnitParams attacker, UnitParams target)
     {
         var range = Array.Find(attacker.qaUnit.EnableRange(), entry => entry.Pos == target.previousPos);
-        range.type = param switch
+        range.type = Kind switch
         {
-            Shot when range.type < RANGE_TYPE.INDIRECT => RANGE_TYPE.INDIRECT_ATTACK,
-            not (Shot or EffectAttack) when range.type >= RANGE_TYPE.INDIRECT => RANGE_TYPE.ATTACK,
+            FightKind.Shot when range.type < RANGE_TYPE.INDIRECT => RANGE_TYPE.INDIRECT_ATTACK,
+            not (FightKind.Shot or FightKind.Forced) when range.type >= RANGE_TYPE.INDIRECT => RANGE_TYPE.ATTACK,
             _ => range.type,
         };
         return range;

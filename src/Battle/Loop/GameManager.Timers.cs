@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed partial class GameManager
 {
     /// <summary>Seconds for the opening hand, and for a turn.</summary>
-    public const int MARIGAN_TIME_SEC = 60, TURN_TIME_SEC = TurnTime.Seconds;
+    public const int MARIGAN_TIME_SEC = 60, TURN_TIME_SEC = BattleTimes.Turn;
 
     const float LastSeconds = 10;
 

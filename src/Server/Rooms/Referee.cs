@@ -12,12 +12,6 @@ sealed class Referee : IRoomBattle
 {
     const int MaxOperationLength = 8 * 1024;
 
-    /// <summary>
-    /// How long an opponent must be away to lose: two seconds less than the players' games count, since they may notice it later. Friends in a room
-    /// only count to three.
-    /// </summary>
-    static readonly TimeSpan DefaultMaxAbsence = TimeSpan.FromSeconds(88), RoomMaxAbsence = TimeSpan.FromSeconds(1);
-
     /// <summary>The time after which the server declares the winner itself.</summary>
     static readonly TimeSpan ClaimTimeout = TimeSpan.FromSeconds(5);
 
@@ -25,7 +19,7 @@ sealed class Referee : IRoomBattle
     /// The server's time limit for a turn, a minute and a half longer than the game's. A player who exceeds it is disconnected; if it happens again,
     /// in this turn or a later one, they lose their place. Moves don't extend the limit, or a battle could last for hours.
     /// </summary>
-    static readonly TimeSpan TurnTimeout = TimeSpan.FromSeconds(TurnTime.Seconds + 90);
+    static readonly TimeSpan TurnTimeout = TimeSpan.FromSeconds(BattleTimes.Turn + 90);
 
     /// <summary>
     /// The maximum number of refused operations per player, far more than any game sends. The engine remembers each, so it would grow without end.
@@ -247,7 +241,8 @@ sealed class Referee : IRoomBattle
         onEnded(this);
     }
 
-    TimeSpan MaxAbsence => room.Founder.Kind == BattleKind.ROOM_MATCHI ? RoomMaxAbsence : DefaultMaxAbsence;
+    /// <summary>How long an opponent must be away to lose: two seconds less than the players' games count, since they may notice it later.</summary>
+    TimeSpan MaxAbsence => TimeSpan.FromSeconds((room.Founder.Kind == BattleKind.ROOM_MATCHI ? BattleTimes.RoomAbsence : BattleTimes.Absence) - 2);
 
     Member? FindOpponent(Member member) => room.Members.FirstOrDefault(other => other != member);
 

@@ -8,13 +8,10 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     public const int Capacity = 2;
 
     /// <summary>How long a player's place is kept after the connection is lost.</summary>
-    static readonly TimeSpan DefaultTimeout = TimeSpan.FromSeconds(10), BattleTimeout = TimeSpan.FromSeconds(90);
+    static readonly TimeSpan DefaultTimeout = TimeSpan.FromSeconds(10), BattleTimeout = TimeSpan.FromSeconds(BattleTimes.Absence);
 
-    /// <summary>
-    /// Limits for reporting ready, counted from when two players meet in a search. Games report ready after one second, and leave after three if the
-    /// other one does not. They ignore reports outside these limits.
-    /// </summary>
-    static readonly TimeSpan MinReadyTime = TimeSpan.FromSeconds(0.5), MaxReadyTime = TimeSpan.FromSeconds(2.5);
+    /// <summary>Limits for reporting ready, counted from when two players meet in a search. Games ignore reports outside these limits.</summary>
+    static readonly TimeSpan MinReadyTime = TimeSpan.FromSeconds(BattleTimes.Ready - 0.5), MaxReadyTime = TimeSpan.FromSeconds(BattleTimes.ReadyTimeout - 0.5);
 
     /// <summary>
     /// The time until a player can be matched again after the other one has left. A game that noticed the visit is ready or has left by then. One

@@ -72,12 +72,11 @@ public sealed class EffectTests
     [Fact]
     public void A_fight_caused_by_an_effect_leaves_the_lit_cells_usable()
     {
-        const int EffectAttack = 3;
         using var battle = OfCards();
         var (attacker, target) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY));
         var unit = battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER && unit.actCnt > 0);
         var cell = unit.EnableRange().First(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Pos;
-        battle.Game.AddTL(new(TL_Type.DAMAGE) { user = Actor.PLAYER, what = EffectAttack, values = [new(attacker.qaUnit.Copy()), new(target.qaUnit.Copy())] });
+        battle.Game.AddTL(new(TL_Type.DAMAGE) { user = Actor.PLAYER, what = (int)FightKind.Forced, values = [new(attacker.qaUnit.Copy()), new(target.qaUnit.Copy())] });
 
         battle.Test.Tap(GetNodeName(unit.pos));
         battle.Stage.Get<BattleCommandManager>().Add(battle.Game.GetResult());

@@ -1,3 +1,4 @@
+using Morvesk;
 using QaGameLib.BattleCore;
 using R3;
 
@@ -6,8 +7,6 @@ namespace RoomRx;
 partial class RoomServiceManager
 {
     const string ReceiveEmotion = "ReceiveEmotion";
-    const float SyncDelay = 1;
-    const float SyncTimeout = 3;
 
     readonly Subject<Unit> asyncSubject = new();
     readonly Subject<RoomEmotion> emotions = new();
@@ -52,10 +51,10 @@ partial class RoomServiceManager
         using var subscription = asyncSubject.Subscribe(_ => readyCount++);
         _ = Run(async () =>
         {
-            await RealSeconds(SyncDelay);
+            await RealSeconds(BattleTimes.Ready);
             Send(connection => connection.Call(new(RoomCall.SyncGameStart, [])));
         });
-        if (!await WaitFor(SyncTimeout, () => readyCount >= 2))
+        if (!await WaitFor(BattleTimes.ReadyTimeout, () => readyCount >= 2))
             throw new RoomTimeoutException("Beginning together");
     }
 
