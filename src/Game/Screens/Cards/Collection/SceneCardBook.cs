@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>All cards of the game. Those that the player doesn't own are dark.</summary>
 public sealed class SceneCardBook : CardListBase
 {
-    public SceneCardBook(Node node) : base(node)
+    public SceneCardBook(Node node) : base(node, CardInfoType.BOOK)
     {
         var layer = Layer();
         var footer = layer.Bottom(116, gap: 0);
@@ -22,6 +22,16 @@ public sealed class SceneCardBook : CardListBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         InitializeFilter(0);
         await base.BeforeInitializeScreen();
+    }
+
+    /// <summary>Adds the protection marks, so that the filter can use them.</summary>
+    protected override List<CardParam> GetUnfilteredCards()
+    {
+        var owned = RPCCard.GetCardListAll().ToDictionary(card => card.ID);
+        var cards = RPCCard.GetBookList();
+        foreach (var card in cards)
+            card.bookmark.Value = owned.GetValueOrDefault(card.ID)?.bookmark.Value ?? 0;
+        return cards;
     }
 
     public override Task OnBack()

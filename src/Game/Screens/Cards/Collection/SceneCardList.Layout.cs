@@ -10,7 +10,7 @@ partial class SceneCardList
     readonly Node effects;
     readonly Node skipArea;
 
-    public SceneCardList(Node node) : base(node)
+    public SceneCardList(Node node) : base(node, CardInfoType.NONE)
     {
         var layer = Layer();
         layer.Top(TitleBarHeight, gap: 0);

@@ -22,6 +22,8 @@ public sealed partial class SceneCardList : CardListBase
         expiryWarning.Active = RPCPc.CheckEPLimit();
     }
 
+    protected override List<CardParam> GetUnfilteredCards() => RPCCard.GetCardListAll();
+
     public override void UpdateScene()
     {
         UpdateSellSparesButton();

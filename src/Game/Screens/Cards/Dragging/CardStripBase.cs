@@ -6,7 +6,7 @@ namespace Morvesk;
 /// A screen with a strip of chosen cards above the collection. Cards go from one to the other only by dragging; any other drag
 /// scrolls the list below the pointer.
 /// </summary>
-public abstract partial class CardStripBase(Node node) : CardListBase(node)
+public abstract partial class CardStripBase(Node node, CardInfoType cardinfotype) : CardListBase(node, cardinfotype)
 {
     public const string DECKCARD = "DECKCARD_";
 

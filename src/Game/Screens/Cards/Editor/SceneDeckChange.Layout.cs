@@ -26,7 +26,7 @@ partial class SceneDeckChange
     readonly Text guideText;
     readonly Toggle subLeaderToggle;
 
-    public SceneDeckChange(Node node) : base(node)
+    public SceneDeckChange(Node node) : base(node, CardInfoType.DECK)
     {
         var layer = Layer();
         // In a taller window, the border keeps its distance from the middle.

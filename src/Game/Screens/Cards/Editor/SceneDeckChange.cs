@@ -27,6 +27,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         deck.IsChanged |= CommonParams.createauto;
         decklist = deck.Cards;
         InitializeFilter(deck.Leader);
+        filtersettings.SetDeckFilter();
         otherClansHint = GetHomeText("DECK_OTHER_CLANS", Data.Card.GetCardData(deck.Leader)?.name ?? "");
 
         var leader = MakeTile(leaderParent, deck.Leader, BUTTON_LEADER);
@@ -41,6 +42,8 @@ public sealed partial class SceneDeckChange : CardStripBase
         await base.BeforeInitializeScreen();
         CheckAlmightyDeck();
     }
+
+    protected override List<CardParam> GetUnfilteredCards() => RPCCard.GetCardList();
 
     protected override async Task InitializeScreenCoroutine()
     {

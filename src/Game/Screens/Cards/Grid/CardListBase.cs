@@ -3,15 +3,15 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// A screen with cards on pages of twelve. The screen's id determines which cards it shows. A screen lays the grid out with
-/// <see cref="MakeGrid"/> and loads it in two steps:
+/// A screen with cards on pages of twelve. It lays the grid out with <see cref="MakeGrid"/> and loads it like this:
 /// <code>
 /// InitializeFilter(leaderid);                        // 0 without a leader
+/// filtersettings.SetDeckFilter();                    // excludes what the screen never shows
 /// await base.BeforeInitializeScreen();
 /// </code>
 /// Pages, the filter button and the return from other screens work by themselves. Tiles are named "CARDLIST_" plus the card's id.
 /// </summary>
-public abstract partial class CardListBase(Node node) : SceneBase(node)
+public abstract partial class CardListBase(Node node, CardInfoType cardinfotype) : SceneBase(node)
 {
     public const string CARDLIST = "CARDLIST_";
     public const int MAX_PAGE_ITEM_NUM = 12, INIT_CREATE_PAGE_NUM = 3;
@@ -29,20 +29,18 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     protected FilterSettings filtersettings { get; private set; } = null!;
 
-    protected CardInfoType cardinfotype { get; private set; } = CardInfoType.DECK;
-
-    /// <summary>Whether tiles show the player's copies.</summary>
-    protected bool viewmycard { get; private set; } = true;
-
     /// <summary>No page can be turned while the grid is being built or its cards change places.</summary>
     protected bool stopupdate { get; private set; } = true;
 
     protected bool IsOnLastPage => scrollSnap.Current == scrollSnap.Pages.Count - 1;
 
+    /// <summary>Whether tiles show the player's copies.</summary>
+    bool viewmycard => cardinfotype != CardInfoType.BOOK;
+
     bool IsMixing => cardinfotype == CardInfoType.HOUMOTSU;
 
     /// <summary>The clans of the leader.</summary>
-    public IReadOnlyList<int> GetClan() => leaderid == 0 ? [] : filtersettings.clans;
+    public IReadOnlyList<int> GetClan() => filtersettings.clans;
 
     public FilterSettings GetCardListFilter() => filtersettings;
 
@@ -54,41 +52,22 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
     /// <summary>The tile of a card, if its page is loaded.</summary>
     public CardInformation? GetCardInformation(int cardid) => GetCacheList().FirstOrDefault(tile => tile.GetCardID() == cardid);
 
-    /// <summary>Chooses the cards by the screen's id.</summary>
     /// <param name="id">The leader of the edited deck, or 0.</param>
     protected void InitializeFilter(int id)
     {
-        cardinfotype = SceneID switch
-        {
-            SceneName.SceneCardList => CardInfoType.NONE,
-            SceneName.SceneCardsSelectDestroy => CardInfoType.SELECT_DESTROY,
-            SceneName.SceneMixBase => CardInfoType.HOUMOTSU,
-            SceneName.SceneCardBook => CardInfoType.BOOK,
-            _ => CardInfoType.DECK,
-        };
-        viewmycard = cardinfotype != CardInfoType.BOOK;
+        leaderid = id;
         filtersettings = new(Stage.Get<IStaticDataPool>(), IsMixing);
         filtersettings.InitializeLeaderID();
-        switch (cardinfotype)
-        {
-            case CardInfoType.DECK:
-                leaderid = id;
-                filtersettings.SetLeaderID(id);
-                filtersettings.UpdateDeck(decklist);
-                filtersettings.SetDeckFilter();
-                break;
-            case CardInfoType.SELECT_DESTROY:
-                filtersettings.SetSelectDestroyFilter();
-                break;
-            case CardInfoType.HOUMOTSU:
-                filtersettings.SetMixFilter();
-                break;
-        }
-        cardlist = GetCardList();
+        filtersettings.SetLeaderID(id);
+        filtersettings.UpdateDeck(decklist);
     }
+
+    /// <summary>A new list, from which the filter then removes cards.</summary>
+    protected abstract List<CardParam> GetUnfilteredCards();
 
     protected override Task BeforeInitializeScreen()
     {
+        cardlist = GetCardList();
         foreach (var tile in GetCacheList())
         {
             tile.SetCardInfoType(cardinfotype);
@@ -180,26 +159,8 @@ public abstract partial class CardListBase(Node node) : SceneBase(node)
 
     List<CardParam> GetCardList()
     {
-        var cards = cardinfotype switch
-        {
-            CardInfoType.DECK => RPCCard.GetCardList(),
-            CardInfoType.SELECT_DESTROY => RPCCard.GetCardListDestroy(),
-            CardInfoType.HOUMOTSU => RPCCard.GetCardListMix(),
-            CardInfoType.BOOK => GetBookCards(),
-            _ => RPCCard.GetCardListAll(),
-        };
-        filtersettings.SetFilter(cards, leaderid);
+        var cards = filtersettings.SetFilter(GetUnfilteredCards(), leaderid);
         cards.Sort(IsMixing ? FilterSettings.CompareHoumotsu : FilterSettings.CompareCard);
-        return cards;
-    }
-
-    /// <summary>Adds the protection marks, so that the filter can use them.</summary>
-    List<CardParam> GetBookCards()
-    {
-        var owned = RPCCard.GetCardListAll().ToDictionary(card => card.ID);
-        var cards = RPCCard.GetBookList();
-        foreach (var card in cards)
-            card.bookmark.Value = owned.GetValueOrDefault(card.ID)?.bookmark.Value ?? 0;
         return cards;
     }
 

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The player's treasures, to choose one to upgrade.</summary>
 public sealed class SceneMixBase : CardListBase
 {
-    public SceneMixBase(Node node) : base(node)
+    public SceneMixBase(Node node) : base(node, CardInfoType.HOUMOTSU)
     {
         var layer = Layer();
         var footer = layer.Bottom(116, gap: 0);
@@ -20,8 +20,11 @@ public sealed class SceneMixBase : CardListBase
         PartsTitle?.SetTitle(GetHomeText("TITLE_MIX_BASE"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         InitializeFilter(0);
+        filtersettings.SetMixFilter();
         await base.BeforeInitializeScreen();
     }
+
+    protected override List<CardParam> GetUnfilteredCards() => RPCCard.GetCardListMix();
 
     public override Task OnBack()
     {

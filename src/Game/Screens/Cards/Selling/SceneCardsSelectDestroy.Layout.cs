@@ -16,7 +16,7 @@ partial class SceneCardsSelectDestroy
     readonly PushButton sellButton;
     readonly Group limitInfoGroup;
 
-    public SceneCardsSelectDestroy(Node node) : base(node)
+    public SceneCardsSelectDestroy(Node node) : base(node, CardInfoType.SELECT_DESTROY)
     {
         var layer = Layer();
         // In a taller window, the border keeps its distance from the middle.

@@ -15,10 +15,13 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         sale = new(Stage);
         decklist = sale.Cards;
         InitializeFilter(0);
+        filtersettings.SetSelectDestroyFilter();
         UpdateView();
         await base.BeforeInitializeScreen();
         expiryWarning.Active = RPCPc.CheckEPLimit();
     }
+
+    protected override List<CardParam> GetUnfilteredCards() => RPCCard.GetCardListDestroy();
 
     /// <summary>Removes cards that were protected meanwhile.</summary>
     public override void UpdateScene()
