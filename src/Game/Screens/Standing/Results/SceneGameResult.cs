@@ -19,6 +19,18 @@ public sealed partial class SceneGameResult : SceneBase
 
     bool IsMaster => RPCPc.GetRankTable(outcome.Rank) is { master: not 0 };
 
+    /// <summary>The icon, if any, and the buttons for this kind of battle.</summary>
+    (string? Icon, string ContinueText, Action PlayAgain, Action Continue) Mode => outcome.Kind switch
+    {
+        BattleKind.FREE_MATCHI => ("icon-multiplayer", "RESULT_HOME", () => ChooseDeck(SceneDeckSelect.DECK_SELECT_PLAYER), ReturnToBattleMenu),
+        BattleKind.RANK_MATCHI => ("icon-ranking", "RESULT_HOME", () => ChooseDeck(SceneDeckSelect.DECK_SELECT_RANK), ReturnToBattleMenu),
+        BattleKind.FREE => ("icon-infantry", "RESULT_HOME", () => ChooseDeck(SceneDeckSelect.DECK_SELECT_RETRY_FREE), ReturnToBattleMenu),
+        BattleKind.ROOM_MATCHI => ("icon-friends", "RESULT_BACK_ROOM", ReturnToRoom, ReturnToRoom),
+        BattleKind.PUZZLE => ("icon-strategist", "RESULT_NEXT", () => RunGuarded(Stage.Instance<PuzzleBattles>().Restart), ReturnToPuzzles),
+        BattleKind.STORY => (null, outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO", () => RunGuarded(Stage.Instance<StoryBattles>().EnterBattle), ReturnToStory),
+        _ => ("icon-attack", "RESULT_HOME", () => SceneManager.SetScene(SceneName.SceneHome), () => SceneManager.GoHome(PARTSMENUTYPE.HOME)),
+    };
+
     protected override async Task BeforeInitializeScreen()
     {
         outcome = Argument as BattleOutcome ?? BattleOutcome.Of(Stage);
@@ -57,22 +69,15 @@ public sealed partial class SceneGameResult : SceneBase
     /// <summary>Sets the rows and the buttons for this kind of battle.</summary>
     void Arrange()
     {
-        var (isRanked, isStory) = (outcome.IsRanked, outcome.Kind == BattleKind.STORY);
         (victoryHeading.Active, defeatHeading.Active) = (outcome.IsWon, !outcome.IsWon);
-        kindIcon.Show("", outcome.Kind switch
-        {
-            BattleKind.FREE_MATCHI => "icon-multiplayer",
-            BattleKind.RANK_MATCHI => "icon-ranking",
-            BattleKind.ROOM_MATCHI => "icon-friends",
-            BattleKind.FREE => "icon-infantry",
-            BattleKind.PUZZLE => "icon-strategist",
-            _ => "icon-attack",
-        });
-        kindIcon.Node.Parent!.Active = !isStory;
+        if (Mode.Icon is { } icon)
+            kindIcon.Show("", icon);
+        else
+            kindIcon.Node.Parent!.Hide();
 
         rankupObj.Active = outcome.IsInSeries;
-        rankPointObj.Active = isRanked && !IsMaster && !outcome.IsInSeries;
-        masterPointObj.Active = isRanked && IsMaster;
+        rankPointObj.Active = outcome.IsRanked && !IsMaster && !outcome.IsInSeries;
+        masterPointObj.Active = outcome.IsRanked && IsMaster;
         battlePointNode.Active = !outcome.IsInSeries && outcome.Kind is not (BattleKind.ROOM_MATCHI or BattleKind.PUZZLE);
         streakNode.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
         puzzleObj.Active = outcome.Kind == BattleKind.PUZZLE;
@@ -88,13 +93,7 @@ public sealed partial class SceneGameResult : SceneBase
         winningStreak.SetAlpha(0);
 
         leftButton.Node.Active = !(outcome.IsWon && outcome.Kind is (BattleKind.STORY or BattleKind.PUZZLE));
-        rightButton.Label = GetGameText(outcome.Kind switch
-        {
-            BattleKind.ROOM_MATCHI => "RESULT_BACK_ROOM",
-            BattleKind.STORY => outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO",
-            BattleKind.PUZZLE => "RESULT_NEXT",
-            _ => "RESULT_HOME",
-        });
+        rightButton.Label = GetGameText(Mode.ContinueText);
     }
 
     async Task Play()
@@ -247,23 +246,7 @@ public sealed partial class SceneGameResult : SceneBase
         SoundManager.PlaySE(SE.Accept);
         ClearResult();
         SoundManager.PlaySE(SE.Confirm);
-        if (outcome.Kind == BattleKind.PUZZLE)
-            RunGuarded(Stage.Instance<PuzzleBattles>().Restart);
-        else if (outcome.Kind == BattleKind.STORY)
-            RunGuarded(Stage.Instance<StoryBattles>().EnterBattle);
-        else if (outcome.Kind switch
-        {
-            BattleKind.FREE_MATCHI => SceneDeckSelect.DECK_SELECT_PLAYER,
-            BattleKind.RANK_MATCHI => SceneDeckSelect.DECK_SELECT_RANK,
-            BattleKind.FREE => SceneDeckSelect.DECK_SELECT_RETRY_FREE,
-            _ => (int?)null,
-        } is { } mode)
-        {
-            SoundManager.PlayBGM(BGM.Menus);
-            SceneManager.AddScene(SceneName.SceneDeckSelect, mode);
-        }
-        else
-            SceneManager.SetScene(outcome.Kind == BattleKind.ROOM_MATCHI ? SceneName.SceneMultiRoom : SceneName.SceneHome);
+        Mode.PlayAgain();
     }
 
     /// <summary>Continues, but only after everything has been shown.</summary>
@@ -273,16 +256,19 @@ public sealed partial class SceneGameResult : SceneBase
             return;
         ClearResult();
         SoundManager.PlaySE(outcome.Kind == BattleKind.STORY ? SE.Confirm : SE.Back);
-        if (outcome.Kind == BattleKind.ROOM_MATCHI)
-            SceneManager.SetScene(SceneName.SceneMultiRoom);
-        else if (outcome.Kind == BattleKind.PUZZLE)
-            SceneManager.SetScene(SceneName.SceneTacticsList, 0);
-        else if (outcome.Kind == BattleKind.STORY)
-            SceneManager.SetScene(SceneName.SceneStory, outcome.IsWon
-                ? new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory)
-                : new(Data.Story.leaderid, StoryProg.reset, 0));
-        else
-            SceneManager.GoHome(outcome.Kind is BattleKind.FREE or BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI
-                ? PARTSMENUTYPE.MULTI : PARTSMENUTYPE.HOME);
+        Mode.Continue();
     }
+
+    void ChooseDeck(int mode)
+    {
+        SoundManager.PlayBGM(BGM.Menus);
+        SceneManager.AddScene(SceneName.SceneDeckSelect, mode);
+    }
+
+    void ReturnToBattleMenu() => SceneManager.GoHome(PARTSMENUTYPE.MULTI);
+    void ReturnToRoom() => SceneManager.SetScene(SceneName.SceneMultiRoom);
+    void ReturnToPuzzles() => SceneManager.SetScene(SceneName.SceneTacticsList, 0);
+    void ReturnToStory() => SceneManager.SetScene(SceneName.SceneStory, outcome.IsWon
+        ? new STORYPARAMS(Data.Story.leaderid, StoryProg.next, Stage.SingleStatus.selectstory)
+        : new(Data.Story.leaderid, StoryProg.reset, 0));
 }
