@@ -270,7 +270,7 @@ public sealed class LimitTests : IDisposable
     /// <returns>The uid of a new player.</returns>
     Task<string> Register() => CallFrom("10.0.0.1", call =>
     {
-        Login.Register(call, new NameParam { name = "Liu" });
+        Login.Register(call, new RegisterUserParam { name = "Liu" });
         return call.Player.Uid;
     });
 
@@ -306,7 +306,7 @@ public sealed class LimitTests : IDisposable
         call.Player = new Player { Id = 1, Rank = 1 };
         try
         {
-            return ((MatchingResponse)Matches.Find(call, new MatchingParam { battle_type = kind, matcing_pass = number })[nameof(DATAPOOL.MatchingResponse)]!).room_name;
+            return ((MatchingResponse)Matches.Find(call, new Matching { battle_type = kind, matcing_pass = number })[nameof(DATAPOOL.MatchingResponse)]!).room_name;
         }
         catch (Refusal refusal) when (refusal.Code == ErrorCode.Room)
         {

@@ -3,31 +3,7 @@ using Lib;
 
 namespace Morvesk.Server;
 
-sealed class BattleStartParam : BaseParam
-{
-    public string room_name = "";
-}
-
-sealed class SingleParam : BaseParam
-{
-    public BattleKind battle_type;
-    public int deck_no;
-    public int enemy_deck_no; // EnemyDeck id
-    public int board_type;
-    public int stage_id;
-    public int difficulty; // how well the computer plays, from 1 to 3; 0 = the deck's default
-}
-
-sealed class StoryBattleParam : BaseParam
-{
-    public int deck_no;
-    public int battle_id; // SingleStage id
-}
-
-sealed class PuzzleParam : BaseParam
-{
-    public int tsumesyogi_id; // setting_id of TsumeSyogi
-}
+// What the server reads of two records in RPCBattle. Those hold types of the rules, which MasterData doesn't know.
 
 sealed class TurnEndParam : BaseParam
 {
@@ -78,7 +54,7 @@ static class Battles
     }
 
     /// <summary>Starts the battle that the player has reached in a story.</summary>
-    public static Answer StartStory(Call call, StoryBattleParam param)
+    public static Answer StartStory(Call call, StoryParam param)
     {
         var (battle, leader) = Story.GetBattle(call, param.battle_id);
         var deck = BattleDeck.Choose(call, param.deck_no);
@@ -95,7 +71,7 @@ static class Battles
     }
 
     /// <summary>Starts a puzzle. Anybody may try any puzzle, as often as they like.</summary>
-    public static Answer StartPuzzle(Call call, PuzzleParam param)
+    public static Answer StartPuzzle(Call call, TsumeParam param)
     {
         var puzzle = call.Puzzles.Find(param.tsumesyogi_id) ?? throw new Refusal(ErrorCode.Battle, message: "There is no such puzzle.");
         LeaveBattleAndRoom(call);

@@ -1,41 +1,20 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class CardParam : BaseParam
-{
-    public int card_id;
-    public int card_num;
-    public int protection;
-}
-
-sealed class CardsParam : BaseParam
-{
-    public int base_card_id; // the treasure to upgrade
-    public CardNumber[] cards = [];
-}
-
-sealed class CardNumber
-{
-    public int card_id;
-    public int card_num;
-}
 
 /// <summary>Turns cards into points, and points into cards.</summary>
 static class Cards
 {
-    public static Answer Protect(Call call, CardParam param)
+    public static Answer Protect(Call call, ProtectionCard param)
     {
         call.Player.Cards.Protect(param.card_id, param.protection == 1);
         return new Answer().WithChangedCards(call);
     }
 
-    public static Answer Sell(Call call, CardParam param) => Sell(call, [new CardNumber { card_id = param.card_id, card_num = param.card_num }]);
+    public static Answer Sell(Call call, DestroyCard param) => Sell(call, [new DestroyCards { card_id = param.card_id, card_num = param.card_num }]);
 
-    public static Answer SellSelected(Call call, CardsParam param) => Sell(call, param.cards);
+    public static Answer SellSelected(Call call, DestroyCardsParam param) => Sell(call, param.cards);
 
     public static Answer SellSurplus(Call call) =>
-        Sell(call, [.. GetSurplus(call).Select(surplus => new CardNumber { card_id = surplus.Card.ID, card_num = surplus.Number })]);
+        Sell(call, [.. GetSurplus(call).Select(surplus => new DestroyCards { card_id = surplus.Card.ID, card_num = surplus.Number })]);
 
     public static Answer Surplus(Call call) => new()
     {
@@ -52,7 +31,7 @@ static class Cards
     };
 
     /// <summary>Creates copies of a card for points.</summary>
-    public static Answer Create(Call call, CardParam param)
+    public static Answer Create(Call call, CreateCard param)
     {
         if (call.Data.FindCard(param.card_id) is not { point_create: > 0 } card || !card.IsTradable() || param.card_num < 1)
             throw new Refusal(ErrorCode.Card);
@@ -62,7 +41,7 @@ static class Cards
         return new Answer().WithPlayer(call).WithChangedCards(call);
     }
 
-    static Answer Sell(Call call, CardNumber[] cards)
+    static Answer Sell(Call call, DestroyCards[] cards)
     {
         var owned = call.Player.Cards;
         foreach (var sale in cards)

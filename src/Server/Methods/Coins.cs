@@ -4,19 +4,6 @@ using Lib;
 
 namespace Morvesk.Server;
 
-sealed class BirthParam : BaseParam
-{
-    public int year;
-    public int month;
-}
-
-sealed class PurchaseParam : BaseParam
-{
-    public string pid = ""; // product_id
-    public int tr_id;
-    public string data = ""; // receipt of the store
-}
-
 /// <summary>Sells coins. The store is part of the game and takes play money, so its receipts are trusted.</summary>
 static class Coins
 {
@@ -24,7 +11,7 @@ static class Coins
 
     public static Answer Details(Call call) => new() { [nameof(DATAPOOL.details)] = PlayerSummary.GetPurchaseDetails(call) };
 
-    public static Answer SetBirth(Call call, BirthParam param)
+    public static Answer SetBirth(Call call, BirthMonth param)
     {
         // Can't be changed later, or the limits for minors would be useless.
         if (call.Player.BirthMonth is "")
@@ -39,7 +26,7 @@ static class Coins
     /// <summary>
     /// Opens an order. If the game sends a receipt, returns the order that was paid with it instead: a new one could exceed the player's limit.
     /// </summary>
-    public static Answer Order(Call call, PurchaseParam param)
+    public static Answer Order(Call call, PurchaseStartData param)
     {
         var orders = call.Player.Orders;
         var order = param.data is "" ? null : orders.FindCredited(Digest(param.data)) ?? orders.FindOpen(param.pid);
@@ -48,7 +35,7 @@ static class Coins
     }
 
     /// <summary>Credits each order and each receipt only once, so a forged receipt earns no more than a real one.</summary>
-    public static Answer Credit(Call call, PurchaseParam param)
+    public static Answer Credit(Call call, PurchaseRegisterData param)
     {
         if (param.data is "")
             throw new Refusal(ErrorCode.Purchase);

@@ -1,21 +1,8 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class DeckParam : BaseParam
-{
-    public int deck_id; // 0 = a new one
-    public string deck_name = "";
-    public int general_card_id;
-    public int[] adjutant_general_card_ids = [];
-    public int[] deck_card_ids = [];
-    public int sleeve;
-    public string deck_code = "";
-}
 
 static class Decks
 {
-    public static Answer Update(Call call, DeckParam param)
+    public static Answer Update(Call call, DeckUpdate param)
     {
         var deck = new user_decks
         {
@@ -36,7 +23,7 @@ static class Decks
         return ToUpdateAnswer(deck);
     }
 
-    public static Answer Rename(Call call, DeckParam param)
+    public static Answer Rename(Call call, DeckNameUpdate param)
     {
         DeckRules.CheckName(param.deck_name);
         var deck = call.Player.Decks[param.deck_id];
@@ -44,7 +31,7 @@ static class Decks
         return ToUpdateAnswer(deck);
     }
 
-    public static Answer ChangeSleeve(Call call, DeckParam param)
+    public static Answer ChangeSleeve(Call call, DeckSleeveUpdate param)
     {
         DeckRules.CheckSleeve(param.sleeve, call.Player);
         var deck = call.Player.Decks[param.deck_id];
@@ -52,14 +39,14 @@ static class Decks
         return ToUpdateAnswer(deck);
     }
 
-    public static Answer Delete(Call call, DeckParam param)
+    public static Answer Delete(Call call, DeckDelete param)
     {
         call.Player.Decks.Remove(param.deck_id);
         return new Answer { [nameof(DATAPOOL.delete_deck_id)] = param.deck_id };
     }
 
     /// <summary>Returns a code that lets anybody copy the deck.</summary>
-    public static Answer Share(Call call, DeckParam param)
+    public static Answer Share(Call call, OutputDeckCode param)
     {
         var deck = call.Player.Decks[param.deck_id];
         var record = Json.Write(new user_decks
@@ -74,7 +61,7 @@ static class Decks
         return new Answer { [nameof(DATAPOOL.deck_code)] = code };
     }
 
-    public static Answer FromCode(Call call, DeckParam param)
+    public static Answer FromCode(Call call, DeckCode param)
     {
         var code = Code.Clean(param.deck_code);
         if (code.Length > 0 && Array.Find(call.Data.sd_ConstructionDeck, deck => deck.deck_code == code) is { } prebuilt)
@@ -83,7 +70,7 @@ static class Decks
         return ToCreateAnswer(Json.Read<user_decks>(record));
     }
 
-    public static Answer AutoBuild(Call call, DeckParam param) => ToCreateAnswer(DeckBuilder.Build(param.general_card_id, call.Player, call.Data));
+    public static Answer AutoBuild(Call call, AutoDeck param) => ToCreateAnswer(DeckBuilder.Build(param.general_card_id, call.Player, call.Data));
 
     static Answer ToUpdateAnswer(user_decks deck) => new() { [nameof(DATAPOOL.update_deck)] = deck };
 

@@ -1,11 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class FollowParam : BaseParam
-{
-    public string target_uid = "";
-}
 
 static class Follows
 {
@@ -20,7 +13,7 @@ static class Follows
             .Select(encounter => ToRow(encounter, PublicProfile.Find(call.Db, encounter.Uid))).OfType<opponent_history>().ToArray(),
     };
 
-    public static Answer Add(Call call, FollowParam param)
+    public static Answer Add(Call call, FollowUID param)
     {
         var follows = call.Player.Follows;
         if (PublicProfile.Find(call.Db, param.target_uid) is not { } other || other.Uid == call.Player.Uid)
@@ -34,7 +27,7 @@ static class Follows
         return new Answer { [nameof(DATAPOOL.add_follow_user)] = isNew ? ToRow(call, other) : null };
     }
 
-    public static Answer Remove(Call call, FollowParam param)
+    public static Answer Remove(Call call, FollowUID param)
     {
         call.Player.Follows.Remove(param.target_uid);
         return new Answer { [nameof(DATAPOOL.delete_follow_id)] = param.target_uid };

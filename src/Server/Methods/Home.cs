@@ -1,11 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class HomeParam : BaseParam
-{
-    public int login_bonus_flag; // 1 to claim today's
-}
 
 static class Home
 {
@@ -21,7 +14,7 @@ static class Home
         }.WithInventory(call);
     }
 
-    public static Answer Index(Call call, HomeParam param)
+    public static Answer Index(Call call, HomeIndexParam param)
     {
         var bonus = param.login_bonus_flag == 1 ? LoginRewards.GiveBonus(call) : [];
         call.Player.Places = LeaderboardPlaces.Compute(call, call.Player);

@@ -1,16 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class LoginParam : BaseParam
-{
-    public string nsid = ""; // session of the account service
-}
-
-sealed class NameParam : BaseParam
-{
-    public string name = "";
-}
 
 /// <summary>Connects a game and logs it in.</summary>
 static class Login
@@ -47,7 +35,7 @@ static class Login
     };
 
     /// <summary>Tells whether the account has a player yet, and sets the call's session and player.</summary>
-    public static Answer FindPlayer(Call call, LoginParam param)
+    public static Answer FindPlayer(Call call, VantleSession param)
     {
         if (!call.Accounts.HasSession(param.nsid))
             throw new Refusal(ErrorCode.Session);
@@ -60,7 +48,7 @@ static class Login
     }
 
     /// <summary>Creates the account's player, unless it has one.</summary>
-    public static Answer Register(Call call, NameParam param)
+    public static Answer Register(Call call, RegisterUserParam param)
     {
         if (!call.HasPlayer)
         {

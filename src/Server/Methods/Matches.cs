@@ -1,12 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class MatchingParam : BaseParam
-{
-    public MatchKind battle_type;
-    public string matcing_pass = ""; // room number; empty for a new room
-}
 
 /// <summary>Assigns players to rooms.</summary>
 static class Matches
@@ -14,7 +6,7 @@ static class Matches
     /// <summary>The path of the relay.</summary>
     public const string RelayPath = "/rooms";
 
-    public static Answer Find(Call call, MatchingParam param)
+    public static Answer Find(Call call, Matching param)
     {
         var kind = param.battle_type switch
         {

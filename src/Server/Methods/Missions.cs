@@ -1,11 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class MissionParam : BaseParam
-{
-    public int[] mission_ids = [];
-}
 
 static class Missions
 {
@@ -16,7 +9,7 @@ static class Missions
     };
 
     /// <summary>Pays rewards for completed missions, and says why if any are left.</summary>
-    public static Answer Claim(Call call, MissionParam param)
+    public static Answer Claim(Call call, MissionReceipt param)
     {
         var board = new MissionBoard(call);
         var before = board.Open.ToHashSet();

@@ -1,11 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class NewsParam : BaseParam
-{
-    public int info_id;
-}
 
 /// <summary>The news. The texts are in the folder News, named after their ids.</summary>
 static class News
@@ -23,7 +16,7 @@ static class News
 
     public static Answer List(Call call) => new() { [nameof(DATAPOOL.information)] = All(call) };
 
-    public static Answer Detail(Call call, NewsParam param)
+    public static Answer Detail(Call call, InfoParam param)
     {
         var news = All(call);
         var item = Array.Find(news.list, item => item.info_id == param.info_id) ?? throw new Refusal(ErrorCode.Request);

@@ -1,11 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class PresentParam : BaseParam
-{
-    public int[] present_ids = [];
-}
 
 static class Presents
 {
@@ -23,7 +16,7 @@ static class Presents
     }
 
     /// <summary>Takes as many presents as possible, and says why if any are left.</summary>
-    public static Answer Take(Call call, PresentParam param)
+    public static Answer Take(Call call, PresentReceipt param)
     {
         var box = call.Player.Presents;
         var result = new received_items();

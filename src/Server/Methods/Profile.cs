@@ -1,17 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class WearParam : BaseParam
-{
-    public int emblem;
-    public int title;
-}
-
-sealed class OtherParam : BaseParam
-{
-    public string other_uid = "";
-}
 
 static class Profile
 {
@@ -42,7 +29,7 @@ static class Profile
             [.. player.Leaders.Select(record => new leader_point { leader_id = record.Leader, num = number(record) })];
     }
 
-    public static Answer Other(Call call, OtherParam param)
+    public static Answer Other(Call call, OtherUID param)
     {
         var other = call.Players.Find(param.other_uid) ?? throw new Refusal(ErrorCode.Player);
         var places = LeaderboardPlaces.Compute(call, other);
@@ -69,20 +56,20 @@ static class Profile
         };
     }
 
-    public static Answer Rename(Call call, NameParam param)
+    public static Answer Rename(Call call, PlayerNameParam param)
     {
         CheckName(param.name);
         call.Player.Name = param.name;
         return new Answer().WithPlayer(call);
     }
 
-    public static Answer SetEmblem(Call call, WearParam param)
+    public static Answer SetEmblem(Call call, EmblemParam param)
     {
         call.Player.Emblem = RequireOwned(call.Player.Emblems, param.emblem);
         return new Answer().WithPlayer(call);
     }
 
-    public static Answer SetTitle(Call call, WearParam param)
+    public static Answer SetTitle(Call call, TitleParam param)
     {
         call.Player.Title = RequireOwned(call.Player.Titles, param.title);
         return new Answer().WithPlayer(call);

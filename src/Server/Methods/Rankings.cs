@@ -1,20 +1,10 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class RankingParam : BaseParam
-{
-    public int genre; // Board
-    public int around; // 1 from the top, 2 around the player
-    public int season; // 1 = current, 2 = previous
-    public int general_id; // Card id of a leader
-}
 
 static class Rankings
 {
     const int AroundPlayer = 2, LastSeason = 2;
 
-    public static Answer List(Call call, RankingParam param)
+    public static Answer List(Call call, RankingInfo param)
     {
         var month = param.season == LastSeason ? call.Month - 1 : call.Month;
         var (rows, own) = (Board)param.genre == Board.Cards ? (CardUsage.GetTopRows(call, month), null) : GetPlayerRows(call, param, month);
@@ -28,7 +18,7 @@ static class Rankings
         };
     }
 
-    static (ranking_info[] Rows, ranking_info? Own) GetPlayerRows(Call call, RankingParam param, int month)
+    static (ranking_info[] Rows, ranking_info? Own) GetPlayerRows(Call call, RankingInfo param, int month)
     {
         var (board, player) = ((Board)param.genre, call.Player);
         var part = board switch

@@ -1,16 +1,4 @@
-using Lib;
-
 namespace Morvesk.Server;
-
-sealed class ShopParam : BaseParam
-{
-    public int shop_type_id;
-    public int shop_category_id; // 0 = all
-    public int shop_item_id;
-    public int cost_type; // ItemKind
-    public int cost_idx; // index of the chosen price
-    public int buy_item_num;
-}
 
 static class Shop
 {
@@ -22,7 +10,7 @@ static class Shop
             .Select(row => new shop_list { shop_master_id = row.ID, shop_type_id = row.shop_type_id, shop_category_id = row.shop_category_id }).ToArray(),
     };
 
-    public static Answer Goods(Call call, ShopParam param) => new()
+    public static Answer Goods(Call call, ShopGoods param) => new()
     {
         [nameof(DATAPOOL.shop_data)] =
             (from row in GetAvailable(call)
@@ -43,7 +31,7 @@ static class Shop
         [nameof(DATAPOOL.gacha_ticket)] = call.Player.Purse.Tickets,
     };
 
-    public static Answer Buy(Call call, ShopParam param)
+    public static Answer Buy(Call call, BuyGoods param)
     {
         if (Product.Find(call.Data, param.shop_item_id) is not { } product || !call.Data.sd_ShopMaster.Any(row => row.shop_item_id == product.Id))
             throw new Refusal(ErrorCode.Product);

@@ -1,18 +1,6 @@
-using Lib;
 using Morvesk.Content.Story.Battles;
 
 namespace Morvesk.Server;
-
-sealed class StoryParam : BaseParam
-{
-    public int story_id; // SingleStage id
-    public int exec_type; // 0 starts a stage, 1 continues it
-}
-
-sealed class AdventureParam : BaseParam
-{
-    public string adventure_id = "";
-}
 
 /// <summary>
 /// A campaign is a chain of stages, and a stage is a series of steps. Clearing a stage for the first time pays its reward and unlocks what follows.
@@ -28,7 +16,7 @@ static class Story
         return CreateAnswer(call);
     }
 
-    public static Answer Proceed(Call call, StoryParam param)
+    public static Answer Proceed(Call call, ProceedStory param)
     {
         var story = call.Player.Story;
         var stage = FindStage(call, param.story_id) ?? throw new Refusal(ErrorCode.Story);

@@ -2,11 +2,6 @@ using Lib;
 
 namespace Morvesk.Server;
 
-sealed class TipsParam : BaseParam
-{
-    public int tips_id;
-}
-
 /// <summary>Takes new players through the tutorial, step by step.</summary>
 static class Tutorial
 {
@@ -26,7 +21,7 @@ static class Tutorial
         return new Answer().WithPlayer(call);
     }
 
-    public static Answer MarkAsRead(Call call, TipsParam param)
+    public static Answer MarkAsRead(Call call, TutorialTipsParam param)
     {
         if (!call.Data.sd_DialogTips.Any(page => page.ID == param.tips_id))
             throw new Refusal(ErrorCode.Tutorial);

@@ -1,81 +1,54 @@
 using System.Reflection;
 using System.Reflection.Emit;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
 using Lib;
 using Morvesk.Server;
 
 namespace Morvesk.Tests;
 
-/// <summary>Game and server know each other's calls by name alone, so the compiler does not see when one of them changes a name.</summary>
+/// <summary>Game and server know each other's calls by name alone, so the compiler sees neither a changed name nor the wrong parameters.</summary>
 public sealed partial class AgreementTests
 {
     const BindingFlags OwnMembers = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    static readonly Dictionary<short, OpCode> opCodes = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(step => step.Value);
+    static readonly Assembly[] game = [typeof(ServerCalls).Assembly, typeof(RPCBattle).Assembly, typeof(AppStageExtensions).Assembly];
 
     [Fact]
-    public void The_server_knows_every_call_of_the_game_and_gets_all_its_parameters()
+    public void The_server_knows_every_call_of_the_game()
     {
-        var calls = ((Assembly[])[typeof(ServerCalls).Assembly, typeof(RPCBattle).Assembly, typeof(AppStageExtensions).Assembly])
-            .SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMethods(OwnMembers)).SelectMany(FindCalls).ToArray();
+        var calls = game.SelectMany(GetTexts).Where(text => CallName().IsMatch(text)).ToArray();
         Assert.NotEmpty(calls);
-        Assert.All(calls, call => Assert.True(Methods.All.ContainsKey(call.Method), $"The game calls \"{call.Method}\", which Methods.cs of the server does not list."));
-
-        // Several methods may read the same parameters, each a part of them.
-        Assert.All(calls.GroupBy(call => Methods.All[call.Method].Param, call => call.Param), sentParams =>
-        {
-            var missingFields = GetFieldNames(sentParams.Key).Except(sentParams.SelectMany(GetFieldNames)).ToArray();
-            Assert.True(missingFields is [], $"The server waits for {string.Join(", ", missingFields)} of {sentParams.Key.Name}, and the game sends only {string.Join(", ", sentParams.SelectMany(GetFieldNames).Distinct())}.");
-        });
+        Assert.All(calls, call => Assert.True(Methods.All.ContainsKey(call), $"The game calls \"{call}\", which Methods.cs of the server does not list."));
     }
 
-    static IEnumerable<string> GetFieldNames(Type param) => param.GetFields().Select(field => field.Name);
-
-    /// <summary>The names of calls that occur in the code of a method, each with the type of the parameters that go along.</summary>
-    static IEnumerable<(string Method, Type Param)> FindCalls(MethodInfo method)
+    [Fact]
+    public void The_server_reads_the_record_that_the_game_sends()
     {
-        string? name = null;
-        foreach (var (step, token) in GetInstructions(method))
-        {
-            if (step == OpCodes.Ldstr && method.Module.ResolveString(token) is var text && CallName().IsMatch(text))
-            {
-                if (name is not null)
-                    yield return (name, typeof(BaseParam));
-                name = text;
-            }
-            else if (name is not null && step.OperandType == OperandType.InlineMethod
-                && method.Module.ResolveMethod(token, method.DeclaringType!.GetGenericArguments(), method.GetGenericArguments()) is MethodInfo called
-                && called.GetGenericArguments() is [var param] && param.IsAssignableTo(typeof(BaseParam)))
-            {
-                yield return (name, param);
-                name = null;
-            }
-        }
-        if (name is not null)
-            yield return (name, typeof(BaseParam));
+        var calls = game.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMethods(OwnMembers)).SelectMany(FindRecords).ToArray();
+        Assert.NotEmpty(calls);
+        Assert.All(calls, call => Assert.Contains(Methods.All[call.Name].Param.Name, (string[])[nameof(BaseParam), call.Param.Name]));
     }
 
-    /// <summary>The compiled instructions of a method, each with the number behind it.</summary>
-    static IEnumerable<(OpCode Step, int Token)> GetInstructions(MethodInfo method)
+    /// <summary>The names of calls in the compiled code of a method, each with the record that is created right after it.</summary>
+    static IEnumerable<(string Name, Type Param)> FindRecords(MethodInfo method)
     {
-        const byte twoBytePrefix = 0xFE;
         var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
-        for (var at = 0; at < code.Length;)
-        {
-            var step = opCodes[code[at] == twoBytePrefix ? unchecked((short)(twoBytePrefix << 8 | code[at + 1])) : code[at]];
-            at += step.Size;
-            var token = at + sizeof(int) <= code.Length ? BitConverter.ToInt32(code, at) : 0;
-            yield return (step, token);
-            at += step.OperandType switch
-            {
-                OperandType.InlineNone => 0,
-                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-                OperandType.InlineVar => 2,
-                OperandType.InlineI8 or OperandType.InlineR => 8,
-                OperandType.InlineSwitch => sizeof(int) * (1 + token),
-                _ => sizeof(int),
-            };
-        }
+        for (var at = 0; at + 10 <= code.Length; at++)
+            if (code[at] == OpCodes.Ldstr.Value && code[at + 4] == 0x70 && code[at + 5] == OpCodes.Newobj.Value
+                && method.Module.ResolveString(BitConverter.ToInt32(code, at + 1)) is var text && CallName().IsMatch(text))
+                yield return (text, method.Module.ResolveMethod(BitConverter.ToInt32(code, at + 6))!.DeclaringType!);
+    }
+
+    /// <summary>Every text that occurs in the code of an assembly.</summary>
+    static IEnumerable<string> GetTexts(Assembly assembly)
+    {
+        using var file = new PEReader(File.OpenRead(assembly.Location));
+        var metadata = file.GetMetadataReader();
+        for (var text = metadata.GetNextHandle(default(UserStringHandle)); !text.IsNil; text = metadata.GetNextHandle(text))
+            yield return metadata.GetUserString(text);
     }
 
     [GeneratedRegex("^[A-Za-z]+/[A-Za-z]+$")]

@@ -60,7 +60,7 @@ public sealed class RPCClientTests : IDisposable
         var deck = new user_decks { deck_card_ids = [7] };
 
         var call = test.Stage.RPCClient.Request("deck/deckUpdate",
-            new RPCs.DeckUpdate { deck_card_ids = deck.deck_card_ids }, onSuccess: () => isCommitted = true);
+            new DeckUpdate { deck_card_ids = deck.deck_card_ids }, onSuccess: () => isCommitted = true);
         deck.deck_card_ids[0] = 8;
         test.Until(() => test.Server.Calls.Count == 1);
         test.Seconds(9);

@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk;
 
 /// <summary>The rankings.</summary>
@@ -14,13 +12,5 @@ public sealed class RPCRank(Stage stage) : ServerCalls(stage)
         DATA.first_month = DATA.end_month = DATA.own_rank = 0;
         (DATA.RankingInfo, DATA.OwnProfile) = (null, null);
         return RankingInfoAsync(config.category, config.position, config.version, config.general);
-    }
-
-    public sealed class RankingInfo : BaseParam
-    {
-        public int genre;
-        public int around;
-        public int season;
-        public int general_id;
     }
 }

@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk;
 
 public sealed partial class RPCs
@@ -29,49 +27,4 @@ public sealed partial class RPCs
 
     /// <inheritdoc cref="CreateDeckFromDeckCode"/>
     public Routine CreateAutoDeck(int leaderid) => Call("deck/autoDeckCreate", new AutoDeck { general_card_id = leaderid });
-
-    // The server expects an empty key1 in all of these.
-
-    public sealed class DeckUpdate : BaseParam
-    {
-        public int deck_id;
-        public string deck_name = "";
-        public int general_card_id;
-        public int[] adjutant_general_card_ids = [];
-        public int[] deck_card_ids = [];
-        public int sleeve;
-        public string key1 = "";
-    }
-
-    public sealed class DeckNameUpdate : BaseParam
-    {
-        public int deck_id;
-        public string deck_name = "";
-        public string key1 = "";
-    }
-
-    public sealed class DeckSleeveUpdate : BaseParam
-    {
-        public int deck_id;
-        public int sleeve;
-        public string key1 = "";
-    }
-
-    public sealed class DeckDelete : BaseParam
-    {
-        public int deck_id;
-        public string key1 = "";
-    }
-
-    public sealed class DeckCode : BaseParam
-    {
-        public string deck_code = "";
-        public string key1 = "";
-    }
-
-    public sealed class AutoDeck : BaseParam
-    {
-        public int general_card_id;
-        public string key1 = "";
-    }
 }

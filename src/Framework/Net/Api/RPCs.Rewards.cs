@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk;
 
 public sealed partial class RPCs
@@ -16,14 +14,4 @@ public sealed partial class RPCs
 
     public Routine MissionReceiptAsync(params int[] mission_ids) =>
         Call("Mission/getMissionReward", new MissionReceipt { mission_ids = mission_ids }, RPCCard.OnUpdateCard);
-
-    public sealed class PresentReceipt : BaseParam
-    {
-        public int[] present_ids = [];
-    }
-
-    public sealed class MissionReceipt : BaseParam
-    {
-        public int[] mission_ids = [];
-    }
 }

@@ -53,36 +53,4 @@ public sealed partial class RPCs
         if (DATA.buy_result is { } bought && Data.Shop.GetShopData(bought.shop_item_id) is { } row)
             (row.buy_possible, row.buy_count) = (bought.buy_possible, bought.buy_count);
     }
-
-    public sealed class ShopGoods : BaseParam
-    {
-        public int shop_type_id;
-        public int shop_category_id;
-    }
-
-    public sealed class BuyGoods : BaseParam
-    {
-        public int shop_item_id;
-        public int cost_type;
-        public int buy_item_num;
-        public int cost_idx;
-    }
-
-    public sealed class BirthMonth : BaseParam
-    {
-        public int year;
-        public int month;
-    }
-
-    public sealed class PurchaseStartData : BaseParam
-    {
-        public string pid = "";
-        public string data = "";
-    }
-
-    public sealed class PurchaseRegisterData : BaseParam
-    {
-        public int tr_id;
-        public string data = "";
-    }
 }

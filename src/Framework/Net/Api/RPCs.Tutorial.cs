@@ -9,9 +9,4 @@ public sealed partial class RPCs
 
     /// <summary>Reports a page of tips as read, so that it no longer appears. If that fails, it just appears once more.</summary>
     public Routine<bool> ReadTips(int readid) => Stage.RPCClient.RequestSilently("Tutorial/makeTipsRead", new TutorialTipsParam { tips_id = readid });
-
-    public sealed class TutorialTipsParam : BaseParam
-    {
-        public int tips_id;
-    }
 }

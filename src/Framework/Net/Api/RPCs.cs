@@ -48,34 +48,4 @@ public sealed partial class RPCs(Stage stage) : ServerCalls(stage)
     public Routine GetInformationDetail(int id) => Call("Information/getInformationDetail", new InfoParam { info_id = id });
 
     public Routine GetAdventureData(string adventure_id) => Call("Single/getAdventureData", new AdventureParam { adventure_id = adventure_id });
-
-    public sealed class VantleSession : BaseParam
-    {
-        public string nsid = "";
-        public int transfer_flag;
-        public string ad_id = $"{Guid.Empty}"; // our devices have none
-        public int is_tracking;
-        public string platform_id = "";
-    }
-
-    public sealed class RegisterUserParam : BaseParam
-    {
-        public string name = "";
-        public string platform_id = "";
-    }
-
-    public sealed class RegiterObjectID : BaseParam
-    {
-        public string object_id = "";
-    }
-
-    public sealed class InfoParam : BaseParam
-    {
-        public int info_id;
-    }
-
-    public sealed class AdventureParam : BaseParam
-    {
-        public string adventure_id = "";
-    }
 }

@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk;
 
 /// <summary>The player's cards.</summary>
@@ -32,51 +30,4 @@ public sealed partial class RPCCard(Stage stage) : ServerCalls(stage)
         Call("card/buyUserCard", new CreateCard { card_id = id, card_num = num }, RPCPc.OnUpdatePC, OnUpdateCard);
 
     int Month => DATA.pc?.month ?? 0;
-
-    public sealed class ProtectionCard : BaseParam
-    {
-        public int card_id;
-        public int card_type = 1;
-        public int protection;
-        public string key1 = "";
-    }
-
-    public sealed class DestroyCard : BaseParam
-    {
-        public int card_id;
-        public int card_type = 1;
-        public int card_num;
-        public int month;
-    }
-
-    /// <summary>Copies of one card, in a request for several.</summary>
-    public sealed class DestroyCards
-    {
-        public int card_id;
-        public int card_num;
-    }
-
-    public sealed class DestroyCardsParam : BaseParam
-    {
-        public int month;
-        public DestroyCards[] cards = [];
-    }
-
-    public sealed class MixCardParam : BaseParam
-    {
-        public int base_card_id;
-        public DestroyCards[] cards = [];
-    }
-
-    public sealed class CreateCard : BaseParam
-    {
-        public int card_id;
-        public int card_type = 1;
-        public int card_num;
-    }
-
-    public sealed class DestroySurplusCardsParam : BaseParam
-    {
-        public int month;
-    }
 }

@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk;
 
 /// <summary>The player's decks, and those that come with the game. Records that it hands out are copies, which may be changed.</summary>
@@ -60,7 +58,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
     }
 
     /// <summary>How many decks, finished or not, would lose a card without these copies.</summary>
-    public int CountDecksThatNeed(IEnumerable<RPCCard.DestroyCards> copies)
+    public int CountDecksThatNeed(IEnumerable<DestroyCards> copies)
     {
         var spent = copies.ToLookup(card => card.card_id, card => card.card_num);
         return GetDecksParam().Count(deck => GetPlayable(deck.deckparam, card => GetOwnedCount(card) - spent[card].Sum()) is var left
@@ -96,10 +94,5 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
             (Stage.CommonParams.setdeckname, LastDeckId) = (false, updated.deck_id);
         }
         (DATA.update_deck, DATA.delete_deck_id) = (null, 0);
-    }
-
-    public sealed class OutputDeckCode : BaseParam
-    {
-        public int deck_id;
     }
 }

@@ -1,5 +1,3 @@
-using Lib;
-
 namespace Morvesk;
 
 /// <summary>The player, and those they follow.</summary>
@@ -46,35 +44,5 @@ public sealed partial class RPCPc(Stage stage) : ServerCalls(stage)
             LocalStore.SupportID = pc.user_code;
         if (pc.vantle_tag_name.Length > 0 && pc.vantle_tag_name != LocalStore.VantleTagName)
             LocalStore.VantleTagName = pc.vantle_tag_name;
-    }
-
-    public sealed class HomeIndexParam : BaseParam
-    {
-        public int login_bonus_flag;
-    }
-
-    public sealed class PlayerNameParam : BaseParam
-    {
-        public string name = "";
-    }
-
-    public sealed class EmblemParam : BaseParam
-    {
-        public int emblem;
-    }
-
-    public sealed class TitleParam : BaseParam
-    {
-        public int title;
-    }
-
-    public sealed class OtherUID : BaseParam
-    {
-        public string other_uid = "";
-    }
-
-    public sealed class FollowUID : BaseParam
-    {
-        public string target_uid = "";
     }
 }

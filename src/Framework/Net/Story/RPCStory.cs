@@ -1,4 +1,3 @@
-using Lib;
 using staticdata;
 using Stage = Morvesk.Platform.Stage;
 
@@ -58,15 +57,4 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
 
     /// <param name="status">The <see cref="StoryState"/> of the story as a whole.</param>
     public sealed record SingleParams(int leaderid, int scenarioid, int status);
-
-    public sealed class UserStory : BaseParam
-    {
-        public int type;
-    }
-
-    public sealed class ProceedStory : BaseParam
-    {
-        public int story_id;
-        public int exec_type;
-    }
 }

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The treasures to spend: the argument of "SceneMixConfirm".</summary>
 public sealed record MixConfirmParams
 {
-    public RPCCard.DestroyCards[] cards { get; init; } = [];
+    public DestroyCards[] cards { get; init; } = [];
 
     /// <summary>The treasure to upgrade. If that succeeds, this copy is spent too.</summary>
     public int baseId { get; init; }

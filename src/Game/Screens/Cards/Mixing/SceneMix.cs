@@ -18,8 +18,8 @@ public sealed partial class SceneMix : SceneBase
 
     bool CheckMaterial => materials.Values.Any(row => row.GetCount() > 0);
 
-    RPCCard.DestroyCards[] ChosenMaterials =>
-        [.. materials.Where(row => row.Value.GetCount() > 0).Select(row => new RPCCard.DestroyCards { card_id = row.Key, card_num = row.Value.GetCount() })];
+    DestroyCards[] ChosenMaterials =>
+        [.. materials.Where(row => row.Value.GetCount() > 0).Select(row => new DestroyCards { card_id = row.Key, card_num = row.Value.GetCount() })];
 
     protected override async Task BeforeInitializeScreen()
     {

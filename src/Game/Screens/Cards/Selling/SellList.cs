@@ -20,7 +20,7 @@ sealed class SellList(Stage stage)
     ];
 
     /// <summary>As the server expects it.</summary>
-    public RPCCard.DestroyCards[] CardCounts => [.. Cards.Select(card => new RPCCard.DestroyCards { card_id = card.ID, card_num = card.number.Value })];
+    public DestroyCards[] CardCounts => [.. Cards.Select(card => new DestroyCards { card_id = card.ID, card_num = card.number.Value })];
 
     public int UseCount(int cardid) => Find(cardid)?.number.Value ?? 0;
 
