@@ -29,7 +29,7 @@ sealed class BackgroundCache(GraphicsDevice device, Stage stage, Action<int, int
     /// <summary>Seconds for which slow parts stay as they are, but at least one frame: at 60 frames a second they move in every other one.</summary>
     const double SlowLayerInterval = 0.025;
 
-    /// <summary>Up to this usual frame rate, slow parts are drawn in every frame.</summary>
+    /// <summary>Up to this frame rate, slow parts are drawn in every frame.</summary>
     const int LowFrameRate = 30;
 
     /// <summary>Canvas units per second. Anything faster is drawn in every frame.</summary>

@@ -31,7 +31,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         {
             PreferredBackBufferWidth = (int)size.X,
             PreferredBackBufferHeight = (int)size.Y,
-            // Without a graphics card, a window with a depth buffer fills its pixels more slowly. See Stretching.
+            // Without a graphics card, a window with a depth buffer fills its pixels more slowly. See OffscreenTarget.
             PreferredDepthStencilFormat = DepthFormat.None,
             GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = false,

@@ -94,7 +94,7 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
         }
     }
 
-    /// <summary>Frees the empty pages, except for the first one, which serves for plain colours.</summary>
+    /// <summary>Frees the empty atlases, except for the first one, which serves for plain colours.</summary>
     void DropEmptyAtlases()
     {
         for (var i = atlases.Count - 1; i > 0; i--)

@@ -13,7 +13,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
     readonly EffectSources sources = new(battle.master.ROOT);
 
     // Effects by which the weather gives every card its state, at the start or when the card is created.
-    readonly HashSet<int> weatherEffects = [.. battle.master.ROOT.sd_Weather.SelectMany(weatherEffects => weatherEffects.effects)];
+    readonly HashSet<int> weatherEffects = [.. battle.master.ROOT.sd_Weather.SelectMany(weather => weather.effects)];
 
     string lastBoard = "";
     bool isTurnStarting;

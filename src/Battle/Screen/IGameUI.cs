@@ -26,7 +26,7 @@ public interface IGameUI
 
     void HideCards();
 
-    /// <summary>Fades the selected unit's panel while a show runs.</summary>
+    /// <summary>Hides the selected unit's panel while a show runs. A closed one stays closed.</summary>
     void FadeUnitPanel(bool show);
 }
 

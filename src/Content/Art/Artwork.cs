@@ -237,7 +237,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     CardArt? FindCardArt(string number) =>
         int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardArtSelector.Choose(card) : null;
 
-    /// <summary>The leader of a finished deck in front of two of its best cards.</summary>
+    /// <summary>The leader of a ready-made deck in front of two of its best cards.</summary>
     Painting? DeckForSale(staticdata.ShopItem product, string asset) =>
         asset.StartsWith("deck_") && data.sd_ConstructionDeck.FirstOrDefault(deck => deck.ID == product.item_id[0]) is { } deck
             ? Offers.CreateDeckPicture(asset,

@@ -6,7 +6,7 @@ using Morvesk.Content.Art.Scenery;
 
 namespace Morvesk.Content.Art;
 
-/// <summary>The interface's pictures by name.</summary>
+/// <summary>The pictures of the interface, the scenery and the battle, by name.</summary>
 public static class Kit
 {
     public static IReadOnlyList<Painting> All { get; } =

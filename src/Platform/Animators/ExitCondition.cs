@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>Conditions for leaving a state, meant for <c>using static Morvesk.Platform.When</c>.</summary>
+/// <summary>Conditions for leaving a state, meant for <c>using static Morvesk.Platform.ExitCondition</c>.</summary>
 public readonly record struct ExitCondition
 {
     internal enum Kind { Value, Trigger, Ended }

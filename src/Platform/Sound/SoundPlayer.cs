@@ -38,7 +38,6 @@ public sealed class SoundPlayer : IDisposable
     /// <summary>Whether a new sound replaces the previous one. The latest request wins, however long each takes to load.</summary>
     internal bool ReplacesPrevious { get; init; }
 
-    /// <summary>Seconds.</summary>
     internal float FadeOutSeconds { get; init; }
 
     /// <summary>The volume that the speaker gets.</summary>

@@ -10,7 +10,7 @@ public sealed class Tour
     /// <inheritdoc cref="Tour(string, IEnumerable{string}, IReadOnlyDictionary{string, TourCommand})"/>
     public Tour(string name, params IEnumerable<string> lines) : this(name, lines, new Dictionary<string, TourCommand>()) { }
 
-    /// <param name="commands">Commands that its lines may use besides the usual ones.</param>
+    /// <param name="commands">Commands that its lines may use besides the built-in ones.</param>
     /// <exception cref="FormatException">A line is not a valid step.</exception>
     public Tour(string name, IEnumerable<string> lines, IReadOnlyDictionary<string, TourCommand> commands)
     {

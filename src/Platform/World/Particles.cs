@@ -100,7 +100,7 @@ public sealed class Particles : Visual
         var width = Mix(Settings.Sizes, fraction, float.Lerp) * particle.Scale;
         var size = sprite is null ? new Vector2(width) : new(width, width * sprite.Size.Y / sprite.Size.X);
 
-        // Drag reduces the initial speed, but not what the pull adds.
+        // Drag reduces the initial speed, but not what the acceleration adds.
         var decay = MathF.Exp(-Settings.Drag * age);
         var offset = particle.Speed * (Settings.Drag > 0 ? (1 - decay) / Settings.Drag : age) + Settings.Acceleration * (age * age / 2);
         var speed = particle.Speed * decay + Settings.Acceleration * age;

@@ -32,12 +32,12 @@ public sealed class QaAbility : QaAbilityBase
     /// <summary>The ability's own record. An effect can replace it.</summary>
     public Ability sd { get; internal set; }
 
-    /// <summary>The current record: that of the chained ability while it replaces this one.</summary>
+    /// <summary>The current record: its own, or that of <see cref="renkan"/> while that replaces it.</summary>
     public Ability sdata => Renkan() ? renkan!.sd : sd;
 
     public QaAbilityEffects[] effects { get; }
 
-    /// <summary>The chained ability. It replaces this one from the side's third firing in a turn.</summary>
+    /// <summary>The ability that replaces this one from the side's third firing in a turn.</summary>
     public QaAbility? renkan { get; }
     public IConditionChecker[]? conditions { get; }
 

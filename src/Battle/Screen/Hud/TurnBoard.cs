@@ -7,7 +7,7 @@ sealed class TurnBoard : BattlePart
 {
     const float LineWidth = 212, Gap = 26;
 
-    // Seconds left when the line starts to turn red, and when it is all red.
+    // Seconds left when the line starts to turn red, and how long that takes.
     const float RedStart = 5, ReddenSeconds = 2.5f;
 
     readonly Node board;

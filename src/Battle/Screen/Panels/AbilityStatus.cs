@@ -73,8 +73,8 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
     }
 
     /// <summary>
-    /// Skill texts address the card's owner: on the opponent's cards, "the opponent" means this player, who would misread it. This player is
-    /// therefore named, unless both names are the same, or the text also calls this player's units enemies.
+    /// Skill texts address the card's owner: on the opponent's cards, "the opponent" means this player, who would misread it. This player's
+    /// leader is therefore named, unless both leaders have the same name, or the text also calls this player's units enemies.
     /// </summary>
     string InsertPlayerName(string text)
     {

@@ -68,7 +68,8 @@ sealed partial class BattleInput : BattlePart
             UnitStatus.Reset();
     }
 
-    /// <summary>Whether a tap reaches the tapped element. Drags and choices handle taps themselves.</summary>
+    /// <summary>Lets a drag or an open choice handle the tap.</summary>
+    /// <returns>Whether the tap reaches the tapped element.</returns>
     public bool AllowsTap(Node element)
     {
         if (GameManager.CheckFinishGame())

@@ -49,7 +49,7 @@ sealed class CardChoice : BattlePart
     /// <param name="all">Whether to keep all cards.</param>
     public short[] GetKeptIds(bool all) => [.. units.Where(unit => all || !discarded.Contains(unit)).Select(unit => (short)unit.GetUID())];
 
-    /// <summary>Moves a card to the other row.</summary>
+    /// <summary>The first tap on a card describes it, the next one moves it to the other row.</summary>
     public void Tap(Node element)
     {
         if (dragged is not null || FindCard(element) is not { } unit)

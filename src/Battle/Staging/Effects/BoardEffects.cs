@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Shows effects on the board. Like the figures, they face the player.</summary>
 static class BoardEffects
 {
-    /// <summary>World length of a canvas unit, for a cell of usual width.</summary>
+    /// <summary>World length of a canvas unit, for a cell of default width.</summary>
     const float CanvasUnit = 2f / 119;
 
     /// <summary>How much nearer to the player an effect is, to cover the figure there.</summary>

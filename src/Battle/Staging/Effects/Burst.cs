@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk;
 
-/// <summary>A burst of particles. Lengths are in canvas units; on the board they apply to a cell of usual width.</summary>
+/// <summary>A burst of particles. Lengths are in canvas units; on the board they apply to a cell of default width.</summary>
 /// <param name="Picture">A shared effect picture, such as "fx-dust".</param>
 sealed record Burst(string Picture, ParticleSettings Settings)
 {

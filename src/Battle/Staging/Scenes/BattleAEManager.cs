@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Plays the banners of the battle. The final ones stay until they are removed.</summary>
 sealed class BattleAEManager : BattleComponent, IBattleAEManager
 {
-    /// <summary>Space around a balloon's text, and its least size.</summary>
+    /// <summary>Space around a balloon's text, and its minimum size.</summary>
     const float Padding = 76, MinWidth = 190, MinHeight = 120;
 
     /// <summary>Seconds to wait for a picture. After that, the battle would seem to hang.</summary>

@@ -26,7 +26,7 @@ public static class Lettering
         canvas.DrawText(RemoveMissingGlyphs(text, font), x, y, align, font, paint);
     }
 
-    /// <summary>Text with a dark rim, for writing over pictures.</summary>
+    /// <summary>Text with a rim, for writing over pictures.</summary>
     public static void WriteOutlined(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
         SKColor outlineColour, float outlineWidth, SKTextAlign align = SKTextAlign.Center)
     {

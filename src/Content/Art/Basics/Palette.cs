@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Basics;
 
-/// <summary>The colours of the lamp-lit stage, named by their role.</summary>
+/// <summary>The colours of the lamp-lit stage.</summary>
 public static class Palette
 {
     public static readonly SKColor Lacquer = new(0x1A, 0x12, 0x10);

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Cards;
 
-/// <summary>The picture on a card without its frame, in three cuts: portrait, square icon and wide band.</summary>
+/// <summary>The picture on a card without its frame: as a portrait, a square icon or a wide band, or the figure alone.</summary>
 public static class CardPicture
 {
     public static void PaintPortrait(SKCanvas canvas, SKRect box, CardArt card)

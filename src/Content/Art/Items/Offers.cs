@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>The pictures of card packs and finished decks.</summary>
+/// <summary>The pictures of card packs and ready-made decks.</summary>
 static class Offers
 {
     // Positions of the left, right and front hero.

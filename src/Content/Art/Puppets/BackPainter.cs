@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;
 
-/// <summary>The cloak behind a figure, and the four flags of a general.</summary>
+/// <summary>The cloak behind a figure, the loose ends of its belt, and the flags of a general.</summary>
 public static class BackPainter
 {
     public static void PaintCloak(SKCanvas canvas, PuppetLook look)

@@ -18,7 +18,7 @@ public sealed class Pose
         init => angles[(int)bone] = value;
     }
 
-    /// <summary>The same pose with some joints turned further; used to fit one action to several weapons.</summary>
+    /// <summary>The same pose with other angles for some joints; used to fit one action to several weapons.</summary>
     public Pose With(SKPoint? shift = null, params ReadOnlySpan<(Bone Bone, float Angle)> changes)
     {
         var changed = new Pose { Shift = shift ?? Shift };

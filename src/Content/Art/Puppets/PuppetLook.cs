@@ -50,6 +50,8 @@ public sealed record PuppetLook
     public bool HasShield { get; init; }
     public bool HasCloak { get; init; }
     public bool HasBackFlags { get; init; }
+
+    /// <summary>The colour of its horse; null for a figure on foot.</summary>
     public SKColor? Horse { get; init; }
 
     /// <summary>The thin canes of the puppeteer, shown only in close-ups.</summary>

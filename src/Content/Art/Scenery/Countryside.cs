@@ -50,7 +50,7 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
         foreach (var side in new[] { -1, 1 })
         {
             var phase = dice.Between(0, 6);
-            // The upper edge of the rock, as a height for every x: steep faces between ledges that lean inwards.
+            // The upper edge of the rock: steep faces between ledges that lean inwards.
             float Height(float x)
             {
                 var distance = MathF.Max(0, 1.33f - side * (x - sky.MidX) / (sky.Width * HalfWidthFraction)) / reach;

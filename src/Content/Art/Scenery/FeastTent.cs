@@ -7,6 +7,7 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>The tent for feasts in the stories: full of lamps, with a table from one end to the other. The origin is the middle of the upper edge.</summary>
 static class FeastTent
 {
+    /// <summary>Where the parts begin, measured from the upper edge.</summary>
     const float Eaves = 296, TableTop = 606, TableEdge = 650, Legs = 682, Dais = 734, Floor = 850;
 
     /// <summary>Distance between two poles.</summary>

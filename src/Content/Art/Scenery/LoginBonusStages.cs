@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>The lamp-lit stages on which the host greets the player and hands over the gift of the day.</summary>
 public static class LoginBonusStages
 {
-    /// <summary>Top of the floor, and centre of the gift.</summary>
+    /// <summary>The upper edge of the floor.</summary>
     const float Floor = 765;
 
     static readonly SKPoint GiftCentre = new(590, 501);

@@ -14,7 +14,7 @@ public static class Paper
         canvas.DrawClipped(outline, () => canvas.Stroke(outline, top.Lighter(0.55f).Fade(0.8f), 2.6f * unit));
     }
 
-    /// <summary>A ridge line: the height of the ground for every x, closed down to the floor.</summary>
+    /// <summary>The ground below a ridge line, whose y is given for every x.</summary>
     public static SKPath CreateRidge(SKRect box, Func<float, float> heightAt)
     {
         var step = MathF.Max(2, box.Width / 160);

@@ -138,7 +138,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
         return error.code is null;
     }
 
-    /// <summary>Tries until the server has answered or the player gives up. A quiet call gives up by itself.</summary>
+    /// <summary>Tries until the server has answered or the player gives up. A silent call gives up by itself.</summary>
     async Task<ResponseError> SendAndMerge(RequestObject<BaseParam> request, RPCType type, bool isSilent = false, bool isSingleAttempt = false)
     {
         var transport = type == RPCType.Base64 ? new JsonRPC() : new JsonRPCVostra(nativesettionid, SSK);

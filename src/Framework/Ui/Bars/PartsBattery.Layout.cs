@@ -17,9 +17,9 @@ partial class PartsBattery
         gaugeImage = frameImage.Node.Picture("gauge-jade", 52, 20);
     }
 
-    /// <summary>Places the sign below the profile bar.</summary>
+    /// <summary>Places the indicator below the profile bar.</summary>
     public void SetPositionHome() => sign.At(Anchor.TopRight, -16, -96);
 
-    /// <summary>Places the sign beside the menu of the battle.</summary>
+    /// <summary>Places the indicator beside the menu of the battle.</summary>
     public void SetPositionBattle() => sign.At(Anchor.TopRight, -94, -20);
 }

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The colours of the stage by their role. Light is warm and shadows are red-brown; nothing is grey.</summary>
+/// <summary>The colours of the stage and what each is for. Light is warm and shadows are red-brown; nothing is grey.</summary>
 public static class Colours
 {
     /// <summary>Writing on parchment.</summary>

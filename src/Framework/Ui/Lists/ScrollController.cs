@@ -4,7 +4,7 @@ namespace Morvesk;
 
 /// <summary>
 /// A list whose rows all have the same height, for thousands of entries:
-/// <c>friends = new(page.Rest(), list => new FriendItem(list)) { totalItem = 20 }; await friends.Init();</c>
+/// <c>friends = new(page.RemainingSpace(), list => new FriendItem(list)) { totalItem = 20 }; await friends.Init();</c>
 /// </summary>
 public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemParts) : PooledList<ScrollItemBase>(node, itemParts)
 {

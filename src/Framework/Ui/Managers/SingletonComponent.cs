@@ -2,7 +2,7 @@ namespace Morvesk;
 
 /// <summary>
 /// A manager of which there is one at a time, in its scene or in the whole game. A second one removes itself when it is made.
-/// Others reach it through <see cref="Singletons.Instance"/>.
+/// Others reach it through <c>Stage.Instance</c>.
 /// </summary>
 public abstract class SingletonComponent<T> : GameComponent where T : SingletonComponent<T>
 {

@@ -8,7 +8,7 @@ public sealed class Breath(Puppet puppet) : Component(puppet.Node)
     /// <summary>Seconds per breath.</summary>
     public const float Period = 3.6f;
 
-    /// <summary>How fast the stance changes, as a fraction of the remaining way per second: quickly at first, then more and more slowly.</summary>
+    /// <summary>How fast the stance changes, as a fraction of the remaining distance per second: quickly at first, then more and more slowly.</summary>
     const float BlendSpeed = 13;
 
     /// <summary>How far each joint turns, in degrees, and how much of a breath it lags.</summary>

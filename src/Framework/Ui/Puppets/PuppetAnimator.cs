@@ -33,7 +33,7 @@ public sealed class PuppetAnimator : Component
     /// <summary>How far the puppet breathes ahead of others, in breaths.</summary>
     public float Phase { get; init; }
 
-    /// <summary>How far the act carries it towards its target, or back.</summary>
+    /// <summary>How far the current motion carries it towards its target, or back.</summary>
     public float Reach { get; private set; }
 
     /// <summary>Whether the puppet has fallen.</summary>
@@ -48,7 +48,7 @@ public sealed class PuppetAnimator : Component
 
     public void Set(string name, bool isOn) => animator.Set(name, isOn);
 
-    /// <summary>Puts the puppet into the pose that an act has at a given time.</summary>
+    /// <summary>Puts the puppet into the pose that a motion has at a given time.</summary>
     public void ApplyMotion(PuppetMotion motion, float time)
     {
         if (motion != currentMotion || time < now)
@@ -77,7 +77,7 @@ public sealed class PuppetAnimator : Component
 
     protected override void OnDisable() => currentMotion = null;
 
-    /// <summary>Starts an act from the current pose, or from "Idle" if the puppet has only just appeared.</summary>
+    /// <summary>Starts a motion from the current pose, or from "Idle" if the puppet has only just appeared.</summary>
     void Begin(PuppetMotion motion)
     {
         if (currentMotion is null)

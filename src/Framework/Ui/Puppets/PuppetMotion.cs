@@ -2,7 +2,7 @@ namespace Morvesk;
 
 /// <summary>
 /// A movement of a puppet, played once or in a loop: a series of stances, each with its time. It starts from any pose.
-/// <code>new Act(("WindUp", 0.3f), ("Combat", 0.5f, Ease.InCubic), ("Idle", 1)) { Reach = [(0.3f, 0), (0.5f, 1), (1, 0)] }</code>
+/// <code>new PuppetMotion(("WindUp", 0.3f), ("Combat", 0.5f, Ease.InCubic), ("Idle", 1)) { Reach = [(0.3f, 0), (0.5f, 1), (1, 0)] }</code>
 /// </summary>
 public sealed class PuppetMotion(params StanceKeyframe[] keyframes)
 {
@@ -19,7 +19,7 @@ public sealed class PuppetMotion(params StanceKeyframe[] keyframes)
 
     public Keyframe[] Opacity { get; init; } = [(0, 1)];
 
-    /// <summary>Converts the act for an <see cref="Animator"/> beside the <see cref="PuppetAnimator"/>.</summary>
+    /// <summary>Converts the motion for an <see cref="Animator"/> beside the <see cref="PuppetAnimator"/>.</summary>
     public Motion ToMotion(string name)
     {
         var length = keyframes[^1].Time;

@@ -22,7 +22,7 @@ public sealed partial class SceneManager
 
     public void AddSceneMaskOff() => HoldAddSceneMask(false);
 
-    /// <summary>Locks all screens while the game server is asked. The waiting sign fades in slowly, so that a quick answer does not show it.</summary>
+    /// <summary>Locks all screens while the game server is asked. The loading indicator fades in slowly, so that a quick answer does not show it.</summary>
     public void NetworkMaskOn() => networkMask.FadeIn();
 
     public void NetworkMaskOff() => networkMask.FadeOut();

@@ -2,7 +2,6 @@ namespace Morvesk;
 
 partial class SceneDownload
 {
-    /// <summary>Seconds per tip.</summary>
     const float SecondsPerTip = 8;
 
     readonly Text progressText;

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>The free areas for the tabs of the home screen.</summary>
+/// <summary>The space that the bars of the home screen leave for its tabs.</summary>
 static class HomePlaces
 {
     /// <summary>Height of the upper bar with the purse, and a gap.</summary>

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace RoomRx;
 
-/// <summary>A number or a text in a call or a table. Bytes are sent as Base64.</summary>
+/// <summary>A number or text: an argument of a call, or a property. Bytes are sent as Base64.</summary>
 [JsonConverter(typeof(Converter))]
 public readonly record struct RoomValue
 {

@@ -1,6 +1,6 @@
 namespace QaGameLib.BattleCore;
 
-/// <summary>Raises or lowers attack or health. Later bonuses are added to the first, and end with it.</summary>
+/// <summary>Raises or lowers attack or health. Later changes are added to the first, and end with it.</summary>
 class Bonus : QaState
 {
     internal override Requirement Value => Requirement.NotZero;

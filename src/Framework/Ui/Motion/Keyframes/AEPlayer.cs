@@ -5,8 +5,8 @@ public enum AEState { Delay, Play, Pause, Finish }
 /// <summary>
 /// Plays a keyframe animation. It makes a node for each layer, on which pictures, texts and other players are put:
 /// <code>
-/// var banner = new AEPlayer(page.Place(0, 0, "Banner"), settings);
-/// banner.Layer("ribbon").Picture("ribbon-red", 560, 110);
+/// var banner = new AEPlayer(page.Box(0, 0, "Banner"), settings);
+/// banner.GetLayer("ribbon").Picture("ribbon-red", 560, 110);
 /// banner.Initialize();
 /// banner.Play();
 /// await Until(() => !banner.CheckPlay());

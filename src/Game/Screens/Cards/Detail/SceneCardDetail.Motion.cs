@@ -22,7 +22,7 @@ partial class SceneCardDetail
         ground.Group.Opacity = 0;
         this.Sequence()
             .With(CardPosition.Move(RestPosition, OpenTime, Ease.OutCubic)).With(CardPosition.ScaleTo(1, OpenTime, Ease.OutCubic))
-            // The ground covers the other cards first, or two titles would overlap.
+            // The backdrop covers the other cards first, or two titles would overlap.
             .With(ground.Group.Fade(1, OpenTime / 2)).At(OpenTime / 2, surroundings.Fade(1, OpenTime / 2));
     }
 

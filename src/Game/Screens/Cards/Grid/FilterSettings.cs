@@ -11,6 +11,7 @@ public sealed partial class FilterSettings
     /// <summary>Indices of the rows.</summary>
     public const int Cost = 0, Soldiers = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, SubLeaders = 7, Formations = 8, Level = 9;
 
+    /// <summary>Entries in the row of soldier types.</summary>
     const int Leaders = 0, Treasures = 7;
 
     static readonly int[] FILTER_IDS = [100, 201, 300, 400, 500, 600, 700, 800, 900, 1000];

@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed class FilterToggles : GameComponent
 {
     const float Gap = 4, ToggleHeight = 56, HeadingHeight = 32;
-    const int MaxIconsPerLine = 9; // on a line
+    const int MaxIconsPerLine = 9;
     const int MaxLines = 3; // more wouldn't fit on the screen
 
     readonly ToggleText allToggle;

@@ -11,8 +11,8 @@ static class UnreadNews
             stage.TimeUtil.CheckStaticDataTime(news.start, news.start + Week) && !stage.LocalStore.HasRead(news.info_id);
 
         /// <summary>
-        /// Whether the news should open by itself, which it does once for each article. It doesn't for newcomers, who have enough to look at, or if
-        /// it can't be loaded.
+        /// Loads the news. Returns whether it should open by itself, which it does once for each article. It doesn't for newcomers, who have enough to
+        /// look at, or if it can't be loaded.
         /// </summary>
         public async Task<bool> ShouldShowNews()
         {

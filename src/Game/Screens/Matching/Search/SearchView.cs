@@ -28,7 +28,7 @@ sealed class SearchView : GameComponent
     {
         var stage = layer.Box(Width, Height, "Stage");
         leaderCutin = new(stage.Box(0, 0, "Floor").At(Anchor.BottomLeft, 196, 422), 1.04f);
-        var extraWidth = (WindowArea.MaxCanvasSize.X - Width) / 2; // the extra width that wide windows show
+        var extraWidth = (WindowArea.MaxCanvasSize.X - Width) / 2; // on each side, in wide windows
         var other = stage.Box(Width / 2 + extraWidth, 730, "Other").At(Anchor.TopRight, extraWidth);
         _ = new Clip(other);
         _ = new LeaderShadow(other.Box(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f, isOwn: false);

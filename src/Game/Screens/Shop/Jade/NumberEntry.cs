@@ -42,7 +42,6 @@ sealed class NumberEntry : GameComponent
         private set;
     }
 
-    /// <summary>Makes it read-only.</summary>
     public void MakeReadOnly()
     {
         fixedText.Value = Text;

@@ -34,7 +34,7 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
             SetNextScene();
     }
 
-    /// <summary>Loads the list of the shop, which is needed before it opens.</summary>
+    /// <summary>Loads the list of the shop, which is needed before it opens, and continues.</summary>
     public async Task GetShopList()
     {
         await OpenTitleOnFailure(RPCs.ShopMenuListAsync());

@@ -39,7 +39,7 @@ abstract class HelpItem : GameComponent
     /// <summary>Visible only while the entry is expanded.</summary>
     protected Node Content { get; }
 
-    /// <summary>Called when this is expanded or collapsed.</summary>
+    /// <summary>Called when the entry is expanded or collapsed.</summary>
     protected abstract void OnToggled();
 
     void Toggle()
