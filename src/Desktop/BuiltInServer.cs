@@ -19,7 +19,7 @@ sealed class BuiltInServer(string folder, int firstStep, bool hasTools) : IAsync
 
     /// <summary>Waits until the server accepts calls.</summary>
     /// <exception cref="Failure">It could not start. The next call tries again.</exception>
-    public async Task<FoundServer> Find()
+    public async Task<FoundServer> StartOrFind()
     {
         while (true)
         {

@@ -35,8 +35,8 @@ sealed class DrawStates(GraphicsDevice device) : IDisposable
     {
         plain.Dispose();
         alphaTest.Dispose();
-        foreach (var mask in stencilStates.Values)
-            mask.Dispose();
+        foreach (var state in stencilStates.Values)
+            state.Dispose();
     }
 
     DepthStencilState GetStencilState(Stencil stencil)

@@ -6,13 +6,13 @@ namespace Morvesk.Desktop;
 public sealed class Launch : IAsyncDisposable
 {
     BuiltInServer? server;
-    IDisposable? claim;
+    IDisposable? folderLock;
 
     /// <summary>The server starts while the window opens.</summary>
     /// <exception cref="IOException">Another game is using the player's folder.</exception>
     public void Prepare(Options options)
     {
-        claim = GameFolder.TryLock(options.PlayerFolder)
+        folderLock = GameFolder.TryLock(options.PlayerFolder)
             ?? throw new IOException($"{options.PlayerFolder} is already in use, most likely by a game that is still open. Please close it first.");
         ServerList.Remember(options);
         if (options.Server is not null)
@@ -23,7 +23,7 @@ public sealed class Launch : IAsyncDisposable
 
     public void Open(Stage stage, Options options)
     {
-        stage.Register<FindServer>(options.Server is { } line ? new RemoteServer(stage, line).Connect : server!.Find);
+        stage.Register<FindServer>(options.Server is { } line ? new RemoteServer(stage, line).Connect : server!.StartOrFind);
         stage.Register(new LaunchLink(options.LinkQuery));
         stage.Instance<ApplicationManager>().Begin();
     }
@@ -32,6 +32,6 @@ public sealed class Launch : IAsyncDisposable
     {
         if (server is not null)
             await server.DisposeAsync();
-        claim?.Dispose();
+        folderLock?.Dispose();
     }
 }

@@ -13,7 +13,7 @@ sealed class Machine : IMachine, IClipboard
         KeepScreenOn = false;
     }
 
-    public int Battery => Sdl.GetPower(out _, out var percent) is Sdl.OnBattery or Sdl.Charging && percent >= 0 ? percent : 100;
+    public int BatteryPercent => Sdl.GetPower(out _, out var percent) is Sdl.OnBattery or Sdl.Charging && percent >= 0 ? percent : 100;
 
     public bool IsCharging => Sdl.GetPower(out _, out _) == Sdl.Charging;
 

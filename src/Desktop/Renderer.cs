@@ -128,18 +128,18 @@ sealed class Renderer : IDisposable
     {
         if (batch.Picture is not { IsGone: false } picture)
             return 1;
-        var (size, screen) = (new Vector2(picture.Width, picture.Height), stage.Window.PictureSize / 2);
+        var (size, halfScreen) = (new Vector2(picture.Width, picture.Height), stage.Window.PictureSize / 2);
         var (first, second, third) = (vertices[batch.FirstVertex], vertices[batch.FirstVertex + 1], vertices[batch.FirstVertex + 2]);
         var middle = Project(second, view);
         return Math.Min(GetEdgeDensity(first, Project(first, view)), GetEdgeDensity(third, Project(third, view)));
 
         float GetEdgeDensity(in VertexPositionColorTexture vertex, Vector2 position) =>
-            ((vertex.TextureCoordinate - second.TextureCoordinate).ToNumerics() * size).Length() / Math.Max(((position - middle) * screen).Length(), 1);
+            ((vertex.TextureCoordinate - second.TextureCoordinate).ToNumerics() * size).Length() / Math.Max(((position - middle) * halfScreen).Length(), 1);
     }
 
     Finish GetFinish(in Batch batch, Texture2D texture, in View view)
     {
-        var (size, screen) = (new Vector2(texture.Width, texture.Height), stage.Window.PictureSize / 2);
+        var (size, halfScreen) = (new Vector2(texture.Width, texture.Height), stage.Window.PictureSize / 2);
         var finish = Finish.PixelPerfect;
         Vector2? roundedShift = null;
         foreach (ref readonly var vertex in vertices.AsSpan(batch.FirstVertex, batch.VertexCount))
@@ -147,7 +147,7 @@ sealed class Renderer : IDisposable
             if (vertex.Color.A < byte.MaxValue)
                 return Finish.Blended;
             // On the screen y runs up, in pictures down.
-            var pixel = (Project(vertex, view) * new Vector2(1, -1) + Vector2.One) * screen;
+            var pixel = (Project(vertex, view) * new Vector2(1, -1) + Vector2.One) * halfScreen;
             var shift = pixel - vertex.TextureCoordinate.ToNumerics() * size;
             roundedShift ??= Vector2.Round(shift);
             if (Vector2.Distance(shift, roundedShift.Value) > 0.01f)

@@ -91,8 +91,8 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
             // Where pixels are small, Windows leaves it to the program to open a larger window.
             if (OperatingSystem.IsWindows() && Sdl.GetDotsPerInch(0, out _, out var dots, out _) == 0)
                 defaultSize *= dots / DefaultDpi;
-            var number = OperatingSystem.IsLinux() ? Sdl.MouseScreenIndex : 0; // there it opens where the mouse is
-            if (Sdl.GetScreenArea(number, out var screen) != 0 || Sdl.GetUsableArea(number, out var desktop) != 0)
+            var screenIndex = OperatingSystem.IsLinux() ? Sdl.MouseScreenIndex : 0; // there it opens where the mouse is
+            if (Sdl.GetScreenArea(screenIndex, out var screen) != 0 || Sdl.GetUsableArea(screenIndex, out var desktop) != 0)
                 return defaultSize;
             // Linux desktops may say that a bar between two screens covers all of the lower one. No bar needs more than a quarter.
             var fullScale = Math.Max(desktop.Height, 0.75f * screen.Height) / defaultSize.Y;

@@ -39,7 +39,7 @@ sealed class TextureAtlas : IDisposable
 
     public bool IsEmpty => pictures == 0;
 
-    public static TextureRegion GetWhitePixel(Texture2D page) => new(page, new(WhiteSize / 2f / Size), default);
+    public static TextureRegion GetWhitePixel(Texture2D texture) => new(texture, new(WhiteSize / 2f / Size), default);
 
     /// <summary>Finds room for a picture and an edge of one pixel around it.</summary>
     public Rectangle? Reserve(int width, int height, bool allowWaste)

@@ -30,7 +30,7 @@ sealed class Upload(TextureRegion region, TextureAtlas? atlas, Rectangle area) :
             Write(MemoryMarshal.Cast<byte, uint>(picture.Bitmap.GetPixelSpan()));
     }
 
-    public void Read(SKBitmap target)
+    public void CopyTo(SKBitmap target)
     {
         var pixels = new byte[target.ByteCount];
         region.Texture.GetData(0, atlas is null ? null : area, pixels, 0, pixels.Length);

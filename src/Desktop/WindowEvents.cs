@@ -60,9 +60,9 @@ sealed unsafe class WindowEvents : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Receive(nint window, Sdl.Event* sdlEvent)
+    static int Receive(nint data, Sdl.Event* sdlEvent)
     {
-        ((WindowEvents)GCHandle.FromIntPtr(window).Target!).Receive(in *sdlEvent);
+        ((WindowEvents)GCHandle.FromIntPtr(data).Target!).Receive(in *sdlEvent);
         return 0;
     }
 

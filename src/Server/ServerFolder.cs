@@ -9,12 +9,12 @@ namespace Morvesk.Server;
 public sealed class ServerFolder : IDisposable
 {
     readonly string addressFile;
-    readonly IDisposable claim;
+    readonly IDisposable folderLock;
 
     /// <exception cref="FolderInUseException">Another server is using it.</exception>
     internal ServerFolder(string folder)
     {
-        claim = GameFolder.TryLock(folder) ?? throw new FolderInUseException(folder);
+        folderLock = GameFolder.TryLock(folder) ?? throw new FolderInUseException(folder);
         addressFile = GetAddressFile(folder);
         File.Delete(addressFile);
     }
@@ -25,7 +25,7 @@ public sealed class ServerFolder : IDisposable
 
     internal void SaveAddress(ServerLine line) => SafeFile.Replace(addressFile, line.ToString());
 
-    public void Dispose() => claim.Dispose();
+    public void Dispose() => folderLock.Dispose();
 
     static string GetAddressFile(string folder) => Path.Combine(folder, "address");
 }

@@ -81,9 +81,9 @@ public sealed class ObjectTests : IDisposable
     {
         var node = new Node("Spark", test.Root);
         node.Destroy(0.5f);
-        test.Seconds(0.4);
+        test.RunSeconds(0.4);
         Assert.False(node.IsGone);
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         Assert.True(node.IsGone);
     }
 

@@ -55,7 +55,7 @@ public sealed class RoutineTests : IDisposable
             resumed = test.Stage.Clock.Frame;
         });
 
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
 
         Assert.Equal(["result"], steps);
         Assert.Equal(ended, resumed);
@@ -84,7 +84,7 @@ public sealed class RoutineTests : IDisposable
         var real = screen.Run(async () => await RealSeconds(1));
         var game = screen.Run(async () => await Seconds(1));
 
-        test.Seconds(1.1);
+        test.RunSeconds(1.1);
 
         Assert.Equal((true, false), (real.IsDone, game.IsDone));
     }
@@ -155,7 +155,7 @@ public sealed class RoutineTests : IDisposable
     {
         screen.Hide();
         var load = screen.Run(async () => await Seconds(0.1f));
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         Assert.True(load.IsDone);
     }
 
@@ -170,13 +170,13 @@ public sealed class RoutineTests : IDisposable
 
         Start("first").Stop();
         Start("second");
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         Assert.Equal(["second"], steps);
 
         Start("third");
         screen.StopRoutines();
         Start("fourth");
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         Assert.Equal(["second", "fourth"], steps);
     }
 
@@ -267,7 +267,7 @@ public sealed class RoutineTests : IDisposable
 
         var hasEnded = test.Run(() => Within(0.1f, FailLate()));
         Assert.False(hasEnded);
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Contains("too late", Assert.Single(test.Journal).Text);
     }
 

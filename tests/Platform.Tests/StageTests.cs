@@ -44,7 +44,7 @@ public sealed class StageTests : IDisposable
     public void Game_time_is_scaled_and_never_jumps(double frame, float scale, float pace, double game, double real)
     {
         (test.Stage.Clock.Scale, test.Stage.Clock.Speed) = (scale, pace);
-        test.Frame(TimeSpan.FromSeconds(frame));
+        test.RunFrame(TimeSpan.FromSeconds(frame));
 
         var clock = test.Stage.Clock;
         Assert.Equal((game, real), (Math.Round(clock.Now, 6), Math.Round(clock.RealNow, 6)));

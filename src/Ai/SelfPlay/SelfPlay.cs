@@ -14,7 +14,7 @@ public sealed class SelfPlay
 
     public SelfPlay(IStaticDataPool pool, battle_init_data start, Action<OpBase>? onOperation = null)
     {
-        Battle = new(pool, start) { IsTimelineRead = onOperation != null };
+        Battle = new(pool, start) { HasTimelineReader = onOperation != null };
         ai = new(new(Battle, Actor.PLAYER), new(Battle, Actor.ENEMY));
         this.onOperation = onOperation;
     }

@@ -6,7 +6,7 @@ namespace Morvesk.Arena.Commands;
 /// <summary>Checks that nobody can lose a lesson, however they play.</summary>
 static class LessonsCommand
 {
-    const int DefaultBattles = 4000;
+    const int DefaultBattleCount = 4000;
 
     public static int Run(Arguments arguments)
     {
@@ -17,7 +17,7 @@ static class LessonsCommand
         {
             foreach (var (name, pupil) in Pupils.All)
             {
-                var fights = new (bool IsWon, int Code, int Turns, int Health)[arguments.GetBattleCount(DefaultBattles)];
+                var fights = new (bool IsWon, int Code, int Turns, int Health)[arguments.GetBattleCount(DefaultBattleCount)];
                 var trial = new LessonTrial(data, lesson);
                 Parallel.For(0, fights.Length, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number => fights[number] = trial.Play(pupil, arguments.Seed * fights.Length + number));
                 var defeats = fights.Count(fight => !fight.IsWon);

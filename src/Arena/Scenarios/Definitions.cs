@@ -9,7 +9,7 @@ sealed class Definitions
     const int FirstId = 5_000_000;
 
     // Filters from 101 on exclude the unit that uses them.
-    const int FirstFilter = 2, FirstFilterOfOthers = 101;
+    const int FirstFilter = 2, FirstFilterWithoutUser = 101;
 
     readonly Dictionary<string, int> names = [];
     int lastId = FirstId;
@@ -109,7 +109,7 @@ sealed class Definitions
                 case "take": rule.opt_num = line.TakeNumber("how many targets it takes"); break;
                 case "cells": rule.posID = ReadPattern(line); break;
                 case "types": rule.stype = ReadSoldierFilter(line, FirstFilter); break;
-                case "others": rule.stype = ReadSoldierFilter(line, FirstFilterOfOthers); break;
+                case "others": rule.stype = ReadSoldierFilter(line, FirstFilterWithoutUser); break;
                 case "without": rule.state = ReadStateFilter(line); break;
                 case "chance": ability.per = line.TakeNumber("the chance"); break;
                 case "if": ability.awake = new() { id = line.TakeNumber("the kind of condition"), value = [.. line.TakeWhile(ParseValue)] }; break;

@@ -89,7 +89,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         if (!GameUI.IsMenuEnable)
             return;
         GameUI.ViewUnitStatus(true);
-        GameUI.FadeUnitPanel(true);
+        GameUI.SetUnitPanelVisible(true);
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
     }
 

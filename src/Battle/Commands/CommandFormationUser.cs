@@ -20,10 +20,10 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         FormationWindow.ViewFormationWindow(false);
         SoundManager.PlaySE(SE.Formation);
         CutsceneAnimator.SkipMask(true);
-        var side = GameManager.PlayerParams(actor).unitparams;
-        foreach (var unit in side)
+        var units = GameManager.PlayerParams(actor).unitparams;
+        foreach (var unit in units)
             unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
-        GameUI.FadeUnitPanel(false);
+        GameUI.SetUnitPanelVisible(false);
         // The panels slide out while the call comes in.
         var hideTask = Run(() => GameUI.ViewUI(false, VIEW_UI.ALL));
         SoundManager.PlayVoice(GameManager.GetLeader(actor).GetCardData().ID, VoiceLine.FormationCall);
@@ -33,7 +33,7 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
         await hideTask;
 
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
-        GameUI.FadeUnitPanel(true);
+        GameUI.SetUnitPanelVisible(true);
         CanvasEndButton.ViewPushTurnEnd(IsMine && GameManager.CheckTurnAction());
         EmotionManager.CPUEmotion(BattleData.enemyActor, IsMine ? "Emo_5" : "Emo_4", "", IsMine ? VoiceLine.EnemyFormation : VoiceLine.OwnFormation);
         CameraUtil.Active3DCamera(true);
@@ -44,15 +44,15 @@ sealed class CommandFormationUser(Node node) : BattleCommandBase(node)
     async Task PlayScenes(UnitParams user)
     {
         var isOwn = user.Owner == BattleData.myActor;
-        const string before = CutsceneName.FormationBefore;
-        CutsceneAnimator.SetBattleImage(before, 0, user, isOwn);
-        CutsceneAnimator.SetBattleImage(before, 1, user, isOwn);
-        CutsceneAnimator.SetText(before, 0, UnitActionPlayer.FindSpeech(user)?.Message_Formation ?? "");
+        const string call = CutsceneName.FormationCall;
+        CutsceneAnimator.SetBattleImage(call, 0, user, isOwn);
+        CutsceneAnimator.SetBattleImage(call, 1, user, isOwn);
+        CutsceneAnimator.SetText(call, 0, UnitActionPlayer.FindSpeech(user)?.Message_Formation ?? "");
         var formation = Array.Find(SD.sd_Formation, row => row.ID == param);
         // Its figures and pictures load while the general speaks.
         if (formation is not null)
             PrepareScene(CutsceneAnimator, formation, isOwn);
-        await CutsceneAnimator.PlayCutscene(before);
+        await CutsceneAnimator.PlayCutscene(call);
         if (formation is null)
             return;
         await CutsceneAnimator.PlayCutscene(formation.cutscene);

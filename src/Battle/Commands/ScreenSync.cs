@@ -42,6 +42,6 @@ public sealed class ScreenSync(Node node) : BattleComponent(node)
         unit.StateActive(card.states.Count > 0, new(new(card), unit));
         if (card.Keigo())
             unit.AddStateEffect(StateId.Keigo, Guard, false);
-        unit.TintIfFinished();
+        unit.UpdateTint();
     }
 }

@@ -8,7 +8,7 @@ namespace Morvesk;
 public sealed class BattleLoopManager : BattleComponent
 {
     /// <summary>Speeds up the opponent's moves, since the player can only wait for them.</summary>
-    const float OpponentPace = 1.5f;
+    const float OpponentSpeed = 1.5f;
 
     readonly ReplaySubject<BattleLog[]> logSubject = new();
 
@@ -21,7 +21,7 @@ public sealed class BattleLoopManager : BattleComponent
     /// <summary>The battle log. Late subscribers also get all earlier lines.</summary>
     public Observable<BattleLog[]> ObservableBattleLog() => logSubject;
 
-    protected override void OnUpdate() => Stage.Clock.Speed = IsOpponentPlaying ? OpponentPace : 1;
+    protected override void OnUpdate() => Stage.Clock.Speed = IsOpponentPlaying ? OpponentSpeed : 1;
 
     bool IsOpponentPlaying => BattleData.turnPlayer == BattleData.enemyActor && InitializeDraw.CheckFinish() && !BattleData.openMenu && !GameManager.CheckFinishGame();
 

@@ -57,7 +57,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         InitializeDrawView.SetStatus(GetGameText("MARIGAN_SELECTING"));
         await NextFrame;
         SoundManager.PlaySE(SE.OpenPanel);
-        InitializeDrawView.Open(length, canAccept: GameManager.IsAvailable(BattleExtras.CardExchange), isTimed: BattleSettings.battle_type
+        InitializeDrawView.Open(length, canExchange: GameManager.IsAvailable(BattleExtras.CardExchange), isTimed: BattleSettings.battle_type
             is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI);
         await Seconds(1);
         if (IsTimed)

@@ -16,7 +16,7 @@ public static class TimelineExtensions
             TL_Type.HAND_RETURN => CreateUnitLines("LOG_HAND_RETURN"),
             TL_Type.DECK_RETURN => CreateUnitLines(record.what == 1 ? "LOG_CAME_BACK" : "LOG_DECK_RETURN"),
             TL_Type.CARD_USE => values.Where(HasUnit).Select(value => Line(value, value.move is null ? "LOG_SPELL_USE" : "LOG_UNIT_USE", Name(value))),
-            TL_Type.MOVE => values.Where(HasReverted).Select(value => Line(value, "LOG_TURNED_BACK", Name(value))),
+            TL_Type.MOVE => values.Where(HasTurnedBack).Select(value => Line(value, "LOG_TURNED_BACK", Name(value))),
             TL_Type.ATTACK => record.values.Chunk(2).Where(pair => pair is [{ units: not null }, { units: not null, hpDown: >= 0 }])
                 .SelectMany(CreateAttackLines),
             TL_Type.DEAD => CreateUnitLines("LOG_DEAD"),
@@ -59,7 +59,7 @@ public static class TimelineExtensions
     static bool HasUnit(QaValue value) => value.units is not null;
 
     /// <summary>Whether the far edge has sent the unit back a row.</summary>
-    static bool HasReverted(QaValue value) =>
+    static bool HasTurnedBack(QaValue value) =>
         value is { units: { CanBreakThrough: false } unit, move: { } cell } && unit.IsFarEdge(unit.pos) && cell.y != unit.pos.y;
 
     static string Name(QaValue value) => value.units!.sdata.name;

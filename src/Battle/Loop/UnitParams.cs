@@ -134,7 +134,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public void ModelChangeColor(Vector4 colour) => View.ModelChangeColor(colour);
 
     /// <summary>Greys the figure if it can do nothing more in this turn. Some may act again later.</summary>
-    public void TintIfFinished()
+    public void UpdateTint()
     {
         var isFinished = GetFinishAction() && battle.isTurnEnd && battle.turnPlayer == Owner;
         ModelChangeColor(isFinished ? DefineColor.UNIT_PRE_ACTION : DefineColor.UNIT_POSS_ACTION);

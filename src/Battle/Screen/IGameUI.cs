@@ -27,7 +27,7 @@ public interface IGameUI
     void HideCards();
 
     /// <summary>Hides the selected unit's panel while a show runs. A closed one stays closed.</summary>
-    void FadeUnitPanel(bool show);
+    void SetUnitPanelVisible(bool show);
 }
 
 public enum VIEW_UI

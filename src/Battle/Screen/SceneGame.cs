@@ -31,7 +31,7 @@ public sealed partial class SceneGame : SceneBase
         (previousCacheSize, Stage.Assets.MaxUnusedBytes) = (Stage.Assets.MaxUnusedBytes, BattleCacheSize);
         Stage.SetFrameRateState(FrameRateState.Loading);
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
-        if (TutorialManager.CheckFinish() && BattleSettings.IsOverOnExit(Stage.BattleSettings.battle_type))
+        if (TutorialManager.CheckFinish() && BattleSettings.EndsOnExit(Stage.BattleSettings.battle_type))
             LocalStore.IsBattle = true;
         run = Argument is QaGameManager runningGame
             ? new(Node, runningGame) : new(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));
@@ -84,7 +84,7 @@ public sealed partial class SceneGame : SceneBase
         base.OnDestroy();
     }
 
-    public override bool AllowsTap(Node element) => input.AllowsTap(element);
+    public override bool AcceptTap(Node element) => input.AcceptTap(element);
 
     /// <summary>Closes whatever is open, else cancels the selection, else opens the menu.</summary>
     public override Task OnBack()

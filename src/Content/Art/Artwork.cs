@@ -39,7 +39,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
         if (missing.TryAdd($"{bundle}/{asset}", true))
             report?.Invoke($"No picture yet: {asset} in {bundle}");
-        return Vistas.CreatePlaceholder(bundle, asset);
+        return WidePictures.CreatePlaceholder(bundle, asset);
     }
 
     /// <summary>Whether a figure is the stocky one for the board, such as "10042_board".</summary>
@@ -52,7 +52,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     public static bool IsForScene(string asset) => asset.EndsWith("_scene");
 
     /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", a common soldier, or a famous hero by name. Null for treasures.</summary>
-    public PuppetLook? FindPuppet(string asset) => Soldiers.Find(Split(asset).Number) is { } soldier ? soldier
+    public PuppetLook? FindPuppetLook(string asset) => Soldiers.Find(Split(asset).Number) is { } soldier ? soldier
         : Split(asset) is (var number, "puppet" or "board" or "scene") ? FindCardArt(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
         : (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
 
@@ -67,40 +67,40 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     Func<string, Painting?>? FindResolver(string kind) => kind switch
     {
-        "card-bundle" => CardBundle,
-        "card-icon" => CardIcon,
-        "card-cutin" => CardCutin,
-        "deck-general" => LeaderDeck,
-        "user-bundle" => UserItem,
-        "stage-bundle" => Stage,
-        "formation" => Formation,
+        "card-bundle" => FindCardPicture,
+        "card-icon" => FindCardIcon,
+        "card-cutin" => FindCardCutin,
+        "deck-general" => FindLeaderDeckPicture,
+        "user-bundle" => FindUserItemPicture,
+        "stage-bundle" => FindStagePicture,
+        "formation" => FindFormationPicture,
         "state-icon" => asset => data.sd_AbilityContents.FirstOrDefault(row => row.icon == asset || row.state_text == asset) is { } row
             ? row.icon == asset ? Signs.CreateDisc(asset, Signs.GetStateIcon(row.name, row.contents),
                     row.priority == AilmentPriority ? Palette.Vermilion.Lighter(0.2f) : null)
                 : Insignia.CreateTitle(asset, row.ID, row.name)
             : null,
         "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.CreateDisc(asset, Signs.GetIcon(asset, Icon.Star)) : null,
-        "bg" => Ground,
+        "bg" => FindBackground,
         "terrain-bundle" or "adventure-emote" => _ => null, // all of them belong to the kit
         "particle-bundle" => asset => Kit.Find(asset switch { "shield" => "fx-shield", "BodyGuard" => "fx-guard", _ => "" }),
-        "banner-home" => HomeBanner,
-        "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is not { } row ? HomeBanner(asset)
+        "banner-home" => FindHomeBanner,
+        "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is not { } row ? FindHomeBanner(asset)
             : row.large_gra_id == asset ? Offers.CreatePicture(asset, PickHeroes(row))
             : Offers.CreateBanner(asset, PickHeroes(row), row.name),
         "shop-category" => asset => data.sd_ShopCategory.FirstOrDefault(row => asset == $"img_category_{row.category_gra:000}") is { } row
             ? Signs.CreateDisc(asset, Signs.GetIcon(row.category_text, Icon.Shop))
             : null,
-        "tutorial-tips" or "help-image" => Tip,
+        "tutorial-tips" or "help-image" => FindTip,
         "story-map" => asset => StoryMapPainting.Quarters.FirstOrDefault(quarter => quarter.Name == asset),
         "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? Kit.Find(asset) : null,
         "product-detail" => asset => data.sd_ShopItem.FirstOrDefault(row => row.gra_id == asset || asset == $"img_product_{row.detail_image}") is { } row
-            ? DeckForSale(row, asset) ?? Tip(asset) ?? Vistas.CreateTip(asset, Signs.GetIcon(row.name, Icon.Shop))
+            ? FindDeckPicture(row, asset) ?? FindTip(asset) ?? WidePictures.CreateTip(asset, Signs.GetIcon(row.name, Icon.Shop))
             : null,
         _ => null,
     };
 
     /// <summary>"10042" is the card without numbers, "10042_small" the same for narrow places, "10042_large" for the detail; "10042_ground" is all behind the figure, "10042_front" all in front of it, "10042_hand" without plates, "10042_art" without a frame.</summary>
-    Painting? CardBundle(string asset)
+    Painting? FindCardPicture(string asset)
     {
         var (number, kind) = Split(asset);
         if (FindCardArt(number) is not { } card)
@@ -124,7 +124,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     }
 
     /// <summary>"10042" is the face in a square frame, "10042_own" and "10042_other" the same in the ring of a side.</summary>
-    Painting? CardIcon(string asset)
+    Painting? FindCardIcon(string asset)
     {
         var (number, kind) = Split(asset);
         if (FindCardArt(number) is not { } card)
@@ -140,7 +140,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     }
 
     /// <summary>"10042_c" is the figure alone, "10042_band" the wide strip for a skill.</summary>
-    Painting? CardCutin(string asset)
+    Painting? FindCardCutin(string asset)
     {
         var (number, kind) = Split(asset);
         if (FindCardArt(number) is not { } card)
@@ -154,12 +154,12 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         };
     }
 
-    Painting? LeaderDeck(string asset) =>
+    Painting? FindLeaderDeckPicture(string asset) =>
         data.sd_Leader.FirstOrDefault(row => row.deck_gra_id == asset) is { } leader && data.sd_Card.FirstOrDefault(row => row.ID == leader.card_id) is { } card
             ? new(asset, 400, 180, (canvas, box) => CardPicture.PaintBand(canvas, box, CardArtSelector.Choose(card), headroom: 42, left: 0.31f))
             : null;
 
-    Painting? UserItem(string asset)
+    Painting? FindUserItemPicture(string asset)
     {
         if (data.sd_ItemSleeve.FirstOrDefault(row => row.gra_id == asset) is { } sleeve)
             return new(asset, 300, 400, (canvas, box) => CardBack.Paint(canvas, Frames.GetCardBackArea(box), Sleeve.All.First(look => look.Id == sleeve.ID)));
@@ -191,21 +191,21 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     };
 
     /// <summary>The sign of a formation, or the banner of a member, such as "banner-鋒".</summary>
-    Painting? Formation(string asset) => asset.StartsWith("banner-")
+    Painting? FindFormationPicture(string asset) => asset.StartsWith("banner-")
         ? WarBanner.Create(asset)
         : data.sd_Formation.FirstOrDefault(row => row.icon == asset) is { } row ? FormationSigns.Create(asset, GetFormationCells(row.fposID)) : null;
 
-    Painting? Stage(string asset)
+    Painting? FindStagePicture(string asset)
     {
         if (data.sd_Weather.FirstOrDefault(row => row.icon == asset) is { } weather)
             return Signs.CreateDisc(asset, Signs.GetIcon(weather.name + " " + asset, Icon.Clear));
         if (data.sd_Stage.FirstOrDefault(row => asset == $"stage_bs_{row.ID}") is { } scenery)
             return Kit.Find($"scenery_{scenery.gra_id}");
         var stage = data.sd_Stage.FirstOrDefault(row => asset == $"image_stage_{row.gra_id}" || asset == $"image_stage_{row.gra_id}L");
-        return stage is null || Kit.Find(stage.asset_name) is null ? null : Vistas.CreateStagePicture(asset, stage.gra_id, asset.EndsWith('L'));
+        return stage is null || Kit.Find(stage.asset_name) is null ? null : WidePictures.CreateStagePicture(asset, stage.gra_id, asset.EndsWith('L'));
     }
 
-    static Painting? Ground(string asset) => Kit.Find(asset switch
+    static Painting? FindBackground(string asset) => Kit.Find(asset switch
     {
         "img_bg001" => "ground-court",
         "img_bg002" => "ground-camp",
@@ -217,19 +217,19 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         _ => "",
     });
 
-    Painting? HomeBanner(string asset) => asset switch
+    Painting? FindHomeBanner(string asset) => asset switch
     {
-        "banner_100000" => Vistas.CreateBanner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war", HomeBannerHeight),
-        "banner_100001" => Vistas.CreateBanner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes", HomeBannerHeight),
-        "banner_100002" => Vistas.CreateBanner(asset, "Guan Yu", Scene.BurningFleet, "Meet your match", HomeBannerHeight),
-        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => Vistas.CreateBanner(asset, PickHeroName(row.ID), Scene.Mountains, "Morvesk", HomeBannerHeight),
+        "banner_100000" => WidePictures.CreateBanner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war", HomeBannerHeight),
+        "banner_100001" => WidePictures.CreateBanner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes", HomeBannerHeight),
+        "banner_100002" => WidePictures.CreateBanner(asset, "Guan Yu", Scene.BurningFleet, "Meet your match", HomeBannerHeight),
+        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => WidePictures.CreateBanner(asset, PickHeroName(row.ID), Scene.Mountains, "Morvesk", HomeBannerHeight),
         _ => null,
     };
 
     /// <summary>A picture of the lessons, or a sign: "tip_horse-archer".</summary>
-    Painting? Tip(string asset) =>
+    Painting? FindTip(string asset) =>
         LessonPictures.Find(asset, name => CardArtSelector.Choose(data.sd_Card.First(card => card.name == name)))
-        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Marks.ToKebabCase(icon)}" select Vistas.CreateTip(asset, icon)).FirstOrDefault();
+        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Marks.ToKebabCase(icon)}" select WidePictures.CreateTip(asset, icon)).FirstOrDefault();
 
     (int X, int Y)[] GetFormationCells(int formation) =>
         data.sd_FormationPos.FirstOrDefault(row => row.fposID == formation)?.pos.Select(cell => (cell.x, cell.y)).ToArray() ?? [];
@@ -238,7 +238,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         int.TryParse(number, out var graphic) && data.sd_Card.FirstOrDefault(row => row.gra_id == graphic) is { } card ? CardArtSelector.Choose(card) : null;
 
     /// <summary>The leader of a ready-made deck in front of two of its best cards.</summary>
-    Painting? DeckForSale(staticdata.ShopItem product, string asset) =>
+    Painting? FindDeckPicture(staticdata.ShopItem product, string asset) =>
         asset.StartsWith("deck_") && data.sd_ConstructionDeck.FirstOrDefault(deck => deck.ID == product.item_id[0]) is { } deck
             ? Offers.CreateDeckPicture(asset,
             [

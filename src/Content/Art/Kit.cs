@@ -11,10 +11,10 @@ public static class Kit
 {
     public static IReadOnlyList<Painting> All { get; } =
         [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures, .. Guides.Pictures,
-            .. Curtains.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures, .. TitleStage.Pictures, .. Moments.Pictures, .. LoginBonusStages.Pictures, .. Challenges.Pictures, .. Ambush.Pictures,
+            .. Curtains.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures, .. TitleStage.Pictures, .. BattleMoments.Pictures, .. LoginBonusStages.Pictures, .. Challenges.Pictures, .. Ambush.Pictures,
             .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. Moods.Pictures, .. PuzzleHall.Pictures, .. Tiles.Pictures, .. Gifts.Pictures, .. Shelves.Pictures,
             .. FriendsRoom.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures, .. EmptyListPictures.Pictures,
-            .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. Sparks.Pictures, .. EffectSymbols.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
+            .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. ParticlePictures.Pictures, .. EffectSymbols.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
 
     static readonly Dictionary<string, Painting> PicturesByName = All.ToDictionary(picture => picture.Name);
 

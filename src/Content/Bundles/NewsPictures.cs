@@ -9,9 +9,9 @@ public static class NewsPictures
 {
     static readonly Dictionary<int, Painting> Pictures = new()
     {
-        [1] = Vistas.CreateBanner("news-1", "Xiang Yu", Scene.Palace),
-        [2] = Vistas.CreateBanner("news-2", "Zhuge Liang", Scene.PlumBlossom),
-        [3] = Vistas.CreateBanner("news-3", "Guan Yu", Scene.River),
+        [1] = WidePictures.CreateBanner("news-1", "Xiang Yu", Scene.Palace),
+        [2] = WidePictures.CreateBanner("news-2", "Zhuge Liang", Scene.PlumBlossom),
+        [3] = WidePictures.CreateBanner("news-3", "Guan Yu", Scene.River),
     };
 
     /// <summary>They change with the painting code.</summary>

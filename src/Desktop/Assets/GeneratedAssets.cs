@@ -13,7 +13,7 @@ sealed class GeneratedAssets(Artwork artwork, PictureCache pictures, SoundCache 
         if (type == typeof(ICueSheet))
             return new CueSheet(name, sounds);
         if (type == typeof(PuppetSheet))
-            return artwork.FindPuppet(name) is { } look ? Puppets.Bake(look, name) with { CardPlacement = FindFigurePlacement(name) } : Puppets.BakeBeast(name);
+            return artwork.FindPuppetLook(name) is { } look ? Puppets.Bake(look, name) with { CardPlacement = FindFigurePlacement(name) } : Puppets.BakeBeast(name);
         if (type == typeof(string))
             return bundle.StartsWith("particledirector-bundle") && EffectList.Find(name) is { } effect ? Json.Write(effect) : null;
         if (type == typeof(IMovieData))

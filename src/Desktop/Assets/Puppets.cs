@@ -44,6 +44,6 @@ static class Puppets
             new(source.Left, source.Top, source.Width, source.Height), new(part.Offset.X, -part.Offset.Y - size.Y, size.X, size.Y));
     }
 
-    static PuppetPose ToPose(Pose pose, IReadOnlyList<PuppetSprite> parts, Func<float, float> sink) =>
-        new([.. parts.Select(part => -pose[part.Bone])], new(pose.Shift.X, -sink(pose.Shift.Y)));
+    static PuppetPose ToPose(Pose pose, IReadOnlyList<PuppetSprite> parts, Func<float, float> getSinkDepth) =>
+        new([.. parts.Select(part => -pose[part.Bone])], new(pose.Shift.X, -getSinkDepth(pose.Shift.Y)));
 }

@@ -10,5 +10,5 @@ public static class BattleTimes
     public const int Absence = 90, RoomAbsence = 3;
 
     /// <summary>After a search has found an opponent: when a game reports ready, and when it leaves if the opponent has not.</summary>
-    public const int Ready = 1, ReadyTimeout = 3;
+    public const int ReadyDelay = 1, ReadyTimeout = 3;
 }

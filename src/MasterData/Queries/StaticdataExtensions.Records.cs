@@ -4,7 +4,7 @@ namespace Morvesk;
 public static partial class StaticdataExtensions
 {
     /// <summary>The effect kind that allows cards of other clans into a deck.</summary>
-    const int ForeignCards = 49;
+    const int AllowForeignCards = 49;
 
     public static Card? Card(this Leader leader, IStaticDataPool data) => Array.Find(data.SD.sd_Card, card => card.ID == leader.card_id);
 
@@ -17,7 +17,7 @@ public static partial class StaticdataExtensions
         card.Ability(data)
             .SelectMany(ability => ability?.effects ?? [])
             .Select(id => Array.Find(data.SD.sd_AbilityEffect, effect => effect.ID == id))
-            .FirstOrDefault(effect => effect?.effect == ForeignCards)?.value.FirstOrDefault() ?? 0;
+            .FirstOrDefault(effect => effect?.effect == AllowForeignCards)?.value.FirstOrDefault() ?? 0;
 
     /// <summary>How many cards of other clans these cards allow in their deck. Further copies of a card add nothing.</summary>
     public static int Gyokuji(this IEnumerable<Card> deck, IStaticDataPool data) => deck.DistinctBy(card => card.ID).Sum(card => card.Gyokuji(data));

@@ -9,7 +9,7 @@ public static class GameFolder
     public static string Default { get; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "morvesk");
 
-    public static string GetServerFolder(string game) => Path.Combine(game, "server");
+    public static string GetServerFolder(string gameFolder) => Path.Combine(gameFolder, "server");
 
     /// <summary>Locks a folder for this program until it is released or the program ends, even by a crash.</summary>
     /// <returns>Null if another program has locked it.</returns>

@@ -72,7 +72,7 @@ public sealed class Assets : IDisposable
     public async Task<T[]> LoadAll<T>(string bundle, Owner? owner = null) where T : class
     {
         var source = RequiredSource;
-        var names = await Wait.InBackground(() => source.Names(bundle).ToArray());
+        var names = await Wait.InBackground(() => source.GetNames(bundle).ToArray());
         var found = await Wait.All(names.Select(name => Load<T>(bundle, name, owner: owner)));
         return [.. found.OfType<T>()];
     }

@@ -16,5 +16,5 @@ public interface IAssetSource
     object? Load(string bundle, string name, Type type);
 
     /// <summary>The names of all assets in a bundle, for loading it as a whole.</summary>
-    IEnumerable<string> Names(string bundle) => [];
+    IEnumerable<string> GetNames(string bundle) => [];
 }

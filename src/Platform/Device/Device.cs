@@ -35,7 +35,7 @@ public sealed class Device : IDisposable
     public Observable<Unit> Resumed => resumed;
 
     /// <summary>Charge in percent; 100 without a battery.</summary>
-    public int Battery => Machine.Battery;
+    public int BatteryPercent => Machine.BatteryPercent;
 
     public bool IsCharging => Machine.IsCharging;
 

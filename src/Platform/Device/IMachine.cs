@@ -4,7 +4,7 @@ namespace Morvesk.Platform;
 public interface IMachine
 {
     /// <summary>Charge in percent; 100 without a battery.</summary>
-    int Battery { get; }
+    int BatteryPercent { get; }
 
     bool IsCharging { get; }
 

@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>Used where there is no window: reports that all is well, and does nothing.</summary>
 public sealed class NoMachine : IMachine
 {
-    public int Battery { get; set; } = 100;
+    public int BatteryPercent { get; set; } = 100;
 
     public bool IsCharging { get; set; }
 

@@ -16,7 +16,7 @@ public sealed class PaintOrder(Stage stage)
 
     readonly List<GroupState> groups = [];
     readonly List<ClipState> clips = [];
-    readonly OpenMasks masks = new();
+    readonly MaskTree masks = new();
     readonly DepthSortedList figures = new();
     Entry[] entries = new Entry[256];
     long[] keys = new long[256];

@@ -6,5 +6,5 @@ namespace Morvesk.Platform;
 public interface IUploadedPicture : IDisposable
 {
     /// <summary>Copies the pixels back.</summary>
-    void Read(SKBitmap target);
+    void CopyTo(SKBitmap target);
 }

@@ -128,7 +128,7 @@ public sealed class Picture : IDisposable
     {
         ObjectDisposedException.ThrowIf(IsGone, this);
         var pixels = CreateBitmap();
-        Texture!.Read(pixels);
+        Texture!.CopyTo(pixels);
         return pixels;
     }
 

@@ -10,12 +10,12 @@ sealed class Gestures(Stage stage, Pointer pointer)
     Node? dragged;
     Node? entered;
     bool hasMoved;
-    bool isLifted;
+    bool isReleasePending;
 
     public void Step()
     {
         pointer.WasPressed = pointer.WasReleased = false;
-        if (isLifted && !pointer.ShouldDelayRelease)
+        if (isReleasePending && !pointer.ShouldDelayRelease)
             Release();
         var inputs = stage.Inputs.ThisFrame;
         for (var i = 0; i < inputs.Count; i++)
@@ -30,7 +30,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
     {
         switch (input.Kind)
         {
-            case InputKind.PointerMoved when !isLifted:
+            case InputKind.PointerMoved when !isReleasePending:
                 // A fast mouse moves many times per frame. Only the last position before another event counts.
                 pointer.PixelPosition = input.Position;
                 hasMoved = true;
@@ -40,11 +40,11 @@ sealed class Gestures(Stage stage, Pointer pointer)
                 break;
             case InputKind.PointerReleased when input.Button == PointerButton.Left && pointer.IsDown:
                 MoveTo(input.Position);
-                isLifted = pointer.ShouldDelayRelease;
-                if (!isLifted)
+                isReleasePending = pointer.ShouldDelayRelease;
+                if (!isReleasePending)
                     Release();
                 break;
-            case InputKind.Wheel when !isLifted:
+            case InputKind.Wheel when !isReleasePending:
                 MoveTo(input.Position);
                 TurnWheel(input.Amount);
                 break;
@@ -140,7 +140,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         if (pointer.IsDragging)
             Call<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer), isEnd: true);
         Enter(null);
-        pointer.IsDragging = pointer.ShouldDelayRelease = isLifted = false;
+        pointer.IsDragging = pointer.ShouldDelayRelease = isReleasePending = false;
         pointer.PressedNode = clicked = dragged = null;
     }
 

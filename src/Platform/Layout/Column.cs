@@ -17,8 +17,8 @@ public sealed class Column(Node node) : LayoutGroup(node)
         {
             if (!child.Active)
                 continue;
-            var own = GetSize(child, width);
-            size = new(Math.Max(size.X, own.X), size.Y + gap + own.Y);
+            var childSize = GetSize(child, width);
+            size = new(Math.Max(size.X, childSize.X), size.Y + gap + childSize.Y);
             gap = Spacing;
         }
         return size;

@@ -5,11 +5,11 @@ namespace Morvesk.Platform;
 /// <summary>Converts between matrices and angles in degrees about z, then x, then y.</summary>
 static class EulerAngles
 {
-    const float ToRadians = MathF.PI / 180;
+    const float RadiansPerDegree = MathF.PI / 180;
 
     public static Matrix4x4 ToMatrix(Vector3 degrees)
     {
-        var angles = degrees * ToRadians;
+        var angles = degrees * RadiansPerDegree;
         return Matrix4x4.CreateFromYawPitchRoll(angles.Y, angles.X, angles.Z);
     }
 
@@ -33,6 +33,6 @@ static class EulerAngles
         var angles = isVertical
             ? new Vector3(MathF.Asin(Math.Clamp(-z.Y, -1, 1)), MathF.Atan2(-x.Z, x.X), 0)
             : new Vector3(MathF.Asin(Math.Clamp(-z.Y, -1, 1)), MathF.Atan2(z.X, z.Z), MathF.Atan2(x.Y, y.Y));
-        return (lengths, angles / ToRadians);
+        return (lengths, angles / RadiansPerDegree);
     }
 }

@@ -17,8 +17,8 @@ public sealed class Row(Node node) : LayoutGroup(node)
         {
             if (!child.Active)
                 continue;
-            var own = FitContent.GetSize(child);
-            size = new(size.X + gap + own.X, Math.Max(size.Y, own.Y));
+            var childSize = FitContent.GetSize(child);
+            size = new(size.X + gap + childSize.X, Math.Max(size.Y, childSize.Y));
             gap = Spacing;
         }
         return size;

@@ -205,6 +205,6 @@ public sealed partial class Node
         world *= Parent.ChildTransform;
         viewer = Parent.Camera ?? Parent.viewer;
         if (IsBillboard && viewer is not null)
-            world = viewer.CreateBillboard(world);
+            world = viewer.GetBillboardTransform(world);
     }
 }

@@ -78,7 +78,7 @@ sealed class RoutineRunner(Stage stage)
         for (var i = 0; i < waiting && dispatchQueue.TryDequeue(out var action); i++)
         {
             ResetContext();
-            stage.Guard("a delivery", action);
+            stage.Guard("a dispatched action", action);
         }
         return waiting > 0;
     }

@@ -6,7 +6,7 @@ namespace Morvesk.Platform;
 public sealed partial class ScrollView
 {
     /// <summary>Fraction of the speed that is left after a second.</summary>
-    const float Friction = 0.135f;
+    const float SpeedRetention = 0.135f;
 
     /// <summary>How quickly a pulled end springs back, as an exponential rate per second.</summary>
     const float Spring = 14;
@@ -105,7 +105,7 @@ public sealed partial class ScrollView
         }
         else
         {
-            speed = HasInertia && Math.Abs(speed) > MinGlideSpeed ? speed * MathF.Pow(Friction, seconds) : 0;
+            speed = HasInertia && Math.Abs(speed) > MinGlideSpeed ? speed * MathF.Pow(SpeedRetention, seconds) : 0;
             position += speed * seconds;
             if (!IsElastic)
                 position = Math.Clamp(position, min, max);

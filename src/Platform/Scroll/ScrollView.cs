@@ -9,7 +9,7 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed partial class ScrollView : Component, IDragHandler, IWheelHandler
 {
-    readonly Subject<Vector2> moved = new();
+    readonly Subject<Vector2> scrolled = new();
     (Vector2 Position, Vector2 Content, Vector2 View) lastReported;
 
     /// <param name="isHorizontal">Whether it scrolls sideways instead of up and down. Both are possible too.</param>
@@ -22,7 +22,7 @@ public sealed partial class ScrollView : Component, IDragHandler, IWheelHandler
         Content = isHorizontal
             ? new("Content", node) { Anchor = Anchor.StretchLeft, Pivot = new(0, 0.5f) }
             : new("Content", node) { Anchor = Anchor.StretchTop, Pivot = new(0.5f, 1) };
-        Stage.GetOrAdd(static stage => new ScrollViews(stage)).Add(this);
+        Stage.GetOrAdd(static stage => new ScrollRunner(stage)).Add(this);
     }
 
     /// <summary>The caller sets its size, or a layout group does.</summary>
@@ -61,7 +61,7 @@ public sealed partial class ScrollView : Component, IDragHandler, IWheelHandler
     /// Reports both fractions: at once on subscription, then once in every frame in which position or sizes have changed for any reason. This
     /// happens before drawing, so rows that are moved and filled here are never seen in their old state.
     /// </summary>
-    public Observable<Vector2> Scrolled => moved.Prepend(() => Fractions);
+    public Observable<Vector2> Scrolled => scrolled.Prepend(() => Fractions);
 
     /// <summary>Shows the end at once when the content has become shorter, instead of springing back from beyond it.</summary>
     public void ClampPosition()
@@ -100,7 +100,7 @@ public sealed partial class ScrollView : Component, IDragHandler, IWheelHandler
         if (now == lastReported)
             return;
         lastReported = now;
-        moved.OnNext(Fractions);
+        scrolled.OnNext(Fractions);
     }
 
     float? GetFraction(int axis)

@@ -52,21 +52,21 @@ public sealed class Sounds : IDisposable
     }
 
     /// <summary>Passes a clip on: at once if it is in memory, otherwise when it is loaded.</summary>
-    internal void Load(string name, Cue cue, Action<AudioClip?> found)
+    internal void Load(string name, Cue cue, Action<AudioClip?> onLoaded)
     {
         if (!sheets.TryGetValue(name, out var sheet))
         {
-            found(null);
+            onLoaded(null);
             return;
         }
         if (cache.TryGetValue((sheet, cue), out var cached))
         {
-            found(cached);
+            onLoaded(cached);
             return;
         }
 
         callbacks.TryGetValue((sheet, cue), out var others);
-        callbacks[(sheet, cue)] = others + found;
+        callbacks[(sheet, cue)] = others + onLoaded;
         if (others is not null)
             return;
         Task.Run(() =>

@@ -16,7 +16,7 @@ public sealed partial class TestStage
     public void Hold(string name, double seconds)
     {
         Press(name);
-        Seconds(seconds);
+        RunSeconds(seconds);
         Release();
     }
 
@@ -25,7 +25,7 @@ public sealed partial class TestStage
     {
         Press(name);
         Move(by);
-        Seconds(0.5);
+        RunSeconds(0.5);
         Release();
     }
 
@@ -53,12 +53,12 @@ public sealed partial class TestStage
     public void Release() => Send(Input.Release(Stage.Pointer.PixelPosition));
 
     /// <summary>Turns the wheel over an element. Up is positive.</summary>
-    public void Wheel(string name, float notches) => Send(Input.TurnWheel(Stage.Window.ToPixels(Find(name).Bounds.Center), notches));
+    public void TurnWheel(string name, float notches) => Send(Input.TurnWheel(Stage.Window.ToPixels(Find(name).Bounds.Center), notches));
 
     public void Type(string text) => Send(Input.Type(text));
 
     /// <summary>Presses and releases a key while others are held.</summary>
-    public void Key(Key key, params ReadOnlySpan<Key> held)
+    public void PressKey(Key key, params ReadOnlySpan<Key> held)
     {
         foreach (var other in held)
             Stage.Inputs.Add(Input.KeyDown(other));
@@ -68,7 +68,7 @@ public sealed partial class TestStage
         Send(Input.KeyUp(key));
     }
 
-    public void Back() => Key(Platform.Key.Escape);
+    public void Back() => PressKey(Key.Escape);
 
     /// <summary>Runs one frame with this input.</summary>
     public void Send(Input input)

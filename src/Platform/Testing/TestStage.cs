@@ -35,14 +35,14 @@ public sealed partial class TestStage : IDisposable
     public void RunFrames(int count = 1)
     {
         for (var i = 0; i < count; i++)
-            Frame(TimeSpan.FromSeconds(1.0 / FrameRate));
+            RunFrame(TimeSpan.FromSeconds(1.0 / FrameRate));
     }
 
     /// <summary>Runs frames for at least this long.</summary>
-    public void Seconds(double seconds) => RunFrames((int)Math.Ceiling(seconds * FrameRate - 0.001));
+    public void RunSeconds(double seconds) => RunFrames((int)Math.Ceiling(seconds * FrameRate - 0.001));
 
     /// <summary>Runs frames until the condition holds. Fails if that takes too long.</summary>
-    public void Until(Func<bool> condition, double seconds = 10)
+    public void RunUntil(Func<bool> condition, double seconds = 10)
     {
         var startTime = Environment.TickCount64;
         for (var left = (int)(seconds * FrameRate); !condition(); left--)
@@ -62,7 +62,7 @@ public sealed partial class TestStage : IDisposable
     }
 
     /// <summary>Runs one frame of this length.</summary>
-    public void Frame(TimeSpan length)
+    public void RunFrame(TimeSpan length)
     {
         Time.Advance(length);
         Stage.Step();
@@ -92,7 +92,7 @@ public sealed partial class TestStage : IDisposable
                 error = caught;
             }
         });
-        Until(() => running.IsDone);
+        RunUntil(() => running.IsDone);
         if (error is not null)
             System.Runtime.ExceptionServices.ExceptionDispatchInfo.Throw(error);
     }

@@ -19,7 +19,7 @@ public sealed class Fonts(Log log, SystemFonts system)
     ];
 
     /// <summary>Full-width letters and symbols. For fonts without them, the normal ones are used.</summary>
-    const int FirstWideCodePoint = '！', LastWide = '～';
+    const int FirstWideCodePoint = '！', LastWideCodePoint = '～';
 
     /// <summary>
     /// Replacements for characters that no font has: usual numerals and dots, the nearest accents, and nothing for large ornamental symbols.
@@ -54,7 +54,7 @@ public sealed class Fonts(Log log, SystemFonts system)
             return own;
         if (system.MatchCharacter(character, GetStyle(face)) is { } other && GetFont(other).Find(character) is { } borrowed)
             return borrowed;
-        if (character is >= FirstWideCodePoint and <= LastWide)
+        if (character is >= FirstWideCodePoint and <= LastWideCodePoint)
             return Find(face, character - FirstWideCodePoint + '!');
         if (Replacements.TryGetValue(character, out var replacement) && !(isTyped && (char.IsDigit(replacement) || replacement == ' ')))
             return Find(face, replacement);

@@ -7,19 +7,19 @@ public sealed partial class Text
     const float UnderlineDrop = 0.16f;
     const float UnderlineHeight = 0.07f;
 
-    TextPixels pixels;
+    PixelGrid grid;
 
     protected internal override void Draw(DrawList list)
     {
         if (Value.Length == 0 || Tint.A <= 0)
             return;
         EnsureLayout();
-        pixels.Update(list, Stage.Window);
+        grid.Update(list, Stage.Window);
 
         // Each layer is drawn for the whole text before the next one: the rim of a letter must not cover its neighbour.
-        var edge = (Outline?.Width ?? 0) * pixels.Scale;
+        var edge = (Outline?.Width ?? 0) * grid.Scale;
         if (Shadow is { } shadow)
-            Draw(list, new(edge, shadow.Blur * pixels.Scale), shadow.Color, shadow.Offset);
+            Draw(list, new(edge, shadow.Blur * grid.Scale), shadow.Color, shadow.Offset);
         if (Outline is { } outline)
             Draw(list, new(edge, 0), outline.Color, default);
         Draw(list, default, null, default);
@@ -36,7 +36,7 @@ public sealed partial class Text
                 return;
             var corner = GetBottomLeft(line);
             var baseline = corner.Y + line.Height / 2 + line.Middle - line.Baseline;
-            var start = pixels.Snap(new Vector2(corner.X + offset.X, baseline + offset.Y) * pixels.Scale);
+            var start = grid.Snap(new Vector2(corner.X + offset.X, baseline + offset.Y) * grid.Scale);
             var end = Math.Min(line.End, VisibleLength);
             for (var i = line.First; i < end; i++)
             {
@@ -51,17 +51,17 @@ public sealed partial class Text
 
     void Draw(DrawList list, GlyphPainter painter, in Letter letter, Vector2 start, Brush brush, Color colour)
     {
-        var size = letter.Size * pixels.Scale;
+        var size = letter.Size * grid.Scale;
         var stretch = Math.Max(size / GlyphPainter.MaxSize, 1);
-        var (distance, step) = pixels.Split(letter.X * pixels.Scale);
+        var (distance, step) = grid.Split(letter.X * grid.Scale);
         var glyph = painter.GetOrPaint(letter.Glyph, size / stretch, step, new(brush.Edge / stretch, brush.Blur / stretch));
         if (glyph.Picture is not { } picture)
             return;
 
-        var margin = pixels.IsSharp && stretch == 1 ? 0 : 1;
+        var margin = grid.IsAligned && stretch == 1 ? 0 : 1;
         var bounds = glyph.Bounds.Grow(margin);
         var corner = start + new Vector2(distance, 0) + bounds.Min * stretch;
-        var unit = 1 / pixels.Scale;
+        var unit = 1 / grid.Scale;
         list.AddQuad(
             picture,
             new(corner.X * unit, corner.Y * unit, bounds.Width * stretch * unit, bounds.Height * stretch * unit),
@@ -71,9 +71,9 @@ public sealed partial class Text
 
     void DrawUnderline(DrawList list, Vector2 start, in Letter last, float size)
     {
-        var height = MathF.Max(1, MathF.Round(size * UnderlineHeight * pixels.Scale));
-        var drop = MathF.Round(size * UnderlineDrop * pixels.Scale);
-        var unit = 1 / pixels.Scale;
+        var height = MathF.Max(1, MathF.Round(size * UnderlineHeight * grid.Scale));
+        var drop = MathF.Round(size * UnderlineDrop * grid.Scale);
+        var unit = 1 / grid.Scale;
         list.AddQuad(null, new(start.X * unit, (start.Y - drop - height) * unit, last.X + last.Width, height * unit), default, Tint);
     }
 

@@ -66,8 +66,8 @@ public sealed class Tour
         {
             await player.Until(() => player.Eyes.GetButtonNames(buttons).Length > 0, $"{buttons} has no buttons");
             foreach (var button in player.Eyes.GetButtonNames(buttons))
-                foreach (var (own, step) in new Tour(path, lines.Select(text => text.Replace("{button}", button)), commands).steps)
-                    await player.RunStep(own, step);
+                foreach (var (sharedLine, step) in new Tour(path, lines.Select(text => text.Replace("{button}", button)), commands).steps)
+                    await player.RunStep(sharedLine, step);
         }
     }
 }

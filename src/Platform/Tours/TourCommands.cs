@@ -49,7 +49,7 @@ static class TourCommands
                 return player => player.ScrollTo(element, target);
             }
             var notches = line.ReadNumber("the number of notches");
-            return player => player.Wheel(element, notches);
+            return player => player.TurnWheel(element, notches);
         },
         ["type"] = static line =>
         {
@@ -133,7 +133,7 @@ static class TourCommands
         }
         if (!line.TryRead("by"))
             throw line.CreateError("it needs \"to ELEMENT\" or \"by X Y\"");
-        var offset = new System.Numerics.Vector2(line.ReadNumber("the way to the right"), line.ReadNumber("the way up"));
+        var offset = new System.Numerics.Vector2(line.ReadNumber("the distance to the right"), line.ReadNumber("the distance up"));
         return player => player.Drag(element, offset, pauseAtEnd);
     }
 }

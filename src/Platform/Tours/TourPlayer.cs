@@ -98,7 +98,7 @@ public sealed class TourPlayer : IDisposable
     /// <summary>Saves a picture once nothing moves any more.</summary>
     public Task Save(string name) => Camera.SaveWhenStill(name);
 
-    public async Task Wheel(TourTarget element, float notches) => await TurnWheel(await WaitUntilTappable(element), notches);
+    public async Task TurnWheel(TourTarget element, float notches) => await TurnWheel(await WaitUntilTappable(element), notches);
 
     /// <summary>Scrolls down until the target is there.</summary>
     public async Task ScrollTo(TourTarget element, TourTarget target)

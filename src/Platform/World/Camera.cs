@@ -88,7 +88,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>Rotates a world transform so that a picture there is upright on the canvas, with a size that fits its distance.</summary>
-    internal Matrix4x4 CreateBillboard(Matrix4x4 transform)
+    internal Matrix4x4 GetBillboardTransform(Matrix4x4 transform)
     {
         UpdateView();
         var modelView = transform * toEye;

@@ -59,7 +59,7 @@ public sealed class Particles : Visual
     {
         if (IsOver || Settings.Sprite is { Picture.IsGone: true })
             return;
-        var (own, left) = (list.Transform, 0);
+        var (nodeTransform, kept) = (list.Transform, 0);
         for (var i = 0; i < count; i++)
         {
             ref var particle = ref flying[i];
@@ -67,10 +67,10 @@ public sealed class Particles : Visual
             if (age >= particle.Life)
                 continue;
             if (age >= 0)
-                Draw(list, own, ref particle, age);
-            flying[left++] = particle;
+                Draw(list, nodeTransform, ref particle, age);
+            flying[kept++] = particle;
         }
-        count = left;
+        count = kept;
     }
 
     protected override void OnCopied() => (flying, count, end) = ([], 0, 0);
@@ -85,7 +85,7 @@ public sealed class Particles : Visual
             Birth = birth,
             Life = PickRandom(Settings.Life),
             Start = new(at + Settings.Area * new Vector2(PickRandom((-0.5f, 0.5f)), PickRandom((-0.5f, 0.5f))), 0),
-            Speed = new Vector2(MathF.Cos(heading), MathF.Sin(heading)) * speed,
+            Velocity = new Vector2(MathF.Cos(heading), MathF.Sin(heading)) * speed,
             Angle = PickRandom(Settings.Angle),
             Spin = PickRandom(Settings.Spin),
             Scale = PickRandom(Settings.Scale),
@@ -94,7 +94,7 @@ public sealed class Particles : Visual
 
     float PickRandom((float From, float To) range) => Stage.Random.Between(range.From, range.To);
 
-    void Draw(DrawList list, Matrix4x4 own, ref Particle particle, float age)
+    void Draw(DrawList list, Matrix4x4 nodeTransform, ref Particle particle, float age)
     {
         var (fraction, sprite) = (age / particle.Life, Settings.Sprite);
         var width = Mix(Settings.Sizes, fraction, float.Lerp) * particle.Scale;
@@ -102,12 +102,12 @@ public sealed class Particles : Visual
 
         // Drag reduces the initial speed, but not what the acceleration adds.
         var decay = MathF.Exp(-Settings.Drag * age);
-        var offset = particle.Speed * (Settings.Drag > 0 ? (1 - decay) / Settings.Drag : age) + Settings.Acceleration * (age * age / 2);
-        var speed = particle.Speed * decay + Settings.Acceleration * age;
-        var angle = Settings.AlignsToVelocity ? MathF.Atan2(speed.Y, speed.X) : float.DegreesToRadians(particle.Angle + particle.Spin * age);
+        var offset = particle.Velocity * (Settings.Drag > 0 ? (1 - decay) / Settings.Drag : age) + Settings.Acceleration * (age * age / 2);
+        var velocity = particle.Velocity * decay + Settings.Acceleration * age;
+        var angle = Settings.AlignsToVelocity ? MathF.Atan2(velocity.Y, velocity.X) : float.DegreesToRadians(particle.Angle + particle.Spin * age);
         var transform = Matrix4x4.CreateRotationZ(angle);
         transform.Translation = GetStart(ref particle) + new Vector3(offset, 0);
-        list.Transform = transform * own;
+        list.Transform = transform * nodeTransform;
         list.AddQuad(sprite?.Picture, Rect.Centered(size), sprite?.Source ?? default, Mix(Settings.Colors, fraction, Color.Lerp) * Tint, Settings.IsAdditive ? Blend.Additive : Blend.Normal);
     }
 
@@ -134,7 +134,7 @@ public sealed class Particles : Visual
         public float Life;
         public Vector3 Start;
         public bool IsInWorld;
-        public Vector2 Speed;
+        public Vector2 Velocity;
         public float Angle, Spin, Scale;
     }
 }

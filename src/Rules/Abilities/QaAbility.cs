@@ -171,8 +171,8 @@ public sealed class QaAbility : QaAbilityBase
     internal void CopyFrom(QaAbility other)
     {
         sd = other.sd;
-        foreach (var (block, model) in effects.Zip(other.effects))
-            block.CopyFrom(model);
+        foreach (var (block, otherBlock) in effects.Zip(other.effects))
+            block.CopyFrom(otherBlock);
     }
 
     // Both players' engines must draw this random number after exactly the same checks.

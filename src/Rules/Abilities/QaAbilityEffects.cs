@@ -49,8 +49,8 @@ public sealed class QaAbilityEffects
     internal void CopyFrom(QaAbilityEffects other)
     {
         targetdata = other.targetdata;
-        foreach (var (effect, model) in effects.Zip(other.effects))
-            effect.SwitchTo(model.effect);
+        foreach (var (effect, otherEffect) in effects.Zip(other.effects))
+            effect.SwitchTo(otherEffect.effect);
     }
 
     /// <summary>The records of a chain. The last one names itself as the next. A loop ends at its first repeated record.</summary>

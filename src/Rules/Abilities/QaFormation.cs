@@ -32,8 +32,8 @@ public sealed class QaFormation : QaAbilityBase
     /// <summary>The placements that are complete now. Petrified units do not count.</summary>
     public FormationCoordinate[] ActiveCoordinates()
     {
-        Position[] held = [.. manager.data.players[user.owner].board.Where(unit => !unit.Sekizyo()).Select(unit => unit.pos)];
-        return Array.FindAll(coordinates, placement => placement.IsActive(held));
+        Position[] occupied = [.. manager.data.players[user.owner].board.Where(unit => !unit.Sekizyo()).Select(unit => unit.pos)];
+        return Array.FindAll(coordinates, placement => placement.IsActive(occupied));
     }
 
     public void Excute(int placementId, QaUnitParam triggerUnit)

@@ -11,29 +11,29 @@ static class StateFactory
         [StateId.Hukuhei] = new Hukuhei(),
         [StateId.Miryo] = new Miryo(),
         [StateId.Keigo] = new Keigo(),
-        [StateId.Supply] = new Amount(),
-        [StateId.AttackUp] = new Bonus(),
-        [StateId.AttackDown] = new Bonus(),
+        [StateId.Supply] = new AmountState(),
+        [StateId.AttackUp] = new StatChange(),
+        [StateId.AttackDown] = new StatChange(),
         [StateId.HealthUp] = new HealthUp(),
         [StateId.PermanentHealthUp] = new PermanentHealthUp(),
         [StateId.Recovery] = new Recovery(),
-        [StateId.Kouhi] = new Amount(),
-        [StateId.Cost] = new CardChange(),
+        [StateId.Kouhi] = new AmountState(),
+        [StateId.CostChange] = new CardChange(),
         [StateId.Volley] = new Volley(),
         [StateId.Bousou] = new Bousou(),
         [StateId.Sekizyo] = new Sekizyo(),
         [StateId.HealthToAttack] = new HealthToAttack(),
-        [StateId.OtherMoves] = new OtherMoves(),
-        [StateId.OtherShots] = new OtherShots(),
+        [StateId.BorrowedMoves] = new BorrowedMoves(),
+        [StateId.BorrowedShots] = new BorrowedShots(),
         [StateId.TakenOver] = new TakenOver(),
     };
 
-    static readonly QaState ArrowChange = new CardChange(), Plain = new();
+    static readonly QaState ArrowDamageChange = new CardChange(), Plain = new();
 
     /// <summary>States that act by themselves.</summary>
     public static readonly int[] AfterActionStates = GetIds(StateTiming.Action), TurnEndStates = GetIds(StateTiming.TurnEnd);
 
-    public static QaState Get(int id) => Kinds.GetValueOrDefault(id) ?? (StateId.IsArrowDamageChange(id) ? ArrowChange : Plain);
+    public static QaState Get(int id) => Kinds.GetValueOrDefault(id) ?? (StateId.IsArrowDamageChange(id) ? ArrowDamageChange : Plain);
 
     static int[] GetIds(StateTiming timing) => [.. Kinds.Keys.Where(id => Kinds[id].ActivatesOn == timing).Order()];
 }

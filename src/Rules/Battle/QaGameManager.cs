@@ -26,7 +26,7 @@ public sealed partial class QaGameManager
     /// Whether anybody reads the timeline during the battle. If not, its records contain the live cards, since copying a card for each change takes
     /// much of the time.
     /// </summary>
-    public bool IsTimelineRead { get; init; } = true;
+    public bool HasTimelineReader { get; init; } = true;
 
     /// <summary>The master data used in this battle.</summary>
     public SDataPool master { get; }

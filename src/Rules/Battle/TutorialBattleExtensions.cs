@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Creates the start data of tutorial battles, which need no server.</summary>
 public static class TutorialBattleExtensions
 {
-    const int Scripted = 7;
+    const int Tutorial = 7;
     const short Player = 101, Enemy = 201; // uids of the leaders; their cards get the next numbers
 
     /// <param name="data">Contains the cards.</param>
@@ -19,7 +19,7 @@ public static class TutorialBattleExtensions
         return new()
         {
             battleId = "tutorial",
-            battleType = Scripted,
+            battleType = Tutorial,
             boardId = battle.board,
             ruleId = (byte)battle.rule,
             stageId = battle.stageId,

@@ -43,7 +43,7 @@ public sealed class QaBoard
     /// <summary>The bonus points for a front line in this row. They increase toward the opponent's edge.</summary>
     public int BonusPP(Actor user, int row) => sdata.pp[user == Actor.PLAYER ? row : boardSize.y - 1 - row];
 
-    public Sides<Position> LeaderPositions() => Mirrored(new Position(sdata.leader.x, sdata.leader.y));
+    public Sides<Position> LeaderPositions() => ForBothSides(new Position(sdata.leader.x, sdata.leader.y));
 
     public Sides<Position[]> SubLeaderPositions()
     {
@@ -74,7 +74,7 @@ public sealed class QaBoard
                 yield return cell;
     }
 
-    Sides<Position> Mirrored(Position cell) => new(cell, Mirror(cell));
+    Sides<Position> ForBothSides(Position cell) => new(cell, Mirror(cell));
 
     Position Mirror(Position cell) => cell.Reverse(boardSize.x, boardSize.y);
 }

@@ -52,7 +52,7 @@ public static class StateId
 
     /// <summary>Armour: the unit takes less damage.</summary>
     public const int Kouhi = 1019;
-    public const int Cost = 1020;
+    public const int CostChange = 1020;
 
     /// <summary>The unit may shoot again after its first move or attack in a turn.</summary>
     public const int Volley = 1021;
@@ -86,10 +86,10 @@ public static class StateId
     public const int HealthToAttack = 1040;
 
     /// <summary>The unit moves like another soldier type.</summary>
-    public const int OtherMoves = 1041;
+    public const int BorrowedMoves = 1041;
 
     /// <summary>The unit shoots like another soldier type.</summary>
-    public const int OtherShots = 1042;
+    public const int BorrowedShots = 1042;
 
     /// <summary>The unit is controlled by the opponent.</summary>
     public const int TakenOver = 1043;

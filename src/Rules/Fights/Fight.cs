@@ -54,18 +54,18 @@ abstract class Fight(QaUnitParam attacker, QaUnitParam defender, FightKind kind)
 
     protected virtual void StrikeTogether()
     {
-        var hurtDefender = defender.GetDamageUnit();
-        var hurtAttacker = attacker.GetDamageUnit();
+        var defenderOrGuard = defender.GetDamageUnit();
+        var attackerOrGuard = attacker.GetDamageUnit();
         damageDealt = defender.Damage(AttackerStrength());
         damageTaken = attacker.Damage(DefenderStrength());
-        CompleteBothStrikes(hurtDefender, hurtAttacker);
+        CompleteBothStrikes(defenderOrGuard, attackerOrGuard);
     }
 
-    protected void CompleteBothStrikes(QaUnitParam hurtDefender, QaUnitParam hurtAttacker)
+    protected void CompleteBothStrikes(QaUnitParam defenderOrGuard, QaUnitParam attackerOrGuard)
     {
-        Report(attacker, hurtDefender, damageDealt);
+        Report(attacker, defenderOrGuard, damageDealt);
         defender.CheckKeigoUnitDead();
-        Report(defender, hurtAttacker, damageTaken);
+        Report(defender, attackerOrGuard, damageTaken);
         attacker.CheckKeigoUnitDead();
         attacker.CheckDamageTriggerAbility(damageDealt);
         defender.CheckDamageTriggerAbility(damageTaken);

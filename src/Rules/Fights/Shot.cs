@@ -40,12 +40,12 @@ sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Fight(attacker, 
 
     protected override void StrikeTogether()
     {
-        var hurtDefender = defender.GetDamageUnit();
-        var hurtAttacker = attacker.GetDamageUnit();
+        var defenderOrGuard = defender.GetDamageUnit();
+        var attackerOrGuard = attacker.GetDamageUnit();
         if (CanDefenderStrike)
             damageTaken = attacker.Damage(DefenderStrength());
         damageDealt = defender.Damage(AttackerStrength());
-        CompleteBothStrikes(hurtDefender, hurtAttacker);
+        CompleteBothStrikes(defenderOrGuard, attackerOrGuard);
     }
 
     // Every shot uses up the protection, even one without damage.

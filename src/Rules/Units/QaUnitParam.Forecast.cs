@@ -60,7 +60,7 @@ public sealed partial class QaUnitParam
     internal bool HasActionWhenPlayed(Position cell, Func<QaUnitRange, bool> condition)
     {
         // The card itself is moved there temporarily, because the abilities of a copy would still refer to the original.
-        var now = (pos, zone, actCnt);
+        var saved = (pos, zone, actCnt);
         (pos, zone, actCnt) = (cell, UNIT_STATUS.FIELD, 1);
         try
         {
@@ -68,7 +68,7 @@ public sealed partial class QaUnitParam
         }
         finally
         {
-            (pos, zone, actCnt) = now;
+            (pos, zone, actCnt) = saved;
         }
     }
 
@@ -93,7 +93,7 @@ public sealed partial class QaUnitParam
         if (lead < 0 && damageTaken >= own.HealthLeft && forecast.PlayerUnit == this)
             damageDealt = -1;
         // Spikes don't hurt a unit that is already dead.
-        if (enemyAfterAttack != null && GetSpikeDamage(enemy, enemyAfterAttack, damageTaken) is > 0 and var spikeDamage && !own.GetOutcome(damageTaken).Falls)
+        if (enemyAfterAttack != null && GetSpikeDamage(enemy, enemyAfterAttack, damageTaken) is > 0 and var spikeDamage && !own.GetOutcome(damageTaken).Dies)
             damageTaken = Math.Max(0, damageTaken) + spikeDamage;
         (forecast.PlayerDamage, forecast.IsPlayerUnitDead) = own.GetOutcome(damageTaken);
         (forecast.EnemyDamage, forecast.IsEnemyUnitDead) = other.GetOutcome(damageDealt);

@@ -14,7 +14,7 @@ public sealed partial class QaUnitParam
     public int maxatk => sdata.atk;
 
     /// <summary>The current cost in points. States can make it negative.</summary>
-    public int cost => shown?.Cost ?? sdata.cost + states.Sum(StateId.Cost);
+    public int cost => shown?.Cost ?? sdata.cost + states.Sum(StateId.CostChange);
 
     public bool rangeUnit => soldier.IsIndirectAttack();
 

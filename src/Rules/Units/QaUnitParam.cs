@@ -37,25 +37,25 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>Creates an illusion: a new card that copies another, with its own states and abilities.</summary>
-    public QaUnitParam(QaUnitParam model)
+    public QaUnitParam(QaUnitParam source)
     {
-        manager = model.manager;
-        sdata = model.sdata;
-        soldier = model.soldier;
+        manager = source.manager;
+        sdata = source.sdata;
+        soldier = source.soldier;
         uid = manager.data.GenerateUid();
-        hp = model.hp;
-        atk = model.atk;
-        pos = model.pos;
-        moveRange = model.moveRange;
-        indirectAtkRange = model.indirectAtkRange;
-        (actCnt, atkCnt, indirectAtkCnt) = (model.actCnt, model.atkCnt, model.indirectAtkCnt);
-        (formationCnt, formationLevel) = (model.formationCnt, model.formationLevel);
-        (zone, controller, deckOrder) = (model.zone, model.controller, model.deckOrder);
-        (master, role, useTime) = (model.master, model.role, model.useTime);
-        (destruct, extinction) = (model.destruct, model.extinction);
-        states = model.states.CopyFor(this);
+        hp = source.hp;
+        atk = source.atk;
+        pos = source.pos;
+        moveRange = source.moveRange;
+        indirectAtkRange = source.indirectAtkRange;
+        (actCnt, atkCnt, indirectAtkCnt) = (source.actCnt, source.atkCnt, source.indirectAtkCnt);
+        (formationCnt, formationLevel) = (source.formationCnt, source.formationLevel);
+        (zone, controller, deckOrder) = (source.zone, source.controller, source.deckOrder);
+        (master, role, useTime) = (source.master, source.role, source.useTime);
+        (destruct, extinction) = (source.destruct, source.extinction);
+        states = source.states.CopyFor(this);
         abilities = BuildAbilities();
-        foreach (var (ability, original) in abilities.Zip(model.abilities))
+        foreach (var (ability, original) in abilities.Zip(source.abilities))
             ability.CopyFrom(original);
         formations = sdata.Formations(manager, this);
     }
@@ -134,7 +134,7 @@ public sealed partial class QaUnitParam
     /// <summary>A snapshot of the unit for a timeline record. If nobody watches the battle, it is the unit itself.</summary>
     public QaUnitParam Copy()
     {
-        if (!manager.IsTimelineRead)
+        if (!manager.HasTimelineReader)
             return this;
         var copy = Clone();
         copy.shown = new ShownValues(ATK(), IndirectATK(), HPLocal(), HP(), cost);

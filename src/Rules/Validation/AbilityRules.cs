@@ -18,7 +18,7 @@ static class AbilityRules
             CheckLink(data, ability);
             if (!laterLinks.Contains(ability.ID))
                 CheckFirstLink(data, ability);
-            CheckChained(data, ability);
+            CheckReplacement(data, ability);
             var chain = RecordChain.Of(data, ability);
             RecordChain.CheckEnd(data, chain, link => link.ID, link => link.next);
             CheckChoice(data, chain);
@@ -47,16 +47,16 @@ static class AbilityRules
             ConditionRules.Check(data, ability, awake);
     }
 
-    static void CheckChained(ValidationContext data, Ability ability)
+    static void CheckReplacement(ValidationContext data, Ability ability)
     {
         if (ability.renkan == 0)
             return;
-        var chained = data.Master.Ability(ability.renkan);
-        data.ExpectRow(chained, ability, "Ability", ability.renkan);
-        data.Expect(chained == null || chained.trigger == ability.trigger, ability,
+        var replacement = data.Master.Ability(ability.renkan);
+        data.ExpectRow(replacement, ability, "Ability", ability.renkan);
+        data.Expect(replacement == null || replacement.trigger == ability.trigger, ability,
             $"is replaced by {ability.renkan}, which has a different trigger and so would never fire in its place");
-        var line = QaAbilityEffects.FollowChain(ability, row => row.ID, row => data.Master.Ability(row.renkan)).ToArray();
-        data.Expect(data.Master.Ability(line[^1].renkan) == null, ability, "is replaced (renkan) in a circle");
+        var renkanChain = QaAbilityEffects.FollowChain(ability, row => row.ID, row => data.Master.Ability(row.renkan)).ToArray();
+        data.Expect(data.Master.Ability(renkanChain[^1].renkan) == null, ability, "is replaced (renkan) in a circle");
     }
 
     /// <summary>Only the first link can ask for targets, and only when the card is played.</summary>

@@ -48,12 +48,12 @@ static class CardRules
     // All levels of a treasure belong to the same group.
     static void CheckTreasureLevels(ValidationContext data)
     {
-        foreach (var line in data.SD.sd_Card.Where(card => card.attribute == Soldier.Treasure && card.same_unit != 0).GroupBy(card => card.same_unit))
+        foreach (var group in data.SD.sd_Card.Where(card => card.attribute == Soldier.Treasure && card.same_unit != 0).GroupBy(card => card.same_unit))
         {
-            foreach (var card in line)
+            foreach (var card in group)
                 data.Expect(card.houmotsu_lv is >= 1 and <= 3, card, $"has treasure level {card.houmotsu_lv}; it must be 1 to 3");
-            data.Expect(line.DistinctBy(card => card.houmotsu_lv).Count() == line.Count(), line.First(),
-                $"shares group {line.Key} with a treasure of the same level");
+            data.Expect(group.DistinctBy(card => card.houmotsu_lv).Count() == group.Count(), group.First(),
+                $"shares group {group.Key} with a treasure of the same level");
         }
     }
 

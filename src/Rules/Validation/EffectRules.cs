@@ -9,7 +9,7 @@ static class EffectRules
     public const int GiveState = 2, Duel = 4, Defect = 31, Infiltrate = 9, PlaceOnChosenCell = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
 
     // Only used by the deck editor.
-    const int Alliance = 49;
+    const int AllowForeignCards = 49;
 
     static readonly Requirement Chance = Between(1, 10000);
     static readonly Requirement Side = Between(0, 2);
@@ -85,7 +85,7 @@ static class EffectRules
         [46] = new(Targets),
         [47] = new(Room, UnitList),
         [48] = new(None, CardList),
-        [Alliance] = new(None, SmallCount),
+        [AllowForeignCards] = new(None, SmallCount),
         [50] = new(None, NotZero, Side),
         [51] = new(Targets, NotZero),
         [52] = new(Targets, NotZero),
@@ -99,7 +99,7 @@ static class EffectRules
         {
             if (Find(effect) is not { } requirements)
                 data.Reject(effect, $"is of kind {effect.effect}, which does not exist");
-            else if (!EffectFactory.IsKnown(effect.effect) && effect.effect != Alliance)
+            else if (!EffectFactory.IsKnown(effect.effect) && effect.effect != AllowForeignCards)
                 data.Reject(effect, $"is of kind {effect.effect}, which does nothing in a battle");
             else
                 CheckValues(data, effect, requirements);

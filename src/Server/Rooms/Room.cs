@@ -11,7 +11,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     static readonly TimeSpan DefaultTimeout = TimeSpan.FromSeconds(10), BattleTimeout = TimeSpan.FromSeconds(BattleTimes.Absence);
 
     /// <summary>Limits for reporting ready, counted from when two players meet in a search. Games ignore reports outside these limits.</summary>
-    static readonly TimeSpan MinReadyTime = TimeSpan.FromSeconds(BattleTimes.Ready - 0.5), MaxReadyTime = TimeSpan.FromSeconds(BattleTimes.ReadyTimeout - 0.5);
+    static readonly TimeSpan MinReadyTime = TimeSpan.FromSeconds(BattleTimes.ReadyDelay - 0.5), MaxReadyTime = TimeSpan.FromSeconds(BattleTimes.ReadyTimeout - 0.5);
 
     /// <summary>
     /// The time until a player can be matched again after the other one has left. A game that noticed the visit is ready or has left by then. One

@@ -72,7 +72,7 @@ public class ArtworkTests
         Assert.Empty(reports);
 
         var figures = data.sd_Model.SelectMany(model => new[] { model.player_unit, model.enemy_unit, model.scene_player, model.scene_enemy }).Where(figure => figure.Length > 0);
-        Assert.DoesNotContain(figures, figure => painter.FindPuppet(figure) is null);
+        Assert.DoesNotContain(figures, figure => painter.FindPuppetLook(figure) is null);
     }
 
     [Theory]

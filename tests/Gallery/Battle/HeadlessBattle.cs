@@ -61,7 +61,7 @@ public sealed class HeadlessBattle : IDisposable, IStaticDataPool
     {
         Stage.Clock.Scale = FastForward;
         Begin();
-        Test.Until(() => HasEnded, seconds: 3600);
+        Test.RunUntil(() => HasEnded, seconds: 3600);
     }
 
     public void Dispose() => Test.Dispose();

@@ -9,5 +9,5 @@ public sealed class PlainEffects : IAssetSource
 
     public object? Load(string bundle, string name, Type type) => type == typeof(string) ? Timeline : null;
 
-    public IEnumerable<string> Names(string bundle) => [];
+    public IEnumerable<string> GetNames(string bundle) => [];
 }

@@ -87,7 +87,7 @@ public sealed class ScenarioBattle : BattleComponent
         GameManager.CheckFormation();
         FieldUnitCursor.SetFieldCursor();
         foreach (var unit in GameManager.GetUnitsOnField())
-            unit.TintIfFinished();
+            unit.UpdateTint();
         GameLock.ReleaseMask();
         await GameUI.ViewUI(true, VIEW_UI.ALL);
         startTime = Stage.Clock.Now + Pause;

@@ -43,9 +43,9 @@ static class CutscenesPage
         Add("Last turns", () => PlayTurnChange(isOwn: false, isLast: true));
         Add("Call", () =>
         {
-            scenes.SetBattleImage(CutsceneName.FormationBefore, 0, leaders[0], player: true);
-            scenes.SetText(CutsceneName.FormationBefore, 0, "Form up! Leave no gap!");
-            return scenes.PlayCutscene(CutsceneName.FormationBefore);
+            scenes.SetBattleImage(CutsceneName.FormationCall, 0, leaders[0], player: true);
+            scenes.SetText(CutsceneName.FormationCall, 0, "Form up! Leave no gap!");
+            return scenes.PlayCutscene(CutsceneName.FormationCall);
         });
         Add("Great card", () =>
         {

@@ -38,7 +38,7 @@ static class RoomPage
         var (settings, rooms, client) = (stage.BattleSettings, stage.Instance<RoomServiceManager>(), new ShownRoom(guest));
         settings.Initialize();
         settings.Multi();
-        rooms.NewClient = () => client;
+        rooms.CreateClient = () => client;
         rooms.SetRoomServiceSetting(settings.CreateRoomServiceSetting());
         await rooms.CreateRoomAsync(new() { ["o"] = Uid, ["board"] = 4, ["stage"] = settings.StageID!.Value });
         settings.deckplayer = deck == 0 ? 0 : stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID();

@@ -11,9 +11,9 @@ public sealed class BatteryTests
     public void A_battery_shows_its_level_and_warns_when_it_is_low(int level, bool isCharging, string text, bool isWarning)
     {
         using var test = GameStage.Start();
-        test.Stage.Register<IMachine>(new NoMachine { Battery = level, IsCharging = isCharging });
+        test.Stage.Register<IMachine>(new NoMachine { BatteryPercent = level, IsCharging = isCharging });
         test.SceneManager.AddParts("PartsBattery");
-        test.Until(() => test.Texts.Any());
+        test.RunUntil(() => test.Texts.Any());
         Assert.Equal([$"{text}<size=16>%</size>"], test.Texts);
         var parts = test.Root.Find("PartsBattery")!;
         Assert.Equal(isWarning, parts.GetAllInChildren<Text>().Single().Tint != Color.White);
@@ -25,7 +25,7 @@ public sealed class BatteryTests
     {
         using var test = GameStage.Start();
         test.SceneManager.AddParts("PartsBattery");
-        test.Until(() => test.SceneManager.GetPart<PartsBattery>("PartsBattery") is { IsActive: true });
+        test.RunUntil(() => test.SceneManager.GetPart<PartsBattery>("PartsBattery") is { IsActive: true });
         Assert.Empty(test.Texts);
     }
 }

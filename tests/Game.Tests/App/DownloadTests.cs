@@ -12,7 +12,7 @@ public sealed class DownloadTests : IDisposable
     {
         game = new() { Line = line };
         game.Launch();
-        game.Until(() => Test.Texts.Contains("New pictures"), act: true);
+        game.RunUntil(() => Test.Texts.Contains("New pictures"), act: true);
     }
 
     TestStage Test => game.Test;
@@ -49,7 +49,7 @@ public sealed class DownloadTests : IDisposable
     {
         line.BundleStatus.SetResult(HttpStatusCode.ServiceUnavailable);
         Test.Tap("Button_R");
-        game.Until(() => Test.Texts.Contains("Some pictures did not arrive."));
+        game.RunUntil(() => Test.Texts.Contains("Some pictures did not arrive."));
         line.BundleStatus = new();
         line.BundleStatus.SetResult(HttpStatusCode.OK);
         game.PlayTo("SceneHome");
@@ -74,12 +74,12 @@ public sealed class DownloadTests : IDisposable
         gauge.Set(0);
         gauge.Count(0, 4);
         gauge.Report(0.5f);
-        Test.Seconds(1);
+        Test.RunSeconds(1);
         Assert.Equal(0.125f, bar.FillAmount, 0.001f);
         gauge.Report(1);
         gauge.Count(1, 4);
         gauge.Report(0);
-        Test.Seconds(1);
+        Test.RunSeconds(1);
         Assert.Equal(0.25f, bar.FillAmount, 0.001f);
 
         // Usually a report comes in every frame.
@@ -97,7 +97,7 @@ public sealed class DownloadTests : IDisposable
     string? WaitForNextTip()
     {
         var before = Tip;
-        game.Until(() => Tip is not null && Tip != before);
+        game.RunUntil(() => Tip is not null && Tip != before);
         return Tip;
     }
 

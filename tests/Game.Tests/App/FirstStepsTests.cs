@@ -15,10 +15,10 @@ public sealed class FirstStepsTests : IDisposable
     public void Ten_packs_are_free_and_nothing_else_can_be_tapped_before()
     {
         Begin(TutorialStep.GACHA);
-        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.RunUntil(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
         game.Test.Back();
         game.Test.Tap("Button_Card");
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.Equal("SceneHomeMyPage", game.Test.Screen!.SceneID);
 
         game.PlayTo("SceneHomeShopPackResult");
@@ -30,11 +30,11 @@ public sealed class FirstStepsTests : IDisposable
     public void A_lit_button_covers_the_real_one_though_its_window_springs_up()
     {
         Begin(TutorialStep.GACHA);
-        game.Until(() => Buttons.tutorialbutton == "Button_Cost_0", act: true);
+        game.RunUntil(() => Buttons.tutorialbutton == "Button_Cost_0", act: true);
         Node[] buttons = [];
-        game.Until(() => (buttons = [.. game.Stage.Root.DescendantsAndSelf()
+        game.RunUntil(() => (buttons = [.. game.Stage.Root.DescendantsAndSelf()
             .Where(node => node is { Name: "Button_Cost_0", ActiveInTree: true })]).Length == 2);
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.Equal(buttons[0].Bounds.Size.X, buttons[1].Bounds.Size.X, 0.1f);
     }
 
@@ -42,10 +42,10 @@ public sealed class FirstStepsTests : IDisposable
     public void A_lit_button_stays_on_the_real_one_when_the_window_changes()
     {
         Begin(TutorialStep.GACHA);
-        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
-        game.Test.Seconds(1);
+        game.RunUntil(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.Test.RunSeconds(1);
         game.Test.Send(Input.Resize(new(1080, 1300)));
-        game.Test.Seconds(0.5);
+        game.Test.RunSeconds(0.5);
         Node[] buttons = [.. game.Stage.Root.DescendantsAndSelf().Where(node => node is { Name: "Button_Gacha" })];
         Assert.Equal(2, buttons.Length);
         Assert.Equal(buttons[0].Bounds.Center.X, buttons[1].Bounds.Center.X, 1f);
@@ -61,12 +61,12 @@ public sealed class FirstStepsTests : IDisposable
         Begin(lesson);
         game.PlayTo("SceneGame");
         var battle = game.Stage.Get<GameManager>();
-        game.Until(() => battle.game.data.isGameEnd, act: true);
-        game.Until(() => game.Calls.Contains("Tutorial/next"));
+        game.RunUntil(() => battle.game.data.isGameEnd, act: true);
+        game.RunUntil(() => game.Calls.Contains("Tutorial/next"));
         Assert.False(battle.CheckFinishGame());
-        game.Until(() => Step == next);
+        game.RunUntil(() => Step == next);
         game.Launch();
-        game.Until(() => Step > 0, act: true);
+        game.RunUntil(() => Step > 0, act: true);
         Assert.Equal(next, Step);
     }
 
@@ -79,7 +79,7 @@ public sealed class FirstStepsTests : IDisposable
         game.PlayTo("SceneGame");
         if (hasRetired)
         {
-            game.Until(() => game.Stage.Get<TutorialCursor>().IsSpeaking);
+            game.RunUntil(() => game.Stage.Get<TutorialCursor>().IsSpeaking);
             game.Test.Back();
             game.WaitFor("SceneGameMenu");
             game.Test.Tap("SceneGameMenu/Button_Retire");
@@ -112,7 +112,7 @@ public sealed class FirstStepsTests : IDisposable
     {
         game.Server.Manifest.bundles = [.. game.Server.Manifest.bundles, new() { name = "later@v1", hash = "1" }];
         Begin(TutorialStep.INPUT_NAME);
-        game.Until(() => game.Test.Texts.Contains("New pictures"), act: true);
+        game.RunUntil(() => game.Test.Texts.Contains("New pictures"), act: true);
         game.AnswerDialog("New pictures", answer);
         game.WaitFor("SceneInputText");
         game.Test.Type("Liu");
@@ -127,7 +127,7 @@ public sealed class FirstStepsTests : IDisposable
         Begin(TutorialStep.GACHA);
         game.PlayTo("SceneHomeShopPackResult");
         game.Launch();
-        game.Until(() => Buttons.tutorialbutton == "Button_Solo", act: true);
+        game.RunUntil(() => Buttons.tutorialbutton == "Button_Solo", act: true);
         Assert.DoesNotContain("Shop/buyShopGoods", game.Calls);
     }
 
@@ -135,24 +135,24 @@ public sealed class FirstStepsTests : IDisposable
     public void A_dialog_over_a_lit_button_can_be_answered()
     {
         Begin(TutorialStep.GACHA);
-        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.RunUntil(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
         game.Stage.Instance<DialogManager>().SetCommon("RETURN_TO_TITLE");
         game.AnswerDialog("Back to the title?", "Button_R");
         game.WaitFor("SceneTitle");
         Assert.Empty(Buttons.tutorialbutton);
-        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.RunUntil(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
     }
 
     [Fact]
     public void During_maintenance_the_newcomer_waits_at_the_title_and_then_goes_on()
     {
         Begin(TutorialStep.GACHA);
-        game.Until(() => Buttons.tutorialbutton == "Button_Cost_0", act: true);
+        game.RunUntil(() => Buttons.tutorialbutton == "Button_Cost_0", act: true);
         game.Stage.Instance<SceneManager>().AddScene("SceneMaintenance");
         game.WaitFor("SceneMaintenance");
         game.Tap("Button_Bg");
         game.WaitFor("SceneTitle");
-        game.Until(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
+        game.RunUntil(() => Buttons.tutorialbutton == "Button_Gacha", act: true);
     }
 
     [Fact]
@@ -174,7 +174,7 @@ public sealed class FirstStepsTests : IDisposable
     public void A_place_is_explained_on_the_first_visit_even_without_a_server(string tab, string title)
     {
         Begin(TutorialStep.INPUT_NAME);
-        game.Until(() => game.Test.Screen?.SceneID == "SceneTutorial", act: true);
+        game.RunUntil(() => game.Test.Screen?.SceneID == "SceneTutorial", act: true);
         game.PlayTo("SceneHomeMyPage");
         game.Server.Stop();
         game.Tap(tab);
@@ -189,14 +189,14 @@ public sealed class FirstStepsTests : IDisposable
     public void After_entering_a_name_the_newcomer_is_shown_around_once()
     {
         Begin(TutorialStep.INPUT_NAME);
-        game.Until(() => game.Test.Texts.Contains("Your house"), act: true);
+        game.RunUntil(() => game.Test.Texts.Contains("Your house"), act: true);
         Assert.Equal(("Liu", TutorialStep.TUTORIAL_FINISH), (game.Stage.DATA.pc!.name, Step));
         game.PlayTo("SceneHomeMyPage");
-        game.Until(() => game.Calls.Contains("Tutorial/makeTipsRead"));
+        game.RunUntil(() => game.Calls.Contains("Tutorial/makeTipsRead"));
 
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
-        game.Test.Seconds(2);
+        game.Test.RunSeconds(2);
         Assert.DoesNotContain("Your house", game.Test.Texts);
     }
 

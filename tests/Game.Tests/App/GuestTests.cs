@@ -24,9 +24,9 @@ public sealed class GuestTests : IDisposable
         server.Stop();
         server.Start();
         guest.Launch();
-        guest.Until(() => guest.Test.Texts.Contains("Your house"), act: true);
+        guest.RunUntil(() => guest.Test.Texts.Contains("Your house"), act: true);
         guest.PlayTo("SceneHomeMyPage");
-        guest.Until(() => guest.Calls.Contains("Tutorial/makeTipsRead"));
+        guest.RunUntil(() => guest.Calls.Contains("Tutorial/makeTipsRead"));
         guest.Stage.Instance<SceneManager>().GoHome(PartsMenu.PARTSMENUTYPE.HOME);
         guest.WaitFor("SceneLoginBonusNormal");
     }

@@ -56,32 +56,32 @@ sealed class LaunchedGame(PlayedServer? sharedServer = null) : IDisposable
     }
 
     /// <summary>Goes on until a screen takes input.</summary>
-    public void PlayTo(string sceneid) => Until(() => IsOpen(sceneid), act: true);
+    public void PlayTo(string sceneid) => RunUntil(() => IsOpen(sceneid), act: true);
 
     /// <summary>Makes a call, and does whatever completes it.</summary>
     public void Run(Func<Routine> call)
     {
         var running = Stage.Run(async () => await call());
-        Until(() => running.IsDone, act: true);
+        RunUntil(() => running.IsDone, act: true);
     }
 
     /// <summary>Waits for a screen without doing anything.</summary>
-    public void WaitFor(string sceneid) => Until(() => IsOpen(sceneid));
+    public void WaitFor(string sceneid) => RunUntil(() => IsOpen(sceneid));
 
     /// <summary>Waits for the dialog with this title and taps a button of it.</summary>
     public void AnswerDialog(string title, string button)
     {
-        Until(() => IsDialogOpen && Test.Texts.Contains(title));
+        RunUntil(() => IsDialogOpen && Test.Texts.Contains(title));
         Test.Tap(button);
     }
 
     public void Tap(string element)
     {
-        Until(() => TakesInput && Test.Root.DescendantsAndSelf().Any(node => node.Name == element && node.ActiveInTree));
+        RunUntil(() => TakesInput && Test.Root.DescendantsAndSelf().Any(node => node.Name == element && node.ActiveInTree));
         Test.Tap(element);
     }
 
-    public void Until(Func<bool> condition, bool act = false)
+    public void RunUntil(Func<bool> condition, bool act = false)
     {
         Test.WaitForServer(condition, act ? Continue : null);
         Test.RunFrames(); // a window that has just come in still moves, and a tap would miss its buttons

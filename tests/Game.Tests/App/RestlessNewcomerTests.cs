@@ -24,7 +24,7 @@ public sealed class RestlessNewcomerTests
         using var line = new DeadlyLine(server, new(seed)) { CrashChance = 0.05 };
         using var game = new LaunchedGame(server) { Line = line, HasHome = true };
         game.Launch();
-        game.Until(() => game.Stage.DATA.user_cards is not null, act: true);
+        game.RunUntil(() => game.Stage.DATA.user_cards is not null, act: true);
         var cards = Cards();
 
         var watch = Stopwatch.StartNew();

@@ -52,7 +52,7 @@ public sealed class RoadTests : IDisposable
         game.AnswerDialog("Before you play", "Button_R");
         game.Tap("Button_Terms");
         game.WaitFor("SceneWebView");
-        game.Until(() => Test.Texts.Contains("Fair play"));
+        game.RunUntil(() => Test.Texts.Contains("Fair play"));
         Test.Back();
         game.WaitFor("SceneTerms");
         game.PlayTo("SceneHome");
@@ -64,9 +64,9 @@ public sealed class RoadTests : IDisposable
         game.Server.Close("New lamps\nWe are back at noon.");
         game.Launch();
         game.Tap("Button_Start");
-        game.Until(() => Test.Texts.Contains("We are back at noon."));
+        game.RunUntil(() => Test.Texts.Contains("We are back at noon."));
         Assert.Contains("New lamps", Test.Texts);
-        game.Until(() => Test.Screen?.IsCompleteInitialize == true);
+        game.RunUntil(() => Test.Screen?.IsCompleteInitialize == true);
         Test.Tap("Window");
         game.WaitFor("SceneTitle");
     }
@@ -102,10 +102,10 @@ public sealed class RoadTests : IDisposable
     {
         game.Launch();
         game.Stage.Register<FindServer>(() => Task.FromException<FoundServer>(new Failure("The disk is full.")));
-        game.Until(() => Test.Texts.Contains("The disk is full."));
+        game.RunUntil(() => Test.Texts.Contains("The disk is full."));
         game.Stage.Register<FindServer>(() => Task.FromException<FoundServer>(new NoServerException("PLAYERS_DAMAGED", "/home/ada/players.db")));
         Test.Tap("Button_C");
-        game.Until(() => Test.Texts.Any(text => text.Contains("/home/ada/players.db")));
+        game.RunUntil(() => Test.Texts.Any(text => text.Contains("/home/ada/players.db")));
         game.Stage.Register<FindServer>(() => Task.FromResult(new FoundServer(new(game.Server.Address))));
         game.PlayTo("SceneHome");
     }
@@ -120,9 +120,9 @@ public sealed class RoadTests : IDisposable
 
         game.Tap("Button_DataTransfer");
         game.WaitFor("SceneWebView");
-        game.Until(() => Test.Texts.Contains("Data transfer"));
+        game.RunUntil(() => Test.Texts.Contains("Data transfer"));
         Test.Tap("Button_Close");
-        game.Until(() => game.Calls.Contains("login/Login"));
+        game.RunUntil(() => game.Calls.Contains("login/Login"));
         game.WaitFor("SceneTitle");
         Assert.False(game.Stage.LocalStore.isUID());
         Assert.NotNull(Test.Root.Find("Button_DataTransfer"));
@@ -146,7 +146,7 @@ public sealed class RoadTests : IDisposable
             Form = new() { ["UUID"] = game.Stage.LocalStore.GetUUID() },
         });
         var code = "";
-        game.Until(() => (code = Test.Texts.FirstOrDefault(text => text.Length == 12 && text.All(char.IsLetterOrDigit))) is not null);
+        game.RunUntil(() => (code = Test.Texts.FirstOrDefault(text => text.Length == 12 && text.All(char.IsLetterOrDigit))) is not null);
 
         using var other = new LaunchedGame(game.Server);
         other.Launch();
@@ -154,14 +154,14 @@ public sealed class RoadTests : IDisposable
         other.Tap("Input");
         other.Test.Type(code);
         other.Tap("Button_Submit");
-        other.Until(() => other.Test.Texts.Any(text => text.StartsWith("Welcome back!")));
+        other.RunUntil(() => other.Test.Texts.Any(text => text.StartsWith("Welcome back!")));
         if (isClosedEarly)
             other.Launch();
         else
         {
             other.WaitFor("SceneWebView");
             other.Test.Back();
-            other.Until(other.Stage.LocalStore.isUID);
+            other.RunUntil(other.Stage.LocalStore.isUID);
         }
         other.PlayTo("SceneHome");
         Assert.Equal(player, other.Stage.DATA.pc!.user_code);
@@ -211,7 +211,7 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.Tap("Button_Start");
         game.AnswerDialog("New pictures", "Button_R");
-        game.Until(() => Test.Texts.Contains("1/1"));
+        game.RunUntil(() => Test.Texts.Contains("1/1"));
         game.WaitFor("SceneHome");
     }
 
@@ -224,7 +224,7 @@ public sealed class RoadTests : IDisposable
         game.Server.ChangeBundle("2");
 
         var call = game.Stage.Run(async () => await game.Stage.RPCPc.HomeIndex());
-        game.Until(() => game.Stage.SD.sd_Tips[0].message == "The wind has turned.", act: true);
+        game.RunUntil(() => game.Stage.SD.sd_Tips[0].message == "The wind has turned.", act: true);
         game.PlayTo("SceneHome");
         game.Run(() => game.Stage.RPCPc.HomeIndex());
         Assert.False(call.IsDone);
@@ -281,7 +281,7 @@ public sealed class RoadTests : IDisposable
         var accounts = new SilentAccounts();
         var closed = new LaunchedGame { Line = accounts };
         closed.Launch();
-        closed.Until(() => accounts.WasCalled, act: true);
+        closed.RunUntil(() => accounts.WasCalled, act: true);
         // Errors in the log surface now.
         Assert.Null(Record.Exception(closed.Dispose));
     }
@@ -302,21 +302,21 @@ public sealed class RoadTests : IDisposable
         game.PlayTo("SceneHome");
         game.Launch("invitation=12345=6");
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
-        game.Until(() => Test.Scenes.Contains("SceneLoading"));
+        game.RunUntil(() => Test.Scenes.Contains("SceneLoading"));
         Refocus();
         game.WaitFor("SceneURLMatching");
         Assert.Equal("12345", game.Stage.Instance<ApplicationManager>().urlschema);
 
         game.Stage.Register(new LaunchLink("invitation=7"));
         Refocus();
-        game.Until(() => Test.Scenes.Count(scene => scene == "SceneURLMatching") == 2);
+        game.RunUntil(() => Test.Scenes.Count(scene => scene == "SceneURLMatching") == 2);
         Assert.Equal("7", game.Stage.Instance<ApplicationManager>().urlschema);
 
         game.Stage.Instance<ApplicationManager>().SetSchemeLockOff();
         game.Stage.Instance<RoomServiceManager>().offlineMode();
         game.Stage.Register(new LaunchLink("invitation=8"));
         Refocus();
-        game.Until(() => Test.Texts.Contains("You are busy"));
+        game.RunUntil(() => Test.Texts.Contains("You are busy"));
         Assert.Equal(("", 2), (game.Stage.Instance<ApplicationManager>().urlschema, Test.Scenes.Count(scene => scene == "SceneURLMatching")));
     }
 
@@ -349,8 +349,8 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHome");
         game.Launch("invitation=12345");
-        game.Stage.Instance<RoomServiceManager>().NewClient = static () => new ScriptedLine { IsDead = true };
-        game.Until(() => game.IsDialogOpen && Test.Texts.Contains("Not opened"));
+        game.Stage.Instance<RoomServiceManager>().CreateClient = static () => new ScriptedLine { IsDead = true };
+        game.RunUntil(() => game.IsDialogOpen && Test.Texts.Contains("Not opened"));
         Test.Back();
         game.WaitFor("SceneHome");
     }

@@ -72,7 +72,7 @@ public sealed class WebViewTests : IDisposable
         test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"http://{silent.LocalEndpoint}/"));
         Assert.Contains("This page is on its way…", test.Texts);
         test.Back();
-        test.Until(() => !test.Texts.Contains("Page"));
+        test.RunUntil(() => !test.Texts.Contains("Page"));
     }
 
     void Open(string html) => test.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", "http://localhost/news.html", html));

@@ -18,13 +18,13 @@ public class AbilityBannerTests
         var node = battle.Test.Find("AbilityStatus");
 
         banner.SetAbilityData(battle.GetUnit(2, 5), battle.GetUnit(2, 5).qaUnit.abilities[0].sdata);
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         banner.SetAbilityData(battle.GetUnit(1, 5), battle.GetUnit(1, 5).qaUnit.abilities[0].sdata);
-        battle.Test.Seconds(2.2);
+        battle.Test.RunSeconds(2.2);
         Assert.Equal((370, 1), (node.Position.Y, node.Get<Group>()!.Opacity));
         Assert.Contains("Guan Yu", node.GetAllInChildren<Text>().Select(text => text.Value));
 
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         Assert.Equal(0, node.Get<Group>()!.Opacity);
     }
 
@@ -78,7 +78,7 @@ public class AbilityBannerTests
         battle.Manager.game.AddTL(new(TL_Type.FORMATION_USER) { user = side, what = formation.ID, values = [new(battle.GetUnit(2, row).qaUnit.Copy())] });
         battle.Stage.Get<BattleCommandManager>().Add(battle.Manager.game.GetResult());
 
-        battle.Test.Seconds(10);
+        battle.Test.RunSeconds(10);
         Assert.Equal(isExplained, battle.Test.Find("AbilityStatus").GetAllInChildren<Text>().Any(text => text.Value.EndsWith(formation.text)));
     }
 
@@ -95,7 +95,7 @@ public class AbilityBannerTests
               "{hero}" b1
             """);
         battle.Stage.Get<AbilityStatus>().SetAbilityData(battle.GetUnit(1, 0), battle.GetUnit(1, 0).qaUnit.abilities[0].sdata);
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
 
         var banner = battle.Test.Find("AbilityStatus");
         Assert.All(banner.GetAllInChildren<Text>(), text => Assert.InRange(text.Node.Bounds.Center.Y, banner.Bounds.Bottom + text.Node.Bounds.Height / 2, banner.Bounds.Top - text.Node.Bounds.Height / 2));

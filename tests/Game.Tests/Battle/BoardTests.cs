@@ -29,11 +29,11 @@ public sealed class BoardTests
     {
         using var battle = Open("first", board: 5);
         var test = battle.Test;
-        test.Until(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
-        test.Seconds(2);
+        test.RunUntil(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
+        test.RunSeconds(2);
         test.Tap("Button_InitializeDrawAccept");
-        test.Until(() => test.Stage.Get<InitializeDraw>().CheckFinish(), 60);
-        test.Seconds(5);
+        test.RunUntil(() => test.Stage.Get<InitializeDraw>().CheckFinish(), 60);
+        test.RunSeconds(5);
         var eye = test.Find("Eye");
         float[] turns = [69.8f, 58, 45, 38, 77];
 
@@ -41,7 +41,7 @@ public sealed class BoardTests
         {
             TapTwice(GetNodeName(new Position(2, 3)));
             TapTwice("Button_Bg", right: -250, up: 290);
-            test.Seconds(1);
+            test.RunSeconds(1);
             Assert.Equal(turn, eye.Rotation.X, 0.01f);
             foreach (var cell in battle.Game.data.board.boardData)
             {
@@ -53,7 +53,7 @@ public sealed class BoardTests
 
         void TapTwice(string element, float right = 0, float up = 0)
         {
-            test.Seconds(0.5);
+            test.RunSeconds(0.5);
             var point = test.Stage.Window.ToPixels(test.Find(element).Bounds.Center + new Vector2(right, up));
             for (var tap = 0; tap < 2; tap++)
             {
@@ -70,9 +70,9 @@ public sealed class BoardTests
         var camera = battle.Stage.Get<CameraUtil>();
         for (var view = 0; view < 5; view++)
             camera.ChangeView();
-        battle.Test.Seconds(0.25);
+        battle.Test.RunSeconds(0.25);
         camera.ChangeView();
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.Equal(69.8f, battle.Test.Find("Eye").Rotation.X, 0.01f);
     }
 
@@ -83,16 +83,16 @@ public sealed class BoardTests
         var (test, field) = (battle.Test, battle.Stage.Get<BattleField>());
         var tiles = field.GetTileBase;
         var line = test.Stage.Run(() => field.FrontTile(Actor.PLAYER, 2));
-        test.Seconds(0.4);
+        test.RunSeconds(0.4);
         Assert.False(tiles.IsHighlighted(new(2, 4), TileLayerLevel.Field));
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         Assert.True(tiles.IsHighlighted(new(2, 4), TileLayerLevel.Field));
         Assert.False(tiles.IsHighlighted(new(2, 3), TileLayerLevel.Field));
-        test.Seconds(1.6);
+        test.RunSeconds(1.6);
         Assert.False(line.IsDone);
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         Assert.True(line.IsDone);
-        test.Seconds(0.6);
+        test.RunSeconds(0.6);
         Assert.False(tiles.IsHighlighted(new(2, 3), TileLayerLevel.Field));
     }
 
@@ -172,7 +172,7 @@ public sealed class BoardTests
         var texts = new List<string?>();
         while (texts.Count < 80)
         {
-            battle.Test.Seconds(0.1);
+            battle.Test.RunSeconds(0.1);
             texts.Add(battle.Test.Texts.FirstOrDefault(text => text.Contains("reak through")));
         }
         Assert.Equal(expected, texts.Find(text => text is not null));
@@ -192,9 +192,9 @@ public sealed class BoardTests
               "Chu Spearmen" d5
             """);
         battle.Post(new OpUseCard(battle.GetCard("Sun Bin").GetUID(), new(1, 5), null)); // he pulls the spears to their far edge
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         battle.Test.Tap("Field_0_1");
-        battle.Test.Seconds(10);
+        battle.Test.RunSeconds(10);
         Assert.Contains("Break through!", battle.Test.Texts);
     }
 

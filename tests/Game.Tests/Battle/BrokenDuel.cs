@@ -42,7 +42,7 @@ sealed class BrokenDuel : IDisposable
     {
         foreach (var player in players)
             player.Open();
-        Until(() => players.All(player => player.IsLoggedIn));
+        RunUntil(() => players.All(player => player.IsLoggedIn));
         StartBattle();
         var disruptions = Enumerable.Range(0, random.Next(1, 3)).Select(_ => (Time: now + random.NextDouble() * 40, Trigger: PickDisruption())).OrderBy(entry => entry.Time).ToList();
         for (var end = now + 260; now < end && !(disruptions.Count == 0 && players.All(player => player.ShownResult is not "")); Advance())
@@ -52,7 +52,7 @@ sealed class BrokenDuel : IDisposable
             disruptions.RemoveAll(entry => entry.Time <= now);
         }
         Array.ForEach(players, player => player.GoHome());
-        Until(() => players.All(player => player.ServerResult is not ""));
+        RunUntil(() => players.All(player => player.ServerResult is not ""));
         return [.. players.Select(player => (player.ShownResult, player.ServerResult))];
     }
 
@@ -91,7 +91,7 @@ sealed class BrokenDuel : IDisposable
     /// <summary>Time nearly stands still meanwhile: all of this must be done within a few seconds, and a busy machine answers late.</summary>
     void WaitFor(params Task[] tasks)
     {
-        Until(() =>
+        RunUntil(() =>
         {
             Thread.Sleep(20);
             return tasks.All(task => task.IsCompleted);
@@ -99,7 +99,7 @@ sealed class BrokenDuel : IDisposable
         Task.WaitAll(tasks);
     }
 
-    void Until(Func<bool> condition, double step = Step)
+    void RunUntil(Func<bool> condition, double step = Step)
     {
         for (var startTime = Environment.TickCount64; !condition(); Advance(step))
             if (Environment.TickCount64 - startTime > 60_000)
@@ -148,7 +148,7 @@ sealed class BrokenDuel : IDisposable
             Stage.CurrentServer.Set(new(duel.server.Line, IsBuiltIn: true));
             Stage.Register(new HttpClient(new Net(Stage.CurrentServer, () => IsCut)));
             Stage.DefineURL.GAMESERVER_URL = duel.server.Address;
-            Stage.Instance<RoomServiceManager>().NewClient = () => line = new(new(Stage), () => IsCut);
+            Stage.Instance<RoomServiceManager>().CreateClient = () => line = new(new(Stage), () => IsCut);
             Stage.Assets.Source = new PlainEffects();
             Stage.Register<ITutorialManager>(new TutorialManager(Stage.Root));
             _ = new SceneManager(Stage.Root);
@@ -229,7 +229,7 @@ sealed class BrokenDuel : IDisposable
                     Open();
                 return;
             }
-            game.Seconds(Step);
+            game.RunSeconds(Step);
             if (!IsLoggedIn)
             {
                 if (login.IsCompletedSuccessfully)

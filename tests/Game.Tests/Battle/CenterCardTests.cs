@@ -24,7 +24,7 @@ public class CenterCardTests
         for (var taps = card.IsSpell ? 1 : 2; taps > 0; taps--)
         {
             battle.Test.Tap(GetNodeName(card.qaUnit));
-            battle.Test.Seconds(0.3);
+            battle.Test.RunSeconds(0.3);
         }
 
         Assert.Contains(button, battle.Test.Find("Card_Departure").GetAllInChildren<Text>().Select(text => text.Value));
@@ -49,12 +49,12 @@ public class CenterCardTests
             """);
         for (; taps > 0; taps--)
             battle.Test.Tap(GetNodeName(battle.GetCard(name).qaUnit));
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         Assert.Null(battle.Test.Root.DescendantsAndSelf().FirstOrDefault(node => node is { Name: "Card_Departure", ActiveInTree: true }));
 
         var commands = battle.Stage.Get<BattleCommandManager>();
         battle.Post(new OpTurnEnd(battle.Manager.GetMyParams().Player.uid));
-        battle.Test.Until(() => battle.Manager.game.data.currentTurn == 2 && commands.IsEmpty && commands.EndCommand(), 30);
+        battle.Test.RunUntil(() => battle.Manager.game.data.currentTurn == 2 && commands.IsEmpty && commands.EndCommand(), 30);
         battle.Test.Tap("Card_Departure");
 
         Assert.True(battle.Stage.Get<TargetUI>().TapActive || battle.Stage.Get<BattleField>().HasTargets);

@@ -38,10 +38,10 @@ public sealed class CloseUpTests : IDisposable
     {
         var scene = Open();
         var fight = test.Stage.Run(() => scene.Fight(isOwn: false, "Black Steed Riders", "Chu Spearmen", damage: 1, counterDamage: 1, isRanged: false));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("Chu Spearmen", test.Root.Find("PlaqueOwn")!.GetAllInChildren<Text>().First().Value);
         Assert.Equal("Black Steed Riders", test.Root.Find("PlaqueOther")!.GetAllInChildren<Text>().First().Value);
-        test.Until(() => fight.IsDone);
+        test.RunUntil(() => fight.IsDone);
     }
 
     [Fact]
@@ -60,10 +60,10 @@ public sealed class CloseUpTests : IDisposable
 
             move d4 d3
             """);
-        test.Until(() => test.Root.Find("PlaqueOwn") is not null, 20);
-        test.Until(() => GetHealth("PlaqueOwn") == "1", 2);
+        test.RunUntil(() => test.Root.Find("PlaqueOwn") is not null, 20);
+        test.RunUntil(() => GetHealth("PlaqueOwn") == "1", 2);
         Assert.Equal("3", GetHealth("PlaqueOther"));
-        test.Until(() => GetHealth("PlaqueOther") == "0", 2);
+        test.RunUntil(() => GetHealth("PlaqueOther") == "0", 2);
 
         string GetHealth(string plaque) => test.Root.Find(plaque)!.GetAllInChildren<Text>().Last().Value;
     }
@@ -100,7 +100,7 @@ public sealed class CloseUpTests : IDisposable
     public void A_tap_ends_a_fight_at_once_and_the_battle_is_back()
     {
         var fight = Fight(damage: 1);
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         test.Tap("FormationSkip");
         test.RunFrames(2);
         Assert.True(fight.IsDone);
@@ -111,10 +111,10 @@ public sealed class CloseUpTests : IDisposable
     public void A_leaders_last_fight_cannot_be_skipped_and_takes_four_seconds()
     {
         var fight = Fight(damage: 99);
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(IsVisible("FormationSkip"));
         Assert.False(fight.IsDone);
-        test.Until(() => fight.IsDone, 3);
+        test.RunUntil(() => fight.IsDone, 3);
         Assert.Contains($"effect {SE.LeaderDeath}", test.Sounds);
         AssertBattleRestored();
     }
@@ -156,7 +156,7 @@ public sealed class CloseUpTests : IDisposable
         game.Stage.Clock.Scale = speed;
         var begin = game.Stage.Clock.RealNow;
         var scene = game.Stage.Run(() => game.Stage.Get<CloseUp>().Play("Endless", static _ => Wait.Until(static () => false)));
-        game.Until(() => scene.IsDone, 12);
+        game.RunUntil(() => scene.IsDone, 12);
         Assert.Equal(10, game.Stage.Clock.RealNow - begin, 0.1);
     }
 
@@ -183,11 +183,11 @@ public sealed class CloseUpTests : IDisposable
         var scene = Open();
         var duel = test.Stage.Run(() => scene.Duel(null, "Xu Chu", calls: false));
         var message = Array.Find(test.Stage.SD.sd_CardMessage, row => row.name == "Xu Chu")!;
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Contains(message.Message_duel, test.Texts);
-        test.Seconds(1.5);
+        test.RunSeconds(1.5);
         Assert.Contains(message.Message_duelWin, test.Texts);
-        test.Until(() => duel.IsDone);
+        test.RunUntil(() => duel.IsDone);
     }
 
     [Fact]

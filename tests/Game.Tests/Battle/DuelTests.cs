@@ -27,7 +27,7 @@ public sealed class DuelTests : IDisposable
     {
         Begin(BattleKind.RANK_MATCHI);
         var fights = new[] { Fight(anna), Fight(bert) };
-        Until(() => fights.All(end => end.IsCompleted));
+        RunUntil(() => fights.All(end => end.IsCompleted));
 
         var hasAnnaWon = anna.Stage.Get<GameManager>().battleResult;
         var (winner, loser) = hasAnnaWon ? (anna, bert) : (bert, anna);
@@ -46,14 +46,14 @@ public sealed class DuelTests : IDisposable
         Begin(BattleKind.FREE_MATCHI);
         _ = Fight(bert);
         var end = Fight(anna);
-        Until(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 1);
+        RunUntil(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 1);
         bert.Stage.Register<IBattleServer>(new Deaf());
         anna.Stage.Run(() =>
         {
             anna.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(anna.Stage.Get<GameManager>().game.data.myActor, 0));
             return Task.CompletedTask;
         });
-        Until(() => end.IsCompleted);
+        RunUntil(() => end.IsCompleted);
         Assert.Equal((0, 0, 0, 0), GetResult(anna));
         Run(bert, async () => await bert.Stage.RPCPc.HomeIndex());
         Assert.Equal(20, bert.DATA.pc!.bp);
@@ -68,10 +68,10 @@ public sealed class DuelTests : IDisposable
         Begin();
         _ = Fight(bert);
         var end = Fight(anna);
-        Until(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 4);
+        RunUntil(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 4);
         bert.Dispose();
         bert = LogIn(uuid);
-        Until(() => end.IsCompleted);
+        RunUntil(() => end.IsCompleted);
 
         Assert.Equal((LastBattle.Lost, 841, 0), VisitHome(bert));
         Assert.Equal((LastBattle.Won, 184, 30), VisitHome(anna)); // 20 points, and 2 for each of 7 ranks
@@ -82,14 +82,14 @@ public sealed class DuelTests : IDisposable
     {
         Begin(BattleKind.RANK_MATCHI);
         var fights = new[] { Fight(anna), Fight(bert) };
-        Until(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 1);
+        RunUntil(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 1);
 
         var battle = anna.Stage.Get<GameManager>().game;
         var report = new ReportLog([battle.GetAllOperations()[^1]], "a hash of her own", 1, []);
         Run(anna, async () => await anna.Stage.RPCClient.Request("Battle/turnend", new RPCBattle.TurnEndParam { battleId = battle.data.battleId, report = report }));
         Assert.Equal(1, anna.DATA.cheat_detected);
 
-        Until(() => fights.All(end => end.IsCompleted));
+        RunUntil(() => fights.All(end => end.IsCompleted));
         Assert.Equal(ResultCode.Cheat, bert.Stage.Get<GameManager>().game.data.resultCode);
         Assert.Equal((0, 20, 30, 1), GetResult(bert));
         Assert.Equal((0, 0, 0, 0), GetResult(anna));
@@ -129,9 +129,9 @@ public sealed class DuelTests : IDisposable
         foreach (var game in games)
             game.TapsRightButton = _ => true; // tries again
         var fights = Array.ConvertAll(games, Fight);
-        Until(() => games.All(game => game.Notices.Count(notice => notice == "SERVER_ERROR") > 1));
+        RunUntil(() => games.All(game => game.Notices.Count(notice => notice == "SERVER_ERROR") > 1));
         server.FreeDisk();
-        Until(() => fights.All(end => end.IsCompleted));
+        RunUntil(() => fights.All(end => end.IsCompleted));
         Assert.Equal([(LastBattle.Lost, 0, 10), (LastBattle.Won, 20, 30)], games.Select(VisitHome).Order());
     }
 
@@ -144,12 +144,12 @@ public sealed class DuelTests : IDisposable
         var rooms = bert.Stage.Instance<RoomServiceManager>();
         var own = $"{rooms.Player().Deck}";
         rooms.SetPlayerProperty("deck", deck);
-        Until(() => anna.Stage.Instance<RoomServiceManager>().GetPPlayerInfos()[^1].Deck != int.Parse(own));
+        RunUntil(() => anna.Stage.Instance<RoomServiceManager>().GetPPlayerInfos()[^1].Deck != int.Parse(own));
         Assert.ThrowsAny<Failure>(Begin);
         Assert.Equal((null, null), (anna.DATA.battleinit, bert.DATA.battleinit));
 
         rooms.SetPlayerProperty("deck", own);
-        Until(() => anna.Stage.Instance<RoomServiceManager>().GetPPlayerInfos()[^1].Deck == int.Parse(own));
+        RunUntil(() => anna.Stage.Instance<RoomServiceManager>().GetPPlayerInfos()[^1].Deck == int.Parse(own));
         Begin();
         Assert.Equal(anna.DATA.battleinit!.battleId, bert.DATA.battleinit!.battleId);
     }
@@ -162,11 +162,11 @@ public sealed class DuelTests : IDisposable
         bert.Stage.Register<IBattleServer>(bert.Stage.RPCBattle);
         Begin(BattleKind.FREE_MATCHI);
         _ = (Fight(anna), Fight(bert));
-        Until(() => bert.Stage.Get<GameManager>().game.data.isGameStart);
+        RunUntil(() => bert.Stage.Get<GameManager>().game.data.isGameStart);
         var (rooms, side) = (anna.Stage.Instance<RoomServiceManager>(), anna.Stage.Get<GameManager>().game.data.myActor);
         rooms.SendEmotion(1, "Emo_1", (int)side.Reverse(), 0, "");
         rooms.SendEmotion(1, "Emo_2", (int)side, 0, "");
-        Until(() => emotes.Count > 0);
+        RunUntil(() => emotes.Count > 0);
         Assert.Equal($"EmotionManager.Play 1 Emo_2 {side} 0", emotes[0]);
     }
 
@@ -251,15 +251,15 @@ public sealed class DuelTests : IDisposable
         for (var wait = 0; !end.IsCompleted && wait < 10_000; wait++)
         {
             Thread.Sleep(frame);
-            anna.Frame(frame);
-            bert.Frame(frame);
+            anna.RunFrame(frame);
+            bert.RunFrame(frame);
         }
         end.GetAwaiter().GetResult();
     }
 
-    void Until(Func<bool> condition) => anna.Until(() =>
+    void RunUntil(Func<bool> condition) => anna.RunUntil(() =>
     {
-        bert.Seconds(0.1);
+        bert.RunSeconds(0.1);
         return condition();
     });
 

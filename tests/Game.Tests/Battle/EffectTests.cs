@@ -17,16 +17,16 @@ public sealed class EffectTests
         var show = Play(battle, new() { duration = 1, damageTime = 20, changeStatusTime = 20, AudioId = [SE.LightSword, SE.Stamp], AudioTime = [0, 130] }, unit, change);
 
         Assert.Contains($"effect {SE.LightSword}", battle.Test.Sounds);
-        battle.Test.Seconds(0.15);
+        battle.Test.RunSeconds(0.15);
         Assert.DoesNotContain("-2", battle.Test.Texts);
-        battle.Test.Seconds(0.1);
+        battle.Test.RunSeconds(0.1);
         Assert.Contains("-2", battle.Test.Texts);
         Assert.Equal(change.units.HP(), unit.NowHP);
-        battle.Test.Seconds(0.7);
+        battle.Test.RunSeconds(0.7);
         Assert.False(show.IsDone);
-        battle.Test.Seconds(0.1);
+        battle.Test.RunSeconds(0.1);
         Assert.True(show.IsDone);
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.DoesNotContain($"effect {SE.Stamp}", battle.Test.Sounds);
     }
 
@@ -38,7 +38,7 @@ public sealed class EffectTests
         var strike = Array.Find(battle.Stage.SD.sd_AbilityEffect, static effect => effect.asset == "strike")!;
         battle.Game.AddTL(new(TL_Type.ABILITY) { user = battle.Game.data.myActor, what = strike.ID, values = [new(unit.qaUnit.Copy())] });
         commands.Add(battle.Game.GetResult());
-        battle.Test.Seconds(0.3);
+        battle.Test.RunSeconds(0.3);
         battle.Test.Tap(GetNodeName(unit.previousPos));
         Assert.False(commands.EndCommand());
         Assert.Same(unit, battle.Manager.selectedunitparam);
@@ -65,7 +65,7 @@ public sealed class EffectTests
         battle.Test.Tap(GetNodeName(chosen.pos));
         battle.Game.AddTL(new(TL_Type.MOVE) { user = Actor.PLAYER, values = [new(leader.qaUnit.Copy()) { move = leader.previousPos }] });
         battle.Stage.Get<BattleCommandManager>().Add(battle.Game.GetResult());
-        battle.Test.Seconds(2);
+        battle.Test.RunSeconds(2);
         Assert.Equal(battle.Stage.Get<BattleField>().GetBattleFiledPosition(chosen.pos), battle.Test.Find("Chosen").WorldPosition);
     }
 
@@ -80,7 +80,7 @@ public sealed class EffectTests
 
         battle.Test.Tap(GetNodeName(unit.pos));
         battle.Stage.Get<BattleCommandManager>().Add(battle.Game.GetResult());
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         battle.Test.Tap(GetNodeName(cell));
         battle.Test.Tap(GetNodeName(cell));
 
@@ -106,7 +106,7 @@ public sealed class EffectTests
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();
         Play(battle, new() { duration = 1, stateTime = 30, AudioId = [SE.AttackUp], AudioTime = [0] }, unit, new(unit.qaUnit.Copy()) { atkUp = gain });
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.Single(battle.Test.Sounds, $"effect {SE.AttackUp}");
     }
 
@@ -151,9 +151,9 @@ public sealed class EffectTests
         var (unit, world) = (battle.Manager.GetMyLeader(), battle.Stage.Get<CameraUtil>().World);
         battle.Stage.Get<ParticlePlayer>().LoadParticle(new() { name = "leaf", picture = "fx-leaf", size = 30, life = 50 });
         Play(battle, new() { duration = 1, particleObjName = ["leaf"], effectTime = [0], position = [[0, 1, 0]], rotation = [[0, 0, 45]] }, unit, new(unit.qaUnit.Copy()));
-        battle.Test.Seconds(0.2);
+        battle.Test.RunSeconds(0.2);
         Assert.NotNull(world.Find("fx-leaf"));
-        battle.Test.Seconds(3);
+        battle.Test.RunSeconds(3);
         // Water on the board goes on rippling.
         Assert.DoesNotContain(world.Children, node => node.Name == "Effect" && node.Find("fx-ring") is null);
     }
@@ -166,7 +166,7 @@ public sealed class EffectTests
         var home = unit.previousPos;
         var target = home with { y = home.y - 1 };
         Play(battle, new() { duration = 1, moveTime = 10 }, unit, new(unit.qaUnit.Copy()) { move = target });
-        battle.Test.Seconds(1.1);
+        battle.Test.RunSeconds(1.1);
         Assert.Equal(target, unit.previousPos);
         Assert.True(Vector3.Distance(battle.Stage.Get<UnitSpawnController>().GetFeetPosition(target), unit.GetFigure().Node.WorldPosition) < 0.001f);
     }
@@ -177,7 +177,7 @@ public sealed class EffectTests
         using var battle = OfCards();
         var unit = battle.Manager.GetMyLeader();
         battle.Stage.Run(unit.View.Fold);
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         unit.ViewModel(false);
         unit.ViewModel(true);
         Assert.Equal(Vector3.One, unit.GetFigure().Node.Find("Body")!.Scale);

@@ -30,11 +30,11 @@ public sealed class EmoteTests : IDisposable
         var line = battle.Test.Find("Icon03").Get<CustomButtonClickEvent>()!;
         line.OnClick(battle.Stage.Pointer);
         line.OnClick(battle.Stage.Pointer);
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
 
         Assert.Equal("Emo_3", Assert.Single(sentEmotes).emoteTextId);
         Assert.Contains(ZhugeLiangTaunt, battle.Test.Texts);
-        battle.Test.Seconds(3);
+        battle.Test.RunSeconds(3);
         Assert.DoesNotContain(ZhugeLiangTaunt, battle.Test.Texts);
     }
 
@@ -55,11 +55,11 @@ public sealed class EmoteTests : IDisposable
         Say(Actor.ENEMY, "Emo_1");
         Say(Actor.ENEMY, "Emo_3");
         Assert.Contains("Forward! Break them!", battle.Test.Texts);
-        battle.Test.Seconds(1.1);
+        battle.Test.RunSeconds(1.1);
         Say(Actor.ENEMY, "Emo_3");
         Assert.Contains("Is that all you brought?", battle.Test.Texts);
 
-        battle.Test.Seconds(4);
+        battle.Test.RunSeconds(4);
         battle.Stage.LocalStore.SetSetting(new SettingParams { emotion = 0 });
         Say(Actor.ENEMY, "Emo_1");
         Assert.DoesNotContain("Forward! Break them!", battle.Test.Texts);
@@ -72,16 +72,16 @@ public sealed class EmoteTests : IDisposable
     {
         var emotes = battle.Stage.Get<EmotionManager>();
         emotes.WaitEmotion(Actor.PLAYER);
-        battle.Test.Seconds(29);
+        battle.Test.RunSeconds(29);
         emotes.WaitEmotion(Actor.PLAYER);
-        battle.Test.Seconds(29);
+        battle.Test.RunSeconds(29);
         Assert.Empty(sentEmotes);
-        battle.Test.Seconds(2);
+        battle.Test.RunSeconds(2);
         Assert.Equal("Wait_1", Assert.Single(sentEmotes).emoteTextId);
 
         emotes.WaitEmotion(Actor.PLAYER);
         emotes.ResetWaitEmotion();
-        battle.Test.Seconds(31);
+        battle.Test.RunSeconds(31);
         Assert.Single(sentEmotes);
     }
 

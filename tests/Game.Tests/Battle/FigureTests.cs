@@ -23,7 +23,7 @@ public sealed class FigureTests
         var (start, positions) = (battle.Stage.Clock.Now, new List<Vector3>());
 
         var march = battle.Stage.Run(() => isApproach ? actions.BoradAttackMove(unit, false, from, to) : actions.BoradStraightMove(unit, [from, to]));
-        battle.Test.Until(() =>
+        battle.Test.RunUntil(() =>
         {
             positions.Add(unit.GetFigure().Node.WorldPosition);
             return march.IsDone;
@@ -47,7 +47,7 @@ public sealed class FigureTests
 
             play "Ji Xin" b1
             """);
-        battle.Test.Seconds(2);
+        battle.Test.RunSeconds(2);
         var (leader, cell) = (battle.Manager.GetMyLeader(), new Position(1, 1));
         Assert.Equal(cell, leader.GetCurrentPosition());
         Assert.Equal(battle.Stage.Get<UnitSpawnController>().GetFeetPosition(cell), leader.GetFigure().Node.WorldPosition);
@@ -81,7 +81,7 @@ public sealed class FigureTests
             begin = test.Stage.Clock.Now;
             await test.Stage.Get<UnitActionPlayer>().PlayBoardBattle(new(new(own.qaUnit.Copy()), own), new(change, enemy), isLong: false);
         });
-        test.Until(() => GetReach(enemy) < 0 || test.Texts.Contains("-2"));
+        test.RunUntil(() => GetReach(enemy) < 0 || test.Texts.Contains("-2"));
         Assert.Equal(0.5, test.Stage.Clock.Now - begin, 0.1 / rate);
         Assert.Contains("-2", test.Texts);
         Assert.True(GetReach(enemy) < 0, "He is not thrown back.");
@@ -102,16 +102,16 @@ public sealed class FigureTests
             end turn
             play "Tunnel Diggers" b1
             """);
-        test.Until(() =>
+        test.RunUntil(() =>
         {
             Assert.DoesNotContain(test.Stage.Root.GetAllInChildren<DraggingUnit>(), cursors => ((IDraggingUnit)cursors).ActiveCursor);
             Assert.DoesNotContain(test.Root.DescendantsAndSelf(), node => node.Name == "Effect");
             return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
         }, 60);
         Assert.True(test.Stage.Get<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHidden);
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("Button_BattleLog");
-        test.Until(() => test.Texts.Contains("Your opponent's turn"));
+        test.RunUntil(() => test.Texts.Contains("Your opponent's turn"));
         Assert.DoesNotContain(test.Texts, text => text.Contains("Tunnel Diggers"));
     }
 
@@ -136,9 +136,9 @@ public sealed class FigureTests
         Assert.Empty(GetVisibleNodeNames());
 
         test.Tap(GetNodeName(new Position(2, 4)));
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         test.Tap(GetNodeName(new Position(2, 2)));
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.DoesNotContain(hidden.GetCardData().name, test.Texts);
         Assert.Empty(GetVisibleNodeNames());
 
@@ -163,7 +163,7 @@ public sealed class FigureTests
             play "Han Spearmen" d6
             """);
         var hasBeenShown = false;
-        test.Until(() =>
+        test.RunUntil(() =>
         {
             var isShowing = test.Root.DescendantsAndSelf().Any(node => node.Name == "Ambush");
             hasBeenShown |= isShowing;
@@ -189,7 +189,7 @@ public sealed class FigureTests
               "Chu Spearmen" b3 1/1
             move b4 b3
             """);
-        test.Until(() =>
+        test.RunUntil(() =>
         {
             var positions = test.Root.DescendantsAndSelf().Where(node => node.ActiveInTree && node.Name.StartsWith("ring"))
                 .Select(node => node.WorldPosition).ToArray();
@@ -215,7 +215,7 @@ public sealed class FigureTests
               "Chu Spearmen" d6 ambush
             {order}
             """);
-        test.Until(() =>
+        test.RunUntil(() =>
         {
             foreach (var status in test.Stage.Root.GetAllInChildren<UnitModelStatus>().Where(status => status.Node.ActiveInTree))
             {
@@ -258,7 +258,7 @@ public sealed class FigureTests
             move c4 c3
             {order}
             """);
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.Equal(isFresh, GetTint(battle.GetUnit(2, 2)) == GetTint(battle.GetUnit(2, 5)));
 
         static Color GetTint(UnitParams unit) => unit.GetFigure().Node.GetAllInChildren<Puppet>().Single().Tint;
@@ -271,19 +271,19 @@ public sealed class FigureTests
         var (unit, puppet) = (battle.Manager.GetMyLeader(), battle.Manager.GetMyLeader().GetFigure().Node.GetAllInChildren<Puppet>().Single());
         var fresh = puppet.Tint;
         unit.ModelChangeColor(DefineColor.UNIT_PRE_ACTION);
-        battle.Test.Seconds(0.2);
+        battle.Test.RunSeconds(0.2);
         unit.GetFigure().SetDimmed(true);
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         var dark = puppet.Tint;
         unit.GetFigure().SetDimmed(false);
         var tired = puppet.Tint;
 
         unit.ModelChangeColor(DefineColor.UNIT_POSS_ACTION);
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.Equal(fresh, puppet.Tint);
         Assert.True(dark.R < tired.R && tired.R < fresh.R, $"{dark}, {tired}, {fresh}");
         unit.ModelChangeColor(DefineColor.UNIT_PRE_ACTION);
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.Equal(tired, puppet.Tint);
     }
 
@@ -309,7 +309,7 @@ public sealed class FigureTests
         unit.AddStateEffect(StateId.Otate, "shield", true);
         unit.DestroyStateEffect(StateId.Otate);
         unit.AddStateEffect(StateId.Otate, "shield", true);
-        battle.Test.Seconds(5);
+        battle.Test.RunSeconds(5);
         Assert.Single(unit.GetView().Status.Node.DescendantsAndSelf(), node => node.Name == "shield");
     }
 

@@ -54,7 +54,7 @@ public sealed class FoolishBattleTests
             side.Update();
             if (!side.IsIdle || !IsMyTurn())
                 continue;
-            battle.Test.Seconds(SecondsToSettle);
+            battle.Test.RunSeconds(SecondsToSettle);
             if (side.IsIdle && IsMyTurn())
                 side.CheckScreen();
         }
@@ -76,13 +76,13 @@ public sealed class FoolishBattleTests
         });
         foreach (var guest in guests)
             guest.Stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
-        meeting.Until(() => guests.All(guest => guest.Stage.Instance<SceneManager>().GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true }));
+        meeting.RunUntil(() => guests.All(guest => guest.Stage.Instance<SceneManager>().GetCurrentScene() is { SceneID: SceneName.SceneGame, IsCompleteInitialize: true }));
 
         var sides = guests.Select((guest, index) => new FoolishSide(guest.Stage, 2 * seed + index)).ToArray();
         var random = new Random(seed);
         while (!sides.Any(side => side.Manager.CheckFinishGame()))
         {
-            meeting.Seconds(0.01);
+            meeting.RunSeconds(0.01);
             foreach (var (guest, side) in guests.Zip(sides))
             {
                 side.Update();
@@ -92,7 +92,7 @@ public sealed class FoolishBattleTests
             }
             if (!sides.All(side => side.IsIdle))
                 continue;
-            meeting.Seconds(SecondsToSettle);
+            meeting.RunSeconds(SecondsToSettle);
             if (!sides.All(side => side.IsIdle))
                 continue;
             foreach (var side in sides)

@@ -146,7 +146,7 @@ public class ForecastTests
         Assert.True(battle.Stage.Get<CanvasForecastUI>().IsVisible);
 
         battle.Post(new OpRetire(Actor.ENEMY, 0));
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.False(battle.Stage.Get<CanvasForecastUI>().IsVisible);
     }
 
@@ -166,7 +166,7 @@ public class ForecastTests
         var panel = battle.Stage.Get<CanvasForecastUI>();
         panel.SetActive(true);
         panel.SetUnitparams(attacker, target, attacker.qaUnit.GetPredictionData(target.qaUnit));
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
 
         foreach (var side in (string[])["Attacker", "Target"])
         {

@@ -47,7 +47,7 @@ public sealed class FreeBattleTests : IDisposable
     {
         Begin();
         game.Launch();
-        game.Until(() => game.Test.Texts.Contains("Your last battle was cut short. It does not count."), act: true);
+        game.RunUntil(() => game.Test.Texts.Contains("Your last battle was cut short. It does not count."), act: true);
         game.PlayTo("SceneHomeMyPage");
         Assert.False(game.Stage.LocalStore.IsBattle);
     }

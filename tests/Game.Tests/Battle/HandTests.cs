@@ -51,7 +51,7 @@ public sealed class HandTests
         {
             Assert.InRange(hand.MyHand.Count, 1, 9);
             battle.Test.Tap("Button_TurnEnd");
-            battle.Test.Seconds(1);
+            battle.Test.RunSeconds(1);
             battle.WaitForTurn();
         }
         Assert.Equal(battle.Me.hand.Select(card => card.uid).Order(), hand.MyHand.Select(card => card.GetUID()).Order());
@@ -61,8 +61,8 @@ public sealed class HandTests
     public void No_card_is_shaded_while_the_first_player_is_exchanging_cards()
     {
         using var battle = new InteractiveBattle(PracticeBattles.Create(1));
-        battle.Test.Until(() => battle.Stage.Get<InitializeDraw>().CanAccept, 30);
-        battle.Test.Seconds(2);
+        battle.Test.RunUntil(() => battle.Stage.Get<InitializeDraw>().CanAccept, 30);
+        battle.Test.RunSeconds(2);
         Assert.Equal(battle.Game.data.myActor, battle.Game.data.turnPlayer);
         Assert.All(battle.Me.hand, card => Assert.False(battle.Test.Find(GetNodeName(card)).Find("Shade")!.ActiveInTree));
     }
@@ -74,7 +74,7 @@ public sealed class HandTests
         var card = battle.Me.hand.First(card => card.CheckUseCard() == Playability.TooExpensive);
         battle.Test.Press(GetNodeName(card));
         battle.Test.Move(new(0, 500));
-        battle.Test.Seconds(0.3f);
+        battle.Test.RunSeconds(0.3f);
 
         Assert.Contains("Not enough points", battle.Test.Texts);
         Assert.False(battle.Stage.Get<BattleField>().HasTargets);
@@ -94,7 +94,7 @@ public sealed class HandTests
             """);
         var card = battle.Stage.Get<CanvasCardUI>().MyHand[0];
         battle.Test.Tap(GetNodeName(card.qaUnit));
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         Assert.InRange(card.GetView().Face.DescendantsAndSelf()
             .Where(node => node.ActiveInTree && node.GetAllInChildren<Text>().Any()).Min(node => node.Bounds.Left), -320, 0);
     }
@@ -115,15 +115,15 @@ public sealed class HandTests
             """);
         var card = battle.GetCard("Han Spearmen");
         battle.Test.Tap(GetNodeName(card.qaUnit));
-        battle.Test.Seconds(0.3);
+        battle.Test.RunSeconds(0.3);
         Assert.Contains("No room: move ahead", battle.Test.Texts);
         Assert.False(card.CheckUseCard());
 
         battle.Test.DragTo(GetNodeName(new Position(0, 5)), GetNodeName(new Position(0, 4)));
-        battle.Test.Seconds(3);
+        battle.Test.RunSeconds(3);
         Assert.True(card.CheckUseCard());
         battle.Test.DragTo(GetNodeName(card.qaUnit), GetNodeName(new Position(0, 5)));
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.Equal(UNIT_STATUS.FIELD, card.qaUnit.status);
     }
 
@@ -133,7 +133,7 @@ public sealed class HandTests
         using var battle = InteractiveBattle.OfCards("The Art of War");
         var card = battle.WaitForCard("The Art of War");
         battle.Test.Tap(GetNodeName(card));
-        battle.Test.Seconds(0.3f);
+        battle.Test.RunSeconds(0.3f);
         battle.Test.Tap("Card_Departure");
 
         Assert.Equal(card.uid, Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations())).u);
@@ -172,7 +172,7 @@ public sealed class HandTests
             {string.Concat(Enumerable.Repeat("  \"Qin Conscripts\" hand\n", 9))}
             play "Retreat Banner" on c3
             """);
-        test.Until(() => test.Stage.Root.GetAllInChildren<UnitView>()
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<UnitView>()
             .Any(card => card.Unit.GetCardData().name == "Han Spearmen" && card.Face.ActiveInTree), 30);
     }
 

@@ -88,7 +88,7 @@ public sealed class HasteTests
         Assert.Equal(UNIT_STATUS.HAND, battle.GetCard("The Art of War II").qaUnit.status);
         battle.Test.DragTo(GetNodeName(battle.GetCard("Liu Bang").qaUnit.pos), GetNodeName(new Position(2, 4))); // marching is allowed
         Assert.Equal(new Position(2, 4), battle.GetCard("Liu Bang").qaUnit.pos);
-        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
+        battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Manager.EndTurn(); // time is up
         Assert.False(battle.Stage.Get<TargetUI>().TapActive);
     }
@@ -135,10 +135,10 @@ public sealed class HasteTests
             """);
         var (attacker, target) = (battle.GetCard("Han Spearmen").qaUnit, battle.GetCard("Chu Lancers").qaUnit.pos);
         battle.Test.DragTo(GetNodeName(battle.GetCard(card).qaUnit), GetNodeName(new Position(0, 5)));
-        battle.Test.Until(() => battle.Stage.PaintOrder.HitTest<HitArea>(battle.Test.Find("Field_2_0").Bounds.Center)?
+        battle.Test.RunUntil(() => battle.Stage.PaintOrder.HitTest<HitArea>(battle.Test.Find("Field_2_0").Bounds.Center)?
             .Node.GetInParents<UnitView>() is not null, 2);
         battle.Test.Press(GetNodeName(attacker.pos));
-        battle.Test.Seconds(holdSeconds);
+        battle.Test.RunSeconds(holdSeconds);
         battle.Test.Move(battle.Test.Find(GetNodeName(target)).Bounds.Center - battle.Stage.Pointer.Point);
         battle.Test.Release();
         Assert.Equal(target, Assert.IsType<OpMove>(battle.Manager.game.GetAllOperations()[^1]).p);

@@ -34,7 +34,7 @@ public sealed class HudTests
         Assert.Contains("<color=#00ff00>3</color><size=24>/ 5</size>", battle.Test.Texts);
 
         hud.UpdatePP(CreateSlots(3, 3, 3), 3, side, use: false);
-        battle.Test.Seconds(6);
+        battle.Test.RunSeconds(6);
         hud.UpdatePP(CreateSlots(1, 1, 3), 3, side, use: true);
         Assert.Equal(2, battle.Stage.Root.DescendantsAndSelf().Count(node => node.Name == "point-spent"));
     }
@@ -43,11 +43,11 @@ public sealed class HudTests
     public void The_cards_are_counted_before_their_numbers_are_first_seen()
     {
         using var battle = new InteractiveBattle(PracticeBattles.Create(1));
-        battle.Test.Until(() => battle.Stage.Get<InitializeDraw>().CanMarkCards, 30);
-        battle.Test.Seconds(2);
+        battle.Test.RunUntil(() => battle.Stage.Get<InitializeDraw>().CanMarkCards, 30);
+        battle.Test.RunSeconds(2);
         battle.Test.Tap("Button_InitializeDrawAccept");
         var panel = battle.Stage.Get<GameUI>().uiB;
-        battle.Test.Until(() => panel.Get<Group>()!.Opacity > 0, 30);
+        battle.Test.RunUntil(() => panel.Get<Group>()!.Opacity > 0, 30);
 
         var numbers = panel.DescendantsAndSelf().SelectMany(node => node.GetAllInChildren<Text>()).Select(text => text.Value).ToArray();
         Assert.Contains($"{battle.Me.hand.Length}", numbers);
@@ -68,11 +68,11 @@ public sealed class HudTests
     {
         using var battle = InteractiveBattle.OfCards();
         battle.Manager.TurnStart(battle.Game.data.myActor);
-        battle.Test.Seconds(GameManager.TURN_TIME_SEC - 1);
+        battle.Test.RunSeconds(GameManager.TURN_TIME_SEC - 1);
         battle.Test.Tap("Button_Formation");
         Assert.Empty(battle.TakeNewOperations());
 
-        battle.Test.Seconds(2);
+        battle.Test.RunSeconds(2);
         Assert.Single(battle.TakeNewOperations(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
         Assert.False(battle.Stage.Get<FormationWindow>().IsWindowActive);
     }
@@ -90,7 +90,7 @@ public sealed class HudTests
             """, stage =>
         {
             var room = stage.Instance<RoomServiceManager>();
-            room.NewClient = () => line;
+            room.CreateClient = () => line;
             room.SetRoomServiceSetting(new());
             stage.Run(async () =>
             {
@@ -103,12 +103,12 @@ public sealed class HudTests
 
         test.DragTo(GetNodeName(new Position(2, 3)), GetNodeName(new Position(2, 2)));
         var move = Assert.Single(GetSentCalls());
-        test.Seconds(GameManager.TURN_TIME_SEC + 5);
+        test.RunSeconds(GameManager.TURN_TIME_SEC + 5);
         // The move was sent again meanwhile.
         Assert.All(GetSentCalls(), call => Assert.Equal((int)OP_TYPE.MOVE, call.Arguments[2].Number));
 
         line.Send(new RoomCalled(1, manager.GetMyParams().Player.uid, move));
-        test.Until(() => GetSentCalls().Last().Arguments[2].Number == (int)OP_TYPE.TURN_END);
+        test.RunUntil(() => GetSentCalls().Last().Arguments[2].Number == (int)OP_TYPE.TURN_END);
 
         IEnumerable<RoomCall> GetSentCalls() => line.Calls.Where(call => call.Name == RoomCall.ReceiveLog && call.ToAll);
     }
@@ -128,19 +128,19 @@ public sealed class HudTests
             battle.Test.DragTo(GetNodeName(behind), GetNodeName(gap));
             battle.WaitForTurn();
         }
-        battle.Test.Seconds(3);
+        battle.Test.RunSeconds(3);
         battle.TakeNewOperations();
 
         battle.Test.Tap("Button_Formation");
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         battle.Test.Tap("Button_DoFormation");
         var called = Assert.IsType<OpFormation>(Assert.Single(battle.TakeNewOperations()));
         Assert.Equal((shape.uid, shape.fid, shape.id), (called.uid, called.fid, called.fpid));
 
         battle.WaitForTurn();
-        battle.Test.Seconds(2);
+        battle.Test.RunSeconds(2);
         battle.Test.Tap("Button_Formation");
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         battle.Test.Tap("SelectFormation");
         Assert.Contains("Done", battle.Test.Texts);
 
@@ -180,11 +180,11 @@ public sealed class HudTests
         using var battle = InteractiveBattle.OfCards();
         var button = battle.Stage.Get<CanvasEndButton>();
         button.Thunder();
-        battle.Test.Seconds(0.4);
+        battle.Test.RunSeconds(0.4);
         button.ViewTurnEnd(false, battle.Game.data.myActor);
-        battle.Test.Seconds(0.4);
+        battle.Test.RunSeconds(0.4);
         Assert.Contains("End turn", battle.Test.Texts);
-        battle.Test.Seconds(0.2);
+        battle.Test.RunSeconds(0.2);
         Assert.DoesNotContain("End turn", battle.Test.Texts);
     }
 
@@ -198,7 +198,7 @@ public sealed class HudTests
               "Xiang Yu" c1
             """, stage => stage.BattleSettings.Multi());
         var (rooms, line, commands) = (battle.Stage.Instance<RoomServiceManager>(), new ShownRoom(new(2, "Mei", [])), battle.Stage.Get<BattleCommandManager>());
-        rooms.NewClient = () => line;
+        rooms.CreateClient = () => line;
         rooms.SetRoomServiceSetting(new());
         battle.Test.Run(() => rooms.CreateRoomAsync([]));
         commands.Played += (record, _) =>
@@ -213,8 +213,8 @@ public sealed class HudTests
         foreach (var side in (Actor[])[Actor.PLAYER, Actor.ENEMY])
         {
             battle.Post(new OpTurnEnd(battle.Manager.game.data.players[side].uid));
-            battle.Test.Until(() => commands.IsEmpty && commands.EndCommand(), 30);
-            battle.Test.Seconds(1);
+            battle.Test.RunUntil(() => commands.IsEmpty && commands.EndCommand(), 30);
+            battle.Test.RunSeconds(1);
             Assert.Equal(side == Actor.PLAYER, dark.Tint.A > 0);
         }
     }
@@ -290,7 +290,7 @@ public sealed class HudTests
               "Xiang Yu" c1
             """);
         battle.Test.Tap("Button_Formation");
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         Assert.Contains(reason, battle.Test.Texts);
     }
 
@@ -299,7 +299,7 @@ public sealed class HudTests
     {
         using var battle = InteractiveBattle.OfCards();
         battle.Test.Tap("Button_TurnEnd");
-        battle.Test.Seconds(2);
+        battle.Test.RunSeconds(2);
         battle.Test.Tap("Button_Formation");
         battle.WaitForTurn();
 
@@ -325,14 +325,14 @@ public sealed class HudTests
             end turn
             move c4 c5
             """);
-        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
         var battle = test.Stage.Get<GameManager>();
-        test.Until(() => battle.BattleData.turnPlayer != battle.BattleData.myActor, 30);
+        test.RunUntil(() => battle.BattleData.turnPlayer != battle.BattleData.myActor, 30);
         test.Tap(GetNodeName(new Position(2, 4)));
-        test.Until(() => test.Texts.Contains("Reach"));
+        test.RunUntil(() => test.Texts.Contains("Reach"));
         Assert.Equal("4", GetHealth());
 
-        test.Until(() => GetHealth() == "2", 30);
+        test.RunUntil(() => GetHealth() == "2", 30);
         Assert.Equal(2, battle.GetAllUnitsPos(new(2, 4))!.NowHP);
 
         string GetHealth() => test.Find("UnitStatus").DescendantsAndSelf().SelectMany(node => node.GetAllInChildren<Text>())
@@ -359,14 +359,14 @@ public sealed class HudTests
             move c3 d4
             move a2 a3
             """);
-        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
         var battle = test.Stage.Get<GameManager>();
-        test.Until(() => battle.GetAllUnitsPos(new(4, 2)) is not null, 30);
+        test.RunUntil(() => battle.GetAllUnitsPos(new(4, 2)) is not null, 30);
         test.Tap(GetNodeName(new Position(2, 2)));
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.False(IsCellCovered(2, 2));
 
-        test.Until(() => battle.GetAllUnitsPos(new(0, 2)) is not null, 30);
+        test.RunUntil(() => battle.GetAllUnitsPos(new(0, 2)) is not null, 30);
         Assert.False(IsCellCovered(3, 3));
 
         bool IsCellCovered(int x, int y) => test.Find("UnitStatus").Bounds.Contains(test.Find(GetNodeName(new Position(x, y))).Bounds.Center);
@@ -391,19 +391,19 @@ public sealed class HudTests
             move e2 e3
             move a5 a6
             """);
-        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(), 30);
         var battle = test.Stage.Get<GameManager>();
-        test.Until(() => battle.GetAllUnitsPos(new(4, 2)) is not null, 30);
+        test.RunUntil(() => battle.GetAllUnitsPos(new(4, 2)) is not null, 30);
         var card = battle.GetMyParams().unitparams.Single(unit => unit.GetUnitStatus() == UNIT_STATUS.HAND);
         for (; taps > 0; taps--)
         {
             test.Tap(GetNodeName(card.qaUnit));
-            test.Seconds(0.3);
+            test.RunSeconds(0.3);
         }
         Assert.True(IsVisible());
 
-        test.Until(() => card.GetUnitStatus() == UNIT_STATUS.DESTROY && !card.GetView().Node.Active, 30);
-        test.Seconds(0.5);
+        test.RunUntil(() => card.GetUnitStatus() == UNIT_STATUS.DESTROY && !card.GetView().Node.Active, 30);
+        test.RunSeconds(0.5);
         Assert.False(IsVisible());
 
         bool IsVisible() => test.Root.DescendantsAndSelf().Any(node => node.Name == panel && node.ActiveInTree);
@@ -415,16 +415,16 @@ public sealed class HudTests
         using var battle = InteractiveBattle.OfCards();
         var test = battle.Test;
         test.Tap("Button_BattleLog");
-        test.Seconds(1);
+        test.RunSeconds(1);
         battle.Stage.Get<FormationWindow>().ViewFormationWindow(true);
-        test.Seconds(1);
+        test.RunSeconds(1);
 
         test.Back();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(battle.Stage.Get<BattleLogTableViewController>().IsOpen);
         Assert.True(battle.Stage.Get<FormationWindow>().IsWindowActive);
         test.Back();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(battle.Stage.Get<FormationWindow>().IsWindowActive);
         test.Back();
         test.WaitFor(SceneName.SceneGameMenu);
@@ -432,7 +432,7 @@ public sealed class HudTests
         test.Tap("Button_Retire");
         test.WaitFor(SceneName.SceneGameMenuRetire);
         test.Tap("SceneGameMenuRetire/Button_Retire");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(battle.Game.data.myActor, Assert.IsType<OpRetire>(Assert.Single(battle.TakeNewOperations())).user);
     }
 

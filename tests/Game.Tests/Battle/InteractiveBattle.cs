@@ -46,8 +46,8 @@ sealed class InteractiveBattle : IDisposable
         var battle = new InteractiveBattle(start);
         if (!battle.Game.IsMariganSkip)
         {
-            battle.Test.Until(() => battle.Stage.Get<InitializeDraw>().CanMarkCards, 30);
-            battle.Test.Seconds(2);
+            battle.Test.RunUntil(() => battle.Stage.Get<InitializeDraw>().CanMarkCards, 30);
+            battle.Test.RunSeconds(2);
             battle.Test.Tap("Button_InitializeDrawAccept");
         }
         battle.WaitForTurn();
@@ -60,14 +60,14 @@ sealed class InteractiveBattle : IDisposable
         Stage.Clock.Scale = 16;
         var hasPassed = false;
         var tour = Stage.Run(async () => hasPassed = await new Tour("battle", ["fight within 200"], GameTourCommands.All).Play(Stage, ""));
-        Test.Until(() => tour.IsDone, 400);
+        Test.RunUntil(() => tour.IsDone, 400);
         Assert.True(hasPassed, string.Join('\n', Test.Journal.TakeLast(3).Select(entry => entry.Text)));
     }
 
     /// <summary>What has been done since it was last asked for.</summary>
     public OpBase[] TakeNewOperations()
     {
-        Test.Seconds(0.5);
+        Test.RunSeconds(0.5);
         var all = Game.GetAllOperations();
         var newOperations = all.Skip(taken.Count).ToArray();
         taken.AddRange(newOperations);
@@ -76,9 +76,9 @@ sealed class InteractiveBattle : IDisposable
 
     public void WaitForTurn()
     {
-        Test.Until(() => Game.data.turnPlayer == Game.data.myActor && Stage.Get<InitializeDraw>().CheckFinish()
+        Test.RunUntil(() => Game.data.turnPlayer == Game.data.myActor && Stage.Get<InitializeDraw>().CheckFinish()
             && Stage.Get<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand(), 120);
-        Test.Seconds(0.5);
+        Test.RunSeconds(0.5);
         TakeNewOperations();
     }
 
@@ -97,7 +97,7 @@ sealed class InteractiveBattle : IDisposable
     public void EndTurn()
     {
         Test.Tap("Button_TurnEnd");
-        Test.Seconds(1);
+        Test.RunSeconds(1);
         WaitForTurn();
     }
 

@@ -18,7 +18,7 @@ public sealed class LessonTests
         stage.Clock.Scale = 16;
         var hasPassed = false;
         var tour = stage.Run(async () => hasPassed = await new Tour("lesson", [$"learn {next} within 300"], GameTourCommands.All).Play(stage, ""));
-        test.Until(() => tour.IsDone, 400);
+        test.RunUntil(() => tour.IsDone, 400);
         Assert.True(hasPassed, string.Join('\n', test.Journal.TakeLast(5).Select(entry => entry.Text)));
     }
 
@@ -31,16 +31,16 @@ public sealed class LessonTests
     public void A_player_who_quits_a_lesson_has_passed_it_and_moves_on(int number, string next, string row)
     {
         using var test = Begin(number, next);
-        test.Until(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
         if (row.Length > 0)
             PlayLessonUntil(test, row);
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         test.Back();
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("SceneGameMenu/Button_Retire");
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("SceneGameMenuRetire/Button_Retire");
-        test.Until(() => test.Stage.Root.GetAllInChildren<Stop>().Any(), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<Stop>().Any(), 60);
     }
 
     [Fact]
@@ -68,11 +68,11 @@ public sealed class LessonTests
         Drag(test, from, from + new Vector2(110, 0)); // the right unit, another cell
         Drag(test, from + new Vector2(-110, 110), to!.Value); // the leader, the right cell
         test.Tap("Button_TurnEnd");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(before, battle.GameHash());
 
         Drag(test, from, to.Value);
-        test.Until(() => battle.GameHash() != before);
+        test.RunUntil(() => battle.GameHash() != before);
         var swordsmen = battle.data.FindCard(102)!;
         Assert.Equal((new Position(2, 2), 3, 3, UNIT_STATUS.DESTROY), (swordsmen.pos, swordsmen.ATK(), swordsmen.HP(), battle.data.FindCard(202)!.status));
     }
@@ -81,20 +81,20 @@ public sealed class LessonTests
     public void A_picture_stays_while_the_subject_is_the_same()
     {
         using var test = Begin(1, SceneName.SceneTutorialBg);
-        test.Until(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
         var cursor = test.Stage.Get<TutorialCursor>();
         var window = test.Find("Speech").Find("Picture")!;
 
         cursor.ViewEmote(new() { message = "One", gra_id = "fight" });
-        test.Seconds(2);
+        test.RunSeconds(2);
         Assert.Equal((true, 0), (window.Active, window.Position.X));
         cursor.ViewEmote(new() { message = "Two", gra_id = "fight" });
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         Assert.Equal(0, window.Position.X);
         cursor.ViewEmote(new() { message = "Three", gra_id = "card" });
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.True(window.Position.X < 0);
-        test.Seconds(2);
+        test.RunSeconds(2);
         Assert.Equal(0, window.Position.X);
     }
 
@@ -113,21 +113,21 @@ public sealed class LessonTests
         var cell = new Position(1, 1);
         foreach (var isHighlighted in (bool[])[true, true, false])
         {
-            test.Until(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
-            test.Seconds(0.5);
+            test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+            test.RunSeconds(0.5);
             Assert.Equal(isHighlighted, test.Stage.Get<BattleField>().GetField(cell)!.Node.Get<Canvas>() is not null);
             test.Tap("EmoteMask");
-            test.Seconds(0.5);
+            test.RunSeconds(0.5);
         }
     }
 
     static TutorialCursor SkipToGesture(TestStage test)
     {
-        test.Until(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
         var cursor = test.Stage.Get<TutorialCursor>();
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         test.Tap("EmoteMask");
-        test.Until(() => cursor.Gesture is not null);
+        test.RunUntil(() => cursor.Gesture is not null);
         return cursor;
     }
 
@@ -136,7 +136,7 @@ public sealed class LessonTests
         test.Send(Input.Press(test.Stage.Window.ToPixels(from)));
         test.Move(to - from, frames: 10);
         test.Release();
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
     }
 
     /// <summary>Follows the hand until a row of this type has begun, or, for the end of a turn, is done.</summary>
@@ -146,7 +146,7 @@ public sealed class LessonTests
         Func<bool> isReached = row == TutorialRowType.CHANGE_AI ? script.TutorialFree : () => script.game.data.turnPlayer != script.game.data.myActor;
         test.Stage.Clock.Scale = 16;
         var tour = test.Stage.Run(() => new Tour("lesson", [$"learn nothing within 300"], GameTourCommands.All).Play(test.Stage, ""));
-        test.Until(isReached, 300);
+        test.RunUntil(isReached, 300);
         tour.Stop();
         test.Stage.Clock.Scale = 1;
     }

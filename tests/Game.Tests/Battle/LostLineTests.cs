@@ -53,7 +53,7 @@ public sealed class LostLineTests : IDisposable
         {
             anna.Guest.IsDisconnected = second >= annaCutStart && second < annaCutEnd;
             bert.Guest.IsDisconnected = second >= bertCutStart && second < bertCutEnd;
-            Seconds(1);
+            RunSeconds(1);
         }
         Assert.Equal((annaResult, bertResult), (anna.Result, bert.Result));
         Assert.All([anna, bert], fighter => Assert.Equal(fighter.Guest.IsDisconnected && fighter.Result is "", fighter.IsWaiting));
@@ -62,31 +62,31 @@ public sealed class LostLineTests : IDisposable
     [Fact]
     public void A_player_who_leaves_loses_and_the_countdown_ends_with_the_battle()
     {
-        Seconds(10);
+        RunSeconds(10);
         bert.Guest.Manager.RoomServiceDisconnect();
-        Seconds(3);
+        RunSeconds(3);
         Assert.True(anna.IsWaiting);
-        Seconds(4);
+        RunSeconds(4);
         Assert.Equal(("won", false), (anna.Result, anna.IsWaiting));
     }
 
     [Fact]
     public void A_player_who_lost_their_place_hears_the_result_at_once()
     {
-        Seconds(10);
+        RunSeconds(10);
         bert.Guest.IsDisconnected = true;
-        Seconds(5);
+        RunSeconds(5);
         meeting.Rooms.Leave("bert");
         bert.Guest.IsDisconnected = false;
-        Seconds(3);
+        RunSeconds(3);
         Assert.Equal(("won", "lost"), (anna.Result, bert.Result));
     }
 
-    void Seconds(int seconds)
+    void RunSeconds(int seconds)
     {
         for (; seconds > 0; seconds--)
         {
-            meeting.Seconds(1);
+            meeting.RunSeconds(1);
             anna.Server.Answer();
             bert.Server.Answer();
         }

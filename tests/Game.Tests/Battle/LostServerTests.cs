@@ -38,7 +38,7 @@ public sealed class LostServerTests : IDisposable
         line.BlockedMethod = "battle/singleBattleStart";
         game.Test.Tap("Button_Accept");
         game.Test.Tap("Button_Accept");
-        game.Until(() => game.Test.Texts.Contains("No connection"));
+        game.RunUntil(() => game.Test.Texts.Contains("No connection"));
         line.BlockedMethod = "";
         game.AnswerDialog("No connection", "Button_R");
         game.WaitFor("SceneGame");
@@ -53,7 +53,7 @@ public sealed class LostServerTests : IDisposable
         _ = new AutomaticPlayer(game.Test.Screen!.Node);
         line.BlockedMethod = "Battle/getBattleResultInfo";
         game.Stage.Clock.Scale = 30;
-        game.Until(() => game.Test.Texts.Contains("No connection"));
+        game.RunUntil(() => game.Test.Texts.Contains("No connection"));
         game.Stage.Clock.Scale = 1;
         var points = game.Stage.Get<GameManager>().battleResult ? WinPoints : LossPoints;
         game.AnswerDialog("No connection", "Button_L");

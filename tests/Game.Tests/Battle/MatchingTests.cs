@@ -18,7 +18,7 @@ public sealed class MatchingTests
         var end = stage.Begin(async () => await stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "12345", canGoBack ? () => hasGoneBack = true : null));
         game.WaitForServer(() => game.Texts.Contains(title));
         game.AnswerDialog("Button_C");
-        game.Until(() => end.IsCompleted);
+        game.RunUntil(() => end.IsCompleted);
         Assert.Equal((canGoBack, "12345"), (hasGoneBack, (string?)server.Calls[0].Param["matcing_pass"]));
         Assert.IsType<ReportedFailure>(end.Exception!.InnerException);
     }
@@ -35,13 +35,13 @@ public sealed class MatchingTests
             return number == 1 ? """{"MatchingResponse":{"addr":"rooms","room_name":["shown"]}}""" : "{}";
         };
         var line = new ShownRoom(new(2, "Mei", []));
-        stage.Instance<RoomServiceManager>().NewClient = () => line;
+        stage.Instance<RoomServiceManager>().CreateClient = () => line;
         stage.DATA.pc = new() { tutorial_id = int.MaxValue, rank = 1 };
         stage.BattleSettings.Initialize();
         (stage.BattleSettings.battle_type, stage.BattleSettings.deckplayer) = (BattleKind.FREE_MATCHI, stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID());
 
         game.SetScene("SceneMatching");
-        game.Until(() => line.Calls.Count > 0);
+        game.RunUntil(() => line.Calls.Count > 0);
         foreach (var player in (int[])[1, 2])
             line.Send(new RoomCalled(player, $"{player}", line.Calls[0]));
         game.WaitForServer(() => server.Calls.Count == 3);

@@ -20,14 +20,14 @@ public sealed class RestlessTests
         {
             Touch(test, random);
             if (random.Next(4) == 0)
-                test.Seconds(random.NextDouble() * 2);
+                test.RunSeconds(random.NextDouble() * 2);
         }
 
-        test.Seconds(1);
+        test.RunSeconds(1);
         while (test.Screen?.SceneID != SceneName.SceneGame && !battle.Manager.CheckFinishGame())
         {
             test.Back();
-            test.Seconds(1);
+            test.RunSeconds(1);
         }
         if (!battle.Manager.CheckFinishGame())
             battle.Finish();

@@ -11,14 +11,14 @@ public sealed class SceneGameTests
     public void Marked_cards_of_the_opening_hand_are_exchanged_and_the_others_stay()
     {
         using var test = Open();
-        test.Until(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
-        test.Seconds(2);
+        test.RunUntil(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
+        test.RunSeconds(2);
         var game = test.Stage.Get<GameManager>().game;
         var hand = game.data.players[game.data.myActor].hand;
 
         test.Tap($"Unit_{hand[1].sdata.name}_{hand[1].uid}");
         test.Tap("Button_InitializeDrawAccept");
-        test.Until(() => test.Stage.Get<InitializeDraw>().CheckFinish(), 60);
+        test.RunUntil(() => test.Stage.Get<InitializeDraw>().CheckFinish(), 60);
 
         var newHand = game.data.players[game.data.myActor].hand;
         Assert.DoesNotContain(hand[1], newHand);
@@ -40,7 +40,7 @@ public sealed class SceneGameTests
     public void A_field_whose_pictures_are_missing_can_be_fought_on()
     {
         using var test = Open(stage => stage.Assets.Source = new WithoutFields(stage.Assets.Source!));
-        test.Until(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
+        test.RunUntil(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class SceneGameTests
     {
         using var test = Open();
         test.Tap("FormationSkip");
-        test.Seconds(0.5f);
+        test.RunSeconds(0.5f);
         Assert.DoesNotContain("Tap to go on", test.Texts);
         Assert.DoesNotContain(test.Stage.Get<GameManager>().GetStage().name, test.Texts);
     }
@@ -69,16 +69,16 @@ public sealed class SceneGameTests
 
             form "Xiang Yu"
             """);
-        test.Until(() => test.Sounds.Contains($"effect {SE.Formation}"), 20);
+        test.RunUntil(() => test.Sounds.Contains($"effect {SE.Formation}"), 20);
         var begin = test.Stage.Clock.Now;
         if (tap is { } time)
         {
-            test.Seconds(time);
+            test.RunSeconds(time);
             test.Tap("FormationSkip");
         }
-        test.Until(() => !test.Stage.Get<FormationWindow>().FormationActive, 6);
+        test.RunUntil(() => !test.Stage.Get<FormationWindow>().FormationActive, 6);
         Assert.InRange(test.Stage.Clock.Now - begin, 0, seconds);
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Contains("End turn", test.Texts);
         Assert.DoesNotContain("Arrowhead", test.Texts);
     }
@@ -94,12 +94,12 @@ public sealed class SceneGameTests
             enemy
               "Liu Bang" c1
             """);
-        test.Until(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 60);
         var show = new FailingShow(test.Screen!.Node);
         show.SetData(new(TL_Type.FORMATION), new(test.Stage.Get<GameManager>().game.data));
 
         test.Run(() => test.Stage.Get<BattleCommandManager>().LogCommandStart(show));
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
 
         Assert.Contains("End turn", test.Texts);
         test.Tap("Button_Menu");
@@ -120,7 +120,7 @@ public sealed class SceneGameTests
         Assert.True(battle.Stage.Get<FieldUnitCursor>().IsStandHighlighted(own));
         battle.Post(new OpMove(battle.GetUnit(2, 1).qaUnit.uid, 2, 0));
 
-        battle.Test.Until(() => other.IsDying, 30);
+        battle.Test.RunUntil(() => other.IsDying, 30);
         Assert.DoesNotContain("End turn", battle.Test.Texts);
         Assert.False(battle.Stage.Get<FieldUnitCursor>().IsStandHighlighted(own));
         Assert.Equal(own, battle.Manager.GetFinishUnit(win: true));
@@ -139,7 +139,7 @@ public sealed class SceneGameTests
         var (card, other) = (battle.GetCard("Zhongli Mo").qaUnit, battle.GetUnit(2, 0));
         battle.Post(new OpUseCard(card.uid, new(1, 4), new(card.abilities[0].sd.ID, [(short)other.qaUnit.uid])));
 
-        battle.Test.Until(() => other.IsDying, 30);
+        battle.Test.RunUntil(() => other.IsDying, 30);
         Assert.False(battle.Test.Root.Find("Button_TurnEnd")!.ActiveInTree);
     }
 
@@ -148,13 +148,13 @@ public sealed class SceneGameTests
     [InlineData(CutsceneName.TurnChange, 1.15f)]
     [InlineData(CutsceneName.TurnOrder, 1.5f)]
     [InlineData(CutsceneName.Opening, 2.5f)]
-    [InlineData(CutsceneName.FormationBefore, 1.15f)]
+    [InlineData(CutsceneName.FormationCall, 1.15f)]
     [InlineData(CutsceneName.SummonEpic, 0.8f)]
     [InlineData("formation-5", 2.8f)]
     public void Every_cut_scene_ends_by_itself_in_time(string scene, float seconds)
     {
         using var test = Open();
-        test.Until(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
+        test.RunUntil(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
         var begin = test.Stage.Clock.Now;
         test.Run(() => test.Stage.Get<ICutsceneAnimator>().PlayCutscene(scene));
         Assert.Equal(seconds, test.Stage.Clock.Now - begin, 0.1);

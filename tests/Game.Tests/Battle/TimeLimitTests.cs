@@ -15,18 +15,18 @@ public sealed class TimeLimitTests
         battle.Stage.Clock.Scale = speed;
         var (data, opening, commands) = (battle.Manager.BattleData, battle.Stage.Get<InitializeDraw>(), battle.Stage.Get<BattleCommandManager>());
 
-        battle.Test.Until(() => opening.CanMarkCards, 30);
+        battle.Test.RunUntil(() => opening.CanMarkCards, 30);
         Assert.Equal(GameManager.MARIGAN_TIME_SEC, SecondsUntil(() => !opening.CanMarkCards), tolerance: 2.0);
         for (var turn = 0; turn < 2; turn++)
         {
-            battle.Test.Until(() => data.turnPlayer == data.myActor && data.isTurnEnd && commands.IsEmpty && commands.EndCommand(), 60);
+            battle.Test.RunUntil(() => data.turnPlayer == data.myActor && data.isTurnEnd && commands.IsEmpty && commands.EndCommand(), 60);
             Assert.Equal(GameManager.TURN_TIME_SEC, SecondsUntil(() => data.turnPlayer != data.myActor), tolerance: 2.0);
         }
 
         double SecondsUntil(Func<bool> isOver)
         {
             var begin = battle.Stage.Clock.RealNow;
-            battle.Test.Until(isOver, 100);
+            battle.Test.RunUntil(isOver, 100);
             return battle.Stage.Clock.RealNow - begin;
         }
     }

@@ -16,11 +16,11 @@ public sealed class TimelineTests : IDisposable
         timeline.Play();
         Assert.Equal(["start"], events);
         timeline.Pause();
-        test.Seconds(2);
+        test.RunSeconds(2);
         timeline.Continue();
-        test.Seconds(0.6);
+        test.RunSeconds(0.6);
         Assert.Equal(["start", "middle"], events);
-        test.Until(() => !timeline.IsPlaying, 0.5);
+        test.RunUntil(() => !timeline.IsPlaying, 0.5);
         Assert.Equal(["start", "middle", "end"], events);
     }
 
@@ -29,14 +29,14 @@ public sealed class TimelineTests : IDisposable
     public void A_movie_follows_the_timeline_from_any_frame_on()
     {
         var movie = new MoviePlayer(new("Movie", test.Root), "formation-2");
-        test.Until(() => movie.GetTotalFrames() > 0);
+        test.RunUntil(() => movie.GetTotalFrames() > 0);
         movie.SetMovieActive(true);
         var action = new PlayMovieAction { movieplayer = movie, startframe = 18 };
         var timeline = new Timeline(new("Show", test.Root), length: 3).At(0, action);
         timeline.Play();
         Assert.Equal(2, action.Duration, 0.01);
         var start = movie.GetLocalPosition(0);
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.True(movie.GetLocalPosition(0).Y > start.Y);
     }
 
@@ -49,11 +49,11 @@ public sealed class TimelineTests : IDisposable
         test.Run(() => manager.LoadCutscene(CUTSCENE_GAME.ORDER));
         manager.SetOrder(side);
         var cutscene = test.Stage.Run(() => manager.PlayCutscene("CutsceneOrder"));
-        test.Seconds(0.8);
+        test.RunSeconds(0.8);
         var parts = test.Root.Find("CutsceneOrder")!.Get<CutsceneBase>()!.transforms;
         Assert.Equal((true, false), (parts[shown].Active, parts[hidden].Active));
         Assert.NotNull(test.Root.Find("Order"));
-        test.Until(() => cutscene.IsDone, 2);
+        test.RunUntil(() => cutscene.IsDone, 2);
     }
 
     [Fact]

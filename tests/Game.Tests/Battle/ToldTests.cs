@@ -23,7 +23,7 @@ public sealed class ToldTests
         var guard = battle.GetUnit(0, 5);
         var losses = new HashSet<string>();
         battle.Post(new OpMove(battle.GetUnit(2, 4).GetUID(), 2, 3));
-        battle.Test.Until(() =>
+        battle.Test.RunUntil(() =>
         {
             losses.UnionWith(battle.Test.Texts.Where(static text => text.StartsWith('-')));
             return IsIdle(battle);
@@ -48,7 +48,7 @@ public sealed class ToldTests
             """);
         var counts = new List<int>();
         battle.Post(new OpUseCard(battle.GetCard("Zhang Liang").GetUID(), new(0, 5), null));
-        battle.Test.Until(() =>
+        battle.Test.RunUntil(() =>
         {
             var count = battle.Manager.GetHandNum(battle.Manager.BattleData.myActor);
             if (counts.Count == 0 || counts[^1] != count)
@@ -113,7 +113,7 @@ public sealed class ToldTests
         var (clock, data) = (battle.Stage.Clock, battle.Manager.BattleData);
         Assert.Equal(1, clock.Speed);
         battle.Test.Tap("Button_TurnEnd");
-        battle.Test.Until(() => data.turnPlayer == data.enemyActor);
+        battle.Test.RunUntil(() => data.turnPlayer == data.enemyActor);
         battle.Test.RunFrames(2);
         Assert.Equal((1, 1.5f), (clock.Scale, clock.Speed));
         battle.WaitForTurn();

@@ -171,7 +171,7 @@ public sealed class TouchTests
               "Chu Spearmen" c2
             """);
         battle.Test.Tap("Field_2_3");
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         var head = GetHeadPoint(battle, battle.GetUnit(2, 1));
         battle.Test.Find("UnitStatus").Position = head;
         TapAt(battle, head);
@@ -193,7 +193,7 @@ public sealed class TouchTests
         battle.Test.Tap(GetNodeName(new Position(1, 3)));
         Assert.True(mark.Active);
         battle.Post(new OpTurnEnd(battle.Manager.GetMyParams().Player.uid));
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.False(mark.Active);
     }
 
@@ -215,7 +215,7 @@ public sealed class TouchTests
         battle.Post(new OpMove(battle.GetCard("Han Spearmen").GetUID(), 1, 2));
         battle.Test.Tap(GetNodeName(unit.GetCurrentPosition()));
         Assert.True(IsHighlighted());
-        battle.Test.Until(() => battle.Stage.Get<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand(), 30);
+        battle.Test.RunUntil(() => battle.Stage.Get<BattleCommandManager>() is { IsEmpty: true } commands && commands.EndCommand(), 30);
         Assert.Equal((isChosen, isChosen), (IsHighlighted(), battle.Manager.selectedunitparam == unit));
 
         bool IsHighlighted() => tiles.IsHighlighted(unit.GetCurrentPosition(), TileLayerLevel.SelectUnit);
@@ -281,7 +281,7 @@ public sealed class TouchTests
               "Chu Spearmen" d4
             """);
         battle.Test.DragTo(from, to);
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         Assert.Equal(reason, battle.Stage.Root.GetAllInChildren<RefusalNote>().Single().Node.GetAllInChildren<Text>().Single().Value);
     }
 
@@ -297,7 +297,7 @@ public sealed class TouchTests
               4 b3
             """);
         battle.Test.Tap("Field_1_2");
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         Assert.Contains(battle.Test.Texts, static text => text.StartsWith("Marsh: Whoever starts a turn in it"));
     }
 
@@ -309,11 +309,11 @@ public sealed class TouchTests
         using var battle = InteractiveBattle.OfCards();
         battle.Stage.Get<GameLock>().SetMask();
         battle.Test.Tap("Button_Formation");
-        battle.Test.Seconds(seconds);
+        battle.Test.RunSeconds(seconds);
         Assert.False(battle.Stage.Get<FormationWindow>().IsWindowActive);
 
         battle.Stage.Get<GameLock>().ReleaseMask();
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         Assert.Equal(counts, battle.Stage.Get<FormationWindow>().IsWindowActive);
     }
 
@@ -321,11 +321,11 @@ public sealed class TouchTests
     public void Ending_the_turn_while_a_rider_returns_from_breaking_through_ends_it_once()
     {
         using var battle = StartBreakthrough();
-        battle.Test.Until(() => battle.Test.Root.Find("GameLock")!.Active);
+        battle.Test.RunUntil(() => battle.Test.Root.Find("GameLock")!.Active);
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.Tap("Button_TurnEnd");
         Assert.Equal(0, CountTurnEnds());
-        battle.Test.Seconds(3);
+        battle.Test.RunSeconds(3);
         Assert.Equal(1, CountTurnEnds());
 
         int CountTurnEnds() => battle.Manager.game.GetAllOperations().Count(operation => operation is OpTurnEnd end && end.pid == battle.Manager.GetMyParams().Player.uid);
@@ -337,9 +337,9 @@ public sealed class TouchTests
         using var battle = InteractiveBattle.OfCards();
         var (gameLock, button) = (battle.Test.Root.Find("GameLock")!, battle.Test.Root.Find("Button_TurnEnd")!);
         battle.Test.Tap("Button_TurnEnd");
-        battle.Test.Until(() => !button.Active);
-        battle.Test.Until(() => button.Active, 120);
-        battle.Test.Seconds(1);
+        battle.Test.RunUntil(() => !button.Active);
+        battle.Test.RunUntil(() => button.Active, 120);
+        battle.Test.RunSeconds(1);
         Assert.True(gameLock.Active);
         battle.Test.Tap("Button_TurnEnd");
         battle.WaitForTurn();
@@ -354,13 +354,13 @@ public sealed class TouchTests
     {
         using var battle = StartBreakthrough();
         Open();
-        battle.Test.Seconds(0.5);
+        battle.Test.RunSeconds(0.5);
         var point = battle.Test.Find(button).Bounds.Center;
         battle.Test.Tap(button);
-        battle.Test.Until(() => battle.Test.Root.Find("GameLock")!.Active);
+        battle.Test.RunUntil(() => battle.Test.Root.Find("GameLock")!.Active);
         TapAt(battle, point);
         Open();
-        battle.Test.Seconds(3);
+        battle.Test.RunSeconds(3);
         Assert.True(battle.Test.Find(button).ActiveInTree);
 
         void Open()
@@ -381,17 +381,17 @@ public sealed class TouchTests
         using var battle = StartBreakthrough(rider);
         var card = battle.GetCard("Guan Yu");
         var gameLock = battle.Test.Root.Find("GameLock")!;
-        battle.Test.Until(() => gameLock.Active);
+        battle.Test.RunUntil(() => gameLock.Active);
         battle.Test.Press(GetNodeName(card.qaUnit));
         battle.Test.Move(battle.Test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
         if (isHeldUntilUnlock)
         {
-            battle.Test.Until(() => !gameLock.Active);
-            battle.Test.Seconds(0.2);
+            battle.Test.RunUntil(() => !gameLock.Active);
+            battle.Test.RunSeconds(0.2);
         }
         battle.Test.Release();
-        battle.Test.Until(() => !gameLock.Active);
-        battle.Test.Seconds(2);
+        battle.Test.RunUntil(() => !gameLock.Active);
+        battle.Test.RunSeconds(2);
         var played = Assert.Single(battle.Manager.game.GetAllOperations().OfType<OpUseCard>());
         Assert.Equal((card.GetUID(), new Position(2, 3)), (played.u, played.p));
     }
@@ -404,21 +404,21 @@ public sealed class TouchTests
         using var battle = StartBreakthrough();
         var test = battle.Test;
         var gameLock = test.Root.Find("GameLock")!;
-        test.Until(() => gameLock.Active);
+        test.RunUntil(() => gameLock.Active);
         test.Press(GetNodeName(battle.GetCard("Guan Yu").qaUnit));
         test.Move(test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
         if (!isHeld)
             test.Release();
         test.Back();
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Equal(isHeld ? SceneName.SceneGame : SceneName.SceneGameMenu, test.Screen?.SceneID);
         if (isHeld)
             test.Release();
         else
             test.Back();
         Assert.True(gameLock.Active);
-        test.Until(() => !gameLock.Active);
-        test.Seconds(1);
+        test.RunUntil(() => !gameLock.Active);
+        test.RunSeconds(1);
         Assert.Empty(battle.Manager.game.GetAllOperations().OfType<OpUseCard>());
     }
 
@@ -432,11 +432,11 @@ public sealed class TouchTests
         battle.Test.Press(GetNodeName(card.qaUnit));
         battle.Test.Move(battle.Test.Find(GetNodeName(new Position(cell[0] - 'a', cell[1] - '1'))).Bounds.Center - battle.Stage.Pointer.Point);
         var gameLock = battle.Test.Root.Find("GameLock")!;
-        battle.Test.Until(() => gameLock.Active);
+        battle.Test.RunUntil(() => gameLock.Active);
         battle.Test.Release();
         Assert.Equal(UNIT_STATUS.HAND, card.GetUnitStatus());
-        battle.Test.Until(() => !gameLock.Active);
-        battle.Test.Seconds(1);
+        battle.Test.RunUntil(() => !gameLock.Active);
+        battle.Test.RunSeconds(1);
         Assert.Equal(isPlayed ? 1 : 0, battle.Manager.game.GetAllOperations().Count(operation => operation is OpUseCard));
     }
 
@@ -465,7 +465,7 @@ public sealed class TouchTests
         {
             test.Press(name);
             test.Move(test.Find(target).Bounds.Center - battle.Stage.Pointer.Point);
-            test.Seconds(0.5);
+            test.RunSeconds(0.5);
         }
         else
         {
@@ -476,7 +476,7 @@ public sealed class TouchTests
         test.Back();
         if (isDragged)
             test.Release();
-        test.Seconds(1);
+        test.RunSeconds(1);
 
         Assert.Equal(operations, battle.Manager.game.GetAllOperations().Count);
         Assert.Equal(SceneName.SceneGame, test.Screen?.SceneID);
@@ -494,7 +494,7 @@ public sealed class TouchTests
     {
         using var battle = InteractiveBattle.OfCards();
         battle.Test.Tap("Button_TurnEnd");
-        battle.Test.Seconds(4); // then the opponent plays a card
+        battle.Test.RunSeconds(4); // then the opponent plays a card
         var card = battle.Me.hand.Where(card => !card.IsSpell()).MinBy(card => card.cost)!;
         battle.Test.Tap(GetNodeName(card));
         battle.WaitForTurn();
@@ -510,7 +510,7 @@ public sealed class TouchTests
         var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
 
         battle.Test.Tap(GetNodeName(card));
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         battle.Test.Tap("Card_Departure");
         battle.Test.Tap(GetNodeName(target.pos));
 
@@ -558,7 +558,7 @@ public sealed class TouchTests
         battle.Test.Press(card);
         while (!battle.Stage.Get<TargetUI>().TapActive)
             battle.Test.Move(new(0, 40), frames: 1);
-        battle.Test.Seconds(1);
+        battle.Test.RunSeconds(1);
         Assert.True(battle.Test.Find(card + "/Face").Get<Group>()!.Opacity < 0.5f);
     }
 
@@ -625,8 +625,8 @@ public sealed class TouchTests
         using var battle = InteractiveBattle.OfCards("The Art of War");
         battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
         Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations()));
-        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
-        battle.Test.Seconds(1);
+        battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
+        battle.Test.RunSeconds(1);
         var shown = battle.Game.data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).ToArray();
 
         Assert.Equal("Cards to discard: 0", battle.Test.Texts.Single(text => text.StartsWith("Cards to discard")));
@@ -651,7 +651,7 @@ public sealed class TouchTests
         battle.Test.DragTo(GetNodeName(card), GetNodeName(new Position(2, 2)));
         battle.Test.Press(GetNodeName(battle.Me.hand[0]));
         battle.Test.Move(battle.Test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
-        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
+        battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
 
         battle.Test.Back();
         Assert.True(battle.Stage.Get<TargetUI>().TapActive);
@@ -666,7 +666,7 @@ public sealed class TouchTests
         Assert.Contains(battle.TakeNewOperations(), operation => operation is OpTurnEnd);
 
         var commands = battle.Stage.Get<BattleCommandManager>();
-        battle.Test.Until(() =>
+        battle.Test.RunUntil(() =>
         {
             Assert.False(battle.Stage.Get<TargetUI>().TapActive);
             return battle.Game.data.turnPlayer == battle.Game.data.myActor && commands.IsEmpty && commands.EndCommand();
@@ -679,9 +679,9 @@ public sealed class TouchTests
     {
         using var battle = InteractiveBattle.OfCards("The Art of War");
         battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
-        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
+        battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(battle.Manager.BattleData.enemyActor, 0));
-        battle.Test.Until(() => battle.Manager.CheckFinishGame() && !battle.Stage.Get<TargetUI>().TapActive);
+        battle.Test.RunUntil(() => battle.Manager.CheckFinishGame() && !battle.Stage.Get<TargetUI>().TapActive);
 
         Assert.DoesNotContain(battle.Stage.Root.GetAllInChildren<UnitView>(),
             card => card.Unit.GetUnitStatus() == UNIT_STATUS.SELECT && card.Node.ActiveInTree);
@@ -692,13 +692,13 @@ public sealed class TouchTests
     {
         using var battle = InteractiveBattle.OfCards("The Art of War");
         battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
-        battle.Test.Until(() => battle.Stage.Get<TargetUI>().TapActive);
-        battle.Test.Seconds(1);
+        battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
+        battle.Test.RunSeconds(1);
         var shown = battle.Game.data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).ToArray();
         battle.Test.Tap(GetNodeName(shown[0]));
 
         battle.Manager.TurnStart(battle.Game.data.myActor);
-        battle.Test.Until(() => battle.Game.GetAllOperations()[^1] is OpTurnEnd, 95);
+        battle.Test.RunUntil(() => battle.Game.GetAllOperations()[^1] is OpTurnEnd, 95);
 
         Assert.All(shown, card => Assert.Equal(UNIT_STATUS.HAND, card.status));
     }

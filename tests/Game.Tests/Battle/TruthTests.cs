@@ -40,8 +40,8 @@ public sealed class TruthTests
         start.uid = side;
         start.decks[0].ai = start.decks[1].ai; // the computer moves for both
         using var battle = new InteractiveBattle(start);
-        battle.Test.Until(() => battle.Stage.Get<InitializeDraw>().CanMarkCards, 30);
-        battle.Test.Seconds(2);
+        battle.Test.RunUntil(() => battle.Stage.Get<InitializeDraw>().CanMarkCards, 30);
+        battle.Test.RunSeconds(2);
         battle.Test.Tap("Button_InitializeDrawAccept");
 
         while (WaitForTurn(battle))
@@ -49,11 +49,11 @@ public sealed class TruthTests
             while (new NewAI(battle.Game, battle.Game.data.myActor).DoOperation() is { } move and not OpTurnEnd && WaitForTurn(battle))
             {
                 battle.Stage.Get<BattleOperationCore>().OperationCore(move);
-                battle.Test.Seconds(0.2);
+                battle.Test.RunSeconds(0.2);
             }
             if (!WaitForTurn(battle, waitForAnimations: true))
                 return;
-            battle.Test.Seconds(2);
+            battle.Test.RunSeconds(2);
             Assert.Empty(new ScreenChecker(battle.Manager).FindMismatches());
             battle.Manager.EndTurn();
         }
@@ -63,7 +63,7 @@ public sealed class TruthTests
     static bool WaitForTurn(InteractiveBattle battle, bool waitForAnimations = false)
     {
         var (game, commands) = (battle.Game.data, battle.Stage.Get<BattleCommandManager>());
-        battle.Test.Until(() => battle.Manager.CheckFinishGame()
+        battle.Test.RunUntil(() => battle.Manager.CheckFinishGame()
             || game.turnPlayer == game.myActor && battle.Manager.BattleData.isTurnEnd && !game.isGameEnd
                 && (!waitForAnimations || commands.IsEmpty && commands.EndCommand()), 120);
         return !battle.Manager.CheckFinishGame();
@@ -88,12 +88,12 @@ public sealed class TruthTests
         while (!game.data.isGameEnd)
         {
             player.Enabled = false;
-            test.Seconds(2); // cards that are left to be read, and fallen figures
+            test.RunSeconds(2); // cards that are left to be read, and fallen figures
             mismatches.AddRange(new ScreenChecker(battle.Manager).FindMismatches()
                 .Select(mismatch => $"{start.battleId}, turn {game.data.currentTurn}: {mismatch}"));
             player.Enabled = true;
-            test.Seconds(0.1);
-            test.Until(() => game.data.isGameEnd || game.data.turnPlayer == game.data.myActor && commands.IsEmpty && commands.EndCommand(), 200);
+            test.RunSeconds(0.1);
+            test.RunUntil(() => game.data.isGameEnd || game.data.turnPlayer == game.data.myActor && commands.IsEmpty && commands.EndCommand(), 200);
         }
         return mismatches;
     }

@@ -31,7 +31,7 @@ public sealed class TurnReportTests : IDisposable
     {
         game.Server.Delay = new TaskCompletionSource().Task; // a line that is dead, but looks alive
         game.Stage.Run(() => Report(new OpGameStart()));
-        game.Until(() => game.Server.Calls.Count == 1);
+        game.RunUntil(() => game.Server.Calls.Count == 1);
 
         game.Server.Delay = Task.CompletedTask;
         game.Run(() => Report(new OpMariganReady("first"), isLast: true));

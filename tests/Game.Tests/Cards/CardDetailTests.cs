@@ -31,7 +31,7 @@ public sealed class CardDetailTests
         Assert.Contains("500", game.Test.Texts);
         if (isSkipped)
             game.Test.Tap("Mask");
-        game.Test.Seconds(isSkipped ? 0.6 : 3);
+        game.Test.RunSeconds(isSkipped ? 0.6 : 3);
         Assert.Single(game.Calls, "card/sellUserCard");
         Assert.Contains("505", game.Test.Texts);
         Assert.Contains("x2", game.Test.Texts);
@@ -50,7 +50,7 @@ public sealed class CardDetailTests
         Assert.DoesNotContain("Protect", game.Test.Texts);
 
         game.Test.Tap("Button_Card");
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         game.Test.Press("Button_Card");
         game.Test.Move(new Vector2(230, 0));
         game.Test.Release();

@@ -53,7 +53,7 @@ sealed class CardGame : IDisposable
             Test.Tap(toggle);
         Test.Tap("SceneCardFilter/Button_Ok");
         WaitFor(Grid.SceneID);
-        Test.Seconds(1);
+        Test.RunSeconds(1);
     }
 
     public void Dispose() => home.Dispose();

@@ -53,13 +53,13 @@ public sealed class CardGridTests
         Assert.All(game.Grid.GetCurretPageList(), tile => Assert.Equal(default, tile.GetMainPanel().Position));
 
         game.Test.Tap("Button_Next");
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         game.Test.Tap("Button_Filter");
         game.WaitFor(SceneName.SceneCardFilter);
         game.Test.Tap("Button_Cost_6");
         game.Test.Tap("SceneCardFilter/Button_Ok");
-        game.Test.Until(() => !game.Test.SceneManager.CheckScene(SceneName.SceneCardFilter));
-        game.Test.Until(() => game.Grid.GetCurretPageList()[0].GetCardData()!.cost == 6);
+        game.Test.RunUntil(() => !game.Test.SceneManager.CheckScene(SceneName.SceneCardFilter));
+        game.Test.RunUntil(() => game.Grid.GetCurretPageList()[0].GetCardData()!.cost == 6);
         Assert.All(game.VisibleCards, id => Assert.InRange(game.Grid.GetCardInformation(id)!.GetMainPanel().Position.X, -800, -600));
         Assert.Contains(game.Test.Texts, text => text.StartsWith("<size=30>1</size>", StringComparison.Ordinal));
     }

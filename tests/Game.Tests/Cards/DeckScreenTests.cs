@@ -52,7 +52,7 @@ public sealed class DeckScreenTests
         game.Test.Press($"CARDLIST_{Spearmen}");
         game.Test.Move(game.Test.Find("Strip").Bounds.Center - game.Test.Find($"CARDLIST_{Spearmen}").Bounds.Center);
         game.Test.Send(new(InputKind.FocusLost));
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.Contains("0 / 30", game.Test.Texts);
         game.Test.Send(new(InputKind.FocusGained));
         game.Test.Tap($"CARDLIST_{Spearmen}");
@@ -64,14 +64,14 @@ public sealed class DeckScreenTests
     {
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3));
         game.Test.Press($"CARDLIST_{Spearmen}");
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         game.Test.Move(new(0, 300));
         game.WaitFor(SceneName.SceneCardDetail);
         game.Test.Move(new(0, -40));
         game.Test.Release();
         game.Test.Back();
         game.WaitFor(SceneName.SceneDeckChange);
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.Contains("0 / 30", game.Test.Texts);
         Drag(game, $"CARDLIST_{Spearmen}", "Strip");
         Assert.Contains("1 / 30", game.Test.Texts);
@@ -92,7 +92,7 @@ public sealed class DeckScreenTests
     {
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (JiBu, 2));
         game.Test.Tap("Button_SubLeader");
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.Equal([JiBu], game.VisibleCards);
         game.Filter("Button_Reset");
         Assert.Equal([Spearmen, JiBu], game.VisibleCards);
@@ -211,7 +211,7 @@ public sealed class DeckScreenTests
     static void Drag(CardGame game, string card, string to)
     {
         game.Test.DragTo(card, to);
-        game.Test.Seconds(1.5);
+        game.Test.RunSeconds(1.5);
     }
 
     static int? FindSubLeader(CardGame game) => game.Test.Root.Find("BUTTON_SUBLEADER")?.Get<CardInformation>()!.GetCardID();

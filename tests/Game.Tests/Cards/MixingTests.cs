@@ -54,15 +54,15 @@ public sealed class MixingTests
         using var game = Open("War Drum", out var levels);
         game.Answers["card/mixUserCard"] = $$"""{"card_mix":{"success":{{(succeeds ? 1 : 0)}},"new_id":{{levels[1].ID}}},"update_user_card":[]}""";
         Mix(game, levels[0].ID);
-        game.Test.Until(() => game.Test.Root.Find("Skip")!.Active && !game.Test.SceneManager.isLock());
+        game.Test.RunUntil(() => game.Test.Root.Find("Skip")!.Active && !game.Test.SceneManager.isLock());
         if (seconds is { } delay)
         {
-            game.Test.Seconds(delay);
+            game.Test.RunSeconds(delay);
             game.Test.Tap("Button_Skip");
-            game.Test.Seconds(1.5);
+            game.Test.RunSeconds(1.5);
         }
         else
-            game.Test.Until(() => !game.Test.Root.Find("Skip")!.Active);
+            game.Test.RunUntil(() => !game.Test.Root.Find("Skip")!.Active);
 
         Assert.Equal(succeeds, game.Test.Texts.Contains("War Drum II!"));
         Assert.Equal(succeeds ? "Result_Success" : "Result_Fail", game.Test.Root.GetAllInChildren<MixingShow>().Single().Node.Get<Animator>()!.GetState().Name);

@@ -15,7 +15,7 @@ public sealed class SellingTests
         foreach (var card in (int[])[ChuSpearmen, ChuSpearmen, CardGame.HanSpearmen])
         {
             game.Test.DragTo($"CARDLIST_{card}", "Strip");
-            game.Test.Seconds(1);
+            game.Test.RunSeconds(1);
         }
         Assert.Contains("515", game.Test.Texts);
         Assert.Contains("Selling 2", game.Test.Texts);
@@ -25,7 +25,7 @@ public sealed class SellingTests
         game.Test.Move(new(-230, 0));
         game.Test.Move(new(0, 400));
         game.Test.Release();
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.Contains("515", game.Test.Texts);
 
         game.Test.Hold($"DECKCARD_{CardGame.HanSpearmen}", 1);
@@ -39,7 +39,7 @@ public sealed class SellingTests
         game.WaitFor(SceneName.SceneCardsDestroy);
         game.Test.Tap("SceneCardsDestroy/Button_Ok");
         game.Test.AnswerDialog("Button_C");
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.Single(game.Calls, "card/sellSelectUserCards");
         Assert.Null(game.Test.Root.Find($"DECKCARD_{ChuSpearmen}"));
         Assert.DoesNotContain("Selling 2", game.Test.Texts);
@@ -54,7 +54,7 @@ public sealed class SellingTests
         foreach (var card in (int[])[ChuLancers, OxCaravan, ChuLancers, OxCaravan, ChuLancers])
         {
             game.Test.DragTo($"CARDLIST_{card}", "Strip");
-            game.Test.Seconds(1);
+            game.Test.RunSeconds(1);
         }
         game.Test.Tap("Button_Sell");
         game.WaitFor(SceneName.SceneCardsDestroy);
@@ -83,7 +83,7 @@ public sealed class SellingTests
         game.Test.Tap("Button_Destroy");
         game.WaitFor(SceneName.SceneCardsDestroy);
         game.Test.Tap("SceneCardsDestroy/Button_Ok");
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.DoesNotContain("+10", game.Test.Texts);
         game.Test.AnswerDialog("Button_C");
         Assert.Contains("+10", game.Test.Texts);
@@ -109,14 +109,14 @@ public sealed class SellingTests
         foreach (var card in game.VisibleCards.ToArray())
         {
             game.Test.DragTo($"CARDLIST_{card}", "Strip");
-            game.Test.Seconds(1);
+            game.Test.RunSeconds(1);
             AssertVisible($"DECKCARD_{card}");
         }
         foreach (var card in game.VisibleCards.Reverse().Take(7).ToArray())
         {
             AssertVisible($"DECKCARD_{card}");
             game.Test.DragTo($"DECKCARD_{card}", "Foot");
-            game.Test.Seconds(1);
+            game.Test.RunSeconds(1);
             Assert.Null(game.Test.Root.Find($"DECKCARD_{card}"));
         }
 
@@ -137,7 +137,7 @@ public sealed class SellingTests
         game.Test.SceneManager.ViewScreenMask(true);
         game.Test.Release();
         game.Test.SceneManager.ViewScreenMask(false);
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
         Assert.Contains("x3", game.Test.Texts);
         game.Test.Tap("Button_Filter");
         game.WaitFor(SceneName.SceneCardFilter);

@@ -53,12 +53,12 @@ sealed class HomeGame : IDisposable
     {
         Test.Stage.CommonParams.viewinformation = false;
         Test.SceneManager.SetScene(SceneName.SceneHome, argument);
-        Until(static screen => screen.Node.Parent?.Name == SceneName.SceneHome);
+        RunUntil(static screen => screen.Node.Parent?.Name == SceneName.SceneHome);
     }
 
-    public void WaitFor(string sceneid) => Until(screen => screen.SceneID == sceneid);
+    public void WaitFor(string sceneid) => RunUntil(screen => screen.SceneID == sceneid);
 
-    void Until(Predicate<SceneBase> condition) => Test.Until(() =>
+    void RunUntil(Predicate<SceneBase> condition) => Test.RunUntil(() =>
     {
         // Answers come from other threads, and the game's clock must not run on meanwhile.
         Thread.Sleep(1);

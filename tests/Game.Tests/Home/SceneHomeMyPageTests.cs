@@ -62,7 +62,7 @@ public sealed class SceneHomeMyPageTests : IDisposable
         test.Tap("Button_Index_0");
         Assert.DoesNotContain("effect 20000", test.Sounds);
         test.Tap("Button_Next");
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("Button_Index_1");
         test.RunFrames();
         Assert.Equal("SceneHomeMulti", test.Screen?.SceneID);

@@ -44,13 +44,13 @@ public sealed class SceneHomeTests : IDisposable
         foreach (var tab in (string[])["Button_Solo", "Button_Multi", "Button_Shop", "Button_Other", "Button_Card"])
         {
             test.Tap(tab);
-            test.Seconds(1);
+            test.RunSeconds(1);
         }
         Assert.Equal("SceneHomeCard", test.Screen?.SceneID);
         Assert.Equal("music 11000", test.Sounds.Last(sound => sound.StartsWith("music")));
 
         test.Back();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("SceneHomeMyPage", test.Screen?.SceneID);
         Assert.True(test.Find("Button_Home").Get<Toggle>()!.IsOn.Value);
         Assert.Equal(calls, game.Calls.Count());
@@ -60,14 +60,14 @@ public sealed class SceneHomeTests : IDisposable
     public void The_news_opens_once_for_each_new_article_before_the_curtain_rises()
     {
         test.SceneManager.SetScene(SceneName.SceneHome);
-        test.Until(() => test.Root.Find(SceneName.SceneHome) is { ActiveInTree: true });
+        test.RunUntil(() => test.Root.Find(SceneName.SceneHome) is { ActiveInTree: true });
         Assert.True(test.SceneManager.CheckScene(SceneName.SceneInformation));
         CloseNews();
         Assert.Single(game.Calls, "Information/getInformation");
 
         EnterFromTitle();
         game.WaitFor("SceneHomeMyPage");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("SceneHomeMyPage", test.Screen?.SceneID);
 
         game.Publish(2);
@@ -96,7 +96,7 @@ public sealed class SceneHomeTests : IDisposable
         test.Stage.LocalStore.MarkAsRead(1);
         test.SceneManager.SetScene(SceneName.SceneHome);
         game.WaitFor("SceneHomeMyPage");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("SceneHomeMyPage", test.Screen?.SceneID);
     }
 

@@ -46,11 +46,11 @@ public sealed class SceneInformationTests : IDisposable
         using var picture = new SKBitmap(2, 1);
         game.Pictures["2"] = game.Pictures["3"] = picture.Encode(SKEncodedImageFormat.Png, quality: 100).ToArray();
         Open((1, Update, 0), (2, Update, 0), (3, Update, 0));
-        test.Until(() => test.Root.GetAllInChildren<ScrollSnapItem>().Any(page => page.IsActive));
+        test.RunUntil(() => test.Root.GetAllInChildren<ScrollSnapItem>().Any(page => page.IsActive));
         Assert.Equal(["Button_Index_1", "Button_Index_2"], test.Root.GetAllInChildren<ScrollSnapItem>().Select(page => page.button.Name).Order());
 
         test.Tap("Button_Next");
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("Button_Index_2");
         game.WaitFor("SceneWebView");
         Assert.Equal(3, game.GetSentValue("Information/getInformationDetail", "info_id"));

@@ -44,7 +44,7 @@ public sealed class MovableScrollViewTests : IDisposable
     {
         var list = CreateList(2, _ => 600);
         test.Drag("Row1", new(0, 650));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(list.Node.Bounds.Bottom, test.Find("Row2").Bounds.Bottom);
     }
 

@@ -111,15 +111,15 @@ public sealed class ScrollControllerTests : IDisposable
         var list = new ScrollController(CreateListNode(), node => new SampleRow(node, 100, num => $"picture {num}")) { totalItem = 50 };
         _ = test.Stage.Run(list.Init);
         var row = list.Node.GetAllInChildren<SampleRow>().First();
-        test.Until(() => art.IsWaiting);
+        test.RunUntil(() => art.IsWaiting);
 
         test.ScrollTo(list.Node, 200);
         Assert.Equal(9, row.Entry);
-        test.Until(() => row.Icon.Sprite is not null);
+        test.RunUntil(() => row.Icon.Sprite is not null);
         var shown = row.Icon.Sprite;
         art.Release();
-        test.Until(() => art.Loaded.Contains("picture 0"));
-        test.Seconds(0.1);
+        test.RunUntil(() => art.Loaded.Contains("picture 0"));
+        test.RunSeconds(0.1);
         Assert.Equal("picture 9", art.GetPictureName(shown));
         Assert.Same(shown, row.Icon.Sprite);
     }

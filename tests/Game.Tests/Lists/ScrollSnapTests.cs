@@ -14,13 +14,13 @@ public sealed class ScrollSnapTests : IDisposable
         var screen = Open(pages: 4, start: 1);
         Assert.Empty(screen.SelectedPages);
         test.Tap("Button_Next");
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Flick("Button_Index_2", new(-200, 0));
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("Button_Prev");
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("Button_Index_2");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal([2, 3, 2], screen.SelectedPages);
         Assert.Equal(3, test.Sounds.Count(sound => sound == "effect 2000"));
     }
@@ -34,7 +34,7 @@ public sealed class ScrollSnapTests : IDisposable
     {
         var screen = Open(pages: 3, start, isLoop);
         test.Tap(button);
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(expected == start ? [] : [expected], screen.SelectedPages);
     }
 
@@ -43,28 +43,28 @@ public sealed class ScrollSnapTests : IDisposable
     {
         var screen = Open(pages: 3, start: 0, isLoop: true, seconds: 3);
         screen.SetScrollSceneName();
-        test.Seconds(3.5);
+        test.RunSeconds(3.5);
         Assert.Equal([1], screen.SelectedPages);
 
         test.Press("Button_Index_1");
         test.Move(new(-60, 0));
-        test.Seconds(10);
+        test.RunSeconds(10);
         test.Release();
-        test.Seconds(2.5);
+        test.RunSeconds(2.5);
         Assert.Equal([1], screen.SelectedPages);
-        test.Seconds(1.5);
+        test.RunSeconds(1.5);
         Assert.Equal([1, 2], screen.SelectedPages);
 
         test.Define(Overlay, node => new SampleScreen(node));
         test.AddScene(Overlay);
-        test.Seconds(10);
+        test.RunSeconds(10);
         Assert.Equal([1, 2], screen.SelectedPages);
         test.SceneManager.RemoveScene(Overlay);
-        test.Seconds(4.5);
+        test.RunSeconds(4.5);
         Assert.Equal([1, 2, 0], screen.SelectedPages);
 
         test.Stage.Window.IsMinimised = true;
-        test.Seconds(10);
+        test.RunSeconds(10);
         Assert.Equal([1, 2, 0], screen.SelectedPages);
     }
 
@@ -111,9 +111,9 @@ public sealed class ScrollSnapTests : IDisposable
         Assert.Equal(["Banner_1", "Banner_2", "Banner_0"], Enumerable.Range(0, 3).Select(_ =>
         {
             test.Hold("Banners", 5);
-            test.Seconds(2.9);
+            test.RunSeconds(2.9);
             var before = GetMiddleBanner();
-            test.Seconds(2);
+            test.RunSeconds(2);
             Assert.NotEqual(before, GetMiddleBanner());
             return GetMiddleBanner();
         }));

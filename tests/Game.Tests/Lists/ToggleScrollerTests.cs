@@ -43,7 +43,7 @@ public sealed class ToggleScrollerTests : IDisposable
         Assert.Null(FindChecked());
         test.Tap("Button_Index_4");
         Assert.Equal("Button_Index_4", FindChecked());
-        test.Until(() => !test.Stage.Assets.IsLoading);
+        test.RunUntil(() => !test.Stage.Assets.IsLoading);
         test.ScrollTo(view.Node, 3000);
         Assert.Null(FindChecked());
     }
@@ -56,7 +56,7 @@ public sealed class ToggleScrollerTests : IDisposable
     {
         test.Define("SceneLogo", node => new Sample(node, count, selected));
         test.SetScene("SceneLogo");
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         return (Sample)test.Screen!;
     }
 

@@ -26,21 +26,21 @@ public sealed class FriendsRoomTests : IDisposable
         Meet();
         host.Tap("Button_Emotion");
         host.Tap("Button_Message_1");
-        Until(() => guest.Test.Texts.Contains("Good luck!"));
+        RunUntil(() => guest.Test.Texts.Contains("Good luck!"));
         host.Tap("Button_Field");
         host.Tap("Button_M");
         host.Stage.BattleSettings.StageID!.Value = NorthernPass;
         host.Tap("Button_Ok");
-        Until(() => guest.Test.Texts.Contains("Medium field") && guest.Test.Texts.Contains("Northern Pass"));
+        RunUntil(() => guest.Test.Texts.Contains("Medium field") && guest.Test.Texts.Contains("Northern Pass"));
 
         foreach (var game in new[] { guest, host })
         {
             game.Tap("Button_Deck");
             game.Tap("Button_Deck_10001");
-            Until(() => game.Test.Screen is SceneMultiRoom);
+            RunUntil(() => game.Test.Screen is SceneMultiRoom);
             game.Tap("Button_Ready");
         }
-        Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
+        RunUntil(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
         var (own, other) = (host.Stage.DATA.battleinit!, guest.Stage.DATA.battleinit!);
         Assert.Equal((own.battleId, 4, NorthernPass), (other.battleId, other.boardId, other.stageId));
     }
@@ -53,7 +53,7 @@ public sealed class FriendsRoomTests : IDisposable
         var field = settings.StageID!.Value;
         rooms.SetRoomProperty("board", 77);
         rooms.SetRoomProperty("stage", 999999);
-        Until(() => guest.Stage.Instance<RoomRx.RoomServiceManager>().room!.Properties.GetNumber("stage") == 999999);
+        RunUntil(() => guest.Stage.Instance<RoomRx.RoomServiceManager>().room!.Properties.GetNumber("stage") == 999999);
         Assert.Equal((field, BattleSettings.LargeBoardType), (settings.StageID.Value, settings.boardType));
     }
 
@@ -63,16 +63,16 @@ public sealed class FriendsRoomTests : IDisposable
         Meet();
         host.Tap("Button_Kick");
         host.AnswerDialog("Send away?", "Button_R");
-        Until(() => guest.Test.Texts.Contains("You had to leave"));
+        RunUntil(() => guest.Test.Texts.Contains("You had to leave"));
         guest.AnswerDialog("You had to leave", "Button_C");
         guest.WaitFor("SceneHomeMultiRoom");
-        Until(() => !host.Test.Texts.Contains("Getting ready"));
+        RunUntil(() => !host.Test.Texts.Contains("Getting ready"));
 
         JoinRoom();
-        Until(() => host.Test.Texts.Contains("Getting ready"));
+        RunUntil(() => host.Test.Texts.Contains("Getting ready"));
         host.Tap("Button_Deru");
         host.AnswerDialog("Close the room?", "Button_R");
-        Until(() => guest.Test.Texts.Contains("The room is closed"));
+        RunUntil(() => guest.Test.Texts.Contains("The room is closed"));
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class FriendsRoomTests : IDisposable
         third.Tap("Button_Multi");
         third.Tap("Button_Roommatch");
         third.Tap("Button_RoomCreate");
-        third.Until(() => third.Stage.Instance<RoomRx.RoomServiceManager>().IsConnected);
+        third.RunUntil(() => third.Stage.Instance<RoomRx.RoomServiceManager>().IsConnected);
     }
 
     [Fact]
@@ -117,7 +117,7 @@ public sealed class FriendsRoomTests : IDisposable
     {
         Search(host);
         Search(guest);
-        Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
+        RunUntil(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
         Assert.Equal(host.Stage.DATA.battleinit!.battleId, guest.Stage.DATA.battleinit!.battleId);
     }
 
@@ -125,9 +125,9 @@ public sealed class FriendsRoomTests : IDisposable
     public void A_player_who_waits_in_vain_though_others_are_there_fights_the_computer()
     {
         Search(host);
-        Until(() => host.Test.Texts.Contains("If nobody comes in time, the computer plays."));
+        RunUntil(() => host.Test.Texts.Contains("If nobody comes in time, the computer plays."));
         SkipWaitingTime(30);
-        Until(() => host.Test.Screen?.SceneID == "SceneGame");
+        RunUntil(() => host.Test.Screen?.SceneID == "SceneGame");
         Assert.Equal((BattleSettings.VS_MODE.NPC, (int)BattleKind.RANK_MATCHI), (host.Stage.BattleSettings.vsmode, host.Stage.DATA.battleinit!.battleType));
     }
 
@@ -140,7 +140,7 @@ public sealed class FriendsRoomTests : IDisposable
         SkipWaitingTime(65);
         Assert.Equal("SceneMatching", host.Test.Screen!.SceneID);
         Search(guest);
-        Until(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
+        RunUntil(() => host.Test.Screen?.SceneID == "SceneGame" && guest.Test.Screen?.SceneID == "SceneGame");
         Assert.Equal(host.Stage.DATA.battleinit!.battleId, guest.Stage.DATA.battleinit!.battleId);
     }
 
@@ -155,9 +155,9 @@ public sealed class FriendsRoomTests : IDisposable
     /// <summary>Skips the time for which the host is alone in the newly opened room: nobody has to answer.</summary>
     void SkipWaitingTime(double seconds)
     {
-        Until(() => host.Stage.Instance<RoomRx.RoomServiceManager>().room is not null);
+        RunUntil(() => host.Stage.Instance<RoomRx.RoomServiceManager>().room is not null);
         host.Test.FrameRate = 60;
-        host.Test.Seconds(seconds);
+        host.Test.RunSeconds(seconds);
         host.Test.FrameRate = RealTimeFrameRate;
     }
 
@@ -171,7 +171,7 @@ public sealed class FriendsRoomTests : IDisposable
         host.Tap("Button_RoomCreate");
         host.AnswerDialog("Your room", "Button_C");
         JoinRoom();
-        Until(() => host.Test.Texts.Contains("Getting ready"));
+        RunUntil(() => host.Test.Texts.Contains("Getting ready"));
     }
 
     static void EnterNumber(LaunchedGame game, string number)
@@ -195,8 +195,8 @@ public sealed class FriendsRoomTests : IDisposable
     void JoinRoom()
     {
         EnterNumber(guest, host.Stage.DATA.MatchingResponse!.matching_pass);
-        Until(() => guest.Test.Screen is SceneMultiRoom { IsCompleteInitialize: true });
+        RunUntil(() => guest.Test.Screen is SceneMultiRoom { IsCompleteInitialize: true });
     }
 
-    void Until(Func<bool> condition) => host.Test.WaitForServer(condition, () => guest.Test.RunFrames());
+    void RunUntil(Func<bool> condition) => host.Test.WaitForServer(condition, () => guest.Test.RunFrames());
 }

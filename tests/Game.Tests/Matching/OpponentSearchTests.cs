@@ -15,7 +15,7 @@ public sealed class OpponentSearchTests : IDisposable
     public void A_player_refused_in_one_room_tries_the_next()
     {
         var carl = StartSearch("carl");
-        meeting.Seconds(1);
+        meeting.RunSeconds(1);
         var anna = StartSearch("anna", "gone", "gone too", carl.Guest.Manager.room!.Name);
         AssertMatched(anna, carl);
     }
@@ -24,7 +24,7 @@ public sealed class OpponentSearchTests : IDisposable
     public void A_player_who_finds_no_room_opens_one_and_waits_to_the_last_second()
     {
         var anna = StartSearch("anna", "gone", "gone too");
-        meeting.Seconds(Timeout - 0.5);
+        meeting.RunSeconds(Timeout - 0.5);
         AssertMatched(anna, StartSearch("bert", anna.Guest.Manager.room!.Name));
     }
 
@@ -32,9 +32,9 @@ public sealed class OpponentSearchTests : IDisposable
     public void A_player_who_waits_in_vain_hears_it_when_time_is_up()
     {
         var anna = StartSearch("anna");
-        meeting.Seconds(Timeout - 0.5);
+        meeting.RunSeconds(Timeout - 0.5);
         Assert.False(anna.Search.IsCompleted);
-        meeting.Seconds(1);
+        meeting.RunSeconds(1);
         Assert.IsType<RoomTimeoutException>(anna.Search.Exception!.InnerException);
     }
 
@@ -67,7 +67,7 @@ public sealed class OpponentSearchTests : IDisposable
 
     void AssertMatched((Guest Guest, Task<Room> Search) first, (Guest Guest, Task<Room> Search) other)
     {
-        meeting.Until(() => first.Search.IsCompleted && other.Search.IsCompleted);
+        meeting.RunUntil(() => first.Search.IsCompleted && other.Search.IsCompleted);
         Assert.Equal([first.Guest.Uid, other.Guest.Uid], first.Search.Result.Players.Select(player => player.UID).Order());
         Assert.Equal(2, other.Search.Result.Players.Count);
     }

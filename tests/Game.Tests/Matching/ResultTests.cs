@@ -21,7 +21,7 @@ public sealed class ResultTests
     {
         using var game = Open(new() { before = before, after = after, wsb = before < after ? 5 : 0, examination = examination, bp = 120 }, rank);
         if (title.Length > 0)
-            game.Until(() => game.Texts.Contains(title));
+            game.RunUntil(() => game.Texts.Contains(title));
         WaitForButtons(game);
         Assert.Empty(end.Append("120 pt").Except(game.Texts));
     }
@@ -69,7 +69,7 @@ public sealed class ResultTests
     public void Taps_bring_the_count_to_its_end_at_once(BattleKind kind, string passed, string end)
     {
         using var game = Open(new() { before = 85, after = 100, wsb = 5, examination = "up", bp = 120 }, rank: 1, kind);
-        game.Until(() => game.Texts.Contains(passed));
+        game.RunUntil(() => game.Texts.Contains(passed));
         game.Tap("AllSkip");
         game.RunFrames(2);
         Assert.Contains(end, game.Texts);
@@ -100,7 +100,7 @@ public sealed class ResultTests
         var missions = game.Stage.SD.sd_Mission;
         game.Stage.DATA.advanced_missions = [new() { mission_id = missions[0].ID, is_achieved = true }, new() { mission_id = missions[1].ID }];
         game.WaitFor(SceneName.SceneMissionProgress);
-        game.Seconds(1);
+        game.RunSeconds(1);
         game.Tap("Button_Close");
         game.WaitFor(SceneName.SceneStory);
     }
@@ -115,7 +115,7 @@ public sealed class ResultTests
         (game.Stage.DATA.user_decks, game.Stage.Data.Story.leaderid) = ([], XiangYu);
         game.Define(SceneName.SceneDeckSelect, static node => new SampleScreen(node));
         WaitForButtons(game);
-        game.Seconds(1);
+        game.RunSeconds(1);
         game.Tap("LeftButton");
         game.WaitFor(SceneName.SceneDeckSelect);
         Assert.Equal($"music {music}", game.Sounds.Last(sound => sound.StartsWith("music")));
@@ -130,7 +130,7 @@ public sealed class ResultTests
         return game;
     }
 
-    static void WaitForButtons(TestStage game, Action? onFrame = null) => game.Until(() =>
+    static void WaitForButtons(TestStage game, Action? onFrame = null) => game.RunUntil(() =>
     {
         onFrame?.Invoke();
         return game.Root.Find("RightButton") is { } button && Group.AllowsInteraction(button);

@@ -22,10 +22,10 @@ public sealed class RoomGuestTests : IDisposable
         (stage.DATA.common, stage.DATA.pc, stage.DATA.MatchingResponse) = (new() { uid = Uid }, new() { tutorial_id = int.MaxValue }, new() { matching_pass = "48213" });
         stage.BattleSettings.Initialize();
         var rooms = stage.Instance<RoomServiceManager>();
-        rooms.NewClient = () => line;
+        rooms.CreateClient = () => line;
         rooms.SetRoomServiceSetting(stage.BattleSettings.CreateRoomServiceSetting());
         var opening = stage.Begin(() => rooms.CreateRoomAsync(new() { ["o"] = Uid }));
-        test.Until(() => opening.IsCompleted);
+        test.RunUntil(() => opening.IsCompleted);
         stage.BattleSettings.deckplayer = stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID();
         test.SetScene("SceneMultiRoom");
     }
@@ -36,10 +36,10 @@ public sealed class RoomGuestTests : IDisposable
     public void Nonsense_leaves_the_room_usable()
     {
         line.Send(new PlayerChanged(Guest, new() { [RoomProperties.Emblem] = "abc", [RoomProperties.Title] = 999999, [RoomProperties.Rank] = "-3", ["win"] = "150", ["message"] = "9999" }));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Contains("99 won here", test.Texts);
         test.Tap("Button_Ready");
-        test.Seconds(2);
+        test.RunSeconds(2);
         Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
     }
 
@@ -49,7 +49,7 @@ public sealed class RoomGuestTests : IDisposable
         server.Refusal = "ERR_OPPONENT";
         Accept();
         test.Tap("Button_Ready");
-        test.Seconds(2);
+        test.RunSeconds(2);
         Accept();
         Assert.Empty(server.Calls);
 
@@ -57,7 +57,7 @@ public sealed class RoomGuestTests : IDisposable
         Accept();
         test.WaitForServer(() => test.Texts.Contains("No battle"));
         test.AnswerDialog("Button_C");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
 
         test.Tap("Button_Ready");
@@ -69,9 +69,9 @@ public sealed class RoomGuestTests : IDisposable
     public void A_guest_who_leaves_cancels_the_hosts_readiness()
     {
         test.Tap("Button_Ready");
-        test.Seconds(2);
+        test.RunSeconds(2);
         line.Send(new PlayerLeft(Guest));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
         test.Tap("Button_Deru");
         test.AnswerDialog("Button_R");
@@ -85,7 +85,7 @@ public sealed class RoomGuestTests : IDisposable
         line.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         line.Send(new PlayerDisconnected(Guest));
         test.Tap("Button_Ready");
-        test.Seconds(6);
+        test.RunSeconds(6);
         var callCount = line.Calls.Count;
         line.Send(new PlayerReconnected(Guest));
         Assert.Equal(callCount + 1, line.Calls.Count);
@@ -99,7 +99,7 @@ public sealed class RoomGuestTests : IDisposable
         for (var change = 0; change < 200 && test.Stage.Instance<RoomServiceManager>().Player().IsReady; change++)
         {
             line.Send(new PlayerChanged(Guest, new() { ["message"] = $"{change % 8}" }));
-            test.Seconds(0.1);
+            test.RunSeconds(0.1);
             if (change > 20)
                 test.Tap("Button_Cancel");
         }
@@ -111,10 +111,10 @@ public sealed class RoomGuestTests : IDisposable
     public void A_restored_connection_leaves_the_room_open()
     {
         line.Send(new Disconnected("pulled"));
-        test.Seconds(3);
+        test.RunSeconds(3);
         Assert.DoesNotContain("The room is closed", test.Texts);
         test.Tap("Button_Ready");
-        test.Seconds(2);
+        test.RunSeconds(2);
         Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
 
         line.Send(new RoomLeft());
@@ -136,11 +136,11 @@ public sealed class RoomGuestTests : IDisposable
     public void A_room_in_which_nothing_happens_closes()
     {
         test.FrameRate = 1;
-        test.Seconds(14 * 60);
+        test.RunSeconds(14 * 60);
         line.Send(new PlayerChanged(Guest, new() { ["message"] = "1" }));
-        test.Seconds(14 * 60);
+        test.RunSeconds(14 * 60);
         Assert.DoesNotContain("The room is closed", test.Texts);
-        test.Seconds(70);
+        test.RunSeconds(70);
         Assert.Contains("Nothing has happened here for a long time.", test.Texts);
     }
 
@@ -148,6 +148,6 @@ public sealed class RoomGuestTests : IDisposable
     {
         const int startEvent = 1, acceptance = 2;
         line.Send(new RoomCalled(Guest, GuestUid, new("Event", [startEvent, acceptance])));
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
     }
 }

@@ -142,7 +142,7 @@ public sealed class WayIntoBattleTests : IDisposable
         test.Tap("Button_Deck_10001");
         Assert.False(hasContinued);
         test.Tap("Button_Deck_10004");
-        test.Until(() => hasContinued);
+        test.RunUntil(() => hasContinued);
         Assert.Equal(10004, test.Stage.BattleSettings.deckplayer);
     }
 

@@ -12,10 +12,10 @@ public sealed class CallScreensTests
         var call = test.Stage.Run(async () => await test.Stage.RPCs.GetConnection());
         Assert.True(test.SceneManager.isLock());
 
-        test.Until(() => test.Sounds.Contains("effect 2006"), seconds: 30); // an error dialog is open
+        test.RunUntil(() => test.Sounds.Contains("effect 2006"), seconds: 30); // an error dialog is open
         server.Result = _ => "{}";
         test.Tap("Button_R");
-        test.Until(() => call.IsDone && !test.SceneManager.isLock());
+        test.RunUntil(() => call.IsDone && !test.SceneManager.isLock());
         Assert.Equal(4, server.Calls.Count);
     }
 }

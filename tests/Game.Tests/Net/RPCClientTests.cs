@@ -62,8 +62,8 @@ public sealed class RPCClientTests : IDisposable
         var call = test.Stage.RPCClient.Request("deck/deckUpdate",
             new DeckUpdate { deck_card_ids = deck.deck_card_ids }, onSuccess: () => isCommitted = true);
         deck.deck_card_ids[0] = 8;
-        test.Until(() => test.Server.Calls.Count == 1);
-        test.Seconds(9);
+        test.RunUntil(() => test.Server.Calls.Count == 1);
+        test.RunSeconds(9);
         Assert.Single(test.Server.Calls);
         Assert.Equal("NETWORK_ERROR", test.AssertFails(async () => await call));
 
@@ -93,11 +93,11 @@ public sealed class RPCClientTests : IDisposable
         test.Server.Delay = new TaskCompletionSource().Task;
         _ = test.Stage.Run(async () => await RPCs.TopIndex());
 
-        test.Until(() => test.Server.Calls.Count == 1);
+        test.RunUntil(() => test.Server.Calls.Count == 1);
         Assert.Equal(TimeSpan.FromSeconds(10), clock.Due);
         clock.FireTimer();
         test.Server.Delay = Task.CompletedTask;
-        test.Until(() => test.Server.Calls.Count == 2);
+        test.RunUntil(() => test.Server.Calls.Count == 2);
     }
 
     [Fact]
@@ -107,7 +107,7 @@ public sealed class RPCClientTests : IDisposable
         test.Server.Delay = answer.Task;
         test.Server.Refusal = "ERR_X";
         var refused = test.Stage.Run(async () => await RPCs.TopIndex());
-        test.Until(() => test.Server.Calls.Count == 1);
+        test.RunUntil(() => test.Server.Calls.Count == 1);
 
         (test.Server.Refusal, test.Server.Delay) = (null, Task.CompletedTask);
         test.Run(async () => await RPCs.GetInformation());
@@ -147,8 +147,8 @@ public sealed class RPCClientTests : IDisposable
         test.Server.Refusal = code;
         test.TapsRightButton = _ => tapsRightButton;
         var call = test.Stage.Run(async () => await RPCs.TopIndex());
-        test.Until(() => test.OpenedScreens.Count > 0);
-        test.Seconds(1);
+        test.RunUntil(() => test.OpenedScreens.Count > 0);
+        test.RunSeconds(1);
         Assert.Equal([screen], test.OpenedScreens);
         Assert.Equal([true, false], test.LockChanges);
         Assert.False(call.IsDone);
@@ -178,10 +178,10 @@ public sealed class RPCClientTests : IDisposable
         test.Server.Result = _ => """{"pc":{"name":"New"}}""";
         var screen = new Node("Screen", test.Stage.Root);
         screen.Run(async () => await test.Stage.RPCPc.UpdatePlayerName("New"));
-        test.Until(() => test.Server.Calls.Count == 1);
+        test.RunUntil(() => test.Server.Calls.Count == 1);
         screen.Destroy();
         answer.SetResult();
-        test.Until(() => test.Stage.RPCPc.GetPC().name.Value == "New");
+        test.RunUntil(() => test.Stage.RPCPc.GetPC().name.Value == "New");
     }
 
     [Fact]
@@ -191,10 +191,10 @@ public sealed class RPCClientTests : IDisposable
         test.Server.Delay = answer.Task;
         test.Server.Result = _ => """{"common":{"uid":"old"}}""";
         _ = test.Stage.Run(async () => await Assert.ThrowsAsync<RoutineAbandonedException>(async () => await RPCs.TopIndex()));
-        test.Until(() => test.Server.Calls.Count == 1);
+        test.RunUntil(() => test.Server.Calls.Count == 1);
         test.Stage.RPCClient.Initialize();
         answer.SetResult();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("", test.DATA.common!.uid);
         Assert.Equal([true, false], test.LockChanges);
     }

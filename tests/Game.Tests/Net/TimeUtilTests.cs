@@ -9,7 +9,7 @@ public sealed class TimeUtilTests
         var (clock, time) = (test.Stage.Clock, test.Stage.TimeUtil);
         test.Answer("""{"common":{"time":1000}}""", () => test.Stage.RPCs.TopIndex());
         var start = clock.RealNow;
-        test.Seconds(30);
+        test.RunSeconds(30);
         test.Answer("""{"common":{"time":1000}}""", () => test.Stage.RPCs.TopIndex()); // an old answer that comes late
 
         Assert.Equal(1000 + clock.RealNow - start, time.GetCurrentTime(), tolerance: 1.1);

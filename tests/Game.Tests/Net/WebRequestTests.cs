@@ -42,7 +42,7 @@ public sealed class WebRequestTests
         var request = test.Stage.Run(() => test.Stage.WebRequest.Get("https://example.com/", progress.Add));
 
         body.Send(1);
-        test.Until(() => progress[^1] == 0.25f);
+        test.RunUntil(() => progress[^1] == 0.25f);
         clock.FireTimer();
         Assert.Throws<WebRequestErrorException>(() => test.Run(async () => await request));
     }

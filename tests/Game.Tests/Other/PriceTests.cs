@@ -61,7 +61,7 @@ public sealed class PriceTests : IDisposable
         var cost = Stage.SD.sd_ItemCost.First(row => row.type == Jade);
         var price = new CostDispController(test.Root);
         price.SetTextSize(new(cost.type, cost.ID, 1200), CostDispController.DispSize.medium);
-        test.Until(() => price.Node.GetAllInChildren<Image>().Single().Sprite is not null);
+        test.RunUntil(() => price.Node.GetAllInChildren<Image>().Single().Sprite is not null);
         Assert.Equal([$"{cost.name} 1200"], test.Texts);
         Assert.Equal(new(300, 70), price.Node.Size);
     }

@@ -29,7 +29,7 @@ public sealed class SceneHelpTests : IDisposable
         test.Tap("Button_L_0");
         test.Tap("Button_M_00000_00000");
         Assert.Equal("All topics|Victory|How to win|Be faster.|Defeat|The battle", GetPageText());
-        test.Until(() => test.Root.GetAllInChildren<Image>().Any(image => image.IsActive && image.Sprite?.Size.X == 160));
+        test.RunUntil(() => test.Root.GetAllInChildren<Image>().Any(image => image.IsActive && image.Sprite?.Size.X == 160));
     }
 
     [Fact]

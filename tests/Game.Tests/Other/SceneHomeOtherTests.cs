@@ -99,7 +99,7 @@ public sealed class SceneHomeOtherTests : IDisposable
 
         service.NextStatus = GameServiceState.SIGNIN;
         test.Tap("Button_Android_Signin");
-        test.Until(test.Stage.LocalStore.GetAndroidSignin);
+        test.RunUntil(test.Stage.LocalStore.GetAndroidSignin);
         test.Tap("Button_Achievement");
         Assert.True(service.IsShown);
 

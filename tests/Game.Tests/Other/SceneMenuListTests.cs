@@ -101,7 +101,7 @@ public sealed class SceneMenuListTests : IDisposable
     {
         public List<Uri> Opened { get; } = [];
 
-        public int Battery => 100;
+        public int BatteryPercent => 100;
 
         public bool IsCharging => false;
 

@@ -85,10 +85,10 @@ public sealed class SceneSettingsTests : IDisposable
         test.Tap("Button_Resolution_Off");
         Assert.Equal(0, StoredSettings.resolution);
         test.Back();
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         test.Back();
         Assert.Equal(SceneName.SceneSettings, test.Screen?.SceneID);
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Equal(720, test.Stage.Window.MaxPictureHeight);
         test.Back();
         test.RunFrames(3);
@@ -102,7 +102,7 @@ public sealed class SceneSettingsTests : IDisposable
         {
             Open(new());
             test.Tap(button);
-            test.Seconds(1); // the resolution takes its time
+            test.RunSeconds(1); // the resolution takes its time
             test.Back();
             return StoredSettings;
         }).ToArray();

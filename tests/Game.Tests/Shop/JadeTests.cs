@@ -43,12 +43,12 @@ public sealed class JadeTests : IDisposable
     {
         var jade = Jade;
         var purchase = Buy();
-        game.Until(() => game.Test.Texts.Contains("Play money"));
+        game.RunUntil(() => game.Test.Texts.Contains("Play money"));
         if (last != Step.Ordered)
         {
             line.NextDeath = last switch { Step.Paid => Death.BeforeCall, Step.Credited => Death.AfterCall, _ => Death.None };
             game.AnswerDialog("Play money", "Button_R");
-            game.Until(() => line.IsDead || purchase.IsDone);
+            game.RunUntil(() => line.IsDead || purchase.IsDone);
         }
 
         line.NextDeath = Death.None;
@@ -65,12 +65,12 @@ public sealed class JadeTests : IDisposable
         var purchase = Buy();
         game.AnswerDialog("Play money", "Button_L");
         game.AnswerDialog("Nothing bought", "Button_C");
-        game.Until(() => purchase.IsDone);
+        game.RunUntil(() => purchase.IsDone);
         Assert.Equal(jade, Jade);
 
         purchase = Buy();
         game.AnswerDialog("Play money", "Button_R");
-        game.Until(() => purchase.IsDone);
+        game.RunUntil(() => purchase.IsDone);
         Assert.Equal(jade + product.coin, Jade);
     }
 
@@ -97,10 +97,10 @@ public sealed class JadeTests : IDisposable
         game.Stage.Register(new ObservableUniWebRequest(game.Stage.Http, clock));
         line.NextDeath = Death.BeforeCall;
         Routine retry = game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction();
-        game.Until(() => line.IsDead);
+        game.RunUntil(() => line.IsDead);
         Assert.Equal(TimeSpan.FromSeconds(3), clock.Due);
         clock.FireTimer();
-        game.Until(() => retry.IsDone);
+        game.RunUntil(() => retry.IsDone);
 
         line.NextDeath = Death.None;
         game.Run(game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction);
@@ -117,7 +117,7 @@ public sealed class JadeTests : IDisposable
             var purchase = game.Stage.Instance<PurchaseManager>().StartPurchaseItem("morvesk.jade.1");
             game.AnswerDialog("Play money", "Button_R");
             game.AnswerDialog("Nothing bought", "Button_C");
-            game.Until(() => purchase.IsDone);
+            game.RunUntil(() => purchase.IsDone);
         }
         Assert.Equal([product.product_id], UnfinishedPurchases);
     }
@@ -181,7 +181,7 @@ public sealed class JadeTests : IDisposable
         var accept = game.Stage.Window.ToPixels(game.Test.Find("Button_Accept").Bounds.Center);
         game.Stage.Inputs.Add(Input.Press(accept));
         game.Test.Send(Input.Release(accept)); // in the same frame
-        game.Until(() => game.Test.Texts.Contains("Is this right?"));
+        game.RunUntil(() => game.Test.Texts.Contains("Is this right?"));
         Assert.Contains("2001", game.Test.Texts);
         Assert.DoesNotContain("1997", game.Test.Texts);
     }
@@ -198,7 +198,7 @@ public sealed class JadeTests : IDisposable
         Assert.Contains("1997", game.Test.Texts);
         Assert.DoesNotContain("Is this right?", game.Test.Texts);
         game.Tap("Button_Accept");
-        game.Until(() => game.Test.Texts.Contains("Is this right?"));
+        game.RunUntil(() => game.Test.Texts.Contains("Is this right?"));
     }
 
     void BuyItem(char item, bool isAdult)
@@ -233,7 +233,7 @@ public sealed class JadeTests : IDisposable
     {
         var isNotified = false;
         game.Launch();
-        game.Until(() =>
+        game.RunUntil(() =>
         {
             isNotified |= game.Test.Texts.Contains(ArrivalMessage);
             return game.Test.Screen?.SceneID == "SceneHomeMyPage" && !game.Test.SceneManager.isLock();

@@ -26,7 +26,7 @@ public sealed class OpeningTests : IDisposable
         foreach (var pack in (string[])["Pack_1", "Pack_2", "Pack_3", "Pack_4"])
         {
             test.Tap(pack);
-            test.Seconds(3);
+            test.RunSeconds(3);
         }
         Assert.Equal([1, 3, 14, 102], Packs.Select(pack => pack.DrawOrder));
     }
@@ -53,7 +53,7 @@ public sealed class OpeningTests : IDisposable
         Open([.. Enumerable.Repeat(Common, 10)]);
         if (isOrbSent)
             SendOrb();
-        test.Seconds(seconds);
+        test.RunSeconds(seconds);
         Skip();
     }
 
@@ -70,7 +70,7 @@ public sealed class OpeningTests : IDisposable
         var before = sound.GetBGMVolume();
 
         Open(Common);
-        test.Seconds(3);
+        test.RunSeconds(3);
         Assert.InRange(sound.GetBGMVolume(), 0, before * 0.3f);
         if (exitButton.Length > 0)
         {
@@ -80,7 +80,7 @@ public sealed class OpeningTests : IDisposable
         }
         else
             test.SetScene(next);
-        test.Seconds(2);
+        test.RunSeconds(2);
         Assert.Equal(before, sound.GetBGMVolume(), 4);
     }
 
@@ -93,7 +93,7 @@ public sealed class OpeningTests : IDisposable
 
     void SendOrb()
     {
-        test.Seconds(2);
+        test.RunSeconds(2);
         test.Drag("Orb", new Vector2(0, 200));
     }
 
@@ -101,7 +101,7 @@ public sealed class OpeningTests : IDisposable
     {
         Open(rarities);
         SendOrb();
-        test.Until(() => test.Root.Find("PullUpAll") is { } all && test.Stage.PaintOrder.HitTest(all.Bounds.Center)?.Node.IsDescendantOf(all.Parent!) == true);
+        test.RunUntil(() => test.Root.Find("PullUpAll") is { } all && test.Stage.PaintOrder.HitTest(all.Bounds.Center)?.Node.IsDescendantOf(all.Parent!) == true);
     }
 
     void Skip()

@@ -57,7 +57,7 @@ public sealed class PackTests : IDisposable
         // Two quick taps.
         foreach (var input in (Input[])[Input.Press(yes), Input.Release(yes), Input.Press(yes), Input.Release(yes)])
             test.Stage.Inputs.Add(input);
-        test.Until(() => test.Root.Find("SkipButton") is { ActiveInTree: true } && !test.SceneManager.isLock());
+        test.RunUntil(() => test.Root.Find("SkipButton") is { ActiveInTree: true } && !test.SceneManager.isLock());
         test.Tap("SkipButton");
         game.WaitFor(SceneName.SceneHomeShopPackResult);
         Assert.Contains("x9", test.Texts);
@@ -78,11 +78,11 @@ public sealed class PackTests : IDisposable
         Assert.True(test.Stage.LocalStore.GetPackAutoPerform());
         Choose("Button_Cost_1");
         test.Tap("Button_Yes");
-        test.Until(() => test.Texts.Contains("Drag it up into the wheel"));
-        test.Seconds(1);
+        test.RunUntil(() => test.Texts.Contains("Drag it up into the wheel"));
+        test.RunSeconds(1);
         test.Drag("Orb", new System.Numerics.Vector2(0, 200));
-        test.Until(() => test.Texts.Contains("Tap to go on."));
-        test.Seconds(1);
+        test.RunUntil(() => test.Texts.Contains("Tap to go on."));
+        test.RunSeconds(1);
         test.Tap("Pack_3");
         game.WaitFor(SceneName.SceneHomeShopPackResult);
     }
@@ -110,7 +110,7 @@ public sealed class PackTests : IDisposable
         game.WaitFor(SceneName.ScenePurchaseConfirm);
         test.Stage.DATA.details!.hasCoins = 7099;
         test.SceneManager.RemoveScene(SceneName.ScenePurchaseConfirm);
-        test.Until(() => test.Texts.Count(text => text.Contains("7,099")) > 1);
+        test.RunUntil(() => test.Texts.Count(text => text.Contains("7,099")) > 1);
     }
 
     [Fact]
@@ -137,7 +137,7 @@ public sealed class PackTests : IDisposable
         test.Tap("Button_Buy");
         game.WaitFor(SceneName.SceneShopConfirm);
         test.Tap("Button_Yes");
-        test.Until(() => bought is not null);
+        test.RunUntil(() => bought is not null);
         Assert.Equal((AnyCard, ItemKind.Copper, 5), bought);
         Assert.Equal(5, game.GetSentValue("Shop/buyShopGoods", "buy_item_num"));
     }
@@ -160,9 +160,9 @@ public sealed class PackTests : IDisposable
     {
         test.Stage.DATA.buy_result = new() { card_list = [new() { card_ids = [test.Stage.SD.sd_Card.First(card => card.pack != 0).ID] }] };
         test.SetScene(SceneName.SceneHomeShopPackPerform, new ShopParts.BUYDATA(AnyCard, 1, 1));
-        test.Seconds(3);
+        test.RunSeconds(3);
         test.Drag("Orb", new System.Numerics.Vector2(0, units));
-        test.Seconds(4);
+        test.RunSeconds(4);
         Assert.Equal(flies, test.Sounds.Contains($"effect {SE.CardDealt}"));
         // It only hops when it is tapped.
         Assert.DoesNotContain($"effect {SE.Touch}", test.Sounds);
@@ -180,7 +180,7 @@ public sealed class PackTests : IDisposable
         game.WaitFor(SceneName.SceneGachaSelectCost);
         test.Tap(cost);
         if (isDisabled)
-            test.Seconds(1);
+            test.RunSeconds(1);
         else
             game.WaitFor(SceneName.SceneShopConfirm);
     }

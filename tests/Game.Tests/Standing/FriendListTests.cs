@@ -19,7 +19,7 @@ public sealed class FriendListTests : IDisposable
         Assert.Contains("5/50", test.Texts);
 
         test.Tap("Button_History");
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Contains("2027/01/15", test.Texts);
         Assert.Contains("Ranked battle", test.Texts);
         Assert.DoesNotContain("5/50", test.Texts);
@@ -32,7 +32,7 @@ public sealed class FriendListTests : IDisposable
         Open();
         test.Tap("Button_Opponents");
         test.Tap("Button_Versus");
-        test.Until(() => test.Root.Find("SceneHome") is not null);
+        test.RunUntil(() => test.Root.Find("SceneHome") is not null);
         Assert.Equal(new PartsMenu.MENUPARAM(PartsMenu.PARTSMENUTYPE.MULTI), test.Root.Find("SceneHome")!.Get<SceneBase>()!.Argument);
     }
 

@@ -21,14 +21,14 @@ public sealed class AdventureTests : IDisposable
     public void The_first_touch_shows_the_whole_line_and_the_next_one_goes_on()
     {
         Play(CreateLine(FanZeng, "The boats are sunk. And the pots?"), CreateLine(XiangYu, "Broken."));
-        test.Until(() => VisibleLength is > 3 and < 20);
+        test.RunUntil(() => VisibleLength is > 3 and < 20);
         test.Tap("TouchArea");
         test.RunFrames(3);
         Assert.Equal("The boats are sunk. And the pots?", LineText);
         Assert.True(VisibleLength > 20);
 
         test.Tap("TouchArea");
-        test.Until(() => LineText == "Broken.");
+        test.RunUntil(() => LineText == "Broken.");
         Assert.Contains(XiangYu, test.Texts);
     }
 
@@ -38,12 +38,12 @@ public sealed class AdventureTests : IDisposable
         var next = CreateLine(XiangYu, "Not a single one is left.");
         (next.mask_timing, next.mask_fade_out, next.mask_fade_in) = (1, 50, 50);
         Play(CreateLine(FanZeng, "And the pots?"), next);
-        test.Until(() => LineText == "And the pots?");
-        test.Seconds(1);
+        test.RunUntil(() => LineText == "And the pots?");
+        test.RunSeconds(1);
         test.Tap("TouchArea");
-        test.Seconds(0.4); // it is getting dark
+        test.RunSeconds(0.4); // it is getting dark
         test.Tap("TouchArea");
-        test.Until(() => VisibleLength > 0);
+        test.RunUntil(() => VisibleLength > 0);
         Assert.InRange(VisibleLength, 1, 5);
     }
 
@@ -53,16 +53,16 @@ public sealed class AdventureTests : IDisposable
         var row = CreateLine(FanZeng, "We are late.");
         row.slide = [13, 23]; // from the left and from the right, slowly
         Play(row);
-        test.Until(() => test.Root.GetAllInChildren<AdvCharaAction>().Count() == 2 && Line.Value.Length > 0);
+        test.RunUntil(() => test.Root.GetAllInChildren<AdvCharaAction>().Count() == 2 && Line.Value.Length > 0);
         var characters = test.Root.GetAllInChildren<AdvCharaAction>().Select(static person => person.Node).ToArray();
         var (first, second) = (characters.Single(static person => person.Position.X < 0), characters.Single(static person => person.Position.X > 0));
         var startTime = test.Stage.Clock.Now;
-        test.Until(() => first.Position.X == 0);
+        test.RunUntil(() => first.Position.X == 0);
         Assert.InRange(test.Stage.Clock.Now - startTime, 0.3, 0.52);
         Assert.Equal(700, second.Position.X);
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         Assert.Equal(700, second.Position.X);
-        test.Seconds(0.6);
+        test.RunSeconds(0.6);
         Assert.Equal(0, second.Position.X);
     }
 
@@ -72,11 +72,11 @@ public sealed class AdventureTests : IDisposable
         var (alone, joined) = (CreateLine(XiangYu, "Who is there?"), CreateLine(XiangYu, "Come in."));
         (alone.chara_id[1], joined.slide, joined.emote_id) = ("", [0, 23], [4, 0]);
         Play(alone, joined);
-        test.Until(() => LineText == "Who is there?");
-        test.Seconds(2);
+        test.RunUntil(() => LineText == "Who is there?");
+        test.RunSeconds(2);
         test.Tap("TouchArea");
-        test.Until(() => LineText == "Come in.");
-        test.Seconds(2);
+        test.RunUntil(() => LineText == "Come in.");
+        test.RunSeconds(2);
         Assert.All(test.Root.GetAllInChildren<AdvCharaAction>(), static person => Assert.Equal(0, person.Node.Position.X));
     }
 
@@ -86,11 +86,11 @@ public sealed class AdventureTests : IDisposable
         var (first, second) = (CreateLine(XiangYu, "Not"), CreateLine(XiangYu, "this way."));
         first.shake = second.shake = 1;
         Play(first, second);
-        test.Until(() => LineText == "Not");
-        test.Seconds(0.6);
+        test.RunUntil(() => LineText == "Not");
+        test.RunSeconds(0.6);
         test.Tap("TouchArea");
-        test.Until(() => LineText == "this way.");
-        test.Seconds(3);
+        test.RunUntil(() => LineText == "this way.");
+        test.RunSeconds(3);
         Assert.Equal(default, test.Root.GetAllInChildren<AdventureStage>().Single().Node.Position);
     }
 
@@ -100,14 +100,14 @@ public sealed class AdventureTests : IDisposable
         var (here, goes, back) = (CreateLine(FanZeng, "I"), CreateLine(XiangYu, "Go"), CreateLine(XiangYu, "Stay"));
         (goes.slide, back.slide) = ([13, 43], [0, 21]);
         Play(here, goes, back);
-        test.Until(() => LineText == "I");
+        test.RunUntil(() => LineText == "I");
         foreach (var next in new[] { "Go", "Stay" })
         {
-            test.Seconds(0.2);
+            test.RunSeconds(0.2);
             test.Tap("TouchArea");
-            test.Until(() => LineText == next);
+            test.RunUntil(() => LineText == next);
         }
-        test.Seconds(3);
+        test.RunSeconds(3);
         Assert.All(test.Root.GetAllInChildren<AdvCharaAction>(), static person => Assert.Equal(0, person.Node.Position.X));
     }
 
@@ -115,9 +115,9 @@ public sealed class AdventureTests : IDisposable
     public void A_word_that_nobody_explains_says_so()
     {
         Play(CreateLine(FanZeng, "Bring the <tips=9999>thing</tips>."));
-        test.Until(() => VisibleLength > 10);
+        test.RunUntil(() => VisibleLength > 10);
         Assert.Contains(TipsBaseController.TIPS_KEYWORD_COLOR, Line.Value);
-        test.Until(() => test.Root.GetAllInChildren<TipsItemController>().Any());
+        test.RunUntil(() => test.Root.GetAllInChildren<TipsItemController>().Any());
         test.Tap("Tip");
         test.RunFrames(3);
         Assert.Contains("UNKOWN", test.Texts);
@@ -128,7 +128,7 @@ public sealed class AdventureTests : IDisposable
     {
         test.Stage.DATA.adventure_data = [CreateLine(FanZeng, "A<size=40>loud</size>b and on")];
         test.SceneManager.AddScene("SceneAdventure", Parts);
-        test.Until(() => test.Root.GetAllInChildren<AdventureStage>().Any() && VisibleLength > 1);
+        test.RunUntil(() => test.Root.GetAllInChildren<AdventureStage>().Any() && VisibleLength > 1);
         Assert.Equal("Aloudb".Length, VisibleLength);
     }
 
@@ -137,7 +137,7 @@ public sealed class AdventureTests : IDisposable
     {
         var tip = test.Stage.SD.sd_StoryTips[0];
         Play(CreateLine(FanZeng, $"Since noon all of them call you <tips={tip.tips_id}>Hegemon of Western Chu and of the nine lands</tips>."));
-        test.Until(() => test.Root.GetAllInChildren<TipsItemController>().Any());
+        test.RunUntil(() => test.Root.GetAllInChildren<TipsItemController>().Any());
         Assert.Equal(2, test.Root.GetAllInChildren<TipsItemController>().Count());
 
         test.Tap("Tip");
@@ -160,28 +160,28 @@ public sealed class AdventureTests : IDisposable
         }
         else
             test.AnswerDialog(answer);
-        test.Seconds(3);
+        test.RunSeconds(3);
         Assert.Equal(end, string.Join(" ", outcomes));
         if (end.Length > 0)
             return;
         test.Tap("TouchArea");
-        test.Until(() => LineText == "Tell them.");
+        test.RunUntil(() => LineText == "Tell them.");
     }
 
     [Fact]
     public void Back_takes_an_explanation_away_and_then_asks_whether_to_skip()
     {
         Play(CreateLine(FanZeng, "The <tips=1>boats</tips>."));
-        test.Until(() => test.Root.GetAllInChildren<TipsItemController>().Any());
+        test.RunUntil(() => test.Root.GetAllInChildren<TipsItemController>().Any());
         test.Tap("Tip");
         test.Back();
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.False(test.Root.Find("Tips")!.Active);
         Assert.False(test.DialogManager.isOpenDialog());
 
         test.Back();
         test.AnswerDialog("Button_R");
-        test.Until(() => outcomes.Count > 0);
+        test.RunUntil(() => outcomes.Count > 0);
         Assert.Equal(["seen"], outcomes);
     }
 
@@ -191,7 +191,7 @@ public sealed class AdventureTests : IDisposable
         test.Stage.DATA.pc = new() { tutorial_id = TutorialStep.GACHA };
         Play(CreateLine(FanZeng, "The boats are sunk."));
         test.Back();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(test.DialogManager.isOpenDialog());
     }
 
@@ -201,7 +201,7 @@ public sealed class AdventureTests : IDisposable
         SetAutoMessage(1);
         test.Stage.DATA.pc = new() { tutorial_id = TutorialStep.GACHA };
         Play(CreateLine(FanZeng, "Boats."), CreateLine(XiangYu, "Broken."));
-        test.Seconds(20);
+        test.RunSeconds(20);
         Assert.Equal("Boats.", LineText);
     }
 
@@ -210,14 +210,14 @@ public sealed class AdventureTests : IDisposable
     {
         Play(CreateLine(FanZeng, "One."));
         test.SceneManager.RemoveScene("SceneAdventure");
-        test.Until(() => outcomes.Count > 0);
+        test.RunUntil(() => outcomes.Count > 0);
         Assert.Equal(["left"], outcomes);
         Assert.Equal("", test.Stage.LocalStore.GetAdventure());
 
         Play(CreateLine(FanZeng, "One."));
-        test.Seconds(2);
+        test.RunSeconds(2);
         test.Tap("TouchArea");
-        test.Until(() => outcomes.Count > 1);
+        test.RunUntil(() => outcomes.Count > 1);
         Assert.Equal(["left", "seen"], outcomes);
         Assert.Equal("1020-1", test.Stage.LocalStore.GetAdventure());
     }
@@ -227,7 +227,7 @@ public sealed class AdventureTests : IDisposable
     {
         test.Stage.DATA.adventure_data = [];
         test.SceneManager.AddScene("SceneAdventure", Parts);
-        test.Until(() => outcomes.Count > 0);
+        test.RunUntil(() => outcomes.Count > 0);
         Assert.Equal(["left"], outcomes);
     }
 
@@ -236,18 +236,18 @@ public sealed class AdventureTests : IDisposable
     {
         SetAutoMessage(1);
         Play(CreateLine(FanZeng, "The <tips=1>boats</tips>."), CreateLine(XiangYu, "Broken."));
-        test.Until(() => test.Root.GetAllInChildren<TipsItemController>().Any());
+        test.RunUntil(() => test.Root.GetAllInChildren<TipsItemController>().Any());
         test.Tap("Tip");
-        test.Seconds(8);
+        test.RunSeconds(8);
         Assert.NotEqual("Broken.", LineText);
 
         test.Tap("Tips");
         test.Stage.Window.IsMinimised = true;
-        test.Seconds(8);
+        test.RunSeconds(8);
         Assert.NotEqual("Broken.", LineText);
 
         test.Stage.Window.IsMinimised = false;
-        test.Seconds(4);
+        test.RunSeconds(4);
         Assert.Equal("Broken.", LineText);
     }
 

@@ -42,8 +42,8 @@ sealed class StoryFixture : IDisposable
     /// <summary>Until list and map stand still.</summary>
     public void WaitUntilSettled()
     {
-        Test.Seconds(0.2);
-        Test.Until(() => List.IsSettled && !Map.IsMoving);
-        Test.Seconds(0.6);
+        Test.RunSeconds(0.2);
+        Test.RunUntil(() => List.IsSettled && !Map.IsMoving);
+        Test.RunSeconds(0.6);
     }
 }

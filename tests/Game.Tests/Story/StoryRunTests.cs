@@ -39,7 +39,7 @@ public sealed class StoryRunTests : IDisposable
         story.Open(last, StoryState.Cleared);
         Play(last, story.Stages[last].action_id.Length - 2, isNew: false, frames: 1); // as after its battle
         Assert.Equal("scene, scene", string.Join(", ", events));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal((SceneName.SceneStory, false), (test.Screen!.SceneID, test.Stage.SingleStatus.isending));
         Assert.True(test.Root.Find("MapButton")!.ActiveInTree);
     }

@@ -28,7 +28,7 @@ public sealed class StoryScreenTests : IDisposable
         Assert.Empty(server.Calls);
 
         test.Tap(GetCellName(stages.Length - 2));
-        test.Until(() => server.Calls.Count > 0);
+        test.RunUntil(() => server.Calls.Count > 0);
         Assert.Equal(("Single/proceedStory", stages[^2].ID, 0), (server.Calls[0].Method, (int)server.Calls[0].Param["story_id"]!, (int)server.Calls[0].Param["exec_type"]!));
     }
 
@@ -45,7 +45,7 @@ public sealed class StoryScreenTests : IDisposable
         Assert.Contains($"Stage {heading}", test.Texts); // nor does it count as a stage
         Assert.True(Vector3.Distance(mapPosition, Map.map3dobject.LocalPosition) < 0.01f);
         test.Tap(GetCellName(heading));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Empty(server.Calls);
     }
 
@@ -66,12 +66,12 @@ public sealed class StoryScreenTests : IDisposable
     {
         WaitUntilSettled();
         test.Tap("MapButton");
-        test.Seconds(0.2f);
+        test.RunSeconds(0.2f);
         test.Tap("StoryMenuBtn");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(test.Root.Find("MapButton")!.ActiveInTree);
         test.Tap("StoryMenuBtn");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.True(test.Root.Find("MapButton")!.ActiveInTree);
     }
 

@@ -61,7 +61,7 @@ public sealed class BarTests : IDisposable
     {
         test.SetScene("SceneCardList");
         test.SceneManager.SetParts(type, "SceneCardList");
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Equal(bars, string.Join(' ', new[] { ("title", "PartsTitle"), ("profile", "PartsProfile"), ("menu", "PartsMenu") }
             .Where(bar => IsVisible(test.Root.Find(bar.Item2)!.Find("Panel")!)).Select(bar => bar.Item1)));
 
@@ -73,9 +73,9 @@ public sealed class BarTests : IDisposable
     {
         test.SetScene("SceneCardList");
         test.SceneManager.SetParts(PARTSTYPE.NO_PARTS, "");
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         test.SceneManager.SetParts(PARTSTYPE.TO_TITLE, "SceneCardList");
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("Button_Home");
         test.WaitFor("SceneHomeMyPage");
     }
@@ -97,11 +97,11 @@ public sealed class BarTests : IDisposable
         bg.UpdateBg("SceneHomeMyPage");
         Assert.Equal("1", TallyVisiblePictures());
         bg.UpdateBg("SceneHomeCard");
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         Assert.Equal("1 1", TallyVisiblePictures());
         // In the middle of one fade the next begins.
         bg.UpdateBg("SceneHomeShop");
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.Equal("1", TallyVisiblePictures());
         bg.UpdateBg("SceneCardList");
         Assert.Equal("", TallyVisiblePictures());
@@ -114,10 +114,10 @@ public sealed class BarTests : IDisposable
     {
         test.Define("SceneTacticsList", node => new WithBars(node, steps));
         test.SceneManager.SetScene("SceneTacticsList");
-        test.Until(() => test.Screen is { Node.Active: true });
+        test.RunUntil(() => test.Screen is { Node.Active: true });
         var grounds = test.SceneManager.GetPart<PartsBg>("PartsBg")!.Node.Find("Areas")!.Children.Select(ground => ground.Get<Image>()!).ToArray();
         Assert.Equal("img_bg002", Assert.Single(grounds, ground => ground.Sprite is not null).Node.Name);
-        test.Until(() => grounds.All(ground => ground.Sprite is not null));
+        test.RunUntil(() => grounds.All(ground => ground.Sprite is not null));
     }
 
     sealed class WithBars(Node node, List<string> steps) : SceneBase(node)

@@ -34,7 +34,7 @@ public sealed class ButtonManagerTests : IDisposable
         screen.Button.Events.use_LongPress = true;
         test.Press("Button_SceneLogo");
         test.Move(new(0, 300));
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Release();
         Assert.Empty(steps);
     }
@@ -46,7 +46,7 @@ public sealed class ButtonManagerTests : IDisposable
         tile.UpdateInitializePointerStatus();
         test.Press("Tile");
         test.Move(new(0, -300));
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Release();
         Assert.Empty(steps);
 
@@ -68,7 +68,7 @@ public sealed class ButtonManagerTests : IDisposable
             test.RunFrames();
         }
         test.Release();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal([0, 0.5, 0.6, 0.7], times);
         Assert.Equal(4, steps.Count);
     }
@@ -83,7 +83,7 @@ public sealed class ButtonManagerTests : IDisposable
         Assert.Empty(steps);
 
         test.SceneManager.NetworkMaskOff();
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         test.Tap("Button_SceneLogo");
         test.Back();
         Assert.Equal(["click Button_SceneLogo", "back"], steps);
@@ -107,7 +107,7 @@ public sealed class ButtonManagerTests : IDisposable
         test.Define("SceneMaintenance", node => new SampleScreen(node, steps));
         test.SceneManager.NetworkMaskOn();
         test.SceneManager.AddScene("SceneMaintenance");
-        test.Until(() => steps.Contains("routine"));
+        test.RunUntil(() => steps.Contains("routine"));
         test.Back();
         Assert.Equal("back", steps[^1]);
     }
@@ -123,7 +123,7 @@ public sealed class ButtonManagerTests : IDisposable
         Assert.Empty(steps);
 
         tile.use_OnBeginDrag = true;
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Drag("Tile", new(0, 50));
         Assert.Contains("begin drag Tile", steps);
     }

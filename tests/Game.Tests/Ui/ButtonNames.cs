@@ -14,7 +14,7 @@ sealed class ButtonNames(Node node) : GameComponent(node)
             return;
         checkedScreen = screen;
         var names = from button in screen.Node.GetAllInChildren<CustomButtonClickEvent>()
-                    where button.Act is not null && button.IsActive && button.Node.Get<Control>() is not null && button.GetRoot() == screen
+                    where button.OnTap is not null && button.IsActive && button.Node.Get<Control>() is not null && button.GetRoot() == screen
                     group button by (button.Node.Name, (Component?)button.Node.GetInParents<PooledItem>() ?? button.Node.GetInParents<ScrollSnapController>()) into alike
                     where alike.Count() > 1
                     select alike.Key.Name;

@@ -110,14 +110,14 @@ public sealed class DialogManagerTests : IDisposable
     public void Between_two_dialogs_the_screen_behind_stays_dim()
     {
         Open("AGAIN");
-        test.Seconds(1);
+        test.RunSeconds(1);
         test.Tap("Button_C");
         var shade = test.Find("DIALOG").Find("Button_Bg")!.Get<Image>()!;
         Dialogs.SetCommon("OTHER");
         for (var frame = 0; frame < 30; frame++, test.RunFrames())
             Assert.InRange(shade.Tint.A, 0.8f, 1);
         test.Tap("Button_C");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(shade.IsActive);
     }
 

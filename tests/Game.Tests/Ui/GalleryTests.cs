@@ -12,6 +12,6 @@ public sealed class GalleryTests
         using var test = GameStage.Start();
         SceneGallery.Open(test.Stage, page);
         test.WaitFor(page);
-        test.Seconds(5);
+        test.RunSeconds(5);
     }
 }

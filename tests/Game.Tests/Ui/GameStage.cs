@@ -54,7 +54,7 @@ public static class GameStage
         }
 
         /// <summary>Waits until a screen, or a tab of it, is on top and takes input.</summary>
-        public void WaitFor(string sceneid) => test.Until(() =>
+        public void WaitFor(string sceneid) => test.RunUntil(() =>
         {
             // Pictures come from other threads, and the game's clock must not run on meanwhile.
             if (test.Stage.Assets.IsLoading)
@@ -64,7 +64,7 @@ public static class GameStage
         });
 
         /// <summary>Waits for the dialog.</summary>
-        public void WaitForDialog() => test.Until(() => test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true });
+        public void WaitForDialog() => test.RunUntil(() => test.Root.Find("DIALOG")!.Get<SceneBase>() is { IsCompleteInitialize: true, IsActive: true });
 
         /// <summary>Waits for the dialog and taps one of its buttons, such as "Button_R".</summary>
         public void AnswerDialog(string button)

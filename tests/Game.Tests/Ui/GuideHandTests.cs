@@ -16,7 +16,7 @@ public sealed class GuideHandTests : IDisposable
     public void A_hand_that_taps_is_half_way_down_after_half_its_time()
     {
         _ = new DoTutorialTap(parent);
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         var ring = parent.Find("Ring")!;
         Assert.Equal(12.5f, parent.Find("Hand")!.Position.Y, 1f);
         Assert.Equal(1.25f, ring.Scale.X, 0.05f);
@@ -34,11 +34,11 @@ public sealed class GuideHandTests : IDisposable
 
         for (var pass = 0; pass < 2; pass++)
         {
-            test.Seconds(1);
+            test.RunSeconds(1);
             Assert.InRange(hand.Position.X, 20, 95);
-            test.Seconds(1);
+            test.RunSeconds(1);
         }
-        test.Seconds(1);
+        test.RunSeconds(1);
         guide.Stop();
         Assert.Equal((0, false), (hand.Get<Group>()!.Opacity, arrow.Active));
     }

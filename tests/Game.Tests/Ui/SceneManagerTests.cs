@@ -57,7 +57,7 @@ public sealed class SceneManagerTests : IDisposable
     public void A_screen_opens_step_by_step_and_takes_input_only_at_the_end()
     {
         Scenes.SetScene("SceneLogo");
-        test.Until(() => steps.Contains("set up"));
+        test.RunUntil(() => steps.Contains("set up"));
         test.Tap("Button_SceneLogo");
         test.WaitFor("SceneLogo");
         test.Tap("Button_SceneLogo");
@@ -83,8 +83,8 @@ public sealed class SceneManagerTests : IDisposable
         test.SetScene("SceneLogo");
         test.AddScene("SceneSettings");
         Scenes.RemoveScene("SceneSettings");
-        test.Until(() => steps.Contains("resumed"));
-        test.Seconds(1);
+        test.RunUntil(() => steps.Contains("resumed"));
+        test.RunSeconds(1);
         Assert.True(Scenes.isLock());
     }
 
@@ -94,8 +94,8 @@ public sealed class SceneManagerTests : IDisposable
         test.Define("SceneSettings", node => new SampleScreen(node, steps) { SetUp = () => Scenes.RemoveScene("SceneSettings") });
         test.SetScene("SceneLogo");
         Scenes.AddScene("SceneSettings");
-        test.Until(() => steps.Contains("resumed"));
-        test.Seconds(1);
+        test.RunUntil(() => steps.Contains("resumed"));
+        test.RunSeconds(1);
         Assert.False(Scenes.isLock());
         Assert.Single(steps, "routine");
         Assert.Empty(Errors);
@@ -145,8 +145,8 @@ public sealed class SceneManagerTests : IDisposable
     {
         test.SetScene("SceneLogo");
         Scenes.SetScene("SceneTips");
-        test.Until(() => steps.Count(step => step == "routine") == 2);
-        test.Seconds(1);
+        test.RunUntil(() => steps.Count(step => step == "routine") == 2);
+        test.RunSeconds(1);
         Assert.True(IsCovered());
 
         Scenes.SetScene("SceneGame");
@@ -156,7 +156,7 @@ public sealed class SceneManagerTests : IDisposable
             test.RunFrames();
         }
         test.WaitFor("SceneGame");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.False(IsCovered());
 
         bool IsCovered() => test.Root.Find("Curtain")!.ActiveInTree;
@@ -181,7 +181,7 @@ public sealed class SceneManagerTests : IDisposable
         string? OpenAndFindTip(string next)
         {
             Scenes.SetScene(next);
-            test.Until(() => test.Screen?.SceneID == next);
+            test.RunUntil(() => test.Screen?.SceneID == next);
             var tips = test.Root.Find("LoadingTips")!;
             return tips.ActiveInTree ? tips.GetAllInChildren<Text>().First().Value : null;
         }
@@ -202,13 +202,13 @@ public sealed class SceneManagerTests : IDisposable
         });
         test.SetScene("SceneLogo");
         test.Tap("Button_SceneLogo");
-        test.Until(() => test.Scenes.Contains("SceneHelp"));
+        test.RunUntil(() => test.Scenes.Contains("SceneHelp"));
         Scenes.SetScene("SceneSettings");
         test.RunFrames();
         Scenes.SetScene("SceneTitle");
         isReady = true;
         test.WaitFor("SceneTitle");
-        test.Seconds(1);
+        test.RunSeconds(1);
 
         Assert.Equal(["SceneTitle"], test.Stage.Scenes.Loaded.Select(scene => scene.Name));
         Assert.DoesNotContain("went on", steps);
@@ -246,7 +246,7 @@ public sealed class SceneManagerTests : IDisposable
             test.Tap("Button_SceneLogo");
         }
         test.WaitFor("SceneSettings");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(["SceneSettings"], test.Stage.Scenes.Loaded.Select(scene => scene.Name));
         Assert.DoesNotContain("went on", steps);
         Assert.Empty(Errors);

@@ -44,7 +44,7 @@ public sealed class ScreenStormTests
         }
         test.DialogManager.Close();
         test.SetScene("SceneTitle");
-        test.Seconds(2);
+        test.RunSeconds(2);
         test.WaitFor("SceneTitle");
         Assert.Equal("SceneTitle", string.Join(", ", test.Stage.Scenes.Loaded.Select(scene => scene.Name)));
         Assert.Empty(test.Journal.Where(entry => entry.Error is not null and not Failure { Message: "restless" }).Select(entry => entry.Error));

@@ -32,11 +32,11 @@ public sealed class SoundManagerTests : IDisposable
         using var test = GameStage.Start(data => data.sd_Bgm = [new() { ID = 1, cuesheet = "near" }, new() { ID = 2, cuesheet = "far" }]);
         var sound = test.Stage.Instance<SoundManager>();
         sound.PlayBGM(1);
-        test.Until(() => test.Sounds.Any());
+        test.RunUntil(() => test.Sounds.Any());
         sound.PlayBGM(2);
         sound.PlayBGM(1);
-        test.Seconds(1);
-        test.Until(() => !test.Stage.Assets.IsLoading);
+        test.RunSeconds(1);
+        test.RunUntil(() => !test.Stage.Assets.IsLoading);
         test.RunFrames(2);
         Assert.Single(test.Sounds);
     }
@@ -75,7 +75,7 @@ public sealed class SoundManagerTests : IDisposable
         sound.StopVoice();
         sound.PlayVoice(2, line);
         sound.PlayVoice(1, line);
-        test.Until(() => test.Journal.Any(entry => entry.Text == $"voice {expected}"));
+        test.RunUntil(() => test.Journal.Any(entry => entry.Text == $"voice {expected}"));
         Assert.Single(test.Journal, entry => entry.Kind == "sound");
     }
 
@@ -89,11 +89,11 @@ public sealed class SoundManagerTests : IDisposable
         Assert.Equal(["effect 20000"], test.Sounds);
         test.RunFrames();
         Assert.Equal(["effect 20000", "effect 20001"], test.Sounds);
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("effect 20007", test.Sounds.Last());
     }
 
-    void WaitForAssets() => test.Until(() =>
+    void WaitForAssets() => test.RunUntil(() =>
     {
         test.RunFrames(2);
         return !test.Stage.Assets.IsLoading;

@@ -42,16 +42,16 @@ public sealed class AEPlayerTests : IDisposable
         var player = CreatePlayer();
         player.SetPause(0.45f);
         Play(player);
-        test.Seconds(0.4);
+        test.RunSeconds(0.4);
         Assert.True(player.CheckPlay());
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(["pause"], steps);
 
         player.SetPause(0);
         Play(player);
-        test.Seconds(0.4);
+        test.RunSeconds(0.4);
         Assert.True(player.CheckPlay());
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         Assert.Equal(["pause", "end"], steps);
 
         // At its end it has nothing left to play, until it is reset.
@@ -60,7 +60,7 @@ public sealed class AEPlayerTests : IDisposable
         Assert.Equal(2, steps.Count(step => step == "end"));
         player.Reset();
         Play(player);
-        test.Seconds(0.9);
+        test.RunSeconds(0.9);
         Assert.True(player.CheckPlay());
     }
 
@@ -74,7 +74,7 @@ public sealed class AEPlayerTests : IDisposable
         player.SetLoop(start, end);
         player.SetDelayTime(delay);
         Play(player);
-        test.Seconds(1);
+        test.RunSeconds(1);
         for (var i = 0; i < 30; i++)
         {
             test.RunFrames();
@@ -88,7 +88,7 @@ public sealed class AEPlayerTests : IDisposable
     {
         var player = CreatePlayer();
         player.LoopPlay();
-        test.Seconds(1.5);
+        test.RunSeconds(1.5);
         Assert.True(player.CheckPlay());
         Assert.InRange(player.GetRunnningTime(), 0.3f, 0.5f);
         player.Stop();
@@ -100,7 +100,7 @@ public sealed class AEPlayerTests : IDisposable
     {
         var player = CreatePlayer([new("layer", 10, 10)], [new("layer", "wiggle", 0.2f, 9, 3), new("layer", "wiggle", 0.8f, 9, 0), new("nobody", "wiggle", 0)]);
         Play(player);
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         Assert.Equal(Vector2.Zero, player.GetLayer("layer").Position);
         var positions = new HashSet<Vector2>();
         for (var i = 0; i < 5; i++)
@@ -111,7 +111,7 @@ public sealed class AEPlayerTests : IDisposable
         Assert.True(positions.Count > 1);
         Assert.All(positions, position => Assert.True(
             position is { X: >= -3 and <= 2, Y: >= -2 and <= 3 } && position == Vector2.Round(position), $"{position}"));
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         Assert.Equal(Vector2.Zero, player.GetLayer("layer").Position);
     }
 
@@ -123,9 +123,9 @@ public sealed class AEPlayerTests : IDisposable
         player.Initialize();
         Assert.Equal(new(10), player.GetLayer("layer").Size);
         Play(player);
-        test.Seconds(0.4);
+        test.RunSeconds(0.4);
         Assert.Equal(0, inner.GetLayer("inner").Position.X);
-        test.Seconds(0.4);
+        test.RunSeconds(0.4);
         Assert.Equal(30, inner.GetLayer("inner").Position.X, 0.1f);
         player.SetTime(0.7f);
         Assert.Equal(20, inner.GetLayer("inner").Position.X, 0.1f);

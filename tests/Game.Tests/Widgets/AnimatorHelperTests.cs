@@ -30,10 +30,10 @@ public sealed class AnimatorHelperTests : IDisposable
         if (cause == "death")
             animator.Trigger("death");
         var waiting = test.Stage.Run(() => animator.WaitAnimation());
-        test.Seconds(seconds - 0.05);
+        test.RunSeconds(seconds - 0.05);
         Assert.False(waiting.IsDone);
         animator.Node.Active = cause != "hide";
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         Assert.True(waiting.IsDone);
     }
 
@@ -43,7 +43,7 @@ public sealed class AnimatorHelperTests : IDisposable
         var receiver = new Receiver(animator.Node);
         var other = new Receiver(new Node("Below", animator.Node));
         _ = new AnimatorEnd(animator, "Second");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(0, receiver.ReceivedCount);
         animator.Trigger("death");
         test.RunFrames(2);
@@ -56,12 +56,12 @@ public sealed class AnimatorHelperTests : IDisposable
         var unit = new Node("Unit", test.Root);
         Animator[] figures = [.. Enumerable.Range(0, 5).Select(i => new Animator(new Node($"{i}", unit), Machine))];
         var all = new BattleUnitAnimator(unit);
-        test.Seconds(0.6);
+        test.RunSeconds(0.6);
         test.Stage.Clock.Scale = 2;
         all.Death();
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.InRange(figures.Count(IsDead), 1, 4);
-        test.Seconds(0.35);
+        test.RunSeconds(0.35);
         Assert.All(figures, figure => Assert.True(IsDead(figure)));
 
         static bool IsDead(Animator figure) => figure.GetState().Name == "Tagged";

@@ -36,14 +36,14 @@ public sealed class InputScreenTests : IDisposable
         test.Back();
         test.Tap("Button_Bg");
         test.Tap("Button_Accept");
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Equal(("SceneInputText", false), (test.Screen!.SceneID, CanAccept));
         Assert.DoesNotContain(test.Root.DescendantsAndSelf(), node => node is { Name: "Button_Close", ActiveInTree: true });
 
         test.Tap("Input");
         test.Type("x");
         Assert.True(CanAccept);
-        test.Key(Key.Backspace);
+        test.PressKey(Key.Backspace);
         Assert.False(CanAccept);
     }
 
@@ -68,7 +68,7 @@ public sealed class InputScreenTests : IDisposable
     {
         EnterText(new() { action = text => Add("SceneInputText", new() { defaulttext = text, action = answers.Add }) }, "wrong");
         test.Tap("Button_Accept");
-        test.Until(() => test.Scenes.Count(scene => scene == "SceneInputText") == 2);
+        test.RunUntil(() => test.Scenes.Count(scene => scene == "SceneInputText") == 2);
         test.WaitFor("SceneInputText");
         test.Tap("Button_Accept");
         test.WaitFor("SceneLogo");
@@ -96,18 +96,18 @@ public sealed class InputScreenTests : IDisposable
     {
         Add("SceneInputText", new() { action = answers.Add });
         test.WaitFor("SceneInputText");
-        test.Key(Key.Enter);
+        test.PressKey(Key.Enter);
         test.Type("Xiang Yu");
-        test.Key(Key.Enter);
+        test.PressKey(Key.Enter);
         test.WaitFor("SceneLogo");
 
         Add("SceneInputCode", new() { action = answers.Add });
         test.WaitFor("SceneInputCode");
         test.Type("12a3");
-        test.Key(Key.Enter);
-        test.Key(Key.Backspace);
+        test.PressKey(Key.Enter);
+        test.PressKey(Key.Backspace);
         test.Type("456789");
-        test.Key(Key.Enter);
+        test.PressKey(Key.Enter);
         test.WaitFor("SceneLogo");
         Assert.Equal(["Xiang Yu", "12456"], answers);
         Assert.Equal(["effect 20001", "effect 20001"], test.Sounds);

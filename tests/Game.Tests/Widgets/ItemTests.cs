@@ -29,15 +29,15 @@ public sealed class ItemTests : IDisposable
         var view = new TimeLimitView(label);
         view.Init(5);
         view.Init(122);
-        test.Seconds(10);
+        test.RunSeconds(10);
         Assert.Equal("1 min left", label.Value);
         view.Init(20);
-        test.Seconds(15);
+        test.RunSeconds(15);
         Assert.Equal("Over", label.Value);
 
         view.Init(3601 + 25);
         view.Stop();
-        test.Seconds(30);
+        test.RunSeconds(30);
         Assert.Equal("1 h left", label.Value);
     }
 

@@ -21,7 +21,7 @@ public sealed class MotionTests : IDisposable
     public void Loops_start_over_or_swing_back(bool pingpong, double seconds, float y)
     {
         _ = new DoPositionY(node) { pingpong = pingpong };
-        test.Seconds(seconds);
+        test.RunSeconds(seconds);
         Assert.Equal(y, node.Position.Y, 0.5f);
     }
 
@@ -29,10 +29,10 @@ public sealed class MotionTests : IDisposable
     public void Signs_of_what_is_new_bob_in_step()
     {
         _ = new DoNew(node);
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         var late = new Node("Late", test.Root);
         _ = new DoNew(late);
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         Assert.Equal(node.Position, late.Position);
     }
 
@@ -40,9 +40,9 @@ public sealed class MotionTests : IDisposable
     public void A_hand_turns_in_steps()
     {
         _ = new DoRotation(node) { angle = -90 };
-        test.Seconds(0.24);
+        test.RunSeconds(0.24);
         Assert.Equal(0, node.Angle);
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.Equal(180, node.Angle);
     }
 
@@ -50,9 +50,9 @@ public sealed class MotionTests : IDisposable
     public void A_spin_runs_while_it_is_switched_on()
     {
         var spin = new Rotate_Z(node) { RotateSpeed = -10 };
-        test.Seconds(1);
+        test.RunSeconds(1);
         spin.Enabled = false;
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(330, node.Angle, 0.5f);
     }
 
@@ -65,10 +65,10 @@ public sealed class MotionTests : IDisposable
         // It may have been moved since it was made.
         node.Position = new(50, 0);
         shake.PlayWiggle();
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.NotEqual(50, node.Position.X);
         shake.PlayWiggle();
-        test.Seconds(1.1);
+        test.RunSeconds(1.1);
         Assert.Equal((new Vector2(50, 0), Vector3.One), (node.Position, node.Scale));
     }
 
@@ -76,9 +76,9 @@ public sealed class MotionTests : IDisposable
     public void A_wiggler_loses_its_strength_and_stops()
     {
         var wiggler = new Wiggler(node) { WiggleValue = 30 };
-        test.Seconds(2);
+        test.RunSeconds(2);
         Assert.InRange(Math.Abs(node.Position.X), 0.001f, 10.5f);
-        test.Seconds(1.1);
+        test.RunSeconds(1.1);
         Assert.Equal((false, Vector2.Zero), (wiggler.Enabled, node.Position));
         wiggler.Play_Script();
         test.RunFrames(2);
@@ -92,10 +92,10 @@ public sealed class MotionTests : IDisposable
         _ = new CustomTweenController(node) { customtween = tweens, waitframes = [0.3f, 0] };
         for (var i = 0; i < 2; i++)
         {
-            test.Seconds(0.41);
+            test.RunSeconds(0.41);
             // The others start together with the first.
             Assert.All(tweens, tween => Assert.Equal(50, tween.Node.Position.X, 6f));
-            test.Seconds(0.2);
+            test.RunSeconds(0.2);
             Assert.All(tweens, tween => Assert.Equal(0, tween.Node.Position.X));
             node.Hide();
             test.RunFrames();
@@ -112,7 +112,7 @@ public sealed class MotionTests : IDisposable
         Assert.Equal(327, groups[1][1].Position.X);
         test.Run(async () => await slide.In());
         Assert.True(groups[0][0].Position.X < groups[1][0].Position.X);
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.Equal([0, 0, 7], groups.SelectMany(group => group).Select(element => element.Position.X));
     }
 
@@ -123,13 +123,13 @@ public sealed class MotionTests : IDisposable
         var mask = new TextureCutoutMask(new Node("Picture", test.Root));
         mask.RangeSet(1.7f);
         var first = mask.FadeOut(1);
-        test.Seconds(0.75);
+        test.RunSeconds(0.75);
         Assert.Equal(0.25f, mask.cutoutRange, 0.03f);
 
         var second = mask.FadeIn(2);
-        test.Seconds(1.4);
+        test.RunSeconds(1.4);
         Assert.False(second.IsDone);
-        test.Seconds(0.15);
+        test.RunSeconds(0.15);
         Assert.Equal((1, true), (mask.cutoutRange, second.IsDone));
         Assert.False(test.Run(async () => await first));
     }

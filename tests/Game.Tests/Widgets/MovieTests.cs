@@ -14,7 +14,7 @@ public sealed class MovieTests : IDisposable
         var bundled = new BundleMoviePlayer(new Node("Bundled", test.Root)) { dataname = "duel" };
         var shipped = new MoviePlayer(new Node("Shipped", test.Root), "Movie/duel");
         test.Run(() => new[] { bundled }.InitializeAllAsync());
-        test.Until(() => !shipped.Node.Active);
+        test.RunUntil(() => !shipped.Node.Active);
         var frame = test.Stage.Clock.Frame;
         test.Run(async () =>
         {
@@ -32,7 +32,7 @@ public sealed class MovieTests : IDisposable
     {
         var (player, movie) = Open();
         var playing = test.Stage.Run(() => player.PlayAsync("_start"));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(("_start", true, false), (movie.Playing, player.Node.Active, playing.IsDone));
         movie.Events["finish"]();
         test.RunFrames();

@@ -13,7 +13,7 @@ public sealed class PageScrollerTests
 
         tips.PrevPage();
         tips.PrevPage();
-        test.Until(() => GetVisibleTip(test) == "Tip 2");
+        test.RunUntil(() => GetVisibleTip(test) == "Tip 2");
         Turn(test, tips.NextPage, "Tip 0");
         Turn(test, tips.NextPage, "Tip 1");
     }
@@ -23,11 +23,11 @@ public sealed class PageScrollerTests
     {
         using var test = Start(2);
         var tips = Open(test, autoupdatetime: 5);
-        test.Seconds(4.9);
+        test.RunSeconds(4.9);
         Assert.Equal("Tip 0", GetVisibleTip(test));
-        test.Until(() => GetVisibleTip(test) == "Tip 1");
+        test.RunUntil(() => GetVisibleTip(test) == "Tip 1");
         tips.Release();
-        test.Seconds(12);
+        test.RunSeconds(12);
         Assert.Equal("Tip 1", GetVisibleTip(test));
     }
 
@@ -36,7 +36,7 @@ public sealed class PageScrollerTests
     {
         using var test = Start(0);
         var tips = Open(test, autoupdatetime: 1);
-        test.Seconds(3);
+        test.RunSeconds(3);
         test.Run(async () => await tips.NextPage());
         Assert.Equal("", GetVisibleTip(test));
     }
@@ -53,7 +53,7 @@ public sealed class PageScrollerTests
 
     static void Turn(TestStage test, Func<Routine> turn, string tip)
     {
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         test.Run(async () => await turn());
         Assert.Equal(tip, GetVisibleTip(test));
     }

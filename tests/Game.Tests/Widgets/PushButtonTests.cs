@@ -11,7 +11,7 @@ public sealed class PushButtonTests
         // It has got another style and size since it was made.
         (button.Style, button.Width) = (ButtonStyle.Gold, 200);
         test.RunFrames();
-        test.Until(() =>
+        test.RunUntil(() =>
         {
             Thread.Sleep(1);
             return !test.Stage.Assets.IsLoading;

@@ -45,7 +45,7 @@ public sealed class TypeWriterTests : IDisposable
         writer.dispMessage = "A long message.";
         var writing = writer.Run(writer.MessageTypeWriter);
         writer.isStop = true;
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(1, VisibleLength);
         writer.isStop = false;
         test.RunFrames(2);

@@ -23,7 +23,7 @@ public sealed class BattleDebugViewTests : IDisposable
     {
         var player = battle.Manager.game.data.players[battle.Manager.BattleData.myActor];
         var before = player.hand.Length;
-        battle.Test.Key(Key.F2);
+        battle.Test.PressKey(Key.F2);
         battle.Test.RunFrames(2);
         battle.Test.Tap("Button_OneDraw");
         Assert.Equal(before + 1, player.hand.Length);
@@ -32,17 +32,17 @@ public sealed class BattleDebugViewTests : IDisposable
         battle.Test.Type($"{battle.GetCard("Han Spearmen").GetCardData().ID}");
         battle.Test.Tap("Button_CreateCard");
         Assert.Equal(before + 2, player.hand.Length);
-        battle.Test.Until(() => battle.Stage.Get<BattleCommandManager>().IsEmpty);
+        battle.Test.RunUntil(() => battle.Stage.Get<BattleCommandManager>().IsEmpty);
     }
 
     [Fact]
     public void What_changes_a_battle_is_off_where_a_server_judges_it()
     {
         battle.Stage.Register<IBattleServer>(battle.Stage.RPCBattle);
-        battle.Test.Key(Key.F2);
+        battle.Test.PressKey(Key.F2);
         battle.Test.RunFrames(2);
         battle.Test.Tap("Button_Victory");
-        battle.Test.Seconds(2);
+        battle.Test.RunSeconds(2);
         Assert.False(battle.Manager.game.data.isGameEnd);
         battle.Test.Tap("Button_Speed4");
         Assert.Equal(4, battle.Stage.Clock.Scale);
@@ -51,7 +51,7 @@ public sealed class BattleDebugViewTests : IDisposable
     [Fact]
     public void The_computer_shows_what_the_cells_are_worth()
     {
-        battle.Test.Key(Key.F1);
+        battle.Test.PressKey(Key.F1);
         battle.Test.RunFrames(2);
         battle.Test.Tap("Category_Battle");
         battle.Test.Tap("Button_WorthToUnits");

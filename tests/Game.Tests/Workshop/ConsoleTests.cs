@@ -11,7 +11,7 @@ public sealed class ConsoleTests : IDisposable
     [Fact]
     public void Players_meet_neither_the_console_nor_its_screens()
     {
-        test.Key(Key.F1);
+        test.PressKey(Key.F1);
         Assert.Null(test.Stage.FindInstance<DebugConsole>());
         Assert.All(SceneName.GetDebugClasses(typeof(Morvesk.DevTools).Assembly), screen => Assert.False(test.Stage.Scenes.Has(screen.Id)));
     }
@@ -22,9 +22,9 @@ public sealed class ConsoleTests : IDisposable
         DevTools.Open(test.Stage);
         test.Define(SceneName.SceneTitle, static node => new Endless(node));
         test.SceneManager.SetScene(SceneName.SceneTitle);
-        test.Seconds(3);
+        test.RunSeconds(3);
 
-        test.Key(Key.F1);
+        test.PressKey(Key.F1);
         test.Tap("Category_SE");
         test.Tap("Button_SePlay");
         Assert.Contains($"effect {SE.Accept}", test.Sounds);

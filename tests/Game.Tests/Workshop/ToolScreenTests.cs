@@ -34,10 +34,10 @@ public sealed class ToolScreenTests : IDisposable
         Assert.Equal("03:50", DebugAEPlayer.FormatTime(3.5f));
         test.SetScene(SceneName.DebugAEPlayer);
         test.Tap("Button_Play");
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         test.Tap("Button_Play");
         var time = test.Texts.First(text => text.StartsWith("00:"));
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Contains(time, test.Texts);
         test.Tap("Button_Stop");
         Assert.Contains("00:00", test.Texts);

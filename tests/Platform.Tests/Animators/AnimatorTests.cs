@@ -75,9 +75,9 @@ public sealed class AnimatorTests : IDisposable
         animator.Entered.Subscribe(state => entries.Add(state.Name));
         test.RunFrames(2);
         animator.Trigger("hit");
-        test.Seconds(1);
+        test.RunSeconds(1);
         animator.Trigger("hit");
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("Idle Calm Hurt Flash Calm Hurt Flash Calm", string.Join(' ', entries));
         Assert.Equal("Hurt", animator.GetState(0).Name);
     }
@@ -134,7 +134,7 @@ public sealed class AnimatorTests : IDisposable
             case "switch off": animator.Enabled = false; break;
             case "destroy": node.Destroy(); break;
         }
-        test.Seconds(3);
+        test.RunSeconds(3);
         Assert.Equal((ranToEnd, frames), end);
     }
 

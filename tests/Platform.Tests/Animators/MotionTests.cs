@@ -54,7 +54,7 @@ public sealed class MotionTests : IDisposable
     {
         var listener = new Listener(figure);
         Play(new Motion("Blow").Call(0, "Wait").Call(0, "Break").Call(0, "Missing").Call(0.1f, "Done"));
-        test.Seconds(1);
+        test.RunSeconds(1);
 
         Assert.Equal(["Done@1", "Waited@5"], listener.Calls);
         Assert.Equal(2, test.Journal.Count);
@@ -67,7 +67,7 @@ public sealed class MotionTests : IDisposable
     {
         var listener = new Listener(figure);
         Play(new Motion("Blow").Call(0.2f, "Vanish").Call(0.2f, "Done").Call(0.3f, "Done"));
-        test.Seconds(1);
+        test.RunSeconds(1);
 
         Assert.True(figure.IsGone);
         Assert.Empty(listener.Calls);

@@ -32,10 +32,10 @@ public sealed class PerformanceTests : IDisposable
         var show = new Show(node, new(node, Machine), isGreat, route);
 
         // However long the player takes, nothing else may happen.
-        test.Seconds(60);
+        test.RunSeconds(60);
         Assert.Equal("guide", show.Events[^1]);
         show.Continue();
-        test.Seconds(60);
+        test.RunSeconds(60);
 
         Assert.Equal(events, string.Join(' ', show.Events));
     }

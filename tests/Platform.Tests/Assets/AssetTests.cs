@@ -107,7 +107,7 @@ public sealed class AssetTests : IDisposable
         var row = new Image(new("row", test.Root) { Size = new(8, 8) });
         var loading = row.Load("b", "face");
         var copy = row.Node.CopyLook(test.Root).Get<Image>()!;
-        test.Until(() => loading.IsDone);
+        test.RunUntil(() => loading.IsDone);
         row.Node.Destroy();
         test.Stage.Assets.UnloadUnused();
         Assert.False(copy.Sprite!.Picture.IsGone);
@@ -138,7 +138,7 @@ public sealed class AssetTests : IDisposable
             _ = row.Load("b", $"picture{i}");
         source.Assets["b/picture99"] = CreatePng(8, 8);
         source.Open.Set();
-        test.Until(() => row.Sprite is not null);
+        test.RunUntil(() => row.Sprite is not null);
         Assert.True(source.Requests.Count < 50, $"{source.Requests.Count} asked");
     }
 
@@ -223,7 +223,7 @@ public sealed class AssetTests : IDisposable
             return Assets.GetValueOrDefault($"{bundle}/{name}");
         }
 
-        public IEnumerable<string> Names(string bundle) => Assets.Keys.Where(key => key.StartsWith(bundle + '/')).Select(key => key[(bundle.Length + 1)..]);
+        public IEnumerable<string> GetNames(string bundle) => Assets.Keys.Where(key => key.StartsWith(bundle + '/')).Select(key => key[(bundle.Length + 1)..]);
     }
 
     sealed class Window(Clock clock) : IUploader

@@ -41,11 +41,11 @@ public sealed class TextFieldTests : IDisposable
             if (part[0] != '<')
                 test.Type(part);
             else if (part[1] == '+')
-                test.Key(Enum.Parse<Key>(name), Key.Shift);
+                test.PressKey(Enum.Parse<Key>(name), Key.Shift);
             else if (part[1] == '^')
-                test.Key(Enum.Parse<Key>(name), Key.Control);
+                test.PressKey(Enum.Parse<Key>(name), Key.Control);
             else
-                test.Key(Enum.Parse<Key>(name));
+                test.PressKey(Enum.Parse<Key>(name));
         }
         Assert.Equal(after, DescribeSelection());
     }
@@ -88,7 +88,7 @@ public sealed class TextFieldTests : IDisposable
         field.Focus();
         test.Type("漢👍字");
         test.Stage.Clipboard.Text = "👍a\uD83D";
-        test.Key(Key.V, Key.Control);
+        test.PressKey(Key.V, Key.Control);
         Assert.Equal("漢字a", field.Value.Value);
         field.Value.Value = "👍";
         Assert.Equal("", field.Value.Value);
@@ -100,7 +100,7 @@ public sealed class TextFieldTests : IDisposable
         field.MaxLength = 5;
         field.Focus();
         test.Stage.Clipboard.Text = " AB CD\n";
-        test.Key(Key.V, Key.Control);
+        test.PressKey(Key.V, Key.Control);
         Assert.Equal("AB CD", field.Value.Value);
     }
 
@@ -126,7 +126,7 @@ public sealed class TextFieldTests : IDisposable
         var window = new Image(new Node("window", test.Root).Fill());
         test.RunFrames();
         test.Type("b");
-        test.Key(Key.Backspace);
+        test.PressKey(Key.Backspace);
         window.Node.Destroy();
         test.RunFrames();
         test.Type("c");
@@ -140,10 +140,10 @@ public sealed class TextFieldTests : IDisposable
         field.Value.Subscribe(changes.Add);
         field.Focus();
         test.Type("a");
-        test.Key(Key.Left);
+        test.PressKey(Key.Left);
         field.Value.Value = "a";
         Assert.False(field.Placeholder.Enabled);
-        test.Key(Key.Delete);
+        test.PressKey(Key.Delete);
         Assert.True(field.Placeholder.Enabled);
         Assert.Equal(["", "a", ""], changes);
     }
@@ -165,9 +165,9 @@ public sealed class TextFieldTests : IDisposable
         Assert.Equal(134, GetCaretX(), 3f);
 
         // Only a caret that leaves the field moves the text.
-        test.Key(Key.Left);
+        test.PressKey(Key.Left);
         Assert.Equal(textX, field.ValueText.Node.Position.X);
-        test.Key(Key.Home);
+        test.PressKey(Key.Home);
         Assert.Equal(-134, GetCaretX(), 3f);
 
         float GetCaretX() => field.ValueText.Node.WorldPosition.X + field.ValueText.GetCharacterRect(field.CaretIndex).Left;

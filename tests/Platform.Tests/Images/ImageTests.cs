@@ -110,7 +110,7 @@ public sealed class ImageTests : IDisposable
 
     sealed class Uploaded(SKColor colour) : IUploadedPicture
     {
-        public void Read(SKBitmap target) => target.Erase(colour);
+        public void CopyTo(SKBitmap target) => target.Erase(colour);
 
         public void Dispose() { }
     }

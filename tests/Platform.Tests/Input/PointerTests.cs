@@ -222,7 +222,7 @@ public sealed class PointerTests : IDisposable
     public void The_wheel_reaches_what_is_under_the_pointer()
     {
         Add<Everything>("tile");
-        test.Wheel("tile", -2);
+        test.TurnWheel("tile", -2);
         Expect("tile wheel -2");
     }
 

@@ -35,7 +35,7 @@ public sealed class PageSnapTests : IDisposable
             test.Flick("pages", new(distance, 0));
         else
             test.Drag("pages", new(distance, 0));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(to, snap.Current);
         Assert.Equal($"Page_{to}", GetVisiblePage());
         Assert.Equal(["start", "end"], turns);
@@ -71,7 +71,7 @@ public sealed class PageSnapTests : IDisposable
         test.RunFrames(3);
         snap.Next();
         snap.Next();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal((3, "Page_3"), (snap.Current, GetVisiblePage()));
         Assert.Equal(["start", "end"], turns);
 
@@ -106,7 +106,7 @@ public sealed class PageSnapTests : IDisposable
         test.RunFrames();
         Assert.Equal("Page_1", GetVisiblePage());
         snap.Next();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("Page_3", GetVisiblePage());
     }
 
@@ -139,9 +139,9 @@ public sealed class PageSnapTests : IDisposable
     public void The_wheel_turns_one_page_at_a_time_and_a_press_is_noticed()
     {
         snap.Begin();
-        test.Wheel("pages", -1);
-        test.Wheel("pages", -3);
-        test.Seconds(1);
+        test.TurnWheel("pages", -1);
+        test.TurnWheel("pages", -3);
+        test.RunSeconds(1);
         Assert.Equal(1, snap.Current);
 
         test.Press("Page_1");

@@ -24,7 +24,7 @@ public sealed class ScrollViewTests : IDisposable
         test.Drag("list", new(50, 200));
         Assert.Equal((180, 0), (MathF.Round(Y / 10) * 10, view.Content.Position.X));
         var left = Y;
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(left, Y, 1f);
         Assert.Equal(1 - Y / 1000, view.VerticalFraction, 0.001f);
     }
@@ -37,12 +37,12 @@ public sealed class ScrollViewTests : IDisposable
         view.HasInertia = hasInertia;
         test.Flick("list", new(0, 100));
         var left = Y;
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.Equal(hasInertia, Y > left + 100);
 
         test.Press("list");
         left = Y;
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.Equal(left, Y);
     }
 
@@ -54,7 +54,7 @@ public sealed class ScrollViewTests : IDisposable
         test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.PixelPosition + new Vector2(0, 60)));
         test.Press("list");
         var left = Y;
-        test.Seconds(0.3);
+        test.RunSeconds(0.3);
         Assert.Equal(left, Y);
     }
 
@@ -65,16 +65,16 @@ public sealed class ScrollViewTests : IDisposable
         test.Press("list");
         test.Move(new(0, 60), frames: 20);
         test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.PixelPosition + new Vector2(0, 100)));
-        test.Frame(TimeSpan.FromSeconds(0.5));
+        test.RunFrame(TimeSpan.FromSeconds(0.5));
         var left = Y;
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.InRange(Y, left, left + 100);
 
         test.Press("list");
         test.Move(new(0, 60));
         view.VerticalFraction = 0.5f;
         test.Release();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(0.5f, view.VerticalFraction);
     }
 
@@ -91,11 +91,11 @@ public sealed class ScrollViewTests : IDisposable
         else
             Assert.Equal(0, Y);
         test.Release();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(0, Y);
 
         view.Velocity = new(0, 20000);
-        test.Seconds(2);
+        test.RunSeconds(2);
         Assert.Equal((1000, 0), (Y, view.VerticalFraction));
     }
 
@@ -140,7 +140,7 @@ public sealed class ScrollViewTests : IDisposable
         var row = new Node("row", view.Content) { Anchor = Anchor.Top, Size = new(10, 10) };
         _ = new Image(row);
         view.Scrolled.Subscribe(_ => row.Position = new(0, -Y - 200));
-        test.Wheel("list", -3);
+        test.TurnWheel("list", -3);
         Assert.Equal(270, Y);
         Assert.Equal(5, test.Stage.DrawList.Vertices[0].Position.Y, 0.01f);
     }
@@ -155,7 +155,7 @@ public sealed class ScrollViewTests : IDisposable
         (view.Content.Anchor, view.Content.Pivot) = (Anchor.At(0, anchor), new(0, anchor));
         view.Content.Size = new(300, 200);
         test.Drag("list", new(0, 100));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal(top, view.Content.Bounds.Top);
         Assert.Equal(1, view.VerticalFraction);
 
@@ -205,7 +205,7 @@ public sealed class ScrollViewTests : IDisposable
         Assert.True(scrolled > 30);
         screen.HasTile = true;
         test.Move(new(0, 200));
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal((scrolled, false), (Y, view.IsDragged));
 
         // The one that hands on goes away in the middle of it.

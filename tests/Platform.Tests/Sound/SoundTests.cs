@@ -27,10 +27,10 @@ public sealed class SoundTests : IDisposable
         sheet.Gate.Reset();
         Sounds.Music.Play("sheet", 2);
         Sounds.Music.Play("sheet", 3);
-        test.Until(() => speaker.Playbacks.Count == 2);
+        test.RunUntil(() => speaker.Playbacks.Count == 2);
         sheet.Gate.Set();
         WaitUntilLoaded();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("1 ended, 3 at 1", speaker.ToString());
 
         sheet.Gate.Reset();
@@ -38,7 +38,7 @@ public sealed class SoundTests : IDisposable
         Sounds.Music.Stop();
         sheet.Gate.Set();
         WaitUntilLoaded();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("1 ended, 3 ended", speaker.ToString());
         Assert.Equal(["music sheet 1", "music sheet 2", "music sheet 3", "music sheet 4", "music stops"], test.Journal.Select(entry => entry.Text));
     }
@@ -50,14 +50,14 @@ public sealed class SoundTests : IDisposable
         Sounds.Music.Play("sheet", 1);
         WaitUntilLoaded();
         Assert.Equal("1 at 0", speaker.ToString());
-        test.Seconds(0.05);
+        test.RunSeconds(0.05);
         Assert.Equal("1 at 0.5", speaker.ToString());
 
         Sounds.Music.Play("sheet", 3);
         WaitUntilLoaded();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Sounds.Music.Play("sheet", 1);
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         Assert.Equal("1 ended, 3 at 0.25, 1 at 0.5", speaker.ToString());
         Sounds.Music.Volume = 1;
         Assert.Equal("1 ended, 3 at 0.5, 1 at 1", speaker.ToString());
@@ -136,14 +136,14 @@ public sealed class SoundTests : IDisposable
         Sounds.Voices.Play("sheet", "short");
         Assert.False(Sounds.Voices.HasEnded);
         WaitUntilLoaded();
-        test.Seconds(0.9);
+        test.RunSeconds(0.9);
         Assert.False(Sounds.Voices.HasEnded);
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         Assert.True(Sounds.Voices.HasEnded);
     }
 
     /// <summary>Until everything has come from its sheet.</summary>
-    void WaitUntilLoaded() => test.Until(() => !Sounds.IsLoading);
+    void WaitUntilLoaded() => test.RunUntil(() => !Sounds.IsLoading);
 
     /// <summary>Numbers are endless music, the even ones slow to load; names are calls of a second.</summary>
     sealed class Sheet : ICueSheet

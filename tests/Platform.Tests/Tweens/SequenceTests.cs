@@ -44,7 +44,7 @@ public sealed class SequenceTests : IDisposable
             .Then(node.MoveX(0, 0.2f))
             .Call(() => Record(""));
         _ = mode == "repeat" ? sequence.Repeat(3) : sequence.PingPong(1.5f);
-        test.Seconds(1.21);
+        test.RunSeconds(1.21);
 
         Assert.Equal(calls, string.Join(' ', events));
         Assert.Equal((0, true), (node.Position.X, sequence.IsDone));
@@ -55,9 +55,9 @@ public sealed class SequenceTests : IDisposable
     {
         node.Position = new(20, 0);
         node.Sequence().Then(node.MoveX(100, 0.2f)).Then(node.MoveX(0, 0.2f)).PingPong(1);
-        test.Seconds(0.6);
+        test.RunSeconds(0.6);
         Assert.Equal(100, node.Position.X, 0.01);
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         Assert.Equal(20, node.Position.X);
     }
 
@@ -66,10 +66,10 @@ public sealed class SequenceTests : IDisposable
     {
         var finished = Start();
         var killed = Start();
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         finished.Finish();
         killed.Kill();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("100,0 7,0", string.Join(' ', events));
 
         Sequence Start() => node.Sequence()
@@ -83,11 +83,11 @@ public sealed class SequenceTests : IDisposable
         var other = new Node("Other", test.Root);
         node.Sequence().Then(other.MoveX(100, 0.3f)).Then(node.MoveX(5, 0.1f)).Call(() => Record("end"));
         node.Sequence().Pause(0.6f).Call(() => Record("too late"));
-        test.Seconds(0.1);
+        test.RunSeconds(0.1);
         other.Destroy();
-        test.Seconds(0.4);
+        test.RunSeconds(0.4);
         node.Destroy();
-        test.Seconds(0.4);
+        test.RunSeconds(0.4);
         Assert.Equal(["end5,0"], events);
     }
 
@@ -97,7 +97,7 @@ public sealed class SequenceTests : IDisposable
         var part = node.MoveX(100, 1);
         var sequence = node.Sequence().Pause(1).Then(part);
         test.Stage.Run(async () => events.Add($"{await part}"));
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         sequence.Kill();
         test.RunFrames();
         Assert.Equal(["False"], events);

@@ -44,11 +44,11 @@ public sealed class TweenTests : IDisposable
         // Sixteenths add up exactly.
         test.FrameRate = 16;
         var tween = start(node);
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.True(halfway.Equals(getValue(node)), $"{name} is at {getValue(node)}");
         Assert.False(tween.IsDone);
 
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Equal(end, getValue(node));
         Assert.True(tween.IsDone);
     }
@@ -65,13 +65,13 @@ public sealed class TweenTests : IDisposable
         bool? result = null;
         var tween = node.MoveX(100, 1, Ease.Linear);
         test.Stage.Run(async () => result = await tween);
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Action act = action switch
         {
             "finished" => tween.Finish,
             "killed" => tween.Kill,
             "target gone" => node.Destroy,
-            _ => () => test.Seconds(0.5),
+            _ => () => test.RunSeconds(0.5),
         };
         act();
         tween.Kill();
@@ -99,7 +99,7 @@ public sealed class TweenTests : IDisposable
             await node.MoveY(5, 0.1f);
             ends.Add(("tweens", test.Stage.Clock.Frame));
         });
-        test.Seconds(1);
+        test.RunSeconds(1);
 
         Assert.Equal([("wait", 18), ("tweens", 18)], ends);
         Assert.Equal(5, node.Position.Y);
@@ -120,16 +120,16 @@ public sealed class TweenTests : IDisposable
     {
         node.Rotation = new(0, 0, 350);
         node.RotateTo(new(0, 180, 10), 1, Ease.Linear);
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         Assert.Equal(new(0, 45, 355), GetRoundedRotation());
-        test.Seconds(0.75);
+        test.RunSeconds(0.75);
         Assert.Equal(new(0, 180, 10), GetRoundedRotation());
 
         node.Rotation = default;
         node.Spin(new(0, 360, 0), 1, Ease.Linear);
-        test.Seconds(0.75);
+        test.RunSeconds(0.75);
         Assert.Equal(new(0, 270, 0), GetRoundedRotation());
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         Assert.Equal(default, node.Rotation);
 
         Vector3 GetRoundedRotation() => Vector3.Round(node.Rotation);
@@ -146,7 +146,7 @@ public sealed class TweenTests : IDisposable
         var ahead = new Node("Ahead", figure) { Depth = 1 };
         var direction = new Vector3(x, y, z);
         figure.RotateTo(figure.GetRotationTowards(figure.WorldPosition + direction), 0.2f);
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
 
         var actual = Vector3.Normalize(ahead.WorldPosition - figure.WorldPosition);
         Assert.True(Vector3.Distance(Vector3.Normalize(direction), actual) < 0.001f, $"It looks along {actual}.");
@@ -158,8 +158,8 @@ public sealed class TweenTests : IDisposable
         test.Stage.Clock.Scale = 0;
         node.MoveX(100, 1);
         node.MoveY(100, 1).InRealTime();
-        test.Frame(TimeSpan.FromSeconds(0.1));
-        test.Frame(TimeSpan.FromSeconds(5));
+        test.RunFrame(TimeSpan.FromSeconds(0.1));
+        test.RunFrame(TimeSpan.FromSeconds(5));
         Assert.Equal(new(10, 100), node.Position);
     }
 
@@ -171,13 +171,13 @@ public sealed class TweenTests : IDisposable
         var repeated = node.MoveX(100, 1, Ease.Linear).Repeat().OnStep(() => steps++);
         var swinging = node.MoveY(100, 1, Ease.Linear).PingPong();
         var twice = image.Fade(0, 1, Ease.Linear).PingPong(2);
-        test.Seconds(1.25);
+        test.RunSeconds(1.25);
         Assert.Equal((25, 75), (MathF.Round(node.Position.X), MathF.Round(node.Position.Y)));
         Assert.Equal(75, steps);
 
         swinging.JumpTo(repeated.Time - 1);
         Assert.Equal(25, node.Position.Y, 0.01);
-        test.Seconds(2.75);
+        test.RunSeconds(2.75);
         Assert.Equal(Color.White, image.Tint);
         Assert.Equal((true, false), (twice.IsDone, repeated.IsDone));
 
@@ -191,7 +191,7 @@ public sealed class TweenTests : IDisposable
     {
         var maxDistance = 0f;
         node.Shake(30, 0.5f).OnStep(() => maxDistance = Math.Max(maxDistance, Vector2.Distance(node.Position, new(10, 20))));
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.InRange(maxDistance, 10, 30);
         Assert.Equal(new(10, 20), node.Position);
     }
@@ -203,7 +203,7 @@ public sealed class TweenTests : IDisposable
         var panel = new Node("Panel", stage.Root);
         var failing = panel.Tween(0, 1, 1, _ => throw new InvalidOperationException("broken"));
         panel.MoveX(100, 0.1f);
-        stage.Seconds(0.2);
+        stage.RunSeconds(0.2);
 
         Assert.Contains("broken", Assert.Single(stage.Journal).Text);
         Assert.Equal((100, true), (panel.Position.X, failing.IsDone));

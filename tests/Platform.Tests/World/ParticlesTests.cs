@@ -13,16 +13,16 @@ public sealed class ParticlesTests : IDisposable
     {
         var particles = Add(Flight);
         particles.Burst();
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         particles.Burst(new(0, 70));
         test.RunFrames();
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         Assert.Equal("(77, 0) (77, 0) (77, 0) (27, 70) (27, 70) (27, 70)", GetPositions());
 
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         Assert.Equal("(52, 70) (52, 70) (52, 70)", GetPositions());
         Assert.False(particles.IsOver);
-        test.Seconds(0.5);
+        test.RunSeconds(0.5);
         Assert.Equal("", GetPositions());
         Assert.True(particles.IsOver);
     }
@@ -34,9 +34,9 @@ public sealed class ParticlesTests : IDisposable
     {
         var particles = Add(Flight with { Count = 2, Duration = 2 / 3f, IsTrail = isTrail });
         particles.Burst();
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         particles.Node.Position = new(0, 200);
-        test.Seconds(0.25);
+        test.RunSeconds(0.25);
         Assert.Equal(expected, GetPositions());
     }
 

@@ -69,7 +69,7 @@ sealed class Encounter : IStaticDataPool
         peer.Game.GameStart();
     }
 
-    public void Seconds(double seconds)
+    public void RunSeconds(double seconds)
     {
         for (var end = clock.GetUtcNow() + TimeSpan.FromSeconds(seconds); clock.GetUtcNow() < end;)
             clock.Advance(TimeSpan.FromSeconds(1));

@@ -103,13 +103,13 @@ public sealed class RefereeTests
         {
             for (var i = 0; i < 40; i++)
                 Assert.False(battle.First.TrySend(new OpMarigan(Enumerable.Range(1, 50), "first")));
-            battle.Seconds(1);
+            battle.RunSeconds(1);
         }
         Assert.InRange(battle.Referee.Game.GetAllOperations().Count, 500, 600);
 
         for (var second = 0; battle.Referee.IsRunning && second < 300; second++)
         {
-            battle.Seconds(1);
+            battle.RunSeconds(1);
             if (battle.First.IsDropped)
                 battle.First.Rejoin(battle.Room.Name);
         }
@@ -151,11 +151,11 @@ public sealed class RefereeTests
         else
             battle.Begin();
 
-        battle.Seconds(179);
+        battle.RunSeconds(179);
         Assert.False(battle.First.IsDropped);
         for (var seconds = 179; battle.Referee.IsRunning && seconds < 400; seconds++)
         {
-            battle.Seconds(1);
+            battle.RunSeconds(1);
             if (battle.First.IsDropped)
                 battle.First.Rejoin(battle.Room.Name);
         }
@@ -172,7 +172,7 @@ public sealed class RefereeTests
 
         for (var second = 1; battle.Referee.IsRunning && second < 400; second++)
         {
-            battle.Seconds(1);
+            battle.RunSeconds(1);
             if (battle.First.IsDropped)
                 battle.First.Rejoin(battle.Room.Name);
             if (second % 170 == 0)
@@ -185,16 +185,16 @@ public sealed class RefereeTests
     public void Only_one_turn_of_a_battle_can_be_too_long()
     {
         var battle = new Encounter().Begin();
-        battle.Seconds(180);
+        battle.RunSeconds(180);
         Assert.True(battle.First.IsDropped);
         battle.First.Rejoin(battle.Room.Name);
-        battle.Seconds(175);
+        battle.RunSeconds(175);
         Assert.All(battle.Peers, player => Assert.True(player.TrySend(new OpTurnEnd(player.Uid))));
 
-        battle.Seconds(179);
+        battle.RunSeconds(179);
         Assert.True(battle.Referee.IsRunning);
-        battle.Seconds(1);
-        battle.Seconds(5);
+        battle.RunSeconds(1);
+        battle.RunSeconds(5);
         Assert.Equal("second", battle.Referee.Winner);
     }
 
@@ -204,14 +204,14 @@ public sealed class RefereeTests
         var battle = new Encounter().Begin();
         for (var cut = 0; cut < 3; cut++)
         {
-            battle.Seconds(50);
+            battle.RunSeconds(50);
             battle.Second.Line.HandleDisconnect();
-            battle.Seconds(60);
+            battle.RunSeconds(60);
             battle.Second.Rejoin(battle.Room.Name);
         }
-        battle.Seconds(29);
+        battle.RunSeconds(29);
         Assert.False(battle.First.IsDropped);
-        battle.Seconds(1);
+        battle.RunSeconds(1);
         Assert.True(battle.First.IsDropped);
     }
 
@@ -222,9 +222,9 @@ public sealed class RefereeTests
         for (var round = 0; battle.Referee.IsRunning && round < 10; round++)
         {
             battle.First.Line.HandleDisconnect();
-            battle.Seconds(80);
+            battle.RunSeconds(80);
             battle.First.Rejoin(battle.Room.Name);
-            battle.Seconds(1);
+            battle.RunSeconds(1);
         }
         Assert.Equal("second", battle.Referee.Winner);
     }
@@ -238,7 +238,7 @@ public sealed class RefereeTests
     {
         var battle = new Encounter(kind).Begin();
         battle.First.Line.HandleDisconnect();
-        battle.Seconds(seconds);
+        battle.RunSeconds(seconds);
         Assert.Equal(hasLost, battle.Second.TrySend(new OpNetworkResult()));
 
         Assert.Null(battle.First.Rejoin(battle.Room.Name));
@@ -261,7 +261,7 @@ public sealed class RefereeTests
         {
             UpdateConnection(battle.First, firstCutStart, firstCutEnd);
             UpdateConnection(battle.Second, secondCutStart, secondCutEnd);
-            battle.Seconds(1);
+            battle.RunSeconds(1);
 
             void UpdateConnection(Peer peer, int cutStart, int cutEnd)
             {

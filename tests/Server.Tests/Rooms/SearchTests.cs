@@ -30,14 +30,14 @@ public sealed class SearchTests
     {
         var first = ConnectPeer("first", BattleKind.RANK_MATCHI, rank);
         first.Create();
-        Seconds(delay);
+        RunSeconds(delay);
         var second = ConnectPeer("second", BattleKind.RANK_MATCHI, otherRank);
         Assert.Equal(matchTime == delay, rooms.FindJoinable(second.Ticket) is [_]);
         second.Create();
 
         var waited = delay;
         for (; rooms.Find(first.Room)!.Members.Count < 2; waited++)
-            Seconds(1);
+            RunSeconds(1);
         Assert.Equal(matchTime, waited);
     }
 
@@ -47,7 +47,7 @@ public sealed class SearchTests
         var waiting = new[] { 1, 9, 5, 13 }.Select(rank => ConnectPeer($"{rank}", BattleKind.RANK_MATCHI, rank)).ToArray();
         foreach (var player in waiting)
             player.Create();
-        Seconds(2.5); // not long enough for any of them
+        RunSeconds(2.5); // not long enough for any of them
         var late = ConnectPeer("late", BattleKind.RANK_MATCHI, 7);
         Assert.Equal([waiting[1].Room, waiting[2].Room], rooms.FindJoinable(late.Ticket));
         late.Create();
@@ -86,9 +86,9 @@ public sealed class SearchTests
             _ = Duels.WaitUntilBothReady(rooms, visitor.Uid, visitor.Room);
             rooms.Leave(visitor.Uid);
         }
-        Seconds(4);
+        RunSeconds(4);
         Assert.NotSame(rooms.Find(one.Room), rooms.Find(other.Room));
-        Seconds(1);
+        RunSeconds(1);
         Assert.Same(rooms.Find(one.Room), rooms.Find(other.Room));
         Assert.False(rooms.Find(one.Room)!.ReadyCheck.IsAbsent(one.Uid)); // that was another battle
     }
@@ -115,7 +115,7 @@ public sealed class SearchTests
         return peer;
     }
 
-    void Seconds(double seconds)
+    void RunSeconds(double seconds)
     {
         for (var end = clock.GetUtcNow() + TimeSpan.FromSeconds(seconds); clock.GetUtcNow() < end;)
             clock.Advance(TimeSpan.FromSeconds(Math.Min(1, (end - clock.GetUtcNow()).TotalSeconds)));

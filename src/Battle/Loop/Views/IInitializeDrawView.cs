@@ -4,7 +4,7 @@ namespace Morvesk;
 public interface IInitializeDrawView
 {
     /// <summary>Slides the screen in, with a place for each card.</summary>
-    void Open(int slots, bool canAccept, bool isTimed);
+    void Open(int slots, bool canExchange, bool isTimed);
 
     /// <summary>Tells the player what to do.</summary>
     void SetExplanation(string text);

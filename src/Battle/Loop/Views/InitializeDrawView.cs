@@ -54,7 +54,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         cardParent = new Node("Cards", screen);
     }
 
-    public void Open(int slots, bool canAccept, bool isTimed)
+    public void Open(int slots, bool canExchange, bool isTimed)
     {
         this.slots = slots;
         visibleUI.Node.Active = true;
@@ -62,7 +62,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         visibleUI.Fade(1, 0.5f);
         veil.Fade(0.5f, 0.5f);
         clock.Active = isTimed;
-        acceptButton.Node.Active = band.Active = status.Active = canAccept;
+        acceptButton.Node.Active = band.Active = status.Active = canExchange;
         SetExplanation(GetGameText("MARIGAN_EXPLAIN"));
         SlideIn(band, -320);
         SlideIn(acceptButton.Node, 320);

@@ -37,7 +37,7 @@ sealed partial class BattleField : BattlePart, IBattleField
         fieldParent = new("fieldparent", CameraUtil.World) { Scale = new(CellSize) };
         tileParent = new("tileParent", fieldParent);
         foreach (var picture in (IEnumerable<string>)[.. RangeTileManager.Pictures, .. Marks])
-            Node.GetInParents<SceneBase>()!.WaitFor(Run(() => Stage.Assets.Load<Sprite>("", picture)));
+            Node.GetInParents<SceneBase>()!.DelayOpeningUntil(Run(() => Stage.Assets.Load<Sprite>("", picture)));
     }
 
     public RangeTileManager GetTileBase => tileBase;
@@ -51,11 +51,11 @@ sealed partial class BattleField : BattlePart, IBattleField
         var size = qaBoard.boardSize;
         fieldParent.LocalPosition = new(0, 0, GetBoardOffset(size.y));
         cells = new BoardCell[size.x, size.y];
-        foreach (var board in qaBoard.boardData)
+        foreach (var cell in qaBoard.boardData)
         {
-            var cell = cells[board.pos.x, board.pos.y] = new(tileParent, board, GetLocalPosition(board.pos, size));
-            if (board.pos.y == GetHomeRow(MySide) || board.pos.y == GetHomeRow(BattleData.enemyActor))
-                cell.MarkHomeRow(board.pos.y == GetHomeRow(MySide));
+            var boardCell = cells[cell.pos.x, cell.pos.y] = new(tileParent, cell, GetLocalPosition(cell.pos, size));
+            if (cell.pos.y == GetHomeRow(MySide) || cell.pos.y == GetHomeRow(BattleData.enemyActor))
+                boardCell.MarkHomeRow(cell.pos.y == GetHomeRow(MySide));
         }
 
         tileBase = new(cells);
@@ -70,8 +70,8 @@ sealed partial class BattleField : BattlePart, IBattleField
         CameraUtil.ResetView(table);
         FieldUnitCursor.Initialize();
         _ = Run(StageEffect.EffectPlay);
-        foreach (var board in qaBoard.boardData)
-            _ = Run(() => terrainEffect.SetTerrain(board, isNew: false));
+        foreach (var cell in qaBoard.boardData)
+            _ = Run(() => terrainEffect.SetTerrain(cell, isNew: false));
     }
 
     public Position GetFieldSize() => qaBoard.boardSize;

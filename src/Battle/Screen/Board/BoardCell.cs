@@ -11,12 +11,12 @@ sealed class BoardCell : GameComponent
 
     readonly Image ground;
 
-    public BoardCell(Node parent, QaBoardObject board, Vector3 position)
-        : base(new Node($"Field_{board.pos.x}_{board.pos.y}", parent) { Size = Vector2.One, Rotation = new(90, 0, 0), LocalPosition = position })
+    public BoardCell(Node parent, QaBoardObject cell, Vector3 position)
+        : base(new Node($"Field_{cell.pos.x}_{cell.pos.y}", parent) { Size = Vector2.One, Rotation = new(90, 0, 0), LocalPosition = position })
     {
-        boardObject = board;
+        boardObject = cell;
         ground = new(new Node("Ground", Node) { Size = new(GroundFraction) });
-        ground.Show("", (board.pos.x + board.pos.y) % 2 == 0 ? "cell" : "cell-dark");
+        ground.Show("", (cell.pos.x + cell.pos.y) % 2 == 0 ? "cell" : "cell-dark");
         _ = new CustomButtonEvent(Node)
         {
             use_OnPointerDown = true, use_OnPointerUp = true,

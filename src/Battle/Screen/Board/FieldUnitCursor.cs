@@ -14,7 +14,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     /// <summary>Size of a stand's picture, and where the feet are in it.</summary>
     static readonly Vector2 StandSize = new(2, 1.46f), Feet = new(0.5f, 0.514f);
 
-    readonly Dictionary<UnitParams, Ring> stands = [];
+    readonly Dictionary<UnitParams, Stand> stands = [];
     readonly List<Image> selectCursorList = [];
     readonly Node markers;
     bool isDimmed;
@@ -49,7 +49,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     public void SetSelectCursor(int index, Position cell)
     {
         while (selectCursorList.Count <= index)
-            selectCursorList.Add(MakeBrackets());
+            selectCursorList.Add(CreateBrackets());
         var node = selectCursorList[index].Node;
         node.WorldPosition = BattleField.GetBattleFiledPosition(cell);
         node.Active = true;
@@ -97,7 +97,7 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
         _ => "ring-other-done",
     };
 
-    Image MakeBrackets()
+    Image CreateBrackets()
     {
         var node = new Node("Chosen", markers) { Size = new(BracketSize), Rotation = new(90, 0, 0) };
         _ = new DoScale(node) { sizeS = 1, sizeT = 0.94f, looptime = 0.5f, pingpong = true };
@@ -105,13 +105,13 @@ sealed class FieldUnitCursor : BattlePart, IFieldUnitCursor
     }
 
     /// <summary>The stand at a figure's feet.</summary>
-    sealed class Ring
+    sealed class Stand
     {
         readonly UnitParams unit;
         readonly Image image;
         string shown = "";
 
-        public Ring(Node parent, UnitParams unit)
+        public Stand(Node parent, UnitParams unit)
         {
             this.unit = unit;
             image = new(new Node("Stand", parent) { Size = StandSize, Pivot = Feet, Rotation = new(90, 0, 0) }) { TakesInput = false };

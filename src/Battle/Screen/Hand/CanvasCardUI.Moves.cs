@@ -247,11 +247,11 @@ sealed partial class CanvasCardUI
             zones.HandCards.Add(unit);
     }
 
-    void RemoveFromHand(UnitParams unit, CardZones zones, Node next)
+    void RemoveFromHand(UnitParams unit, CardZones zones, Node parent)
     {
         zones.HandCards.Remove(unit);
         RemoveFromOtherHand(unit, zones);
-        unit.GetView().Node.SetParent(next, keepWorldTransform: true);
+        unit.GetView().Node.SetParent(parent, keepWorldTransform: true);
     }
 
     /// <summary>Closes the gap in the other hand after a card has changed sides.</summary>

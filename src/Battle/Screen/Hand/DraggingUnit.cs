@@ -92,7 +92,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     {
         if (GetUnitParams is not { } card)
             return;
-        var isPlayable = refusal.CheckAndSetReason(card);
+        var isPlayable = refusal.CheckPlayable(card);
         refusal.SetVisible(show && !isPlayable);
         dragged.SetVisible(show && isPlayable);
         card.GetView().SetCardDragged(show && isPlayable);
@@ -101,7 +101,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
     /// <summary>If a tapped card cannot be played, shows the reason at the finger.</summary>
     public void WarnIfUnplayable(UnitParams card, Vector2 point)
     {
-        if (refusal.CheckAndSetReason(card))
+        if (refusal.CheckPlayable(card))
             return;
         refusal.Follow(point + new Vector2(0, NoteOffset));
         refusal.ShowBriefly();

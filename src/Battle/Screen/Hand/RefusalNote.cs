@@ -34,7 +34,7 @@ sealed class RefusalNote : GameComponent
     };
 
     /// <returns>Whether the card can be played. If not, the note has the reason but isn't shown yet.</returns>
-    public bool CheckAndSetReason(UnitParams card)
+    public bool CheckPlayable(UnitParams card)
     {
         var reason = GetReasonId(card);
         if (reason.Length > 0)

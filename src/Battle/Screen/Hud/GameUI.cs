@@ -138,5 +138,5 @@ sealed class GameUI : BattlePart, IGameUI
 
     public void HideCards() => uiDeckB.Active = uiDeckT.Active = false;
 
-    public void FadeUnitPanel(bool show) => UnitStatus.Fade(show);
+    public void SetUnitPanelVisible(bool show) => UnitStatus.SetVisible(show);
 }

@@ -134,7 +134,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
     }
 
     /// <summary>Hides the panel during a show.</summary>
-    public void Fade(bool show) => group.Fade(show ? 1 : 0, 0.25f);
+    public void SetVisible(bool show) => group.Fade(show ? 1 : 0, 0.25f);
 
     protected override void OnLateUpdate()
     {

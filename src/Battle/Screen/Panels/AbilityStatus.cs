@@ -61,7 +61,7 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
         unitName.Node.Active = entry?.name != card.name;
         var text = entry?.description ?? ability.text;
         if (unit.Owner == BattleData.enemyActor)
-            text = GetGameText("SKILL_OF_ENEMY", InsertPlayerName(text));
+            text = GetGameText("SKILL_OF_ENEMY", InsertLeaderName(text));
         (abilityName.Value, abilityText.Value) = (entry?.name ?? ability.name, text);
 
         var banner = abilityBG.Node;
@@ -76,7 +76,7 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
     /// Skill texts address the card's owner: on the opponent's cards, "the opponent" means this player, who would misread it. This player's
     /// leader is therefore named, unless both leaders have the same name, or the text also calls this player's units enemies.
     /// </summary>
-    string InsertPlayerName(string text)
+    string InsertLeaderName(string text)
     {
         var name = GameManager.GetLeaderName(BattleData.myActor);
         return text.Contains("enem") || name == GameManager.GetLeaderName(BattleData.enemyActor)

@@ -40,7 +40,7 @@ public sealed class SceneGameEmotion : SceneBase
     }
 
     /// <summary>The first tap closes the screen, so a quick second tap must not send another line.</summary>
-    public override bool AllowsTap(Node element) => !isClosed;
+    public override bool AcceptTap(Node element) => !isClosed;
 
     public override Task OnBack()
     {

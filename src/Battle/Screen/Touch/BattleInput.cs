@@ -70,7 +70,7 @@ sealed partial class BattleInput : BattlePart
 
     /// <summary>Lets a drag or an open choice handle the tap.</summary>
     /// <returns>Whether the tap reaches the tapped element.</returns>
-    public bool AllowsTap(Node element)
+    public bool AcceptTap(Node element)
     {
         if (GameManager.CheckFinishGame())
             return false;

@@ -76,11 +76,11 @@ sealed class BoardFinger(Node node) : BattlePart(node)
         if (CameraUtil.GetGroundPoint(Point) is not { } ground)
             return null;
         ground.Z -= cells * BattleField.CellSize;
-        foreach (var board in GameManager.game.data.board.boardData)
+        foreach (var cell in GameManager.game.data.board.boardData)
         {
-            var offset = BattleField.GetBattleFiledPosition(board.pos) - ground;
+            var offset = BattleField.GetBattleFiledPosition(cell.pos) - ground;
             if (MathF.Abs(offset.X) <= Half && MathF.Abs(offset.Z) <= Half)
-                return board.pos;
+                return cell.pos;
         }
         return null;
     }

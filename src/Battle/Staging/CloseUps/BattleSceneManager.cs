@@ -79,8 +79,8 @@ sealed class BattleSceneManager : CloseUpStage
     /// <inheritdoc cref="March_Player"/>
     public void March_Enemy(int centiseconds) => RaiseDust(EnemySide, centiseconds / 100f);
 
-    static void RaiseDust(Node troop, float seconds) =>
-        Burst.PlayAndDestroy(new("Dust", troop) { Position = new(-190, -300) }, seconds + 1, CloseUpEffects.MarchDust(seconds));
+    static void RaiseDust(Node parent, float seconds) =>
+        Burst.PlayAndDestroy(new("Dust", parent) { Position = new(-190, -300) }, seconds + 1, CloseUpEffects.MarchDust(seconds));
 
     async Task Shoot(Troop troop, float seconds)
     {

@@ -81,10 +81,10 @@ abstract class CloseUpStage : BattlePart
     }
 
     /// <summary>Drops the damage number over the struck unit, and shortens its health bar.</summary>
-    protected void ShowDamage(bool isOwn, int damage, int left)
+    protected void ShowDamage(bool isOwn, int damage, int healthLeft)
     {
         _ = field.Shake(4 + Math.Min(damage, 6) * 2, 0.25f);
-        (isOwn ? OwnPlaque : OtherPlaque).SetHealth(left);
+        (isOwn ? OwnPlaque : OtherPlaque).SetHealth(healthLeft);
         _ = Run(() => DropDamageNumber(isOwn ? -1 : 1, damage));
     }
 

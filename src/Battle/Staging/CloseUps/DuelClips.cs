@@ -17,9 +17,9 @@ static class DuelClips
 
     const float IntroSeconds = 1.7f, FightSeconds = 2.3f, UnansweredSeconds = 1.7f;
 
-    public static readonly StateMachine Machine = Make();
+    public static readonly StateMachine Machine = CreateMachine();
 
-    static StateMachine Make()
+    static StateMachine CreateMachine()
     {
         var machine = new StateMachine()
             .State(Standby).To(PlayerIntro, Fired("DuelStart"), Is("Player")).To(EnemyIntro, Fired("DuelStart"), Is("Player", false));
@@ -70,7 +70,7 @@ static class DuelClips
         .Fade($"{challenger}Speech", (0, 0), (0.12f, 1)).Scale($"{challenger}Speech", (0, 0.8f), (0.15f, 1, Ease.OutBack));
 
     /// <summary>Fades a speech balloon, but never makes a hidden one visible again.</summary>
-    static void FadeSpeech(Group speech, float left) => speech.Opacity = Math.Min(speech.Opacity, left);
+    static void FadeSpeech(Group speech, float opacity) => speech.Opacity = Math.Min(speech.Opacity, opacity);
 
     static Motion AddStamp(Motion motion, float time) => motion
         .Fade("Seal", (time, 0), (time + 0.1f, 1)).Scale("Seal", (time, 3), (time + 0.16f, 1, Ease.InQuad)).Call(time + 0.16f, "Stamp");

@@ -40,7 +40,7 @@ static class FightClips
     /// <summary>Everything freezes for two film frames.</summary>
     const float Stop = 0.07f;
 
-    public static readonly StateMachine Machine = Make();
+    public static readonly StateMachine Machine = CreateMachine();
 
     /// <summary>Selects the course of a fight.</summary>
     /// <param name="hasCounterattack">Whether both units strike.</param>
@@ -57,7 +57,7 @@ static class FightClips
         };
     }
 
-    static StateMachine Make()
+    static StateMachine CreateMachine()
     {
         var machine = new StateMachine().State("Standby");
         List<Motion> clips = [];
@@ -102,7 +102,7 @@ static class FightClips
     static Motion CreateLeaderDeath(int type, FightTiming timing, bool isPlayer)
     {
         var (leader, killer) = isPlayer ? ("Player", "Enemy") : ("Enemy", "Player");
-        var (last, fatalBlow) = timing switch
+        var (leaderBlow, fatalBlow) = timing switch
         {
             { Counterattack: null } => ((Blow?)null, new Blow(0.75f, 1.4f)),
             { IsRanged: true } => (new Blow(0.6f, 1.25f), new Blow(1.3f, 1.95f)),
@@ -110,7 +110,7 @@ static class FightClips
         };
         var hit = fatalBlow.HitTime;
         var motion = Open(new Motion($"Fall {type} {leader}", hit + 1.7f), timing, killer, leader, 0.9f);
-        if (last is { } blow)
+        if (leaderBlow is { } blow)
             AddBlow(motion, timing, leader, killer, blow);
         AddBlow(motion, timing, killer, leader, fatalBlow);
         return motion

@@ -63,9 +63,9 @@ sealed class Fighter : GameComponent
 
     /// <param name="lunge">How far a blow carries the figure.</param>
     /// <returns>None if the figure does not exist.</returns>
-    public static async Task<Fighter?> Load(Node troop, Ranks.Placement placement, Model model, string figure, float lunge)
+    public static async Task<Fighter?> Load(Node parent, Ranks.Placement placement, Model model, string figure, float lunge)
     {
-        var fighter = new Fighter(new Node("Figure", troop) { Position = placement.Position }, placement, placement.Size * model.scale / 100, lunge);
+        var fighter = new Fighter(new Node("Figure", parent) { Position = placement.Position }, placement, placement.Size * model.scale / 100, lunge);
         if (!await fighter.puppet.Load(model.AssetBundle(), figure))
         {
             fighter.Stage.Log.Write("close-up", $"there is no figure {figure}");

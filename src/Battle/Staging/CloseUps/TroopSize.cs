@@ -13,11 +13,11 @@ readonly record struct TroopSize(int Soldiers, double Standing)
 
     /// <param name="kind">Kind of troop, from 1 to 6.</param>
     /// <param name="printed">The health printed on the card.</param>
-    public static TroopSize Of(int kind, int printed, int before, int damage)
+    public static TroopSize Of(int kind, int printed, int healthBefore, int damage)
     {
-        var cut = MaxBaseSoldiers[kind - 1];
-        var healthPerSoldier = Math.Floor((double)printed / cut * 10) / 10;
-        var soldiers = (int)Math.Min(cut, Math.Floor(before / healthPerSoldier));
-        return new(soldiers + UNIT_GUARD, damage > 0 ? Math.Max(0, (before - damage) / healthPerSoldier) + UNIT_GUARD : double.PositiveInfinity);
+        var maxBaseSoldiers = MaxBaseSoldiers[kind - 1];
+        var healthPerSoldier = Math.Floor((double)printed / maxBaseSoldiers * 10) / 10;
+        var soldiers = (int)Math.Min(maxBaseSoldiers, Math.Floor(healthBefore / healthPerSoldier));
+        return new(soldiers + UNIT_GUARD, damage > 0 ? Math.Max(0, (healthBefore - damage) / healthPerSoldier) + UNIT_GUARD : double.PositiveInfinity);
     }
 }

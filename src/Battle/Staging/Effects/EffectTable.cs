@@ -20,7 +20,7 @@ static class EffectTable
         ["fall"] = _ => AttackEffects.Death(),
         ["unfold"] = _ => AttackEffects.Unfold(),
         ["fold"] = _ => AttackEffects.Fold(),
-        ["draw"] = _ => Sparkles.Draw(),
+        ["draw"] = _ => Sparkles.CardDraw(),
         ["played"] = _ => Sparkles.Played(),
         ["burnt"] = _ => Sparkles.Burnt(),
         ["point"] = _ => Sparkles.Point(isGained: true),
@@ -33,10 +33,10 @@ static class EffectTable
     {
         for (var rarity = 1; rarity <= Sparkles.ColourCount; rarity++)
         {
-            var own = rarity;
-            Effects[$"landing-{own}"] = _ => Sparkles.Landing(own);
-            Effects[$"drawn-{own}"] = _ => Sparkles.Drawn(own);
-            Effects[$"played-{own}"] = _ => Sparkles.Played(own);
+            var current = rarity;
+            Effects[$"landing-{current}"] = _ => Sparkles.Landing(current);
+            Effects[$"drawn-{current}"] = _ => Sparkles.Drawn(current);
+            Effects[$"played-{current}"] = _ => Sparkles.Played(current);
         }
     }
 

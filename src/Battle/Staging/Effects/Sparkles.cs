@@ -27,7 +27,7 @@ static class Sparkles
     ];
 
     /// <summary>For a card drawn from the deck.</summary>
-    public static Burst[] Draw() =>
+    public static Burst[] CardDraw() =>
         [new("fx-spark", new() { Count = 8, Area = new(70, 90), Life = (0.3f, 0.5f), Speed = (20, 70), Sizes = [0, 18, 0], Colors = [Gold] })];
 
     public static Burst[] Drawn(int rarity) =>

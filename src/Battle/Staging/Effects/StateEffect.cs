@@ -23,7 +23,7 @@ sealed class StateEffect : GameComponent
     readonly Animator animator;
 
     /// <param name="name">Picture in the particle bundle.</param>
-    public StateEffect(Node unit, string name) : base(new Node(name, unit) { Position = new(0, Height) })
+    public StateEffect(Node parent, string name) : base(new Node(name, parent) { Position = new(0, Height) })
     {
         _ = new Group(Node);
         Node.Picture(Size, Size).Show("particle-bundle@v1", name);

@@ -30,13 +30,13 @@ public sealed class FormationMovie : IMovieData
         // Distant figures first, since later ones are drawn over them.
         foreach (var i in Enumerable.Range(0, cells.Count).OrderByDescending(i => cells.GetMemberPosition(i).Y))
         {
-            var (goal, start) = (cells.GetMemberPosition(i), i * MemberDelay);
+            var (goal, startTime) = (cells.GetMemberPosition(i), i * MemberDelay);
             foreach (var side in new[] { "player", "enemy" })
             {
                 var figure = $"chara_{side}_{Figures[i]}";
                 positions[figure] = goal - new Vector2(0, StartDistance);
-                march.MoveX(figure, (start, goal.X * 0.5f), (start + MarchSeconds, goal.X, Ease.OutSine))
-                    .MoveY(figure, (start, goal.Y - StartDistance), (start + MarchSeconds, goal.Y, Ease.OutSine));
+                march.MoveX(figure, (startTime, goal.X * 0.5f), (startTime + MarchSeconds, goal.X, Ease.OutSine))
+                    .MoveY(figure, (startTime, goal.Y - StartDistance), (startTime + MarchSeconds, goal.Y, Ease.OutSine));
             }
             signs[$"dummy_j{i}"] = $"chara_player_{Figures[i]}";
         }

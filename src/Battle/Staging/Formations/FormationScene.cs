@@ -49,7 +49,7 @@ sealed class FormationScene : Cutscene
         var largeCopies = new Node("Giants", Node);
         var banners = Enumerable.Range(0, cells.Count).Select(i => Banner(largeCopies, i)).ToArray();
         movie = new(new("March", Node)) { dataname = name };
-        WaitFor(Run(movie.InitializeAsync));
+        DelayStartUntil(Run(movie.InitializeAsync));
 
         // Distant figures first, since later ones are drawn over them.
         members = new Member[cells.Count];
@@ -58,7 +58,7 @@ sealed class FormationScene : Cutscene
         clouds = new("Clouds", Node);
         var dust = members.Select((_, i) => new Node("Dust", clouds) { Position = cells.GetMemberPosition(i) - new Vector2(0, 14) }).ToArray();
         foreach (var emitter in dust)
-            WaitFor(Run(async () => _ = new Particles(emitter, Dust with { Sprite = await Stage.Assets.Load<Sprite>("", "fx-dust") })));
+            DelayStartUntil(Run(async () => _ = new Particles(emitter, Dust with { Sprite = await Stage.Assets.Load<Sprite>("", "fx-dust") })));
 
         var title = new Node("Title", Node) { Position = new(0, -448) };
         var silk = title.Box(620, 120, "Silk");
@@ -86,8 +86,8 @@ sealed class FormationScene : Cutscene
     public override void Prepare()
     {
         // Loaded late: it is large, and most battles see no formation.
-        WaitFor(ground.Load("", "ground-formation"));
-        WaitFor(Run(() => members[0].Preload(IsSet("Player"))));
+        DelayStartUntil(ground.Load("", "ground-formation"));
+        DelayStartUntil(Run(() => members[0].Preload(IsSet("Player"))));
     }
 
     protected override Sequence Play()

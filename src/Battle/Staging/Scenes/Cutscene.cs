@@ -69,7 +69,7 @@ abstract class Cutscene : GameComponent
     }
 
     /// <summary>Makes the scene wait for a picture that is being loaded.</summary>
-    public void WaitFor(Routine picture) => pictures.Add(picture);
+    public void DelayStartUntil(Routine picture) => pictures.Add(picture);
 
     public Task WaitForPictures() => Run(async () =>
     {

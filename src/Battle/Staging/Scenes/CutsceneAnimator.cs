@@ -66,7 +66,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
             return;
         image.Node.Active = name.Length > 0;
         if (name.Length > 0)
-            show.WaitFor(image.Load(bundle, name));
+            show.DelayStartUntil(image.Load(bundle, name));
     }
 
     public void SetCutin(string scene, int slot, UnitParams unit, bool facesRight) => Show(scene, slot, unit.GetCardData(), facesRight);
@@ -110,14 +110,14 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
     void Show(string scene, int slot, Card card, bool facesRight)
     {
         if (Find(scene) is { } show && show.Cutins.TryGetValue(slot, out var cutin))
-            show.WaitFor(cutin.Show(card, facesRight));
+            show.DelayStartUntil(cutin.Show(card, facesRight));
     }
 
     void ShowField(Stage stage)
     {
         if (Find(stage.cutscene) is not { } show || !show.Images.TryGetValue(0, out var field))
             return;
-        show.WaitFor(Run(async () =>
+        show.DelayStartUntil(Run(async () =>
         {
             if (!await field.Load(stage.AssetBundle(), stage.AssetScenery()))
                 await field.Load("", "ground-plain");

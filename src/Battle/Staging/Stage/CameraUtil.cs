@@ -86,7 +86,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
         viewIndex = (viewIndex + 1) % Views.Length;
         var (from, to) = (GetCurrentShot(), Target(Views[viewIndex]));
         viewTween?.Kill();
-        viewTween = this.Tween(0, 1, viewIndex == 0 ? 0.8f : 0.5f, fraction => Show(Shot.Mix(from, to, fraction)));
+        viewTween = this.Tween(0, 1, viewIndex == 0 ? 0.8f : 0.5f, fraction => Show(Shot.Lerp(from, to, fraction)));
     }
 
     /// <param name="steps">The number of wheel notches.</param>
@@ -145,7 +145,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
 
     readonly record struct Shot(Vector3 Position, float Pitch, float Tilt, float Zoom, float Stretch, Vector2 Shift)
     {
-        public static Shot Mix(Shot from, Shot to, float fraction) => new(
+        public static Shot Lerp(Shot from, Shot to, float fraction) => new(
             Vector3.Lerp(from.Position, to.Position, fraction), float.Lerp(from.Pitch, to.Pitch, fraction), float.Lerp(from.Tilt, to.Tilt, fraction),
             float.Lerp(from.Zoom, to.Zoom, fraction), float.Lerp(from.Stretch, to.Stretch, fraction),
             Vector2.Lerp(from.Shift, to.Shift, fraction));

@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <summary>Loads, fills and plays the cut-scenes made of timelines. Battles use those of <see cref="CutsceneAnimator"/> instead.</summary>
 sealed class CutsceneManager : GameComponent
 {
-    const float OrderDelay = 0.102f;
+    const float SparkDelay = 0.102f;
 
     readonly Dictionary<string, CutsceneBase> cutscenes = [];
     readonly Dictionary<string, Sprite> nameTexDic = [];
@@ -38,7 +38,7 @@ sealed class CutsceneManager : GameComponent
             existing.Node.Show();
             return;
         }
-        var created = cutscenes[cutscene.Name] = TimelineCutscenes.Make(cutscene.Name, scenes);
+        var created = cutscenes[cutscene.Name] = TimelineCutscenes.Create(cutscene.Name, scenes);
         await created.InitializeAsync();
         created.Node.Hide();
     }
@@ -130,7 +130,7 @@ sealed class CutsceneManager : GameComponent
         sparks = Run(async () =>
         {
             await Until(() => signal.Active);
-            await Seconds(OrderDelay);
+            await Seconds(SparkDelay);
             var lot = Find(order).transforms[side == 0 ? 2 : 5];
             Burst.PlayAndDestroy(new("Order", Node) { WorldPosition = lot.WorldPosition }, 2, Sparkles.TurnOrder());
         });

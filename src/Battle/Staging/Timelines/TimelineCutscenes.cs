@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>The cut-scenes that are made of timelines.</summary>
 static class TimelineCutscenes
 {
-    public static CutsceneBase Make(string name, Node parent)
+    public static CutsceneBase Create(string name, Node parent)
     {
         var node = new Node(name, parent);
         return name == "CutsceneOrder" ? CreateOrder(node) : CreateFormation(node);

@@ -9,7 +9,7 @@ namespace Morvesk.Content.Art.Battle;
 /// </summary>
 static class Stands
 {
-    const float FootX = 100, FootY = 71, Radius = 82, Flatness = 0.62f;
+    const float FootX = 100, FootY = 71, Radius = 82, HeightRatio = 0.62f;
 
     /// <summary>Indigo in the light of the lamp: dark figures stand out from it.</summary>
     static readonly SKColor BrightIndigo = new(0x2B, 0x4F, 0x8B);
@@ -37,5 +37,5 @@ static class Stands
         canvas.Stroke(top, isReady ? metal : metal.Mix(cloth, 0.25f), 5);
     });
 
-    static SKPath CreateDisc(float size, float offsetY) => Shapes.Oval(FootX, FootY + offsetY, Radius * size, Radius * Flatness * size);
+    static SKPath CreateDisc(float size, float offsetY) => Shapes.Oval(FootX, FootY + offsetY, Radius * size, Radius * HeightRatio * size);
 }

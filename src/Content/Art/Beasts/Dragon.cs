@@ -21,15 +21,15 @@ static class Dragon
     public static Puppet Build()
     {
         var dragon = new Puppet();
-        var fore = Body.AttachPieces(dragon, Bone.Coil, null, default, Chest, Pieces - 1, 10, PaintPiece);
-        var hind = Body.AttachPieces(dragon, Bone.Coil, fore[0].Part, fore[0].Joint, Chest - 1, 0, 10, PaintPiece);
-        var neck = Body.GetPoint(1) - fore[^1].Joint;
-        var head = dragon.Add(Bone.Head, fore[^1].Part, neck.X, neck.Y, 60, PaintHead);
+        var frontPieces = Body.AttachPieces(dragon, Bone.Coil, null, default, Chest, Pieces - 1, 10, PaintPiece);
+        var rearPieces = Body.AttachPieces(dragon, Bone.Coil, frontPieces[0].Part, frontPieces[0].Joint, Chest - 1, 0, 10, PaintPiece);
+        var neck = Body.GetPoint(1) - frontPieces[^1].Joint;
+        var head = dragon.Add(Bone.Head, frontPieces[^1].Part, neck.X, neck.Y, 60, PaintHead);
         dragon.Add(Bone.Jaw, head, 12, 6, 55, PaintJaw);
-        AddLeg(Bone.NearArm, fore[0], 0.76f, 50, 1);
-        AddLeg(Bone.FarArm, fore[0], 0.81f, 2, 0.92f);
-        AddLeg(Bone.NearThigh, hind[Chest - 1 - Hip], 0.39f, 50, 0.92f);
-        AddLeg(Bone.FarThigh, hind[Chest - 1 - Hip], 0.45f, 1, 0.86f);
+        AddLeg(Bone.NearArm, frontPieces[0], 0.76f, 50, 1);
+        AddLeg(Bone.FarArm, frontPieces[0], 0.81f, 2, 0.92f);
+        AddLeg(Bone.NearThigh, rearPieces[Chest - 1 - Hip], 0.39f, 50, 0.92f);
+        AddLeg(Bone.FarThigh, rearPieces[Chest - 1 - Hip], 0.45f, 1, 0.86f);
         return dragon;
 
         void AddLeg(Bone bone, (PuppetPart Part, SKPoint Joint) piece, float position, int layer, float size)
@@ -56,7 +56,7 @@ static class Dragon
             PaintTuft(canvas);
         canvas.DrawPiece(outline, Azure, paintInside: () =>
         {
-            Body.CutScales(canvas, from - 0.06f, to + 0.06f, 8 + 7 * MathF.Min(1, from * 1.6f), LeatherPainter.GetCutoutColour(Azure));
+            Body.PaintScales(canvas, from - 0.06f, to + 0.06f, 8 + 7 * MathF.Min(1, from * 1.6f), LeatherPainter.GetCutoutColour(Azure));
             Body.PaintBelly(canvas, from - 0.05f, to + 0.05f, 9, Belly);
         });
     }

@@ -73,7 +73,7 @@ sealed class LongBody(string line, int pieces, Func<float, float> halfWidth)
     }
 
     /// <summary>Openings like scales, which point towards the tail.</summary>
-    public void CutScales(SKCanvas canvas, float from, float to, float size, SKColor light)
+    public void PaintScales(SKCanvas canvas, float from, float to, float size, SKColor light)
     {
         using var scales = Shapes.Build(b =>
         {

@@ -38,7 +38,7 @@ public static class CardArtSelector
         var role = ChooseRole(card, art, dice);
         var look = Heroes.Find(card.name) is { } hero
             ? EquipHero(hero, role, card.ID)
-            : LookSelector.Choose(role, clan.VaryColours(dice), card.ID, clan.Emblem, card.sex == Woman, isNamed: art.Rarity >= Rarity.Rare);
+            : LookSelector.Choose(role, clan.PickColours(dice), card.ID, clan.Emblem, card.sex == Woman, isGeneral: art.Rarity >= Rarity.Rare);
         return art with { Figure = look, Stance = ChooseStance(look, art, dice) };
     }
 
@@ -78,7 +78,7 @@ public static class CardArtSelector
             _ when isThinker => card.sex == Woman ? Role.Lady : Role.Strategist,
             Icon.Spear => Role.Spearman,
             Icon.Siege => Role.Leader,
-            _ => dice.Pick(Role.Swordsman, Role.Swordsman, Role.Swordsman, Role.Bearer),
+            _ => dice.Pick(Role.Swordsman, Role.Swordsman, Role.Swordsman, Role.StandardBearer),
         };
     }
 

@@ -26,10 +26,10 @@ public static class Boards
         }),
     ];
 
-    static void PaintCell(SKCanvas canvas, SKRect box, float depth)
+    static void PaintCell(SKCanvas canvas, SKRect box, float darkness)
     {
         using var cell = Shapes.Box(Lacquer.Shrink(box, CellRim));
-        canvas.FillGradient(cell, Palette.Parchment.Mix(Palette.ParchmentDeep, depth), Palette.Parchment.Mix(Palette.ParchmentDeep, depth * 0.6f));
+        canvas.FillGradient(cell, Palette.Parchment.Mix(Palette.ParchmentDeep, darkness), Palette.Parchment.Mix(Palette.ParchmentDeep, darkness * 0.6f));
         canvas.Mottle(cell, 0.3f, 1.4f);
         canvas.DrawClipped(cell, () => canvas.Stroke(cell, Palette.Umber.Fade(0.42f), 10));
         using var motif = Shapes.Build(b => b.AddFlower(box.MidX, box.MidY, 30, 4));

@@ -10,17 +10,17 @@ public static class LessonPictures
 {
     const float Width = 520, Height = 320, CardHeightRatio = 4f / 3;
 
-    /// <param name="card">Finds a card by its name.</param>
-    public static Painting? Find(string name, Func<string, CardArt> card) => name switch
+    /// <param name="findCard">Finds a card by its name.</param>
+    public static Painting? Find(string name, Func<string, CardArt> findCard) => name switch
     {
-        "lesson_fight" => Create(name, canvas => PaintFight(canvas, card("Han Swordsmen"), card("Militia"))),
-        "lesson_card" => Create(name, canvas => PaintNumbers(canvas, card("Han Spearmen"))),
+        "lesson_fight" => Create(name, canvas => PaintFight(canvas, findCard("Han Swordsmen"), findCard("Militia"))),
+        "lesson_card" => Create(name, canvas => PaintNumbers(canvas, findCard("Han Spearmen"))),
         "lesson_reach" => Create(name, PaintReach),
-        "lesson_formation" => Create(name, canvas => PaintFormation(canvas, card("Liu Bang"), card("Han Swordsmen"), card("Han Spearmen"))),
+        "lesson_formation" => Create(name, canvas => PaintFormation(canvas, findCard("Liu Bang"), findCard("Han Swordsmen"), findCard("Han Spearmen"))),
         _ => null,
     };
 
-    static Painting Create(string name, Action<SKCanvas> paint) => new(name, Width, Height, (canvas, box) => Vistas.PaintFramed(canvas, box, inside =>
+    static Painting Create(string name, Action<SKCanvas> paint) => new(name, Width, Height, (canvas, box) => WidePictures.PaintFramed(canvas, box, inside =>
     {
         Lacquer.PaintSheet(canvas, Lacquer.Shrink(inside, -12));
         canvas.DrawAt(box.MidX, box.MidY, 1, () => paint(canvas));
@@ -87,7 +87,7 @@ public static class LessonPictures
     }
 
     /// <summary>One unit stands in front of the leader, another beside that unit.</summary>
-    static void PaintFormation(SKCanvas canvas, CardArt leader, CardArt before, CardArt beside)
+    static void PaintFormation(SKCanvas canvas, CardArt leader, CardArt inFront, CardArt beside)
     {
         const float Cell = 122;
         for (var column = -1; column <= 1; column++)
@@ -97,7 +97,7 @@ public static class LessonPictures
                 canvas.Fill(cell, (column, row) is (0, _) or (-1, 0) ? Palette.GoldLight : Palette.ParchmentDeep);
                 canvas.Stroke(cell, Palette.Umber, 3);
             }
-        PaintFace(0, 0, before);
+        PaintFace(0, 0, inFront);
         PaintFace(-1, 0, beside);
         PaintFace(0, 1, leader);
 

@@ -16,7 +16,7 @@ static class Offers
     /// <summary>The large picture of a card pack: some of the heroes it may hold, in front of the drum that calls them.</summary>
     /// <param name="heroes">Up to three; the last one stands in front.</param>
     public static Painting CreatePicture(string name, IReadOnlyList<PuppetLook> heroes) => new(name, 560, 500, (canvas, whole) =>
-        Vistas.PaintFramed(canvas, whole, box =>
+        WidePictures.PaintFramed(canvas, whole, box =>
         {
             var hub = new SKPoint(box.MidX, 194);
             LampScreen.Paint(canvas, box, hub, 0.34f);
@@ -41,7 +41,7 @@ static class Offers
         }));
 
     /// <summary>The same as a strip in a list, with the name of the pack.</summary>
-    public static Painting CreateBanner(string name, IReadOnlyList<PuppetLook> heroes, string text) => new(name, 560, 150, (canvas, whole) => Vistas.PaintFramed(canvas, whole, box =>
+    public static Painting CreateBanner(string name, IReadOnlyList<PuppetLook> heroes, string text) => new(name, 560, 150, (canvas, whole) => WidePictures.PaintFramed(canvas, whole, box =>
     {
         var lamp = new SKPoint(box.Left + 150, box.MidY);
         LampScreen.Paint(canvas, box, lamp, 0.34f);

@@ -13,33 +13,33 @@ static class Shelves
     [
         Create("sleeves", Palette.Vermilion, canvas =>
         {
-            string[] shown = ["Bronze", "Plum Blossom", "Lantern", "Clouds", "Dragon"];
-            foreach (var (index, sleeve) in shown.Index())
-                PaintCard(canvas, index, shown.Length, box => CardBack.Paint(canvas, box, Sleeve.Named(sleeve)));
+            string[] sleeves = ["Bronze", "Plum Blossom", "Lantern", "Clouds", "Dragon"];
+            foreach (var (index, sleeve) in sleeves.Index())
+                PaintCard(canvas, index, sleeves.Length, box => CardBack.Paint(canvas, box, Sleeve.Named(sleeve)));
         }),
         Create("emblems", Palette.Indigo, canvas =>
         {
-            (int Id, float X, float Y, float Size)[] shown = [(5, -176, 14, 0.72f), (3, 176, 14, 0.72f), (4, -96, -4, 0.86f), (2, 96, -4, 0.86f), (22, 0, 2, 1.06f)];
-            foreach (var (id, x, y, size) in shown)
+            (int Id, float X, float Y, float Size)[] emblems = [(5, -176, 14, 0.72f), (3, 176, 14, 0.72f), (4, -96, -4, 0.86f), (2, 96, -4, 0.86f), (22, 0, 2, 1.06f)];
+            foreach (var (id, x, y, size) in emblems)
                 canvas.DrawAt(x, y, size, () => Insignia.CreateEmblem("", id).Draw(canvas, SKRect.Create(-80, -80, 160, 160)));
         }),
         Create("decks", Palette.Jade, canvas =>
         {
-            string[] shown = ["Zhuge Liang", "Diao Chan", "Cao Cao", "Guan Yu", "Xiang Yu"];
-            foreach (var (index, hero) in shown.Index())
-                PaintCard(canvas, index, shown.Length, box => CardFace.PaintBase(canvas, box, new() { Name = hero, Figure = Heroes.Find(hero), Scene = (Scene)index, Seed = index, IsLeader = true }));
+            string[] heroes = ["Zhuge Liang", "Diao Chan", "Cao Cao", "Guan Yu", "Xiang Yu"];
+            foreach (var (index, hero) in heroes.Index())
+                PaintCard(canvas, index, heroes.Length, box => CardFace.PaintBase(canvas, box, new() { Name = hero, Figure = Heroes.Find(hero), Scene = (Scene)index, Seed = index, IsLeader = true }));
         }),
         Create("treasures", Palette.Plum, canvas =>
         {
-            (Treasure Treasure, float X, float Y, float Size)[] shown =
+            (Treasure Treasure, float X, float Y, float Size)[] treasures =
                 [(Treasure.Gourd, -190, 10, 0.6f), (Treasure.Sword, 188, 4, 0.62f), (Treasure.Drum, -100, 6, 0.7f), (Treasure.Orb, 96, 8, 0.68f), (Treasure.Seal, 0, 0, 0.82f)];
-            foreach (var (treasure, x, y, size) in shown)
+            foreach (var (treasure, x, y, size) in treasures)
                 canvas.DrawAt(x, y, size, () => TreasurePainter.PaintTreasure(canvas, treasure));
         }),
     ];
 
     /// <param name="paintGoods">Paints the goods around the origin, 480 wide and 190 high.</param>
-    static Painting Create(string name, SKColor cloth, Action<SKCanvas> paintGoods) => new($"shelf-{name}", 520, 210, (canvas, whole) => Vistas.PaintFramed(canvas, whole, box =>
+    static Painting Create(string name, SKColor cloth, Action<SKCanvas> paintGoods) => new($"shelf-{name}", 520, 210, (canvas, whole) => WidePictures.PaintFramed(canvas, whole, box =>
     {
         var lamp = new SKPoint(box.MidX, box.MidY - 20);
         LampScreen.Paint(canvas, box, lamp, 0.3f);

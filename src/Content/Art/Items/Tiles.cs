@@ -39,7 +39,7 @@ public static class Tiles
     });
 
     static Painting Create(string name, Action<SKCanvas, SKRect> paint) => new("tile-" + name, 600, 190, (canvas, box) =>
-        Vistas.PaintFramed(canvas, box, inside =>
+        WidePictures.PaintFramed(canvas, box, inside =>
         {
             paint(canvas, inside);
             using var veil = Shapes.Box(inside);

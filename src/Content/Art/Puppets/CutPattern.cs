@@ -20,7 +20,7 @@ public static class CutPatterns
         using var path = Shapes.Build(builder =>
         {
             var row = 0;
-            for (var y = box.Top; y < box.Bottom + size; y += size * RowHeight(pattern), row++)
+            for (var y = box.Top; y < box.Bottom + size; y += size * GetRowHeightRatio(pattern), row++)
                 for (var x = box.Left + (row % 2 == 0 || pattern == CutPattern.Meander ? 0 : size / 2); x < box.Right + size; x += size)
                     AddMotif(builder, pattern, x, y, size);
         });
@@ -28,7 +28,7 @@ public static class CutPatterns
         else canvas.Stroke(path, light, MathF.Max(1.1f, size * 0.105f));
     }
 
-    static float RowHeight(CutPattern pattern) => pattern switch
+    static float GetRowHeightRatio(CutPattern pattern) => pattern switch
     {
         CutPattern.Scales => 0.62f,
         CutPattern.Waves => 0.5f,

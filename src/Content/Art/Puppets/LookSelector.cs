@@ -10,8 +10,8 @@ public static class LookSelector
 
     public static SKColor PickHorseColour(int seed) => new Dice(seed).Pick<SKColor>(HorseColours);
 
-    /// <param name="isNamed">A general with a name, more richly dressed than a soldier.</param>
-    public static PuppetLook Choose(Role role, ClanColours colours, int seed, string emblem = "漢", bool isWoman = false, bool isNamed = false)
+    /// <param name="isGeneral">Generals are more richly dressed than soldiers.</param>
+    public static PuppetLook Choose(Role role, ClanColours colours, int seed, string emblem = "漢", bool isWoman = false, bool isGeneral = false)
     {
         var dice = new Dice(seed * 31 + (int)role);
         var look = new PuppetLook
@@ -71,7 +71,7 @@ public static class LookSelector
             },
             _ => AsSoldier(look, dice, Weapon.Standard),
         };
-        if (isNamed && role is not (Role.Leader or Role.Strategist or Role.Lady)) look = AsGeneral(look, dice);
+        if (isGeneral && role is not (Role.Leader or Role.Strategist or Role.Lady)) look = AsGeneral(look, dice);
         return look.IsWoman ? AsWoman(look, dice) : look;
     }
 

@@ -18,7 +18,7 @@ public static class PuppetBuilder
         proportions ??= Proportions.Adult;
         var legScale = proportions.Legs * look.LegLength;
         var puppet = new Puppet();
-        if (look.Role == Role.Engineer) AddEngine(puppet, look, proportions.Mount);
+        if (look.Role == Role.Engineer) AddSiegeEngine(puppet, look, proportions.Mount);
         PuppetPart body;
         if (look.Horse is { } coat)
         {
@@ -139,10 +139,10 @@ public static class PuppetBuilder
             });
     }
 
-    static void AddEngine(Puppet puppet, PuppetLook look, float size)
+    static void AddSiegeEngine(Puppet puppet, PuppetLook look, float size)
     {
-        var frame = Add(Bone.Engine, null, -96, 0, -2, EnginePainter.PaintFrame);
-        Add(Bone.Beam, frame, 0, -182, -1, EnginePainter.PaintBeam);
+        var frame = Add(Bone.Engine, null, -96, 0, -2, SiegeEnginePainter.PaintFrame);
+        Add(Bone.Beam, frame, 0, -182, -1, SiegeEnginePainter.PaintBeam);
 
         PuppetPart Add(Bone bone, PuppetPart? parent, float x, float y, int layer, Action<SKCanvas, PuppetLook> paint) =>
             puppet.Add(bone, parent, x * size, y * size, layer, c =>

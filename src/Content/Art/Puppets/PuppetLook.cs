@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Puppets;
 
-public enum Role { Leader, Spearman, Swordsman, Cavalry, HorseArcher, Archer, Crossbowman, Engineer, Strategist, Lady, Bearer }
+public enum Role { Leader, Spearman, Swordsman, Cavalry, HorseArcher, Archer, Crossbowman, Engineer, Strategist, Lady, StandardBearer }
 
 /// <summary>The first row holds helmets that cover the hair; Hood must stay the last of them.</summary>
 public enum Headgear

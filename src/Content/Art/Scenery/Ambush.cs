@@ -6,7 +6,7 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>A wall of reeds at night that grows from the lower edge, and the eyes behind it.</summary>
 static class Ambush
 {
-    static readonly SKColor Far = new(0x1C, 0x34, 0x38), Near = new(0x2E, 0x58, 0x4C), Moonlight = new(0xB8, 0xD8, 0xD0);
+    static readonly SKColor FarColour = new(0x1C, 0x34, 0x38), NearColour = new(0x2E, 0x58, 0x4C), Moonlight = new(0xB8, 0xD8, 0xD0);
 
     public static IEnumerable<Painting> Pictures =>
     [
@@ -20,8 +20,8 @@ static class Ambush
         const int count = 74;
         for (var i = 0; i < count; i++)
         {
-            var depth = i / (float)count;
-            var (x, height, lean) = (box.MidX + dice.Between(-290, 290), box.Height * dice.Between(0.66f, 0.98f) * (1 - depth * 0.22f), dice.Between(-70, 70));
+            var nearness = i / (float)count;
+            var (x, height, lean) = (box.MidX + dice.Between(-290, 290), box.Height * dice.Between(0.66f, 0.98f) * (1 - nearness * 0.22f), dice.Between(-70, 70));
             var (foot, tip, width) = (box.Bottom, box.Bottom - height, dice.Between(9, 19));
             using var blade = Shapes.Build(b =>
             {
@@ -30,7 +30,7 @@ static class Ambush
                 b.QuadTo(new(x + width, foot - height * 0.55f), new(x + width, foot));
                 b.Close();
             });
-            canvas.FillGradient(blade, Near.Mix(Moonlight, 0.35f * depth), Far.Mix(Near, depth), Palette.Lacquer);
+            canvas.FillGradient(blade, NearColour.Mix(Moonlight, 0.35f * nearness), FarColour.Mix(NearColour, nearness), Palette.Lacquer);
             canvas.Stroke(blade, Palette.Lacquer, 3);
             if (i % 5 == 0)
                 PaintPlume(canvas, x + lean, tip, lean);

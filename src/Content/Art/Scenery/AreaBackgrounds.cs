@@ -30,7 +30,7 @@ public static class AreaBackgrounds
                 LampScreen.Paint(canvas, stage, lamp, 0.12f);
                 using (var rays = Shapes.Star(lamp.X, lamp.Y, 760, 70, 18))
                     canvas.FillRadialGradient(rays, lamp, 560, Palette.LampCore.Fade(0.7f), Palette.GoldLight.Fade(0.22f), Palette.GoldLight.Fade(0));
-                Landscape.PaintDisc(canvas, lamp.X, lamp.Y, 132, Palette.LampCore);
+                Landscape.PaintGlowingDisc(canvas, lamp.X, lamp.Y, 132, Palette.LampCore);
                 Landscape.PaintCloudBank(canvas, lamp.X - 138, floor + 8, 1.1f, Palette.Parchment);
                 Landscape.PaintCloudBank(canvas, lamp.X + 128, floor + 10, 0.9f, Palette.Parchment);
             });
@@ -92,7 +92,7 @@ public static class AreaBackgrounds
         using (var pane = Shapes.Box(window))
             canvas.DrawClipped(pane, () =>
             {
-                Landscape.PaintDisc(canvas, box.MidX + 90, box.Top + 400, 120, Palette.LampCore);
+                Landscape.PaintGlowingDisc(canvas, box.MidX + 90, box.Top + 400, 120, Palette.LampCore);
                 PlumTree.Paint(canvas, box.Left - 10, sill - 130, -0.75f, 250, new(0x8A, 0x46, 0x28), new(0xB0, 0x4A, 0x32), new Dice(6));
                 PlumTree.Paint(canvas, box.Right + 10, box.Top + 190, 2.7f, 190, new(0x9A, 0x56, 0x32), new(0xBC, 0x58, 0x3A), new Dice(9));
                 PaintLattice(canvas, window);
@@ -107,7 +107,7 @@ public static class AreaBackgrounds
     {
         var street = box.Top + box.Height * 0.62f;
         using (var sky = Shapes.Box(box)) canvas.FillGradient(sky, new(0x22, 0x1A, 0x38), new(0x6A, 0x2C, 0x34), new(0xE0, 0x8A, 0x42), new(0xF6, 0xC8, 0x78));
-        Landscape.PaintDisc(canvas, box.MidX, box.Top + 420, 70, Palette.GoldLight);
+        Landscape.PaintGlowingDisc(canvas, box.MidX, box.Top + 420, 70, Palette.GoldLight);
         Buildings.PaintHall(canvas, box.MidX, street + 74, 2.1f, 3, new(0x5E, 0x3A, 0x4A), new(0x8A, 0x40, 0x30), Palette.GoldLight);
         for (var i = 2; i >= 0; i--)
             foreach (var side in new[] { -1, 1 })

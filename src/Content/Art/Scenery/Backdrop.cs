@@ -47,7 +47,7 @@ public static class Backdrop
     {
         var (unit, height) = (box.Height / 400, box.Height);
         PaintSky(canvas, box, new(0xD8, 0x9C, 0x55), Palette.Parchment, Palette.LampCore);
-        Landscape.PaintDisc(canvas, box.Left + box.Width * dice.Between(0.25f, 0.75f), box.Top + height * 0.24f, 36 * unit, new(0xF0, 0x8A, 0x4A));
+        Landscape.PaintGlowingDisc(canvas, box.Left + box.Width * dice.Between(0.25f, 0.75f), box.Top + height * 0.24f, 36 * unit, new(0xF0, 0x8A, 0x4A));
         Landscape.PaintPeaks(canvas, box, box.Top + height * 0.62f, height * 0.36f, 5, new(0x9D, 0xB0, 0x9A), new(0xE6, 0xD2, 0xA4), dice);
         Landscape.PaintCloudBank(canvas, box.Left + box.Width * 0.2f, box.Top + height * 0.5f, 0.8f * unit, Palette.Parchment, 0.9f);
         Landscape.PaintPeaks(canvas, box, box.Top + height * 0.82f, height * 0.4f, 4, new(0x4E, 0x86, 0x78), new(0xB9, 0xBF, 0x94), dice);
@@ -59,7 +59,7 @@ public static class Backdrop
     {
         var (unit, height) = (box.Height / 400, box.Height);
         PaintSky(canvas, box, new(0x2C, 0x4A, 0x7C), new(0x9A, 0x72, 0x88), new(0xF6, 0xC6, 0x8C));
-        Landscape.PaintDisc(canvas, box.Left + box.Width * 0.7f, box.Top + height * 0.3f, 28 * unit, Palette.LampCore);
+        Landscape.PaintGlowingDisc(canvas, box.Left + box.Width * 0.7f, box.Top + height * 0.3f, 28 * unit, Palette.LampCore);
         Landscape.PaintPeaks(canvas, box, box.Top + height * 0.6f, height * 0.28f, 5, new(0x6E, 0x8C, 0x9C), new(0xD6, 0xC0, 0x98), dice);
         Landscape.PaintWater(canvas, box, box.Top + height * 0.57f, new(0x8F, 0xB0, 0xA8), new(0x17, 0x36, 0x55));
         if (!hasShips)
@@ -72,7 +72,7 @@ public static class Backdrop
     {
         var (unit, height) = (box.Height / 400, box.Height);
         PaintSky(canvas, box, new(0x7A, 0x24, 0x1C), new(0xDD, 0x6C, 0x2E), new(0xF9, 0xD0, 0x80));
-        Landscape.PaintDisc(canvas, box.Left + box.Width * 0.5f, box.Top + height * 0.4f, 46 * unit, Palette.GoldLight);
+        Landscape.PaintGlowingDisc(canvas, box.Left + box.Width * 0.5f, box.Top + height * 0.4f, 46 * unit, Palette.GoldLight);
         Landscape.PaintPeaks(canvas, box, box.Top + height * 0.7f, height * 0.24f, 6, new(0xA8, 0x4A, 0x2C), new(0xE8, 0xA0, 0x5A), dice);
         for (var i = 0; i < 5; i++)
             Buildings.PaintBanner(canvas, box.Left + box.Width * (0.08f + i * 0.21f), box.Top + height * dice.Between(0.76f, 0.84f), unit * 0.8f,
@@ -125,7 +125,7 @@ public static class Backdrop
     {
         var (unit, height) = (box.Height / 400, box.Height);
         PaintSky(canvas, box, new(0x1E, 0x2C, 0x52), new(0x4E, 0x5E, 0x84), new(0xC8, 0xA8, 0xA0));
-        Landscape.PaintDisc(canvas, box.Left + box.Width * 0.66f, box.Top + height * 0.3f, 62 * unit, Palette.LampCore);
+        Landscape.PaintGlowingDisc(canvas, box.Left + box.Width * 0.66f, box.Top + height * 0.3f, 62 * unit, Palette.LampCore);
         Landscape.PaintPeaks(canvas, box, box.Top + height * 0.86f, height * 0.22f, 5, new(0x5E, 0x68, 0x8E), new(0xA4, 0x94, 0xA4), dice);
         Landscape.PaintCloudBank(canvas, box.Left + box.Width * 0.3f, box.Top + height * 0.8f, 1.2f * unit, new(0xD8, 0xC4, 0xC0), 0.8f);
         PlumTree.Paint(canvas, box.Left - 12 * unit, box.Top + height * 0.72f, -0.9f, 120 * unit, new(0x2A, 0x16, 0x18), new(0xE0, 0x5A, 0x6A), dice);

@@ -26,7 +26,7 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
         canvas.Mottle(sheet, 0.3f, 1.2f);
     }
 
-    public void PaintSun(float x, float y, float radius, SKColor colour) => Landscape.PaintDisc(canvas, X(x), Y(y), radius * Unit, colour);
+    public void PaintSunOrMoon(float x, float y, float radius, SKColor colour) => Landscape.PaintGlowingDisc(canvas, X(x), Y(y), radius * Unit, colour);
 
     public void PaintCloud(float x, float y, float size, SKColor colour, float opacity = 0.9f) =>
         Landscape.PaintCloudBank(canvas, X(x), Y(y), size * Unit, colour, opacity);
@@ -51,7 +51,7 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
         {
             var phase = dice.Between(0, 6);
             // The upper edge of the rock: steep faces between ledges that lean inwards.
-            float Height(float x)
+            float GetRockY(float x)
             {
                 var distance = MathF.Max(0, 1.33f - side * (x - sky.MidX) / (sky.Width * HalfWidthFraction)) / reach;
                 var ledges = distance * 6 + 0.5f * MathF.Sin(distance * 9 + phase);
@@ -59,14 +59,14 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
                 return Y(top + (1.05f - top) * MathF.Min(1.4f, MathF.Pow(step / 6, 1.5f)))
                     + (MathF.Sin(x / Unit * 0.31f + phase) * 2.6f + MathF.Sin(x / Unit * 0.73f) * 1.4f) * Unit;
             }
-            using var cliff = Paper.CreateRidge(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), Height);
+            using var cliff = Paper.CreateRidge(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), GetRockY);
             Paper.PaintSheet(canvas, cliff, light, dark, Unit);
             using var folds = Shapes.Build(b =>
             {
                 for (var fraction = 1.26f; fraction > 1.33f - reach; fraction -= 0.11f)
                 {
                     var (x, drop) = (X(side * fraction), dice.Between(26, 74) * Unit);
-                    var y = Height(x) + dice.Between(9, 20) * Unit;
+                    var y = GetRockY(x) + dice.Between(9, 20) * Unit;
                     b.MoveTo(x, y);
                     b.CubicTo(x - side * 5 * Unit, y + drop * 0.3f, x + side * 3 * Unit, y + drop * 0.6f, x - side * 6 * Unit, y + drop);
                 }

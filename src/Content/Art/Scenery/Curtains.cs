@@ -43,13 +43,13 @@ public static class Curtains
     /// <summary>A long red board with gilded characters; narrow frames have no room for it.</summary>
     static void PaintVerse(SKCanvas canvas, SKRect box, string verse)
     {
-        const float width = 76, letter = 50, spacing = 1.3f;
-        var height = verse.Length * letter * spacing + 50;
+        const float width = 76, letterSize = 50, spacing = 1.3f;
+        var height = verse.Length * letterSize * spacing + 50;
         if (box.Width < width + 60 || box.Height < height + 60) return;
         var board = SKRect.Create(box.MidX - width / 2, box.MidY - height / 2, width, height);
         canvas.Line(new(board.MidX, board.Top - 34), new(board.MidX, board.Top), Palette.Gold, 3);
         Lacquer.PaintBoard(canvas, board, 10, Palette.Vermilion.Darker(0.38f));
-        canvas.WriteColumn(verse, board.MidX, board.Top + 26, letter, Palette.GoldLight, spacing);
+        canvas.WriteColumn(verse, board.MidX, board.Top + 26, letterSize, Palette.GoldLight, spacing);
     }
 
     static void PaintTop(SKCanvas canvas, SKRect box)

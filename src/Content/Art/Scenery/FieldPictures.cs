@@ -84,7 +84,7 @@ static class FieldPictures
     static void PaintJulu(Countryside land)
     {
         land.PaintSky(new(0x7E, 0xA8, 0x9C), new(0xC8, 0xCC, 0xA0), Palette.LampCore);
-        land.PaintSun(0.1f, 0.56f, 44, Palette.GoldLight);
+        land.PaintSunOrMoon(0.1f, 0.56f, 44, Palette.GoldLight);
         land.PaintCloud(-0.72f, 0.5f, 0.8f, Palette.Parchment);
         land.PaintCloud(0.84f, 0.62f, 0.7f, Palette.Parchment);
         land.PaintHills(0.9f, 0.14f, new(0xA6, 0xB4, 0x86), new(0xD6, 0xC6, 0x8A));
@@ -143,7 +143,7 @@ static class FieldPictures
     static void PaintChangping(Countryside land)
     {
         land.PaintSky(new(0xC0, 0x8A, 0x50), Palette.Parchment, Palette.LampCore);
-        land.PaintSun(-0.05f, 0.7f, 40, new(0xF0, 0x8A, 0x4A));
+        land.PaintSunOrMoon(-0.05f, 0.7f, 40, new(0xF0, 0x8A, 0x4A));
         land.PaintPeaks(0.98f, 0.42f, 6, new(0x9D, 0xB0, 0x9A), new(0xE6, 0xD2, 0xA4));
         land.PaintCloud(-0.2f, 0.88f, 0.8f, Palette.Parchment);
         land.PaintCliffs(0.12f, 1.15f, new(0x5E, 0x92, 0x80), new(0x28, 0x50, 0x4A));
@@ -158,7 +158,7 @@ static class FieldPictures
         land.PaintSky(new(0x14, 0x1C, 0x3E), new(0x2E, 0x40, 0x72), new(0x8A, 0x86, 0xA8));
         for (var i = 0; i < 60; i++)
             land.Canvas.Dot(land.X(land.Dice.Between(-1.3f, 1.3f)), land.Y(land.Dice.Between(0, 0.7f)), land.Dice.Between(0.6f, 1.5f) * land.Unit, Palette.LampCore.Fade(land.Dice.Between(0.3f, 0.9f)));
-        land.PaintSun(0, 0.76f, 52, Palette.LampCore);
+        land.PaintSunOrMoon(0, 0.76f, 52, Palette.LampCore);
         land.PaintHills(0.97f, 0.12f, new(0x4C, 0x56, 0x84), new(0x6E, 0x6C, 0x92));
         foreach (var (x, size) in new[] { (-1.14f, 0.9f), (-0.78f, 0.72f), (-0.42f, 0.5f), (0.42f, 0.5f), (0.78f, 0.74f), (1.14f, 0.9f) })
             Buildings.PaintTent(land.Canvas, land.X(x), land.Y(1), size * land.Unit, new(0x3C, 0x34, 0x5C), Palette.GoldLight);
@@ -173,7 +173,7 @@ static class FieldPictures
     static void PaintWeiRiver(Countryside land)
     {
         land.PaintSky(new(0x86, 0xA0, 0x98), new(0xC8, 0xCE, 0xB4), new(0xF0, 0xE8, 0xCC));
-        land.PaintSun(0.16f, 0.66f, 34, new(0xF8, 0xE2, 0xA8));
+        land.PaintSunOrMoon(0.16f, 0.66f, 34, new(0xF8, 0xE2, 0xA8));
         land.PaintPeaks(0.86f, 0.26f, 5, new(0xA6, 0xBA, 0xAE), new(0xDA, 0xDA, 0xC0));
         land.PaintMist(0.82f, 0.16f, new(0xEE, 0xEA, 0xD2));
         land.PaintWater(0.86f, new(0xC2, 0xCE, 0xB8), new(0x7C, 0x9A, 0x8E));
@@ -241,7 +241,7 @@ static class FieldPictures
     static void PaintPengcheng(Countryside land)
     {
         land.PaintSky(new(0x9A, 0x5E, 0x30), new(0xD8, 0x9C, 0x55), new(0xF2, 0xCE, 0x8A));
-        land.PaintSun(0.3f, 0.62f, 36, new(0xF8, 0xDC, 0x9A));
+        land.PaintSunOrMoon(0.3f, 0.62f, 36, new(0xF8, 0xDC, 0x9A));
         foreach (var (x, size, storeys) in new[] { (-0.86f, 0.62f, 2), (-0.46f, 0.5f, 3), (0, 0.72f, 3), (0.5f, 0.52f, 2), (0.9f, 0.6f, 3) })
             Buildings.PaintHall(land.Canvas, land.X(x), land.Y(0.93f), size * land.Unit, storeys,
                 new(0x9A, 0x6E, 0x46), new(0xC0, 0x8A, 0x54), Palette.GoldLight);

@@ -26,12 +26,12 @@ public static class Grounds
     }
 
     /// <summary>A woven runner over the boards, wider towards the viewer.</summary>
-    public static void PaintCarpet(SKCanvas canvas, SKRect floor, SKColor cloth, SKColor trim, float width = 130)
+    public static void PaintCarpet(SKCanvas canvas, SKRect floor, SKColor cloth, SKColor trim, float farHalfWidth = 130)
     {
-        var near = width * 2.7f;
+        var nearHalfWidth = farHalfWidth * 2.7f;
         SKPath CreateStrip(float fraction) => Shapes.Polygon(
-            new(floor.MidX - width * fraction, floor.Top + 3), new(floor.MidX + width * fraction, floor.Top + 3),
-            new(floor.MidX + near * fraction, floor.Bottom), new(floor.MidX - near * fraction, floor.Bottom));
+            new(floor.MidX - farHalfWidth * fraction, floor.Top + 3), new(floor.MidX + farHalfWidth * fraction, floor.Top + 3),
+            new(floor.MidX + nearHalfWidth * fraction, floor.Bottom), new(floor.MidX - nearHalfWidth * fraction, floor.Bottom));
         using var carpet = CreateStrip(1);
         canvas.FillGradient(carpet, cloth.Lighter(0.1f), cloth, cloth.Darker(0.6f));
         canvas.DrawClipped(carpet, () => canvas.DrawPattern(CutPattern.Coins, carpet.Bounds, 54, trim.Fade(0.2f)));

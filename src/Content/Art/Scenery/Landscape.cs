@@ -15,7 +15,7 @@ public static class Landscape
             peaks[i] = (box.Left + box.Width * (i + dice.Between(0.15f, 0.85f)) / count, height * dice.Between(0.5f, 1f),
                 box.Width / count * dice.Between(0.45f, 0.8f));
         var phase = dice.Between(0, 6);
-        float HeightAt(float x)
+        float GetRidgeY(float x)
         {
             var best = 0f;
             foreach (var peak in peaks)
@@ -25,7 +25,7 @@ public static class Landscape
             }
             return foot - best - (MathF.Sin(x / unit * 0.21f + phase) * 2.4f + MathF.Sin(x / unit * 0.47f + phase) * 1.3f) * unit;
         }
-        using var ridge = Paper.CreateRidge(box, HeightAt);
+        using var ridge = Paper.CreateRidge(box, GetRidgeY);
         Paper.PaintSheet(canvas, ridge, top, bottom, unit);
         using var folds = Shapes.Build(b =>
         {
@@ -33,7 +33,7 @@ public static class Landscape
                 for (var i = -2; i <= 2; i++)
                 {
                     var x = peak.X + i * peak.Width * 0.24f;
-                    var y = HeightAt(x) + (8 + MathF.Abs(i) * 4) * unit;
+                    var y = GetRidgeY(x) + (8 + MathF.Abs(i) * 4) * unit;
                     var drop = peak.Height * dice.Between(0.18f, 0.42f);
                     b.MoveTo(x, y);
                     b.CubicTo(x + i * 5 * unit, y + drop * 0.3f, x + (i * 4 - 5) * unit, y + drop * 0.6f, x + i * 11 * unit, y + drop);
@@ -69,8 +69,8 @@ public static class Landscape
         for (var row = 0; y < box.Bottom + 20 * unit; row++)
         {
             var size = (13 + row * 4.2f) * unit;
-            var depth = Math.Clamp((y - top) / (box.Bottom - top), 0, 1);
-            var colour = far.Mix(near, depth);
+            var nearness = Math.Clamp((y - top) / (box.Bottom - top), 0, 1);
+            var colour = far.Mix(near, nearness);
             for (var x = box.Left - (row % 2) * size; x < box.Right + size; x += size * 2)
             {
                 using var scale = Shapes.Oval(x, y + size * 0.55f, size, size * 0.62f);
@@ -83,7 +83,7 @@ public static class Landscape
         }
     }
 
-    public static void PaintDisc(SKCanvas canvas, float x, float y, float radius, SKColor colour)
+    public static void PaintGlowingDisc(SKCanvas canvas, float x, float y, float radius, SKColor colour)
     {
         using var disc = Shapes.Circle(x, y, radius);
         canvas.FillBlurred(disc, colour.Fade(0.55f), radius * 0.45f);

@@ -36,13 +36,13 @@ static class Moods
     static SKPath Cloud => Shapes.Parse(
         "M-22,31 C-40,36 -50,18 -39,7 C-52,-6 -42,-27 -26,-24 C-23,-43 2,-47 9,-33 C25,-44 45,-29 36,-13 C51,-5 46,19 32,18 C32,34 11,41 3,30 C-3,39 -17,40 -22,31 Z");
 
-    static Painting Create(string mood, SKPath sheet, Action<SKCanvas> cut) => new($"emote-{mood}", 112, 112, (canvas, _) =>
+    static Painting Create(string mood, SKPath sheet, Action<SKCanvas> paint) => new($"emote-{mood}", 112, 112, (canvas, _) =>
         canvas.DrawAt(Middle, Middle, 1, () =>
         {
             canvas.FillBlurred(sheet, Palette.Shade.Fade(0.55f), 4);
             canvas.Stroke(sheet, Palette.Ink, LineWidth * 2);
             canvas.FillRadialGradient(sheet, new(0, -10), 60, Palette.LampCore, Palette.Bone, Palette.Parchment);
-            cut(canvas);
+            paint(canvas);
         }));
 
     static void PaintLaugh(SKCanvas canvas)

@@ -15,13 +15,13 @@ public static class Paper
     }
 
     /// <summary>The ground below a ridge line, whose y is given for every x.</summary>
-    public static SKPath CreateRidge(SKRect box, Func<float, float> heightAt)
+    public static SKPath CreateRidge(SKRect box, Func<float, float> getY)
     {
         var step = MathF.Max(2, box.Width / 160);
         return Shapes.Build(b =>
         {
             b.MoveTo(box.Left - 20, box.Bottom + 20);
-            for (var x = box.Left - 20; x <= box.Right + 20; x += step) b.LineTo(x, heightAt(x));
+            for (var x = box.Left - 20; x <= box.Right + 20; x += step) b.LineTo(x, getY(x));
             b.LineTo(box.Right + 20, box.Bottom + 20);
             b.Close();
         });

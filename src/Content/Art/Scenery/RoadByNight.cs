@@ -18,7 +18,7 @@ static class RoadByNight
         land.PaintSky(new(0x12, 0x18, 0x38), new(0x2C, 0x38, 0x68), new(0x74, 0x6C, 0x90), new(0xC6, 0xA0, 0x92));
         for (var i = 0; i < 50; i++)
             canvas.Dot(land.X(land.Dice.Between(-1.3f, 1.3f)), land.Y(land.Dice.Between(0, 0.5f)), land.Dice.Between(1.2f, 2.8f), Palette.LampCore.Fade(land.Dice.Between(0.3f, 0.9f)));
-        Landscape.PaintDisc(canvas, land.X(-0.42f), land.Y(0.4f), 58, Palette.LampCore);
+        Landscape.PaintGlowingDisc(canvas, land.X(-0.42f), land.Y(0.4f), 58, Palette.LampCore);
         land.PaintCloud(0.5f, 0.42f, 0.5f, new(0x8A, 0x86, 0xA6), 0.7f);
         land.PaintPeaks(0.9f, 0.3f, 6, new(0x5A, 0x64, 0x8C), new(0xA8, 0x90, 0x9A));
         land.PaintHills(1, 0.13f, Hill, Hill.Lighter(0.12f));

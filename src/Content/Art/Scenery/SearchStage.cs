@@ -25,7 +25,7 @@ public static class SearchStage
         LampScreen.Paint(canvas, new(box.Left, box.Top, box.Right, Floor + 10), lamp, 0.08f);
         using (var rays = Shapes.Star(lamp.X, lamp.Y, 760, 90, 20))
             canvas.FillRadialGradient(rays, lamp, 560, Palette.LampCore.Fade(0.75f), Palette.GoldLight.Fade(0.3f), Palette.GoldLight.Fade(0));
-        Landscape.PaintDisc(canvas, lamp.X, lamp.Y - 60, 150, Palette.LampCore);
+        Landscape.PaintGlowingDisc(canvas, lamp.X, lamp.Y - 60, 150, Palette.LampCore);
         // Behind the cloth the lamp burns low and blue.
         using (var dusk = Shapes.Box(new(470, box.Top - 60, box.Right + 60, Floor + 60)))
             canvas.FillBlurred(dusk, Palette.Indigo.Fade(0.62f), 22);

@@ -15,7 +15,7 @@ static class StoryGrounds
     {
         var foot = box.Top + box.Height * 0.6f;
         using (var sky = Shapes.Box(box)) canvas.FillGradient(sky, new(0x2A, 0x2C, 0x54), new(0x8A, 0x4A, 0x56), new(0xF0, 0xB0, 0x6A), new(0xF8, 0xD8, 0x98));
-        Landscape.PaintDisc(canvas, box.MidX - 205, box.Top + 330, 46, Palette.LampCore);
+        Landscape.PaintGlowingDisc(canvas, box.MidX - 205, box.Top + 330, 46, Palette.LampCore);
         Landscape.PaintCloudBank(canvas, box.MidX + 240, box.Top + 380, 1.1f, Palette.Parchment, 0.6f);
         foreach (var side in new[] { -1, 1 })
             Buildings.PaintHall(canvas, box.MidX + side * 330, foot - 190, 1.3f, 2,
@@ -77,7 +77,7 @@ static class StoryGrounds
         }
         var floor = new SKRect(box.Left, foot + 10, box.Right, box.Bottom);
         Grounds.PaintEarth(canvas, floor, new(0x7C, 0x40, 0x28), Palette.Lacquer, new Dice(8));
-        Grounds.PaintCarpet(canvas, floor with { Top = foot + 26 }, Palette.Vermilion.Darker(0.4f), Palette.Gold, width: 190);
+        Grounds.PaintCarpet(canvas, floor with { Top = foot + 26 }, Palette.Vermilion.Darker(0.4f), Palette.Gold, farHalfWidth: 190);
         Stage.PaintLantern(canvas, box.MidX, box.Top + 300, 0.95f, ropeLength: 240);
         Grounds.DarkenBottom(canvas, box, 0.6f, 0.85f);
     }

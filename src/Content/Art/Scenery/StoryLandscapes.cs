@@ -18,7 +18,7 @@ static class StoryLandscapes
     {
         var land = new Countryside(canvas, new(box.Left, box.Top, box.Right, box.Top + Horizon), new(17));
         land.PaintSky(new(0x7C, 0xA8, 0x9E), new(0xD8, 0xCE, 0x9E), new(0xFA, 0xE6, 0xB4));
-        land.PaintSun(0.16f, 0.42f, 40, new(0xF8, 0xC4, 0x6C));
+        land.PaintSunOrMoon(0.16f, 0.42f, 40, new(0xF8, 0xC4, 0x6C));
         land.PaintCloud(-0.62f, 0.34f, 0.9f, Palette.Parchment);
         land.PaintCloud(0.86f, 0.5f, 0.7f, Palette.Parchment);
         land.PaintHills(0.86f, 0.2f, new(0x9C, 0xB4, 0x8E), new(0xD8, 0xCC, 0x96));
@@ -89,7 +89,7 @@ static class StoryLandscapes
     {
         var land = new Countryside(canvas, new(box.Left, box.Top, box.Right, box.Top + Horizon), new(31));
         land.PaintSky(new(0x6E, 0x96, 0xA8), new(0xC6, 0xCE, 0xC2), new(0xFA, 0xE2, 0xB8));
-        land.PaintSun(-0.12f, 0.6f, 44, new(0xFB, 0xD4, 0x88));
+        land.PaintSunOrMoon(-0.12f, 0.6f, 44, new(0xFB, 0xD4, 0x88));
         land.PaintCloud(0.62f, 0.32f, 0.9f, Palette.Parchment);
         land.PaintCloud(-0.74f, 0.42f, 0.8f, Palette.Parchment);
         land.PaintPeaks(0.95f, 0.3f, 5, new(0x7E, 0x9E, 0xA4), new(0xD6, 0xD2, 0xBA));

@@ -56,8 +56,8 @@ public static class StoryMapPainting
         (120.4f, 27.2f), (119.6f, 25.6f), (118f, 24.4f), (116.4f, 23f), (114f, 22.4f), (112f, 21.6f), (112f, 20f),
     ];
 
-    /// <summary>Mountain chains: from, to, number of rows.</summary>
-    static readonly (float Longitude, float Latitude, float ToLongitude, float ToLatitude, int Rows)[] Chains =
+    /// <summary>From, to, number of rows.</summary>
+    static readonly (float Longitude, float Latitude, float ToLongitude, float ToLatitude, int Rows)[] MountainRanges =
     [
         (113.4f, 35.9f, 114.3f, 39.8f, 2), // Taihang
         (104.6f, 33.75f, 110.9f, 33.85f, 2), // Qinling
@@ -84,7 +84,7 @@ public static class StoryMapPainting
                 Palette.Parchment.Mix(Palette.ParchmentDeep, 0.4f), new(0xC0, 0x86, 0x48), new(0x8A, 0x50, 0x2C));
             canvas.Mottle(hide, 0.3f, 2.2f);
         }
-        PaintWaters(canvas);
+        PaintRiversAndLakes(canvas);
         using var sea = CreateSea();
         canvas.FillBlurred(sea, Palette.Umber.Fade(0.5f), 12);
         canvas.FillGradient(sea, new(0x2E, 0x5E, 0x78), new(0x62, 0x9C, 0xA2));
@@ -93,16 +93,16 @@ public static class StoryMapPainting
 
         var dice = new Dice(5);
         var peaks = new List<(float X, float Y, float Size)>();
-        foreach (var chain in Chains)
+        foreach (var range in MountainRanges)
         {
-            var (from, to) = (ToMapPoint(chain.Longitude, chain.Latitude), ToMapPoint(chain.ToLongitude, chain.ToLatitude));
+            var (from, to) = (ToMapPoint(range.Longitude, range.Latitude), ToMapPoint(range.ToLongitude, range.ToLatitude));
             var count = Math.Max(2, (int)(SKPoint.Distance(from, to) / 52));
-            for (var row = 0; row < chain.Rows; row++)
+            for (var row = 0; row < range.Rows; row++)
                 for (var i = 0; i < count; i++)
                 {
                     var fraction = (i + dice.Between(-0.25f, 0.25f)) / (count - 1);
                     var (direction, normal) = (to - from, new SKPoint(from.Y - to.Y, to.X - from.X));
-                    var offset = (row - (chain.Rows - 1) / 2f) * 50 / Math.Max(1, normal.Length);
+                    var offset = (row - (range.Rows - 1) / 2f) * 50 / Math.Max(1, normal.Length);
                     peaks.Add((from.X + direction.X * fraction + normal.X * offset,
                         from.Y + direction.Y * fraction + normal.Y * offset, dice.Between(0.6f, 1.05f)));
                 }
@@ -149,7 +149,7 @@ public static class StoryMapPainting
     }
 
     /// <summary>Draws all banks before any water, so that rivers join.</summary>
-    static void PaintWaters(SKCanvas canvas)
+    static void PaintRiversAndLakes(SKCanvas canvas)
     {
         var lakes = Lakes.Select(lake => (ToMapPoint(lake.Longitude, lake.Latitude), lake.Size)).ToArray();
         var form = Shapes.Parse(

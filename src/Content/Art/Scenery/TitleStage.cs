@@ -19,7 +19,7 @@ public static class TitleStage
     {
         var (x, y) = (box.MidX, box.Top + 137); // the usual window begins 125 below
         LampScreen.Paint(canvas, box, new(x, y + 560), 0.12f);
-        Landscape.PaintDisc(canvas, x, y + 640, 176, new(0xF4, 0x9A, 0x4E));
+        Landscape.PaintGlowingDisc(canvas, x, y + 640, 176, new(0xF4, 0x9A, 0x4E));
         var ground = new SKRect(box.Left, y + 420, box.Right, box.Bottom);
         Landscape.PaintPeaks(canvas, ground, y + 860, 250, 6, new(0xD8, 0xA6, 0x62), new(0xF0, 0xD4, 0x98), new Dice(3));
         Landscape.PaintPeaks(canvas, ground, y + 960, 200, 5, new(0xA4, 0x5A, 0x34), new(0xD8, 0x9A, 0x58), new Dice(8));

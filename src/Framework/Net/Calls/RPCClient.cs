@@ -17,12 +17,12 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     const float RetryDelay = 10;
 
     /// <summary>Methods that are called before the game has master data, or to ask for their version.</summary>
-    static readonly string[] WithoutDataVersion =
+    static readonly string[] MethodsWithoutDataVersion =
     [
         "Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login", "login/Register", "login/userLogin", "Top/index",
     ];
 
-    readonly ServerErrorDialogs errors = new(stage);
+    readonly ServerErrorDialogs errorDialogs = new(stage);
     int id = 1;
     int runningCalls;
 
@@ -119,7 +119,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
                 return;
             }
 
-            if (await errors.Show(error, errorHandler) is { } noticeid)
+            if (await errorDialogs.Show(error, errorHandler) is { } noticeid)
                 throw new ReportedFailure(noticeid);
         }
         finally
@@ -194,15 +194,15 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     }
 
     /// <summary>Adds the sender's data, as the latest answer gave them.</summary>
-    RequestObject<BaseParam> CreateRequest<T>(string method, T own) where T : BaseParam, new()
+    RequestObject<BaseParam> CreateRequest<T>(string method, T original) where T : BaseParam, new()
     {
         // The caller may go on changing its lists while we try again.
-        var param = Json.Read<T>(Json.WriteUtf8(own));
+        var param = Json.Read<T>(Json.WriteUtf8(original));
         var sender = Stage.DATA.common ??= new();
         (param.uid, param.sid, param.scnt) = (sender.uid, sender.sid, sender.scnt);
         param.device = DEVICE_TYPE;
         param.av = Stage.Device.Version;
-        param.dv = WithoutDataVersion.Contains(method) ? "" : Stage.LocalStore.GetStaticDataVersion();
+        param.dv = MethodsWithoutDataVersion.Contains(method) ? "" : Stage.LocalStore.GetStaticDataVersion();
         return new() { method = method, param_s = param };
     }
 

@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>The dialogs for calls that the game server refuses: mostly the one that the list of errors names for the code.</summary>
 sealed class ServerErrorDialogs(Stage stage)
 {
-    const string Unknown = "ERR_UNDEFINED", DefaultNotice = "EXCEPTION_ERROR";
+    const string UndefinedNotice = "ERR_UNDEFINED", DefaultNotice = "EXCEPTION_ERROR";
 
     /// <summary>Codes with which the server says that it will never credit a receipt.</summary>
     public static readonly string[] ReceiptRejectionCodes =
@@ -21,7 +21,7 @@ sealed class ServerErrorDialogs(Stage stage)
     {
         var code = error.server_error_code;
         var row = Array.Find(stage.SD.sd_ErrorListData, row => row.error_code == code);
-        var noticeid = row is null or { noticeid: Unknown } ? DefaultNotice : row.noticeid;
+        var noticeid = row is null or { noticeid: UndefinedNotice } ? DefaultNotice : row.noticeid;
         try
         {
             if (row is not null && errorHandler?.Invoke(row) is { } handled)

@@ -5,14 +5,14 @@ namespace Morvesk;
 /// <summary>A deck as screens show it. It stays the same object while the deck changes.</summary>
 public sealed class DeckInformationParam
 {
-    readonly Func<user_decks, PlayableDeck> getPlayable;
+    readonly Func<user_decks, PlayableDeck> getPlayableDeck;
 
-    PlayableDeck playable = new([], 0, true);
+    PlayableDeck playableDeck = new([], 0, true);
 
-    /// <param name="getPlayable">Finds the cards of the deck that can really be played.</param>
-    public DeckInformationParam(user_decks deck, Func<user_decks, PlayableDeck> getPlayable)
+    /// <param name="getPlayableDeck">Finds the cards of the deck that can really be played.</param>
+    public DeckInformationParam(user_decks deck, Func<user_decks, PlayableDeck> getPlayableDeck)
     {
-        this.getPlayable = getPlayable;
+        this.getPlayableDeck = getPlayableDeck;
         Update(deck);
     }
 
@@ -21,13 +21,13 @@ public sealed class DeckInformationParam
     public user_decks deckparam { get; private set; } = new();
 
     /// <summary>The cards that can really be played, one entry per copy.</summary>
-    public IReadOnlyList<int> GetIDS() => playable.Cards;
+    public IReadOnlyList<int> GetIDS() => playableDeck.Cards;
 
     /// <summary>0 without a subleader, or when no copy is left for it.</summary>
-    public int GetSubleader() => playable.SubLeader;
+    public int GetSubleader() => playableDeck.SubLeader;
 
     /// <summary>Whether the deck can go to battle.</summary>
-    public bool IsComplete => playable.IsComplete;
+    public bool IsComplete => playableDeck.IsComplete;
 
     public int GetDeckID() => deckparam.deck_id;
 
@@ -37,7 +37,7 @@ public sealed class DeckInformationParam
     public void Update(user_decks deck)
     {
         deckparam = deck;
-        playable = getPlayable(deck);
+        playableDeck = getPlayableDeck(deck);
         deckname.Value = deck.deck_name;
         sleeveid.Value = deck.sleeve;
     }

@@ -34,7 +34,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         .. from row in SD.sd_ConstructionDeck
            where row.deck_default == 1
            orderby row.general_card_id
-           select new DeckInformationParam(DefaultDeck2UserDeck(row)!, GetPlayable),
+           select new DeckInformationParam(DefaultDeck2UserDeck(row)!, GetPlayableDeck),
     ];
 
     public DeckInformationParam? GetDefaultDeckParam(int deckid) => GetDefaultDecksParam().Find(deck => deck.GetDeckID() == deckid);
@@ -51,7 +51,7 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
         DeckInformationParam UpdateOrCreateView(user_decks deck)
         {
             if (!views.TryGetValue(deck.deck_id, out var view))
-                return new(deck, GetPlayable);
+                return new(deck, GetPlayableDeck);
             view.Update(deck);
             return view;
         }
@@ -61,13 +61,13 @@ public sealed partial class RPCDeck(Stage stage) : ServerCalls(stage)
     public int CountDecksThatNeed(IEnumerable<DestroyCards> copies)
     {
         var spent = copies.ToLookup(card => card.card_id, card => card.card_num);
-        return GetDecksParam().Count(deck => GetPlayable(deck.deckparam, card => GetOwnedCount(card) - spent[card].Sum()) is var left
-            && (left.Cards.Length < deck.GetIDS().Count || left.SubLeader != deck.GetSubleader()));
+        return GetDecksParam().Count(deck => GetPlayableDeck(deck.deckparam, card => GetOwnedCount(card) - spent[card].Sum()) is var remaining
+            && (remaining.Cards.Length < deck.GetIDS().Count || remaining.SubLeader != deck.GetSubleader()));
     }
 
-    PlayableDeck GetPlayable(user_decks deck) => GetPlayable(deck, GetOwnedCount);
+    PlayableDeck GetPlayableDeck(user_decks deck) => GetPlayableDeck(deck, GetOwnedCount);
 
-    PlayableDeck GetPlayable(user_decks deck, Func<int, int> owned) => PlayableDeck.Of(deck, owned, Stage.Get<IStaticDataPool>());
+    PlayableDeck GetPlayableDeck(user_decks deck, Func<int, int> owned) => PlayableDeck.Of(deck, owned, Stage.Get<IStaticDataPool>());
 
     int GetOwnedCount(int cardid) => Stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0;
 

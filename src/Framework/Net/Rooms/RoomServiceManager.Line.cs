@@ -40,7 +40,7 @@ partial class RoomServiceManager
 
     protected override void OnDestroy() => client?.Dispose();
 
-    IRoomClient UseNewClient() => Use(NewClient());
+    IRoomClient UseNewClient() => Use(CreateClient());
 
     IRoomClient Use(IRoomClient connection)
     {

@@ -51,7 +51,7 @@ partial class RoomServiceManager
         using var subscription = asyncSubject.Subscribe(_ => readyCount++);
         _ = Run(async () =>
         {
-            await RealSeconds(BattleTimes.Ready);
+            await RealSeconds(BattleTimes.ReadyDelay);
             Send(connection => connection.Call(new(RoomCall.SyncGameStart, [])));
         });
         if (!await WaitFor(BattleTimes.ReadyTimeout, () => readyCount >= 2))

@@ -19,7 +19,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     RoomServiceSetting activeSetting = new();
 
     /// <summary>Creates the connection to the service.</summary>
-    public Func<IRoomClient> NewClient { private get; set; } = () => new RelayClient(node.Stage);
+    public Func<IRoomClient> CreateClient { private get; set; } = () => new RelayClient(node.Stage);
 
     /// <summary>Whether there is a connection, even to a room without a server. Already true while it is being opened.</summary>
     public bool IsConnected => client is not null;

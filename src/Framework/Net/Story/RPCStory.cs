@@ -6,7 +6,7 @@ namespace Morvesk;
 /// <summary>The player's progress in the stories.</summary>
 public sealed class RPCStory(Stage stage) : ServerCalls(stage)
 {
-    const int LastChapter = 2;
+    const int ScenarioEnd = 2;
 
     public Routine GetSingle(int type) => Call("Single/getUserStory", new UserStory { type = type });
 
@@ -53,7 +53,7 @@ public sealed class RPCStory(Stage stage) : ServerCalls(stage)
 
     static int GetStatus(SingleStage stage, int status) =>
         status == StoryState.New && stage.conditions.FirstOrDefault() == 0 ? StoryState.New
-        : status == StoryState.Cleared && stage.chapter_end == LastChapter ? StoryState.Cleared : StoryState.Begun;
+        : status == StoryState.Cleared && stage.chapter_end == ScenarioEnd ? StoryState.Cleared : StoryState.Begun;
 
     /// <param name="status">The <see cref="StoryState"/> of the story as a whole.</param>
     public sealed record SingleParams(int leaderid, int scenarioid, int status);

@@ -8,17 +8,17 @@ namespace Morvesk;
 public sealed class TimeUtil(Stage stage)
 {
     int serverTime;
-    double checkTime;
+    double lastUpdateTime;
 
     /// <summary>Sets the clock by the latest answer. Between answers it runs on by itself, whatever the player does to the device's clock.</summary>
     internal void UpdateTime()
     {
         if (stage.DATA.common is { } common && common.time != serverTime)
-            (serverTime, checkTime) = (common.time, stage.Clock.RealNow);
+            (serverTime, lastUpdateTime) = (common.time, stage.Clock.RealNow);
     }
 
     /// <summary>The server's time now.</summary>
-    public int GetCurrentTime() => serverTime + (int)(stage.Clock.RealNow - checkTime);
+    public int GetCurrentTime() => serverTime + (int)(stage.Clock.RealNow - lastUpdateTime);
 
     /// <summary>Whether the server's time lies in a period. The end itself is no longer part of it.</summary>
     public bool CheckStaticDataTime(long starttime, long endtime) => starttime <= GetCurrentTime() && GetCurrentTime() < endtime;

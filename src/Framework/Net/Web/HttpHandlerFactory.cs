@@ -26,7 +26,7 @@ static class HttpHandlerFactory
     {
         var server = context.DnsEndPoint;
         var addresses = await Dns.GetHostAddressesAsync(server.Host, cancellationToken);
-        using var found = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        using var cancellation = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
         Socket? first = null;
         try
         {
@@ -43,9 +43,9 @@ static class HttpHandlerFactory
             var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
             try
             {
-                await socket.ConnectAsync(address, server.Port, found.Token);
+                await socket.ConnectAsync(address, server.Port, cancellation.Token);
                 if (Interlocked.CompareExchange(ref first, socket, null) is null)
-                    found.Cancel();
+                    cancellation.Cancel();
             }
             finally
             {

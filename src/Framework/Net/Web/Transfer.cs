@@ -19,12 +19,12 @@ sealed class Transfer(HttpClient http, TimeProvider clock)
     {
         var uri = WebAddress.ParseSafe(address) ?? throw new WebRequestErrorException($"'{address}' is not a safe web address.");
         using var timeoutSource = new CancellationTokenSource(timeout ?? StallTimeout, clock);
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(timeoutSource.Token, cancellationToken);
+        using var linkedSource = CancellationTokenSource.CreateLinkedTokenSource(timeoutSource.Token, cancellationToken);
         using var request = new HttpRequestMessage(content is null ? HttpMethod.Get : HttpMethod.Post, uri) { Content = content };
         try
         {
-            using var response = await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, end.Token);
-            var bytes = await Read(response.Content, timeout is null ? timeoutSource : null, end.Token);
+            using var response = await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, linkedSource.Token);
+            var bytes = await Read(response.Content, timeout is null ? timeoutSource : null, linkedSource.Token);
             var headers = response.Headers.Concat(response.Content.Headers)
                 .ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
             var answer = new WebAnswer(response.StatusCode, headers, bytes);
@@ -38,13 +38,13 @@ sealed class Transfer(HttpClient http, TimeProvider clock)
         }
     }
 
-    async Task<byte[]> Read(HttpContent content, CancellationTokenSource? timeoutSource, CancellationToken end)
+    async Task<byte[]> Read(HttpContent content, CancellationTokenSource? timeoutSource, CancellationToken cancellationToken)
     {
         var totalLength = content.Headers.ContentLength ?? 0;
-        await using var body = await content.ReadAsStreamAsync(end);
+        await using var body = await content.ReadAsStreamAsync(cancellationToken);
         var received = new MemoryStream();
         var buffer = new byte[65536];
-        while (await body.ReadAsync(buffer, end) is > 0 and var length)
+        while (await body.ReadAsync(buffer, cancellationToken) is > 0 and var length)
         {
             received.Write(buffer, 0, length);
             timeoutSource?.CancelAfter(StallTimeout);

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class PartsBattery
 {
-    readonly Node sign;
+    readonly Node indicator;
     readonly Text gaugeText;
     readonly Image frameImage;
     readonly Image gaugeImage;
@@ -10,16 +10,16 @@ partial class PartsBattery
 
     public PartsBattery(Node node) : base(node, Anchor.StretchTop, height: 100, hiddenY: 100, time: 0.25f, hidesWhenOut: true)
     {
-        sign = rtpanel.Row(gap: 6);
-        chargeImage = sign.Icon("swift", 24);
-        gaugeText = sign.Label("", 20);
-        frameImage = sign.Picture("gauge", 52, 20);
+        indicator = rtpanel.Row(gap: 6);
+        chargeImage = indicator.Icon("swift", 24);
+        gaugeText = indicator.Label("", 20);
+        frameImage = indicator.Picture("gauge", 52, 20);
         gaugeImage = frameImage.Node.Picture("gauge-jade", 52, 20);
     }
 
     /// <summary>Places the indicator below the profile bar.</summary>
-    public void SetPositionHome() => sign.At(Anchor.TopRight, -16, -96);
+    public void SetPositionHome() => indicator.At(Anchor.TopRight, -16, -96);
 
     /// <summary>Places the indicator beside the menu of the battle.</summary>
-    public void SetPositionBattle() => sign.At(Anchor.TopRight, -94, -20);
+    public void SetPositionBattle() => indicator.At(Anchor.TopRight, -94, -20);
 }

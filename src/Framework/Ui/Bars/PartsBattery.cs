@@ -29,10 +29,10 @@ public sealed partial class PartsBattery : SlidingBar
     {
         while (true)
         {
-            var (percent, isCharging) = (Math.Clamp(Stage.Device.Battery, 0, 100), Stage.Device.IsCharging);
+            var (percent, isCharging) = (Math.Clamp(Stage.Device.BatteryPercent, 0, 100), Stage.Device.IsCharging);
             SetBattery(percent);
             chargeImage.Node.Active = isCharging;
-            sign.Active = isCharging || percent < 100;
+            indicator.Active = isCharging || percent < 100;
             await RealSeconds(PollInterval);
         }
     }

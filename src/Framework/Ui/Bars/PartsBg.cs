@@ -23,10 +23,10 @@ public sealed partial class PartsBg : SceneBase
     {
         var isPlain = PlainScreens.Contains(scenename);
         var hasArea = !isPlain && scenename != SceneName.SceneCardBook;
-        plain.Node.Active = isPlain;
+        plainBackdrop.Node.Active = isPlain;
         areas.Active = hasArea;
         if (isPlain)
-            SceneManager.WaitForPicture(plain.Load());
+            SceneManager.DelayOpeningUntil(plainBackdrop.Load());
         if (hasArea)
             ChangeImage(GetArea(scenename));
         preloading ??= Run(Preload);
@@ -46,7 +46,7 @@ public sealed partial class PartsBg : SceneBase
     async Task Preload()
     {
         await Until(() => SceneManager.GetCurrentScene() is { IsCompleteInitialize: true });
-        foreach (var backdrop in (Backdrop[])[plain, .. pictures])
+        foreach (var backdrop in (Backdrop[])[plainBackdrop, .. pictures])
             await backdrop.Load();
     }
 
@@ -54,7 +54,7 @@ public sealed partial class PartsBg : SceneBase
     void ChangeImage(int next)
     {
         var loading = pictures[next].Load();
-        SceneManager.WaitForPicture(loading);
+        SceneManager.DelayOpeningUntil(loading);
         if (next == shown)
             return;
         change?.Stop();

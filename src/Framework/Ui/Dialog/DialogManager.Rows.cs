@@ -40,12 +40,12 @@ public sealed partial class DialogManager
         _ => null,
     };
 
-    /// <param name="second">The word for the second accept sound; the left button has a word of its own.</param>
-    static int GetSound(string word, string second = "_accept") => word switch
+    /// <param name="acceptWord">The word for the second accept sound; the left button has a word of its own.</param>
+    static int GetSound(string word, string acceptWord = "_accept") => word switch
     {
         "close" => SE.Cancel,
         "accept" => SE.Tap,
-        _ when word == second => SE.Accept,
+        _ when word == acceptWord => SE.Accept,
         _ => 0,
     };
 }

@@ -12,7 +12,7 @@ partial class SceneInputCode
         window.Shade.OnTap(() => SceneManager.RemoveScene(SceneID));
 
         var code = window.Content.Top(112).Row(10);
-        codeText = [.. Enumerable.Range(0, Length).Select(_ => code.Box(72, 84).Panel("panel-inset", Ground.Kind.Lacquer).Label("", 44))];
+        codeText = [.. Enumerable.Range(0, DigitCount).Select(_ => code.Box(72, 84).Panel("panel-inset", Ground.Kind.Lacquer).Label("", 44))];
         acceptButton = window.Content.Bottom(92).GoldButton("Button_Accept", "Done", "check", Accept);
 
         var keys = window.Content.RemainingSpace().Grid(150, 84, columns: 3, gap: 12);

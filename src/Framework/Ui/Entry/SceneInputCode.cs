@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Lets the player enter five digits, such as the password of a room. Its argument is a <see cref="ParamInputText"/>.</summary>
 public sealed partial class SceneInputCode : SceneBase
 {
-    const int Length = 5;
+    const int DigitCount = 5;
     const string TEXT_NONE = "-";
 
     string inputCode = "";
@@ -38,7 +38,7 @@ public sealed partial class SceneInputCode : SceneBase
 
     void Add(char digit)
     {
-        if (inputCode.Length < Length)
+        if (inputCode.Length < DigitCount)
             Set(inputCode + digit);
     }
 
@@ -47,8 +47,8 @@ public sealed partial class SceneInputCode : SceneBase
     void Set(string code)
     {
         inputCode = code;
-        for (var i = 0; i < Length; i++)
+        for (var i = 0; i < DigitCount; i++)
             codeText[i].Value = i < code.Length ? code[i..(i + 1)] : TEXT_NONE;
-        acceptButton.Interactable = code.Length == Length;
+        acceptButton.Interactable = code.Length == DigitCount;
     }
 }

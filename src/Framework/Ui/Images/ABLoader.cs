@@ -9,7 +9,7 @@ namespace Lib;
 /// </summary>
 public sealed class ABLoader(Stage stage)
 {
-    IAssetSource? shipped;
+    IAssetSource? shippedAssets;
 
     AssetBundleManager Bundles => stage.AssetBundleManager;
 
@@ -17,8 +17,8 @@ public sealed class ABLoader(Stage stage)
     public async Task InitializeAsync()
     {
         await Bundles.Initialize(stage.DefineURL.ASSETBUNDLE_URL);
-        shipped ??= stage.Assets.Source;
-        stage.Assets.Source = new BundlesFirst(Bundles, shipped);
+        shippedAssets ??= stage.Assets.Source;
+        stage.Assets.Source = new BundlesFirst(Bundles, shippedAssets);
     }
 
     /// <exception cref="NewDataException">The content server has bundles that this device lacks.</exception>
@@ -52,11 +52,11 @@ public sealed class ABLoader(Stage stage)
     public Task<Sprite?> TextureWithMaskAsync(string name, string bundlename, string maskname = "") =>
         SpriteWithMaskAsync(name, bundlename, maskname);
 
-    sealed class BundlesFirst(IAssetSource bundles, IAssetSource? shipped) : IAssetSource
+    sealed class BundlesFirst(IAssetSource bundles, IAssetSource? shippedAssets) : IAssetSource
     {
         public object? Load(string bundle, string name, Type type) =>
-            (bundle.Length > 0 ? bundles.Load(bundle, name, type) : null) ?? shipped?.Load(bundle, name, type);
+            (bundle.Length > 0 ? bundles.Load(bundle, name, type) : null) ?? shippedAssets?.Load(bundle, name, type);
 
-        public IEnumerable<string> Names(string bundle) => bundles.Names(bundle).Union(shipped?.Names(bundle) ?? []);
+        public IEnumerable<string> GetNames(string bundle) => bundles.GetNames(bundle).Union(shippedAssets?.GetNames(bundle) ?? []);
     }
 }

@@ -8,15 +8,15 @@ public sealed class PartsCountNumber : Component
     readonly Text count;
     readonly PushButton buttonM;
     readonly PushButton buttonP;
-    readonly Action stepped;
+    readonly Action onStep;
     ReactiveProperty<int> chosenCount = new(0);
     int minCount;
     int maxCount;
 
-    /// <param name="stepped">Runs after each step that the player makes.</param>
-    public PartsCountNumber(Node parent, Action stepped) : base(parent.Box(250, 84, "Count"))
+    /// <param name="onStep">Runs after each step that the player makes.</param>
+    public PartsCountNumber(Node parent, Action onStep) : base(parent.Box(250, 84, "Count"))
     {
-        this.stepped = stepped;
+        this.onStep = onStep;
         buttonM = Node.RoundButton("Button_M", "minus", () => Step(-1), size: 76).At(Anchor.Left);
         buttonP = Node.RoundButton("Button_P", "plus", () => Step(1), size: 76).At(Anchor.Right);
         count = Node.Box(90, 62).Panel("panel-inset", Ground.Kind.Lacquer).Label("", 30).FitWidth(70);
@@ -51,6 +51,6 @@ public sealed class PartsCountNumber : Component
     void Step(int step)
     {
         UpdateValue(step);
-        stepped();
+        onStep();
     }
 }

@@ -12,7 +12,7 @@ public static partial class Kit
 
     /// <inheritdoc cref="GoldButton(Node, string, string, string, Func{Task}, float)"/>
     public static PushButton GoldButton(this Node parent, string name, string label, string icon, Action onTap, float width = ButtonWidth) =>
-        parent.GoldButton(name, label, icon, onTap.AsTask(), width);
+        parent.GoldButton(name, label, icon, onTap.ToAsync(), width);
 
     public static PushButton DarkButton(
         this Node parent, string name, string label, string icon, Func<Task> onTap, float width = ButtonWidth, float height = ButtonHeight) =>
@@ -20,7 +20,7 @@ public static partial class Kit
 
     public static PushButton DarkButton(
         this Node parent, string name, string label, string icon, Action onTap, float width = ButtonWidth, float height = ButtonHeight) =>
-        parent.DarkButton(name, label, icon, onTap.AsTask(), width, height);
+        parent.DarkButton(name, label, icon, onTap.ToAsync(), width, height);
 
     /// <summary>For what cannot be undone.</summary>
     public static PushButton RedButton(this Node parent, string name, string label, string icon, Func<Task> onTap, float width = ButtonWidth) =>
@@ -28,7 +28,7 @@ public static partial class Kit
 
     /// <inheritdoc cref="RedButton(Node, string, string, string, Func{Task}, float)"/>
     public static PushButton RedButton(this Node parent, string name, string label, string icon, Action onTap, float width = ButtonWidth) =>
-        parent.RedButton(name, label, icon, onTap.AsTask(), width);
+        parent.RedButton(name, label, icon, onTap.ToAsync(), width);
 
     /// <summary>An unobtrusive button on parchment, as in the rows of a list.</summary>
     public static PushButton FlatButton(
@@ -38,7 +38,7 @@ public static partial class Kit
     /// <inheritdoc cref="FlatButton(Node, string, string, string, Func{Task}, float, float)"/>
     public static PushButton FlatButton(
         this Node parent, string name, string label, string icon, Action onTap, float width = 150, float height = 76) =>
-        parent.FlatButton(name, label, icon, onTap.AsTask(), width, height);
+        parent.FlatButton(name, label, icon, onTap.ToAsync(), width, height);
 
     /// <param name="caption">Words below the button.</param>
     public static PushButton RoundButton(
@@ -57,15 +57,15 @@ public static partial class Kit
     /// <inheritdoc cref="RoundButton(Node, string, string, Func{Task}, string, ButtonStyle, float)"/>
     public static PushButton RoundButton(
         this Node parent, string name, string icon, Action onTap, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize) =>
-        parent.RoundButton(name, icon, onTap.AsTask(), caption, style, size);
+        parent.RoundButton(name, icon, onTap.ToAsync(), caption, style, size);
 
     /// <summary>Makes an element tappable that is not a button, such as a picture or a card.</summary>
-    public static CustomButtonClickEvent OnTap(this Node element, Func<Task> onTap) => new(element) { Act = onTap };
+    public static CustomButtonClickEvent OnTap(this Node element, Func<Task> onTap) => new(element) { OnTap = onTap };
 
     /// <inheritdoc cref="OnTap(Node, Func{Task})"/>
-    public static CustomButtonClickEvent OnTap(this Node element, Action onTap) => element.OnTap(onTap.AsTask());
+    public static CustomButtonClickEvent OnTap(this Node element, Action onTap) => element.OnTap(onTap.ToAsync());
 
-    internal static Func<Task> AsTask(this Action action) => () =>
+    internal static Func<Task> ToAsync(this Action action) => () =>
     {
         action();
         return Task.CompletedTask;

@@ -8,7 +8,7 @@ public static partial class Kit
     public static Image Show(this Image image, string bundle, string name)
     {
         var loading = image.Load(bundle, name);
-        image.Node.GetInParents<SceneBase>()?.WaitFor(loading);
+        image.Node.GetInParents<SceneBase>()?.DelayOpeningUntil(loading);
         return image;
     }
 

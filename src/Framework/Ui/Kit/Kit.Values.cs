@@ -42,7 +42,7 @@ public static partial class Kit
 
     /// <inheritdoc cref="Tab(Node, string, string, Func{Task}, float, float)"/>
     public static Toggle Tab(this Node parent, string name, string label, Action onTap, float width = 190, float fontSize = 24) =>
-        parent.Tab(name, label, onTap.AsTask(), width, fontSize);
+        parent.Tab(name, label, onTap.ToAsync(), width, fontSize);
 
     /// <summary>A switch for on and off. It flips before its action, which receives the new value.</summary>
     public static Toggle Switch(this Node parent, string name, Action<bool> onTap)
@@ -73,7 +73,7 @@ public static partial class Kit
 
     /// <inheritdoc cref="RadioButton(Node, string, string, Func{Task}, float)"/>
     public static Toggle RadioButton(this Node parent, string name, string label, Action onTap, float width = 104) =>
-        parent.RadioButton(name, label, onTap.AsTask(), width);
+        parent.RadioButton(name, label, onTap.ToAsync(), width);
 
     public static Slider Slider(this Node parent, string name = "Slider", float max = 1, float step = 0, float width = 300)
     {

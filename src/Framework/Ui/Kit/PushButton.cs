@@ -21,7 +21,7 @@ public sealed class PushButton : Component
     readonly Image? icon;
     readonly Text? text;
     readonly FitText? fit;
-    (ButtonStyle Style, bool IsOn, bool IsPressed, float Width)? shown;
+    (ButtonStyle Style, bool IsEnabled, bool IsPressed, float Width)? shown;
 
     /// <param name="shape">"button" or "round".</param>
     /// <param name="iconName">Name of an icon, or empty.</param>
@@ -33,7 +33,7 @@ public sealed class PushButton : Component
         pressed = new(node) { Enabled = false };
         disabled = new(node) { Enabled = false };
         button = new(node) { PressedLook = new() { Scale = 0.97f } };
-        Events = new(node) { Act = onTap };
+        Events = new(node) { OnTap = onTap };
         _ = new Ground(node, Ground.Kind.Lacquer);
         content = node.Row(Spacing);
         if (iconName.Length > 0)

@@ -60,7 +60,7 @@ public sealed class Window : Component
         Node.RoundButton(name, "close", close, style: ButtonStyle.Red).At(Anchor.TopRight, 8, 12);
 
     /// <inheritdoc cref="CloseButton(Func{Task}, string)"/>
-    public PushButton CloseButton(Action close, string name = "Button_Close") => CloseButton(close.AsTask(), name);
+    public PushButton CloseButton(Action close, string name = "Button_Close") => CloseButton(close.ToAsync(), name);
 
     protected override void OnStart() => PlayEntry();
 }

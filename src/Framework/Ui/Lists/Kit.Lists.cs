@@ -29,7 +29,7 @@ public static partial class Kit
     /// <param name="turn">What the arrows do, if more than turning the page: it gets 1 for the next one and -1 for the one before.</param>
     public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false, Action<int>? turn = null)
     {
-        turn ??= by => pages.GoTo(pages.Current + by);
+        turn ??= step => pages.GoTo(pages.Current + step);
         return new(strip, pages)
         {
             buttonprev = strip.RoundButton("Button_Prev", "back", () => turn(-1), size: 72).At(Anchor.Left),

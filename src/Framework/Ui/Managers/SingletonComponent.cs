@@ -8,7 +8,7 @@ public abstract class SingletonComponent<T> : GameComponent where T : SingletonC
 {
     protected SingletonComponent(Node node) : base(node)
     {
-        if (!Singletons.Of(Stage).Register<T>(this))
+        if (!Singletons.Of(Stage).TryRegister<T>(this))
             Destroy();
     }
 }

@@ -8,7 +8,7 @@ public sealed class Singletons
     internal static Singletons Of(Stage stage) => stage.GetOrAdd(static _ => new Singletons());
 
     /// <summary>Registers a manager, unless another one of its type is alive. Returns whether it did.</summary>
-    internal bool Register<T>(Component manager)
+    internal bool TryRegister<T>(Component manager)
     {
         if (instances.GetValueOrDefault(typeof(T)).Alive() is not null)
             return false;

@@ -153,7 +153,7 @@ public sealed class ButtonManager : SingletonComponent<ButtonManager>
             FocusedScreen?.OnType(input.Text);
     }
 
-    void Tap(SceneBase screen, Node element, Func<Task> onTap) => RunHandler(screen, () => screen.AllowsTap(element) ? onTap() : Task.CompletedTask);
+    void Tap(SceneBase screen, Node element, Func<Task> onTap) => RunHandler(screen, () => screen.AcceptTap(element) ? onTap() : Task.CompletedTask);
 
     /// <summary>Runs a screen's input handler as a routine of that screen. If it fails, the player is told.</summary>
     void RunHandler(SceneBase screen, Func<Task> handler) => screen.Run(() => SceneManager.Guard($"the pointer on {screen}", handler));

@@ -7,7 +7,7 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
     Node? element;
 
     /// <summary>The action of a click. Without one the screen is told, and knows the element by its name.</summary>
-    public Func<Task>? Act { get; init; }
+    public Func<Task>? OnTap { get; init; }
 
     /// <summary>The element that is reported to the screen; usually this one.</summary>
     public Node sendobject { get => element ?? Node; set => element = value; }
@@ -21,9 +21,9 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
 
     protected void Click()
     {
-        if (Act is not null && Node.GetInParents<AlwaysClickable>() is { } own)
-            own.HandleTap(Act);
+        if (OnTap is not null && Node.GetInParents<AlwaysClickable>() is { } alwaysClickable)
+            alwaysClickable.HandleTap(OnTap);
         else
-            ButtonManager.OnPointerClick(sendobject, GetRoot(), Act);
+            ButtonManager.OnPointerClick(sendobject, GetRoot(), OnTap);
     }
 }

@@ -77,17 +77,17 @@ public sealed class Puppet(Node node) : Visual(node)
         if (sheet is null or { Picture.IsGone: true })
             return;
         PlaceJoints();
-        var own = list.Transform;
+        var transform = list.Transform;
         if (HasShadow)
-            Draw(list, sheet, Matrix4x4.CreateTranslation(new(ShadowShift, 0)) * own, ShadowColour);
-        Draw(list, sheet, own, Tint);
+            Draw(list, sheet, Matrix4x4.CreateTranslation(new(ShadowShift, 0)) * transform, ShadowColour);
+        Draw(list, sheet, transform, Tint);
         if (Light.A > 0)
-            Draw(list, sheet, own, Light, Blend.Additive);
+            Draw(list, sheet, transform, Light, Blend.Additive);
     }
 
     void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 transform, Color colour, Blend blend = Blend.Normal)
     {
-        foreach (var i in sheet.Order)
+        foreach (var i in sheet.DrawOrder)
         {
             if (sheet.Shapes[i] is not { Length: > 0 } shape)
                 continue;

@@ -20,7 +20,7 @@ public sealed record PuppetSheet(Picture Picture, PuppetPart[] Parts, IReadOnlyD
     public bool HasHorse { get; } = Parts.Any(static part => part.Joint == "Horse");
 
     /// <summary>The parts from back to front.</summary>
-    public int[] Order { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
+    public int[] DrawOrder { get; } = [.. Enumerable.Range(0, Parts.Length).OrderBy(part => Parts[part].Layer)];
 
     /// <summary>The corners of what is visible of each part, relative to its joint, with their points in the picture.</summary>
     public (Vector3 Position, Vector2 Texture)[][] Shapes { get; } = [.. Parts.Select(part => GetShape(part, Picture))];

@@ -5,9 +5,9 @@ namespace Morvesk;
 // The steps of the opening, in their order.
 public abstract partial class SceneBase
 {
-    const float FadeOutTime = 0.17f;
+    const float FadeTime = 0.17f;
 
-    readonly List<Routine> pictures = [];
+    readonly List<Routine> pendingPictures = [];
 
     /// <summary>How the <see cref="tweentargets"/> enter.</summary>
     protected SceneTweenType tweentype { get; set; }
@@ -28,15 +28,15 @@ public abstract partial class SceneBase
         ScreenMask?.Show();
         await BeforeInitializeScreen();
         // A layout asks for its pictures without waiting, and nothing should pop up later.
-        await Until(() => pictures.TrueForAll(static picture => picture.IsDone));
-        pictures.Clear();
+        await Until(() => pendingPictures.TrueForAll(static picture => picture.IsDone));
+        pendingPictures.Clear();
     }
 
     /// <summary>Lets the load step wait for a picture of the layout.</summary>
-    internal void WaitFor(Routine picture)
+    internal void DelayOpeningUntil(Routine loading)
     {
         if (!IsCompleteInitialize)
-            pictures.Add(picture);
+            pendingPictures.Add(loading);
     }
 
     /// <summary>Ends the opening of a tab, which the screen around it has prepared.</summary>
@@ -60,7 +60,7 @@ public abstract partial class SceneBase
     void Fade(float opacity)
     {
         foreach (var target in tweentargets)
-            target.Get<Group>()?.Fade(opacity, FadeOutTime);
+            target.Get<Group>()?.Fade(opacity, FadeTime);
     }
 
     async Task Open()

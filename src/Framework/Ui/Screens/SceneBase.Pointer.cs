@@ -10,7 +10,7 @@ public abstract partial class SceneBase
     public virtual Task OnBack() => (FindButtonAction("Button_Back") ?? FindButtonAction("Button_Close"))?.Invoke() ?? Task.CompletedTask;
 
     /// <summary>Called before the action of a tap or of the Back key. False drops it, as on a busy screen. Some act on the tap here.</summary>
-    public virtual bool AllowsTap(Node element) => true;
+    public virtual bool AcceptTap(Node element) => true;
 
     /// <summary>A tap on an element that is not a button and has no action, such as a cell of the board. Names tell the elements apart.</summary>
     public virtual Task OnPointerClick(Node element) => Task.CompletedTask;
@@ -46,5 +46,5 @@ public abstract partial class SceneBase
     public virtual void OnType(string text) { }
 
     Func<Task>? FindButtonAction(string name) => Node.GetAllInChildren<CustomButtonClickEvent>()
-        .FirstOrDefault(button => button.Node.Name == name && button.IsActive && button.IsInteractable && button.GetRoot() == this)?.Act;
+        .FirstOrDefault(button => button.Node.Name == name && button.IsActive && button.IsInteractable && button.GetRoot() == this)?.OnTap;
 }

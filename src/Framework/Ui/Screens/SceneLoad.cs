@@ -10,7 +10,7 @@ sealed class SceneLoad(string id, object? argument, SceneManager.SCENETYPE type)
     public SceneManager.SCENETYPE Type => type;
 
     /// <summary>The screen that closes in the frame in which this one is shown, on the same level.</summary>
-    public SceneManager.SceneHistory? Replaces { get; init; }
+    public SceneManager.SceneHistory? Replaced { get; init; }
 
     /// <summary>The scene manager's routine that opens it.</summary>
     public Routine? Opening { get; set; }

@@ -18,16 +18,16 @@ public sealed partial class SceneManager
     public void ViewScreenMask(bool activeself) => screenMask.IsBlocking = activeself;
 
     /// <summary>Locks all screens, as while a screen is being opened.</summary>
-    public void AddSceneMaskOn() => HoldAddSceneMask(true);
+    public void AddSceneMaskOn() => SetAddSceneMaskHeld(true);
 
-    public void AddSceneMaskOff() => HoldAddSceneMask(false);
+    public void AddSceneMaskOff() => SetAddSceneMaskHeld(false);
 
     /// <summary>Locks all screens while the game server is asked. The loading indicator fades in slowly, so that a quick answer does not show it.</summary>
     public void NetworkMaskOn() => networkMask.FadeIn();
 
     public void NetworkMaskOff() => networkMask.FadeOut();
 
-    void HoldAddSceneMask(bool isHeld)
+    void SetAddSceneMaskHeld(bool isHeld)
     {
         isAddSceneMaskHeld = isHeld;
         UpdateAddSceneMask();

@@ -31,7 +31,7 @@ public sealed partial class SceneManager
     };
 
     /// <summary>Lets the screen that is being opened wait for a picture which belongs to it, though it is elsewhere.</summary>
-    internal void WaitForPicture(Routine picture) => sceneHistory.LastOrDefault()?.scenebase.WaitFor(picture);
+    internal void DelayOpeningUntil(Routine loading) => sceneHistory.LastOrDefault()?.scenebase.DelayOpeningUntil(loading);
 
     public bool CheckScene(string sceneid) => sceneHistory.Exists(entry => entry.sceneid == sceneid);
 

@@ -44,7 +44,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// <summary>Replaces the whole stack by one screen. A change that is still going on is dropped.</summary>
     public void SetScene(string nextscreenid, object? argument = null)
     {
-        if (!Exists(nextscreenid))
+        if (!CheckExists(nextscreenid))
             return;
         TutorialManager.ResetTutorialButton();
         change?.Stop();
@@ -58,7 +58,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// <summary>Opens a screen over the others.</summary>
     public void AddScene(string addsceneid, object? argument = null)
     {
-        if (Exists(addsceneid))
+        if (CheckExists(addsceneid))
             AddGuarded(new(addsceneid, argument, SCENETYPE.ADD));
     }
 
@@ -67,7 +67,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// between them, and does not resume.
     /// </summary>
     public void ReplaceScene(string sceneid, object? argument = null) =>
-        AddGuarded(new(sceneid, argument, SCENETYPE.ADD) { Replaces = sceneHistory.FindLast(entry => entry.sceneid == sceneid) });
+        AddGuarded(new(sceneid, argument, SCENETYPE.ADD) { Replaced = sceneHistory.FindLast(entry => entry.sceneid == sceneid) });
 
     void AddGuarded(SceneLoad load)
     {
@@ -146,7 +146,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     }
 
     /// <summary>Whether the screen exists yet. If not, the player is told, and everything stays as it is.</summary>
-    bool Exists(string sceneid)
+    bool CheckExists(string sceneid)
     {
         if (Stage.Scenes.Has(sceneid))
             return true;
@@ -205,7 +205,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
                 Discard(screen);
         }
         screen.Node.Show();
-        if (load.Replaces is { } old && sceneHistory.Remove(old))
+        if (load.Replaced is { } old && sceneHistory.Remove(old))
             old.scenebase.Node.Destroy();
     }
 
@@ -229,7 +229,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             AddSceneMaskOff();
             lastSceneId = load.Id;
         }
-        var level = load.Replaces?.Level ?? (sceneHistory.Count == 0 ? 0 : sceneHistory.Max(other => other.Level) + 1);
+        var level = load.Replaced?.Level ?? (sceneHistory.Count == 0 ? 0 : sceneHistory.Max(other => other.Level) + 1);
         var baseOrder = DrawingOrder.StepPerLevel * level;
         foreach (var canvas in screen.Node.GetAllInChildren<Canvas>())
             canvas.Order += baseOrder;

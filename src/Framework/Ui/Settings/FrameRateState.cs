@@ -12,12 +12,12 @@ public enum FrameRateState
 
 public static class FrameRateStageExtensions
 {
-    const int Smooth = 60;
+    const int LoadingFrameRate = 60;
 
     extension(Stage stage)
     {
         /// <summary>Sets the frames per second for what the game is doing now.</summary>
         public void SetFrameRateState(FrameRateState state) =>
-            stage.FrameRate = state == FrameRateState.Loading ? Smooth : stage.LocalStore.GetFPS();
+            stage.FrameRate = state == FrameRateState.Loading ? LoadingFrameRate : stage.LocalStore.GetFPS();
     }
 }

@@ -48,15 +48,15 @@ partial class SettingsPanel
         return volume;
     }
 
-    Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? changed = null)
+    Choice AddChoice(Node rows, string name, string label, string on, string off, Setting setting, Action? onChange = null)
     {
         var row = rows.Box(Width, 60);
         row.Label(label).FitWidth(272).At(Anchor.Left);
         Choice choice = null!;
         var group = new ToggleGroup();
-        var second = row.RadioButton($"Button_{name}_Off", off, () => Choose(choice, 0)).At(Anchor.Right);
-        var first = row.RadioButton($"Button_{name}_On", on, () => Choose(choice, 1)).At(Anchor.Right, -122);
-        first.Group = second.Group = group;
-        return choice = new(setting, first, second, changed);
+        var offToggle = row.RadioButton($"Button_{name}_Off", off, () => Choose(choice, 0)).At(Anchor.Right);
+        var onToggle = row.RadioButton($"Button_{name}_On", on, () => Choose(choice, 1)).At(Anchor.Right, -122);
+        onToggle.Group = offToggle.Group = group;
+        return choice = new(setting, onToggle, offToggle, onChange);
     }
 }

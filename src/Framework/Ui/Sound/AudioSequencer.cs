@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class AudioSequencer : GameComponent
 {
     readonly AudioTimeLine[] sortedTimeline;
-    float lastTime;
+    float elapsedTime;
     int count;
 
     public AudioSequencer(Node node, params IEnumerable<AudioTimeLine> audio_timeline) : base(node) =>
@@ -12,8 +12,8 @@ public sealed class AudioSequencer : GameComponent
 
     protected override void OnUpdate()
     {
-        lastTime += Stage.Clock.Delta;
-        if (count == sortedTimeline.Length || sortedTimeline[count] is not { one_shot: true } cue || lastTime < cue.fire_time)
+        elapsedTime += Stage.Clock.Delta;
+        if (count == sortedTimeline.Length || sortedTimeline[count] is not { one_shot: true } cue || elapsedTime < cue.fire_time)
             return;
         SoundManager.PlaySE((int)cue.sound_id);
         count++;

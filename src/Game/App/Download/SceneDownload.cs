@@ -10,7 +10,7 @@ public sealed partial class SceneDownload : SceneBase
     const float MinSwipe = 100;
 
     /// <summary>The bundles for the tutorial; the rest can wait until its end.</summary>
-    const string NewDataPattern = "^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$";
+    const string TutorialBundlePattern = "^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$";
 
     protected override async Task BeforeInitializeScreen()
     {
@@ -86,9 +86,9 @@ public sealed partial class SceneDownload : SceneBase
             try
             {
                 await ABLoader.InitializeAsync();
-                hasAgreed = !Stage.AssetBundleManager.IsNewDownloadData(NewDataPattern);
+                hasAgreed = !Stage.AssetBundleManager.IsNewDownloadData(TutorialBundlePattern);
                 // The download fetches what the latest check found.
-                ABLoader.IsNewDownloadData(step < TutorialStep.DOWNLOAD_STEP ? NewDataPattern : "");
+                ABLoader.IsNewDownloadData(step < TutorialStep.DOWNLOAD_STEP ? TutorialBundlePattern : "");
                 return false;
             }
             catch (NewDataException)

@@ -6,14 +6,14 @@ sealed class Warlord : Component
     /// <summary>Where they stand, measured from the middle of the canvas.</summary>
     const float Distance = 146, Floor = -460;
 
-    const float Size = 0.94f, EntryDistance = 420;
+    const float FigureScale = 0.94f, EntryDistance = 420;
 
     readonly int side;
     readonly Breath breath;
     readonly Routine<bool> loading;
 
     /// <param name="side">−1 for the left one, who faces right, and 1 for the other.</param>
-    public Warlord(Node stage, string hero, int side) : base(new(hero, stage) { Position = new(side * Distance, Floor), Scale = new(-side * Size, Size, 1) })
+    public Warlord(Node stage, string hero, int side) : base(new(hero, stage) { Position = new(side * Distance, Floor), Scale = new(-side * FigureScale, FigureScale, 1) })
     {
         this.side = side;
         var puppet = new Puppet(Node) { HasShadow = true, TakesInput = false };

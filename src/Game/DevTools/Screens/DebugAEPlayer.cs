@@ -27,7 +27,7 @@ sealed partial class DebugAEPlayer : SceneBase
             ShowTime(Chosen.GetRunnningTime());
     }
 
-    public override bool AllowsTap(Node element)
+    public override bool AcceptTap(Node element)
     {
         Stage.Log.Write("debug", element.Name);
         return true;

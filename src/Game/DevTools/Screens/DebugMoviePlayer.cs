@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>Plays the marches of the formations, related ones at the same time.</summary>
 sealed class DebugMoviePlayer : SceneBase
 {
-    const int MovieCount = 12, Signs = 2;
+    const int MovieCount = 12, FaceCount = 2;
 
     /// <summary>The movies that each button plays.</summary>
     static readonly int[][] Groups = [[0, 6], [1, 2, 3, 4, 5], [7, 8, 9], [10, 11]];
@@ -38,10 +38,10 @@ sealed class DebugMoviePlayer : SceneBase
     {
         SceneManager.SetMenu(PARTSMENUTYPE.HOME);
         await moviePlayers.InitializeAllAsync();
-        var faces = SD.sd_Card.Where(static card => card.attribute == Soldier.Spears).Take(Signs).ToArray();
+        var faces = SD.sd_Card.Where(static card => card.attribute == Soldier.Spears).Take(FaceCount).ToArray();
         foreach (var movie in moviePlayers)
         {
-            for (var sign = 0; sign < Signs * 2; sign++)
+            for (var sign = 0; sign < FaceCount * 2; sign++)
             {
                 var card = faces[sign % faces.Length];
                 await movie.ReplaceTextureAsync(card.AssetThumb(), card.AssetBundleThumb(), $"dummy_j{sign}");

@@ -4,7 +4,7 @@ namespace Morvesk;
 sealed partial class DebugViewImage : SceneBase
 {
     /// <summary>Cards of this version have no pictures.</summary>
-    const int WithoutPictures = 2;
+    const int VersionWithoutPictures = 2;
 
     enum Enlarged { None, Card, Cutin }
 
@@ -25,8 +25,8 @@ sealed partial class DebugViewImage : SceneBase
         (nameText.Value, readingText.Value, flavourText.Value) = (card.name, card.name_yomi, card.flavortext);
         Image[] images = [thumbImage, cardImage, cutinImage];
         foreach (var image in images)
-            image.Node.Active = card.version != WithoutPictures;
-        if (card.version == WithoutPictures)
+            image.Node.Active = card.version != VersionWithoutPictures;
+        if (card.version == VersionWithoutPictures)
             return;
         // A picture that loads late never replaces a newer one.
         _ = thumbImage.Load(card.AssetBundleThumb(), card.AssetThumb());

@@ -10,7 +10,7 @@ static class KeyframeClips
         ("Victory", static stage => CreateEndBanner(stage, "94900_win")),
         ("Defeat", static stage => CreateEndBanner(stage, "94900_lose")),
         ("No cards left", static stage => Banners.Build("90550_deckout", stage)!.Player),
-        ("Series battle", SceneMatching.CreatePromotion),
+        ("Series battle", SceneMatching.CreateSeriesBanner),
         ("Rank", static stage => GetPlayer(new ResultBanner(stage, "A new rank", "ribbon-red"))),
         ("Enemy of a story", CreateEnemyBanner),
         ("Chapter", static stage => WithText(StoryBanners.CreateChapterEnd(stage), "Chapter 1")),

@@ -30,7 +30,7 @@ partial class HomeMenu
         var layer = Layer();
         if (title.Length > 0)
             layer.TopBarArea().Title(title).At(Anchor.Left, 24, 2);
-        ContentArea = layer.Inset(Kit.Margin, HomePlaces.TopInset, Kit.Margin, HomePlaces.BottomInset, "Page");
+        ContentArea = layer.Inset(Kit.Margin, HomeLayout.TopInset, Kit.Margin, HomeLayout.BottomInset, "Page");
         if (top > 0)
             Header = ContentArea.Top(top);
         tiles = ContentArea.RemainingSpace().Column(gap: 16);

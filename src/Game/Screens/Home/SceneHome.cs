@@ -61,7 +61,7 @@ public sealed partial class SceneHome : SceneBase
         CommonParams.viewinformation = false;
         if (DATA.login_bonus is { Length: > 0 } && LocalStore.GetDebugLoginBonus())
             await SceneManager.AddSceneCoroutine(SceneName.SceneHomeLoginBonus); // which shows the news afterwards
-        else if (isNewsRequested && await Stage.ShouldShowNews())
+        else if (isNewsRequested && await Stage.TryLoadUnseenNews())
             await SceneManager.AddSceneCoroutine(SceneName.SceneInformation, DATA.information);
     }
 

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>Chooses one of the three fixed decks.</summary>
 public sealed class SceneSelectDeck : SceneBase
 {
-    readonly Text[] deckName;
+    readonly Text[] deckNames;
     readonly Image[] imageS;
     readonly Image[] imageF;
 
@@ -13,7 +13,7 @@ public sealed class SceneSelectDeck : SceneBase
         window.CloseButton(Cancel);
         var rows = window.Content.Column(14);
         var tiles = Enumerable.Range(1, FixedDecks.Count).Select(deck => AddTile(rows, $"Button_{deck}", () => Choose(deck))).ToArray();
-        (deckName, imageS, imageF) = ([.. tiles.Select(tile => tile.Name)], [.. tiles.Select(tile => tile.Leader)], [.. tiles.Select(tile => tile.Clan)]);
+        (deckNames, imageS, imageF) = ([.. tiles.Select(tile => tile.Name)], [.. tiles.Select(tile => tile.Leader)], [.. tiles.Select(tile => tile.Clan)]);
     }
 
     protected override async Task BeforeInitializeScreen()
@@ -23,7 +23,7 @@ public sealed class SceneSelectDeck : SceneBase
         {
             var deck = RPCDeck.GetDeckParam(i + 1) ?? throw new Failure($"SceneSelectDeck(deck {i + 1})");
             var leader = Data.Card.GetCardData(deck.deckparam.general_card_id)!;
-            deckName[i].Value = deck.deckname.Value;
+            deckNames[i].Value = deck.deckname.Value;
             imageF[i].Show("", $"glyph-clan-{leader.belonging}");
             pictures.Add(imageS[i].Load(leader.AssetBundleCutin(), leader.AssetCutin()));
         }

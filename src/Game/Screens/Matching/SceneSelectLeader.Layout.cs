@@ -4,7 +4,7 @@ partial class SceneSelectLeader
 {
     const float LeaderSpacing = 280, StageHeight = 600;
 
-    readonly Backdrop ground;
+    readonly Backdrop backdrop;
     readonly Image clan;
     readonly Node footer;
     readonly Node redRibbon;
@@ -17,7 +17,7 @@ partial class SceneSelectLeader
 
     public SceneSelectLeader(Node node) : base(node)
     {
-        ground = new(node, "", "ground-lamp");
+        backdrop = new(node, "", "ground-lamp");
         clan = node.Picture(460, 460);
         clan.Node.Position = new(0, 60);
 

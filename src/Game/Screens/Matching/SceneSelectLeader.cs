@@ -20,8 +20,8 @@ public sealed partial class SceneSelectLeader : SceneScrollSnapBase
         selectType = (SelectLeader)(Argument as int? ?? 0);
         await LoadPartsAsync();
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
-        ground.Node.Show();
-        SceneManager.WaitForPicture(ground.Load());
+        backdrop.Node.Show();
+        SceneManager.DelayOpeningUntil(backdrop.Load());
 
         var isOpponent = selectType == SelectLeader.FREE_BATTLE;
         (redRibbon.Active, blueRibbon.Active, difficultyImage.Active) = (isOpponent, !isOpponent, isOpponent);

@@ -76,7 +76,7 @@ public abstract class SceneBuyQuantity : SceneBase
     /// <summary>The screen to open if the offer has expired.</summary>
     protected abstract (string Screen, object? Argument) Shop { get; }
 
-    public sealed override bool AllowsTap(Node element) => !checkout.IsBusy;
+    public sealed override bool AcceptTap(Node element) => !checkout.IsBusy;
 
     void ConfirmPurchase()
     {

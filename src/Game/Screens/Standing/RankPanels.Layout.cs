@@ -32,9 +32,9 @@ partial class RankPanels
 
     PartsHomeRanking CreateRanked(Node panel)
     {
-        const float room = 92;
-        var number = AddNumber(panel.Right(room), "SOUHA_RANK_LABEL");
-        var (gauge, next) = AddGauge(panel.RemainingSpace(), panel.Size.X - room - Kit.Gap);
+        const float numberWidth = 92;
+        var number = AddNumber(panel.Right(numberWidth), "SOUHA_RANK_LABEL");
+        var (gauge, next) = AddGauge(panel.RemainingSpace(), panel.Size.X - numberWidth - Kit.Gap);
         return new(panel) { textnumber = number, rankgauge = gauge, textnextrank = next };
     }
 

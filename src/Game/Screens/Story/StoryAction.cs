@@ -7,8 +7,8 @@ namespace Morvesk;
 public sealed class StoryAction(StoryMapContorller map, StoryPartsMapDetail mapDetail, Node layer) : GameComponent(layer)
 {
     readonly StoryArmy army = new(map);
-    readonly StoryAEPlayer enemy = StoryBanners.CreateEnemy(layer), chapterClear = StoryBanners.CreateChapterEnd(layer),
-        newStory = StoryBanners.CreateNewStage(layer);
+    readonly StoryAEPlayer enemy = StoryBanners.CreateEnemy(layer), chapterEnd = StoryBanners.CreateChapterEnd(layer),
+        newStage = StoryBanners.CreateNewStage(layer);
 
     SingleStage? SelectedStage => Data.Story.GetSingleStory(Stage.SingleStatus.selectstory);
 
@@ -29,8 +29,8 @@ public sealed class StoryAction(StoryMapContorller map, StoryPartsMapDetail mapD
         if (!RPCStory.GetStoryNewFlg() || SelectedStage is not { chapter_end: not 0 } stage)
             return;
         SoundManager.PlaySE(SE.Notice);
-        chapterClear.ReplaceText(0, stage.end_message);
-        await chapterClear.Play();
+        chapterEnd.ReplaceText(0, stage.end_message);
+        await chapterEnd.Play();
     }
 
     /// <summary>Announces a new stage, if one follows in the same chapter.</summary>
@@ -40,8 +40,8 @@ public sealed class StoryAction(StoryMapContorller map, StoryPartsMapDetail mapD
         if (!RPCStory.GetStoryNewFlg() || next is null or { menu_type: StoryStageKind.Heading })
             return;
         SoundManager.PlaySE(SE.NewChapter);
-        newStory.ReplaceText(0, GetHomeText("SINGLE_STORY_OPEN_SCENARIO_TELOP"));
-        await newStory.Play();
+        newStage.ReplaceText(0, GetHomeText("SINGLE_STORY_OPEN_SCENARIO_TELOP"));
+        await newStage.Play();
     }
 
     /// <summary>Makes places appear one after another. Those already visible don't change.</summary>

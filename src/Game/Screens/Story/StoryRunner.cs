@@ -101,12 +101,12 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
     async Task<bool> PlayAdventure(string advid)
     {
         // The scene calls back while closing. If all screens close, this routine has already ended, so nothing happens.
-        bool? end = null;
-        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => end = true, () => end = false, issingle: true, VeilOpacity));
+        bool? reachedEnd = null;
+        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => reachedEnd = true, () => reachedEnd = false, issingle: true, VeilOpacity));
         preloaded.Clear(); // the scene keeps them loaded now
         screen.IsCovered = DATA.adventure_data!.All(static row => row.background.Length > 0);
-        await Until(() => end is not null && !SceneManager.isLock());
-        return end == true;
+        await Until(() => reachedEnd is not null && !SceneManager.isLock());
+        return reachedEnd == true;
     }
 
     /// <summary>Makes the choice of leaders open at this story next time.</summary>

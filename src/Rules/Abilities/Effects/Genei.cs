@@ -8,12 +8,12 @@ sealed class Genei : EffectBase
         var targets = TargetsOnBoard();
         if (targets.Length == 0 || own.IsFullField())
             return;
-        var model = targets[0];
-        Position[] free = [.. data.FreeSpace(data.board.GetPatternCells(model.pos, master.Pattern(Value(0)), model.owner), user)];
+        var original = targets[0];
+        Position[] free = [.. data.FreeSpace(data.board.GetPatternCells(original.pos, master.Pattern(Value(0)), original.owner), user)];
         if (free.Length == 0)
             return;
         var cell = data.Shuffle(free)[0];
-        var copy = new QaUnitParam(model);
+        var copy = new QaUnitParam(original);
         copy.SetPosition(cell);
         if (copy.CanActImmediately)
             copy.actCnt = 1;

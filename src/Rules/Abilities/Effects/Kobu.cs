@@ -15,7 +15,7 @@ sealed class Kobu : EffectBase
         if (targets.Length == 0)
             return;
         foreach (var unit in targets)
-            Strengthen(unit);
+            AddStates(unit);
         QaValue[] values = [.. ToSnapshots(targets)];
         Report(values);
         if (Attack != 0)
@@ -24,12 +24,12 @@ sealed class Kobu : EffectBase
             Report(TL_Type.STATE_ADD, StateId.HealthUp, values);
     }
 
-    internal override void Simulate(ForecastUnit forecast) => Strengthen(forecast.Unit);
+    internal override void Simulate(ForecastUnit forecast) => AddStates(forecast.Unit);
 
     public override IEnumerable<IStaticData> Dependency() =>
         States(Attack != 0 ? AttackState : 0, Health != 0 ? StateId.HealthUp : 0);
 
-    void Strengthen(QaUnitParam unit)
+    void AddStates(QaUnitParam unit)
     {
         if (Attack != 0)
             unit.AddState(AttackState, Value(2), Uses, Attack);

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Adds a random card from a list to the hand.</summary>
 sealed class Utsuryoshi : EffectBase
 {
-    const int MaxVisible = 3;
+    const int MaxExplainedCards = 3;
 
     public override void Excute()
     {
@@ -14,6 +14,6 @@ sealed class Utsuryoshi : EffectBase
     public override IEnumerable<IStaticData> Dependency()
     {
         int[] cards = [.. master.SummonList(Value(0)).Where(id => id > 0)];
-        return cards.Length > MaxVisible ? [] : Cards(cards);
+        return cards.Length > MaxExplainedCards ? [] : Cards(cards);
     }
 }

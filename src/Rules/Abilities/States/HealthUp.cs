@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>Extra health for a limited time. Damage uses up the bonus first.</summary>
-sealed class HealthUp : Bonus
+sealed class HealthUp : StatChange
 {
     internal override Requirement Value => Requirement.HealthGain;
 

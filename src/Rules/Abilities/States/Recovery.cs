@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>Heals the unit at the end of its side's turn.</summary>
-sealed class Recovery : Amount
+sealed class Recovery : AmountState
 {
     internal override StateTiming ActivatesOn => StateTiming.TurnEnd;
     internal override Requirement Value => Requirement.HealthGain;

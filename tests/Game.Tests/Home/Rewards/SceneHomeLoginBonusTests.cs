@@ -20,12 +20,12 @@ public sealed class SceneHomeLoginBonusTests : IDisposable
             $$$"""{"id":{{{bonus[0]}}},"count":{{{bonus[1]}}},"next":{"id":{{{bonus[2]}}},"count":{{{bonus[3]}}}}}"""))}}]}""";
         game.Publish(1);
         game.Test.SceneManager.SetScene(SceneName.SceneHome);
-        game.Test.Until(() => game.Test.Root.Find(SceneName.SceneHome) is { ActiveInTree: true });
+        game.Test.RunUntil(() => game.Test.Root.Find(SceneName.SceneHome) is { ActiveInTree: true });
         Assert.True(game.Test.SceneManager.CheckScene("SceneLoginBonusNormal"), "The curtain rises on a page that is covered at once.");
         for (; taps > 0; taps--)
         {
             game.WaitFor("SceneLoginBonusNormal");
-            game.Test.Until(() => game.Test.Screen!.Node.Find("Button_Next") is { ActiveInTree: true });
+            game.Test.RunUntil(() => game.Test.Screen!.Node.Find("Button_Next") is { ActiveInTree: true });
             if (taps % 2 == 0)
                 game.Test.Tap("Button_Next");
             else
@@ -33,7 +33,7 @@ public sealed class SceneHomeLoginBonusTests : IDisposable
         }
         game.WaitFor("SceneInformation");
         game.Test.Tap("Button_Close");
-        game.Test.Until(() => !game.Test.SceneManager.CheckScene("SceneHomeLoginBonus"));
+        game.Test.RunUntil(() => !game.Test.SceneManager.CheckScene("SceneHomeLoginBonus"));
         Assert.Null(game.Test.Stage.DATA.login_bonus);
     }
 }

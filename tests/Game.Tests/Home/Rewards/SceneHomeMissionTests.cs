@@ -32,7 +32,7 @@ public sealed class SceneHomeMissionTests : IDisposable
         SetMissions(cyclic: [Detail(16, status: 0), Detail(17, status: 0)]);
         game.Test.Tap("MissionReceipt16");
         game.Test.AnswerDialog("Button_C");
-        game.Test.Until(() => Deeds().Count() == 2);
+        game.Test.RunUntil(() => Deeds().Count() == 2);
         Assert.False(game.Test.Find("Summing").Get<Button>()!.Interactable);
     }
 
@@ -72,7 +72,7 @@ public sealed class SceneHomeMissionTests : IDisposable
         Assert.Contains($"Copper × {10 * rewarded.Length}", game.Test.Texts);
         game.Test.Back();
         game.WaitFor("SceneHomeMission");
-        game.Test.Seconds(1);
+        game.Test.RunSeconds(1);
     }
 
     static mission_detail Detail(int id, int status) => new() { mission_id = id, required_value = 5, progress = 5 * status, reward_status = status };

@@ -32,10 +32,10 @@ public sealed class SceneHomePresentTests : IDisposable
         game.Test.WaitForDialog();
         Assert.Contains("Too late", game.Test.Texts);
         game.Test.Tap("Button_C");
-        game.Test.Until(() => GetPresents().SequenceEqual(["Present 2"]));
-        game.Test.Seconds(0.5);
+        game.Test.RunUntil(() => GetPresents().SequenceEqual(["Present 2"]));
+        game.Test.RunSeconds(0.5);
         game.Test.Tap("HistoryView");
-        game.Test.Seconds(0.5);
+        game.Test.RunSeconds(0.5);
         Assert.Contains("You have not taken any presents yet.", game.Test.Texts);
     }
 

@@ -34,11 +34,11 @@ public sealed class SceneMissionProgressTests : IDisposable
         Show(new() { mission_id = Open }, new() { mission_id = Unknown }, new() { mission_id = Secret });
         Assert.Contains("March", test.Texts);
         test.Tap("Button_Close");
-        test.Until(() => test.Texts.Contains("Hide"));
+        test.RunUntil(() => test.Texts.Contains("Hide"));
         Assert.Equal(0, closeCount);
         test.Tap("Button_Close");
-        test.Until(() => closeCount > 0);
-        test.Seconds(1);
+        test.RunUntil(() => closeCount > 0);
+        test.RunSeconds(1);
         Assert.Equal((1, false), (closeCount, test.SceneManager.CheckScene(SceneName.SceneMissionProgress)));
     }
 

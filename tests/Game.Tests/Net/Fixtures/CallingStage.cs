@@ -49,7 +49,7 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
     public void Run(Func<Task> routine)
     {
         var end = Stage.Begin(routine);
-        Until(() => end.IsCompleted);
+        RunUntil(() => end.IsCompleted);
         end.GetAwaiter().GetResult();
     }
 
@@ -63,12 +63,12 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
     /// <summary>Makes a call that fails, and returns what its caller learns.</summary>
     public string AssertFails(Func<Task> call) => Assert.ThrowsAny<Failure>(() => Run(call)).Message;
 
-    public void Until(Func<bool> condition) => test.WaitForServer(condition);
+    public void RunUntil(Func<bool> condition) => test.WaitForServer(condition);
 
-    public void Seconds(double seconds) => test.Seconds(seconds);
+    public void RunSeconds(double seconds) => test.RunSeconds(seconds);
 
     /// <summary>Runs one frame of this length.</summary>
-    public void Frame(TimeSpan length) => test.Frame(length);
+    public void RunFrame(TimeSpan length) => test.RunFrame(length);
 
     public void Dispose() => test.Dispose();
 

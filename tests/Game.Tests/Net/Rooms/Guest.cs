@@ -13,7 +13,7 @@ sealed class Guest
     {
         (Uid, Stage, this.rooms) = (uid, stage, rooms);
         (Outgoing, Incoming) = (new(clock, () => Delay()), new(clock, () => Delay()));
-        Manager.NewClient = () => line = new(this, rooms);
+        Manager.CreateClient = () => line = new(this, rooms);
     }
 
     public string Uid { get; }

@@ -39,25 +39,25 @@ sealed class Meeting : IDisposable
         Run(host, () => host.Manager.CreateRoomAsync([]));
         other.PrepareMatch(kind, host.Manager.room!.Name);
         Run(other, other.Manager.JoinRoomAsync);
-        Until(() => host.Manager.GetPPlayerInfos().Count == 2);
+        RunUntil(() => host.Manager.GetPPlayerInfos().Count == 2);
     }
 
     /// <summary>Runs a routine of a player to its end. What it throws, this throws.</summary>
     public void Run(Guest guest, Func<Task> routine)
     {
         var end = guest.Stage.Begin(routine);
-        Until(() => end.IsCompleted);
+        RunUntil(() => end.IsCompleted);
         end.GetAwaiter().GetResult();
     }
 
-    public void Until(Func<bool> condition, double seconds = 60)
+    public void RunUntil(Func<bool> condition, double seconds = 60)
     {
         for (var end = clock.GetUtcNow() + TimeSpan.FromSeconds(seconds); !condition(); Step())
             if (clock.GetUtcNow() >= end)
                 throw new TimeoutException($"It did not happen within {seconds} s.");
     }
 
-    public void Seconds(double seconds)
+    public void RunSeconds(double seconds)
     {
         for (var end = clock.GetUtcNow() + TimeSpan.FromSeconds(seconds); clock.GetUtcNow() < end;)
             Step();
@@ -72,7 +72,7 @@ sealed class Meeting : IDisposable
         {
             guest.Outgoing.Deliver();
             guest.Incoming.Deliver();
-            test.Frame(FrameTime);
+            test.RunFrame(FrameTime);
         }
     }
 }

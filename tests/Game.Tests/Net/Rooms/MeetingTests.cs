@@ -25,7 +25,7 @@ public sealed class MeetingTests : IDisposable
         anna.Manager.SetRoomProperty("stage", 11020);
         bert.Manager.SetPlayerProperty("ready", 1);
         bert.Manager.SetPlayerProperty("ownerid", "anna");
-        meeting.Seconds(1);
+        meeting.RunSeconds(1);
 
         foreach (var manager in new[] { anna.Manager, bert.Manager })
         {
@@ -41,7 +41,7 @@ public sealed class MeetingTests : IDisposable
     {
         foreach (var (key, value) in new[] { ("emblem", "abc"), ("title", "999999"), ("rank", "16"), ("win", "150"), ("message", "?"), ("deck", "") })
             bert.Manager.SetPlayerProperty(key, value);
-        meeting.Seconds(1);
+        meeting.RunSeconds(1);
         var opponent = anna.Manager.GetPPlayerInfos()[1];
         Assert.Equal(("BERT", 1, 1, 1), (opponent.Name, opponent.Emblem, opponent.Title, opponent.Rank));
         Assert.Equal((99, 0, 0), (opponent.Win, opponent.Message, opponent.Deck));
@@ -55,7 +55,7 @@ public sealed class MeetingTests : IDisposable
             .Subscribe(_ => anna.Manager.RaiseEvent(1, 1));
         using var hearing = bert.Manager.RoomServiceEventAsObservable().Subscribe(_ => readyStates.Add(bert.Manager.GetPPlayerInfos()[0].IsReady));
         anna.Manager.SetPlayerProperty("ready", 1);
-        meeting.Seconds(1);
+        meeting.RunSeconds(1);
         Assert.Equal([true], readyStates);
     }
 
@@ -71,7 +71,7 @@ public sealed class MeetingTests : IDisposable
     public void Players_begin_together()
     {
         var starts = new[] { anna, bert }.Select(guest => guest.Stage.Run(guest.Manager.SyncronizeGameStartAsync)).ToArray();
-        meeting.Seconds(1.2);
+        meeting.RunSeconds(1.2);
         Assert.All(starts, start => Assert.True(start.IsDone));
     }
 
@@ -82,11 +82,11 @@ public sealed class MeetingTests : IDisposable
         bert.IsDisconnected = true;
         anna.Manager.RaiseEvent(1, 2);
         anna.Manager.SetPlayerProperty("ready", 1);
-        meeting.Seconds(5);
+        meeting.RunSeconds(5);
         Assert.Equal(2, anna.Manager.GetPPlayerInfos().Count);
 
         bert.IsDisconnected = false;
-        meeting.Seconds(2);
+        meeting.RunSeconds(2);
         Assert.Equal(["bert DISCONNECT", "bert CONNECT"], annaEvents);
         Assert.Equal("bert CONNECT", bertEvents[^1]);
         Assert.All(bert.Manager.GetPPlayerInfos(), player => Assert.Equal(player.UID == "anna", player.IsReady));
@@ -97,9 +97,9 @@ public sealed class MeetingTests : IDisposable
     {
         var (annaEvents, bertEvents) = (RecordPresence(anna), RecordPresence(bert));
         bert.IsDisconnected = true;
-        meeting.Seconds(11);
+        meeting.RunSeconds(11);
         bert.IsDisconnected = false;
-        meeting.Seconds(2);
+        meeting.RunSeconds(2);
         Assert.Equal(["bert DISCONNECT", "bert DISCONNECTED"], annaEvents);
         Assert.Equal("bert DISCONNECTED", bertEvents[^1]);
         Assert.Single(anna.Manager.GetPPlayerInfos());
@@ -111,12 +111,12 @@ public sealed class MeetingTests : IDisposable
     {
         var (annaEvents, bertEvents) = (RecordPresence(anna), RecordPresence(bert));
         (anna.IsDisconnected, bert.IsDisconnected) = (true, true);
-        meeting.Seconds(5);
+        meeting.RunSeconds(5);
         anna.IsDisconnected = false;
-        meeting.Seconds(2);
+        meeting.RunSeconds(2);
         Assert.Equal(["bert DISCONNECT", "anna CONNECT"], annaEvents[^2..]);
         bert.IsDisconnected = false;
-        meeting.Seconds(2);
+        meeting.RunSeconds(2);
         Assert.Equal("bert CONNECT", annaEvents[^1]);
         Assert.Equal(["anna CONNECT", "bert CONNECT"], bertEvents[^2..]);
     }
@@ -127,7 +127,7 @@ public sealed class MeetingTests : IDisposable
         var bertEvents = RecordPresence(bert);
         bert.Manager.CloseConnection("anna");
         anna.Manager.CloseConnection("bert");
-        meeting.Seconds(5);
+        meeting.RunSeconds(5);
         Assert.Single(anna.Manager.GetPPlayerInfos());
         Assert.Null(bert.Manager.room);
         Assert.True(bert.Manager.IsConnected);
@@ -141,7 +141,7 @@ public sealed class MeetingTests : IDisposable
         other.PrepareMatch(BattleKind.FREE_MATCHI, anna.Manager.room!.Name);
         var bertEvents = RecordPresence(bert);
         meeting.Run(other, other.Manager.ConnectAsync);
-        meeting.Seconds(5);
+        meeting.RunSeconds(5);
         Assert.Equal(["bert DISCONNECTED"], bertEvents);
         Assert.True(other.Manager.IsConnected && !bert.Manager.IsConnected);
     }

@@ -80,7 +80,7 @@ public sealed class OfflineRoomTests : IDisposable
         Manager.OnDisconnected().Subscribe(_ => events.Add("disconnected"));
         Manager.PlayerStatusChangedAsObservable().Subscribe(status => events.Add($"{status}"));
         Manager.RoomServiceDisconnect();
-        test.Seconds(5);
+        test.RunSeconds(5);
 
         Assert.Equal(["left", "disconnected"], events);
         Assert.False(Manager.IsConnected);

@@ -31,7 +31,7 @@ public sealed class RelayTests : IDisposable
         Rooms(bert).ReceiveEmotionAsObservable().Subscribe(emotions.Add);
         Rooms(anna).SendEmotion(1000011, "Emo_1", 0, 0, "刘备");
         Rooms(bert).SetPlayerProperty("ready", 1);
-        Until(() => emotions.Count > 0 && Rooms(anna).GetPPlayerInfos().Any(player => player.IsReady));
+        RunUntil(() => emotions.Count > 0 && Rooms(anna).GetPPlayerInfos().Any(player => player.IsReady));
         Assert.Equal([new(1000011, "Emo_1", 0, 0, "刘备", isFromOpponent: true)], emotions);
         Assert.Equal(11020, Rooms(bert).room.Stage);
     }
@@ -70,12 +70,12 @@ public sealed class RelayTests : IDisposable
 
         games.Remove(bert);
         bert.Dispose();
-        Until(() => events.Contains("2 DISCONNECT"));
+        RunUntil(() => events.Contains("2 DISCONNECT"));
 
         server.Stop();
-        Until(() => events.Contains("1 DISCONNECT"));
+        RunUntil(() => events.Contains("1 DISCONNECT"));
         server.Start(); // has forgotten every room
-        Until(() => events.Contains("1 DISCONNECTED"));
+        RunUntil(() => events.Contains("1 DISCONNECTED"));
 
         server.Stop();
         Assert.Throws<ConnectRoomServiceException>(() => Run(anna, () => Rooms(anna).JoinRoomAsync()));
@@ -106,9 +106,9 @@ public sealed class RelayTests : IDisposable
     void Run(TestStage game, Func<Task> routine)
     {
         var end = game.Stage.Begin(routine);
-        Until(() => end.IsCompleted);
+        RunUntil(() => end.IsCompleted);
         end.GetAwaiter().GetResult();
     }
 
-    void Until(Func<bool> condition) => games[0].WaitForServer(condition, onFrame: () => games.Skip(1).ToList().ForEach(game => game.RunFrames()));
+    void RunUntil(Func<bool> condition) => games[0].WaitForServer(condition, onFrame: () => games.Skip(1).ToList().ForEach(game => game.RunFrames()));
 }

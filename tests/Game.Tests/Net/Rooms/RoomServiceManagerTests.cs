@@ -16,7 +16,7 @@ public sealed class RoomServiceManagerTests : IDisposable
     public RoomServiceManagerTests()
     {
         test.Stage.DATA.common = new() { uid = "anna" };
-        Manager.NewClient = () =>
+        Manager.CreateClient = () =>
         {
             lines.Add(next.TryDequeue(out var line) ? line : new());
             return lines[^1];
@@ -67,7 +67,7 @@ public sealed class RoomServiceManagerTests : IDisposable
 
         Manager.SetPlayerProperty("e", 1);
         next.Enqueue(new() { IsDead = true });
-        test.Seconds(2.1);
+        test.RunSeconds(2.1);
         Assert.Equal(["anna DISCONNECT"], DrainEvents()); // the second try has reached the service
         Assert.Equal(1, lines[^1].Properties["e"]);
 
@@ -76,7 +76,7 @@ public sealed class RoomServiceManagerTests : IDisposable
 
         lines[^1].Send(new Disconnected("cut"));
         next.Enqueue(new() { Refusal = new(1, "Too late.") });
-        test.Seconds(5);
+        test.RunSeconds(5);
         Assert.Equal(["anna DISCONNECT", "anna DISCONNECTED"], DrainEvents());
         Assert.Equal(4, lines.Count);
     }
@@ -86,12 +86,12 @@ public sealed class RoomServiceManagerTests : IDisposable
     {
         Join();
         Manager.RoomServiceDisconnect();
-        test.Seconds(5);
+        test.RunSeconds(5);
         Assert.Empty(DrainEvents());
 
         Join();
         lines[^1].Send(new PlayerReplaced(), new Disconnected("replaced"));
-        test.Seconds(5);
+        test.RunSeconds(5);
         Assert.Equal(["anna DISCONNECTED"], DrainEvents());
         Assert.Equal(2, lines.Count);
     }
@@ -102,7 +102,7 @@ public sealed class RoomServiceManagerTests : IDisposable
         Join();
         Manager.RoomServiceDisconnect();
         Manager.offlineMode();
-        test.Seconds(1);
+        test.RunSeconds(1);
         Assert.Equal("anna", Assert.Single(Manager.GetPPlayerInfos()).UID);
 
         test.Run(Manager.ConnectAsync);
@@ -132,9 +132,9 @@ public sealed class RoomServiceManagerTests : IDisposable
     {
         Join();
         var start = test.Stage.Run(Manager.SyncronizeGameStartAsync);
-        test.Seconds(0.9);
+        test.RunSeconds(0.9);
         Assert.Empty(lines[0].Calls);
-        test.Seconds(0.2);
+        test.RunSeconds(0.2);
         var call = Assert.Single(lines[0].Calls);
         lines[0].Send(new RoomCalled(2, "anna", call), new RoomCalled(1, "bert", call));
         test.RunFrames(2);
@@ -146,10 +146,10 @@ public sealed class RoomServiceManagerTests : IDisposable
     void Join()
     {
         var joining = test.Stage.Run(Manager.JoinRoomAsync);
-        test.Until(() => Manager.IsConnected);
+        test.RunUntil(() => Manager.IsConnected);
         test.RunFrames(5);
         lines[^1].Send(Entered(Bert));
-        test.Until(() => joining.IsDone);
+        test.RunUntil(() => joining.IsDone);
     }
 
     static RoomEntered Entered(RoomPlayer other) => new("room", 2, 1, [], [other, new(2, "Anna", [])]);

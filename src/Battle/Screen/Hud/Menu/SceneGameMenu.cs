@@ -19,7 +19,7 @@ public sealed partial class SceneGameMenu : SceneBase
 
     protected override void InitializeScreen() => settings.StartEditing();
 
-    public override bool AllowsTap(Node element) => !settings.IsChangingResolution;
+    public override bool AcceptTap(Node element) => !settings.IsChangingResolution;
 
     void Close()
     {

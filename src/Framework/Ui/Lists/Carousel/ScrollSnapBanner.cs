@@ -8,7 +8,7 @@ public sealed class ScrollSnapBanner : GameComponent
     readonly PageSnap scrollSnap;
     readonly ViewPage viewPage;
     readonly Func<Node, (Banner Page, Image Picture)> bannerTemplate;
-    readonly Node targetRight;
+    readonly Node side;
     double lastTime;
     int lastPage;
 
@@ -18,9 +18,9 @@ public sealed class ScrollSnapBanner : GameComponent
         this.bannerTemplate = bannerTemplate;
         var bar = parent.Bottom(76, gap: 0);
         scrollSnap = new(parent.RemainingSpace());
-        viewPage = bar.PageBar(scrollSnap, turn: by => SetIndex(scrollSnap.Current + by));
+        viewPage = bar.PageBar(scrollSnap, turn: step => SetIndex(scrollSnap.Current + step));
         viewPage.isloop = true;
-        targetRight = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(1.5f, 0.5f) };
+        side = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(1.5f, 0.5f) };
     }
 
     /// <summary>Seconds until the next banner comes; 0 for never.</summary>
@@ -34,7 +34,7 @@ public sealed class ScrollSnapBanner : GameComponent
         {
             var (page, picture) = bannerTemplate(scrollSnap.Content);
             picture.Node.Name = $"Banner_{i}";
-            page.SetCenterPosition(scrollSnap.Node, targetRight);
+            page.SetCenterPosition(scrollSnap.Node, side);
             scrollSnap.Add(page.Node);
             loads.Add(picture.Load("banner-home@v1", Pictures[i]));
         }

@@ -17,7 +17,7 @@ public sealed class ScrollSnapController : GameComponent
     string screenName = SceneName.SceneHome;
     bool isTurning;
     double? nextTime;
-    double currentTime;
+    double lastUpdateTime;
     int lastIndex;
 
     /// <param name="pagewidth">Distance from page to page; 0 for the width of the parent. If it is smaller, the neighbours peek in.</param>
@@ -118,8 +118,8 @@ public sealed class ScrollSnapController : GameComponent
     void AutoAdvance()
     {
         var now = Stage.Clock.Now;
-        var mustRestart = isTurning || nextTime is null || now > currentTime + MaxPause;
-        currentTime = now;
+        var mustRestart = isTurning || nextTime is null || now > lastUpdateTime + MaxPause;
+        lastUpdateTime = now;
         if (!mustRestart && now <= nextTime)
             return;
         nextTime = now + AUTO_DURATION;

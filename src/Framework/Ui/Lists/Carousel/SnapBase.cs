@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A page that grows towards the middle of its carousel and lies over the others there.</summary>
 public abstract class SnapBase(Node node) : GameComponent(node)
 {
-    bool isLastSibling;
+    bool isInFront;
     Group? group;
 
     /// <summary>The node that grows. The page itself keeps its size, since the carousel counts on it.</summary>
@@ -26,15 +26,15 @@ public abstract class SnapBase(Node node) : GameComponent(node)
     /// <param name="freeArea">The area in which pages are shown whole. A neighbour that does not fit into it appears only while pages turn.</param>
     public void UpdateSnap(Node middle, Node side, Rect freeArea)
     {
-        var (a, b, c) = (middle.WorldPosition.X, side.WorldPosition.X, currentrecttransform.WorldPosition.X);
-        var closeness = 1 - Math.Abs(a - c) / Math.Abs(a - b);
+        var (middleX, sideX, pageX) = (middle.WorldPosition.X, side.WorldPosition.X, currentrecttransform.WorldPosition.X);
+        var closeness = 1 - Math.Abs(middleX - pageX) / Math.Abs(middleX - sideX);
         var scale = Math.Clamp(float.Lerp(minscale, maxscale, closeness), minscale, maxscale);
         currentrecttransform.Scale = new(scale);
 
         var isNearest = scale > (minscale + maxscale) / 2;
-        if (isNearest && !isLastSibling)
+        if (isNearest && !isInFront)
             Node.MoveToFront();
-        isLastSibling = isNearest;
+        isInFront = isNearest;
 
         var area = currentrecttransform.Bounds;
         var isOpaque = IsAlwaysVisible || area.Left >= freeArea.Left && area.Right <= freeArea.Right;

@@ -6,7 +6,7 @@ namespace Morvesk;
 public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
 {
     readonly List<Toggle> dots = [];
-    (int Page, int Count)? written;
+    (int Page, int Count)? shown;
 
     /// <summary>{0} is the page, counted from 1, and {1} the number of pages.</summary>
     public string PAGE_FORMAT { get; init; } = "<size=30>{0}</size><size=26>/{1}</size>";
@@ -43,11 +43,11 @@ public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
     /// <summary>Switches off the arrows that lead nowhere.</summary>
     public void UpdateArrow(int currentpage, int maxpage)
     {
-        var turns = maxpage > 1;
+        var canTurn = maxpage > 1;
         if (buttonprev is not null)
-            buttonprev.Interactable = turns && (isloop || currentpage > 0);
+            buttonprev.Interactable = canTurn && (isloop || currentpage > 0);
         if (buttonnext is not null)
-            buttonnext.Interactable = turns && (isloop || currentpage + 1 < maxpage);
+            buttonnext.Interactable = canTurn && (isloop || currentpage + 1 < maxpage);
     }
 
     protected override void OnLateUpdate()
@@ -57,9 +57,9 @@ public sealed class ViewPage(Node node, PageSnap scrollsnap) : Component(node)
             return;
         UpdateArrow(page, count);
         SelectDot(page);
-        if (textpage is null || written == (page, count))
+        if (textpage is null || shown == (page, count))
             return;
-        written = (page, count);
+        shown = (page, count);
         textpage.Value = string.Format(CultureInfo.InvariantCulture, PAGE_FORMAT, page + 1, count);
     }
 

@@ -79,8 +79,8 @@ public abstract class TableViewController<T> : GameComponent
         if (tops.Count == 0)
             return;
         var distance = scrollRect.Content.Position.Y;
-        var first = RowAt(distance - visibleRectPadding.Top);
-        var last = RowAt(distance + Node.Size.Y + visibleRectPadding.Bottom);
+        var first = GetRowAt(distance - visibleRectPadding.Top);
+        var last = GetRowAt(distance + Node.Size.Y + visibleRectPadding.Bottom);
         while (cells.Count <= last - first)
             AddCell();
         for (var row = first; row <= last; row++)
@@ -90,7 +90,7 @@ public abstract class TableViewController<T> : GameComponent
         }
     }
 
-    int RowAt(float distance)
+    int GetRowAt(float distance)
     {
         var found = tops.BinarySearch(distance);
         return Math.Max(0, found >= 0 ? found : ~found - 1);

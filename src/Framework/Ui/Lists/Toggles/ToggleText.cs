@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <summary>A toggle that looks like a button which stays lit. It flips before its action runs.</summary>
 public sealed class ToggleText : GameComponent
 {
-    const float FontSize = 23, Corner = 16;
+    const float FontSize = 23, CornerWidth = 16;
 
     readonly Toggle toggle;
     readonly Text offText;
@@ -16,9 +16,9 @@ public sealed class ToggleText : GameComponent
     {
         new Image(Node).Show("", $"button-dark@{width:0}x{height:0}");
         var lit = Node.Picture($"button-gold@{width:0}x{height:0}", width, height).Node;
-        var room = Math.Min(width * 0.7f, width - 2 * Corner);
-        offText = Node.Label("", FontSize).FitWidth(room).At(0, 3);
-        onText = Node.Label("", FontSize).FitWidth(room).At(0, 3);
+        var textWidth = Math.Min(width * 0.7f, width - 2 * CornerWidth);
+        offText = Node.Label("", FontSize).FitWidth(textWidth).At(0, 3);
+        onText = Node.Label("", FontSize).FitWidth(textWidth).At(0, 3);
         (offText.Tint, onText.Tint, offText.Outline, onText.Outline) = (Colours.Bone, Colours.Ink, null, null);
         SetText(text);
         toggle = new(Node) { Mark = lit, PressedLook = new() { Scale = 0.96f }, DisabledLook = new() { Tint = new(0.5f, 0.5f, 0.5f) } };

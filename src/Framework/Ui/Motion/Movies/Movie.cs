@@ -77,9 +77,9 @@ sealed class MovieRun : Component
         if (animator.Speed == 0)
             return;
         var frame = CurrentFrame;
-        foreach (var (at, name) in Movie.Events)
+        foreach (var (eventFrame, name) in Movie.Events)
         {
-            if (at > previousFrame && at <= frame && actions.TryGetValue(name, out var action))
+            if (eventFrame > previousFrame && eventFrame <= frame && actions.TryGetValue(name, out var action))
                 action();
         }
         previousFrame = frame;

@@ -14,7 +14,7 @@ public sealed class TextureCutoutMask : Component
         mask = new(node);
         RangeSet(1);
         var loading = Run(async () => mask.Sprite = await Stage.Assets.Load<Sprite>("", shape));
-        node.GetInParents<SceneBase>()?.WaitFor(loading);
+        node.GetInParents<SceneBase>()?.DelayOpeningUntil(loading);
     }
 
     /// <summary>From 0 (all covered) to 1 (all visible).</summary>

@@ -18,7 +18,7 @@ partial class SceneCardList
         meritCounter = header.Box(210, 60, "Button_Momo").At(Anchor.Left);
         _ = new HitArea(meritCounter);
         meritCounter.OnTap(OpenMeritScreen);
-        MakeMeritCounter(meritCounter, 200);
+        CreateMeritCounter(meritCounter, 200);
         expiryWarning = header.Row(8).At(Anchor.Right);
         expiryWarning.Icon("timer", 32);
         expiryWarning.Label("Some merit expires soon", 21).Tint = Colours.Heading;
@@ -27,8 +27,8 @@ partial class SceneCardList
         sellButtons.DarkButton("Button_SelectDestroy", "Sell some", "", OpenSellScreen, width: 238);
         sellSparesButton = sellButtons.GoldButton("Button_Destroy", "Sell all spares", "ingot", SellSpares, width: 356);
         var footer = layer.Bottom(100, gap: 0);
-        MakeGrid(layer.RemainingSpace(), columns: 4, CardWidth);
-        MakeFooter(footer).RoundButton("Button_Shop", "shop", OpenShop);
+        CreateGrid(layer.RemainingSpace(), columns: 4, CardWidth);
+        CreateFooter(footer).RoundButton("Button_Shop", "shop", OpenShop);
         effects = layer.Inset(0, 0, 0, 0, "Effects");
         // While a card turns to light, a tap ends the animation instead of reaching what is below.
         skipArea = layer.Inset(0, 0, 0, 0, "Mask");

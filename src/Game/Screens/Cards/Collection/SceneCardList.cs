@@ -53,7 +53,7 @@ public sealed partial class SceneCardList : CardListBase
     }
 
     /// <summary>Any tap ends the animation of a sale. During the sale itself no taps are accepted.</summary>
-    public override bool AllowsTap(Node element)
+    public override bool AcceptTap(Node element)
     {
         if (isSelling)
             return false;

@@ -14,7 +14,7 @@ public sealed class SceneDeckCardList : SceneBase
     readonly List<CardInformation> tiles = [];
 
     /// <summary>The cards of such decks are all shown, whether the player owns them or not.</summary>
-    bool isDefaultDeck, isCreatedDeck;
+    bool isPresetDeck, isShopDeck;
 
     public SceneDeckCardList(Node node) : base(node)
     {
@@ -34,8 +34,8 @@ public sealed class SceneDeckCardList : SceneBase
     {
         var deck = Argument as user_decks ?? throw new Failure("SceneDeckCardList(Argument)");
         SceneManager.SceneSetActive(false, SceneID);
-        isDefaultDeck = deck.deck_id is not 0 and < RPCDeck.FirstUserDeckId;
-        isCreatedDeck = deck.general_card_id == 0;
+        isPresetDeck = deck.deck_id is not 0 and < RPCDeck.FirstUserDeckId;
+        isShopDeck = deck.general_card_id == 0;
         var ids = GetDeckIDS(deck);
         costGraph.Initialize();
         costGraph.UpdateGraph(ids);
@@ -43,7 +43,7 @@ public sealed class SceneDeckCardList : SceneBase
 
         var sub = deck.adjutant_general_card_ids.FirstOrDefault();
         var rows = new Rows(parent);
-        if (!isCreatedDeck)
+        if (!isShopDeck)
             CreateCard(rows, deck.general_card_id, "Leader");
         if (sub != 0)
             CreateCard(rows, sub, "Sub-leader");
@@ -85,7 +85,7 @@ public sealed class SceneDeckCardList : SceneBase
     void CreateCard(Rows rows, int cardid, string role = "")
     {
         var cell = rows.AddCell();
-        var owned = !isDefaultDeck && !isCreatedDeck;
+        var owned = !isPresetDeck && !isShopDeck;
         var tile = new CardInformation(cell, TileWidth);
         tile.Node.Name = CARDLIST + cardid;
         tile.At(Anchor.Top);
@@ -105,7 +105,7 @@ public sealed class SceneDeckCardList : SceneBase
     /// <summary>One entry for each copy that the player can really use.</summary>
     List<int> GetDeckIDS(user_decks deck)
     {
-        if (isDefaultDeck || isCreatedDeck)
+        if (isPresetDeck || isShopDeck)
             return [.. deck.deck_card_ids.TakeWhile(id => id != 0)];
         return
         [

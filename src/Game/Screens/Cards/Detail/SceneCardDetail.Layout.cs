@@ -9,7 +9,7 @@ partial class SceneCardDetail
     /// <summary>The normal position of the large card, from the middle of the upper edge.</summary>
     static readonly Vector2 RestPosition = new((CardWidth - Width) / 2, -TitleHeight - TopMargin - CardHeight / 2);
 
-    readonly Backdrop ground;
+    readonly Backdrop backdrop;
     readonly Group surroundings;
     readonly Text nameText;
     readonly Text playerMeritText;
@@ -46,7 +46,7 @@ partial class SceneCardDetail
         _ = new HitArea(layer);
         // A swipe over the large card must not count as a tap.
         _ = new CustomButtonEvent(layer) { use_OnBeginDrag = true };
-        ground = new(layer, "", "ground-plain");
+        backdrop = new(layer, "", "ground-plain");
 
         var around = layer.Inset(0, 0, 0, 0, "Around");
         surroundings = new(around);
@@ -62,9 +62,9 @@ partial class SceneCardDetail
         var lines = sheet.Column(gap: 8).At(Anchor.TopLeft, 0, -4);
         lines.Get<Column>()!.Align = new(0, 1);
         readingText = lines.Note("", 268).Aligned(TextAlign.Left);
-        (clanText, var flag) = Line(lines);
+        (clanText, var flag) = AddLine(lines);
         flag.Show("", "icon-formation-dark@34");
-        (soldierTypeText, soldierTypeImage) = Line(lines);
+        (soldierTypeText, soldierTypeImage) = AddLine(lines);
         soldierSpecialText = lines.Paragraph("", 268, 20).Aligned(TextAlign.Left);
         soldierSpecialText.LineSpacing = 1.25f;
         voicePanel = sheet.Box(286, 64, "Voice").At(Anchor.BottomLeft);
@@ -116,7 +116,7 @@ partial class SceneCardDetail
 
         Node AddPanel(string name) => paper.Inset(0, 0, 0, 0, name);
 
-        static (Text, Image) Line(Node column)
+        static (Text, Image) AddLine(Node column)
         {
             var row = column.Row(8);
             var sign = row.Picture(34, 34);
@@ -124,7 +124,7 @@ partial class SceneCardDetail
         }
     }
 
-    (Toggle, Node)[] MakeTabs((string Name, string Label, Node Panel)[] pages)
+    (Toggle, Node)[] CreateTabs((string Name, string Label, Node Panel)[] pages)
     {
         var width = (Width - 40) / Math.Max(3, pages.Length);
         return Array.ConvertAll(pages, page => (tabStrip.Tab(page.Name, page.Label, () => SelectPanel(page.Panel), width, fontSize: 22), page.Panel));

@@ -19,11 +19,11 @@ partial class SceneCardDetail
         CardPosition.WorldPosition = tile.GetMainPanel().WorldPosition;
         CardPosition.Scale = new(tile.Node.Size.X / CardWidth);
         surroundings.Opacity = 0;
-        ground.Group.Opacity = 0;
+        backdrop.Group.Opacity = 0;
         this.Sequence()
             .With(CardPosition.Move(RestPosition, OpenTime, Ease.OutCubic)).With(CardPosition.ScaleTo(1, OpenTime, Ease.OutCubic))
             // The backdrop covers the other cards first, or two titles would overlap.
-            .With(ground.Group.Fade(1, OpenTime / 2)).At(OpenTime / 2, surroundings.Fade(1, OpenTime / 2));
+            .With(backdrop.Group.Fade(1, OpenTime / 2)).At(OpenTime / 2, surroundings.Fade(1, OpenTime / 2));
     }
 
     /// <summary>Shows the card at twice its size on a dark background, or back in its place.</summary>
@@ -62,17 +62,17 @@ partial class SceneCardDetail
 
     void SetNext()
     {
-        if (TryLeave(nextButton))
+        if (TryPress(nextButton))
             Grid!.SetNextCardDetail(cardParam.ID);
     }
 
     void SetPrev()
     {
-        if (TryLeave(previousButton))
+        if (TryPress(previousButton))
             Grid!.SetPrevCardDetail(cardParam.ID);
     }
 
-    bool TryLeave(PushButton button)
+    bool TryPress(PushButton button)
     {
         if (!button.Interactable || !ButtonManager.CheckRoot(this) || SceneManager.GetCurrentScene() != this)
             return false;

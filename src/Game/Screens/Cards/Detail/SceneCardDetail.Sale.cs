@@ -8,10 +8,10 @@ partial class SceneCardDetail
     int Price => Data.Card.GetDestroyRarityValue(Card.rarity);
 
     /// <param name="isUnowned">Whether the player doesn't own this card of the book. The screen then says how to get it.</param>
-    void ShowSaleOptions(bool isList, bool isUnowned)
+    void ShowSaleOptions(bool isCollection, bool isUnowned)
     {
-        sellButton.Node.Active = playerMeritText.Node.Parent!.Active = isList;
-        nameText.At(isList ? -36 : 0, 8); // clear of the counter
+        sellButton.Node.Active = playerMeritText.Node.Parent!.Active = isCollection;
+        nameText.At(isCollection ? -36 : 0, 8); // clear of the counter
         playerMeritText.Value = ShopTextController.EpText(RPCPc.GetCurrentEP());
         howToGetPanel.Active = isUnowned && Card.get_item is >= 1 and <= 5;
         if (howToGetPanel.Active)

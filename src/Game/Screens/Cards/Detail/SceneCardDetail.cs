@@ -32,11 +32,11 @@ public sealed partial class SceneCardDetail : SceneBase
         cardInfo.Initialize(cardParam.ID, my_card: true);
         cardInfo.SetBookmark();
 
-        var (isList, isBook) = (SceneManager.CheckScene(SceneName.SceneCardList), SceneManager.CheckScene(SceneName.SceneCardBook));
-        var isOwned = isList || (isBook && RPCCard.GetUserCard(cardParam.ID) is not null) || tile is { mycard: true };
-        var canBookmark = isList || isBook ? isOwned && cardInfo.usebookmark : tile is { usebookmark: true };
-        var hasNumber = isList || isBook ? isOwned : tile is { viewnumber4detail: true };
-        canBrowse = isList || isBook;
+        var (isCollection, isBook) = (SceneManager.CheckScene(SceneName.SceneCardList), SceneManager.CheckScene(SceneName.SceneCardBook));
+        var isOwned = isCollection || (isBook && RPCCard.GetUserCard(cardParam.ID) is not null) || tile is { mycard: true };
+        var canBookmark = isCollection || isBook ? isOwned && cardInfo.usebookmark : tile is { usebookmark: true };
+        var hasNumber = isCollection || isBook ? isOwned : tile is { viewnumber4detail: true };
+        canBrowse = isCollection || isBook;
         (previousButton.Node.Active, nextButton.Node.Active) = (canBrowse, canBrowse);
         (previousButton.Interactable, nextButton.Interactable) = (Grid?.CheckPrevCardDetail(cardParam.ID) ?? false, Grid?.CheckNextCardDetail(cardParam.ID) ?? false);
         if (isOwned)
@@ -44,15 +44,15 @@ public sealed partial class SceneCardDetail : SceneBase
 
         ShowDetails();
         FillPanels();
-        ShowSaleOptions(isList, isBook && !isOwned);
+        ShowSaleOptions(isCollection, isBook && !isOwned);
         bookmark.Node.Active = canBookmark;
         countText.Node.Active = hasNumber && Card.attribute != Soldier.Leader && cardParam.number.Value > 0;
         countText.Value = cardParam.number.Value > MaxShownCount ? $"x{MaxShownCount}+" : $"x{cardParam.number.Value}";
         cardParam.bookmark.Subscribe(UpdateBookmark).DisposeWith(this);
 
         new CardShine(CardPosition, Card, CardWidth).Node.MoveToBack();
-        ground.Node.Show();
-        SceneManager.WaitForPicture(ground.Load());
+        backdrop.Node.Show();
+        SceneManager.DelayOpeningUntil(backdrop.Load());
         var picture = cardInfo.SetCardAsync();
         // Don't wait: until its picture is loaded, the card looks as it did on its tile.
         if (tile?.GetSprite() is not null)
@@ -158,7 +158,7 @@ public sealed partial class SceneCardDetail : SceneBase
         tale.Label(Card.name_yomi, 27);
         tale.Paragraph(Card.flavortext, TextWidth, FontSize).Aligned(TextAlign.Center);
 
-        tabs = MakeTabs(Soldier.IsTreasure(Card.attribute)
+        tabs = CreateTabs(Soldier.IsTreasure(Card.attribute)
             ? [("Button_Ability2", "Effect", abilityPanel), ("Button_Detail2", "Tale", detailPanel)]
             :
             [

@@ -14,7 +14,7 @@ partial class CardStripBase
     protected Node parentdeck => strip.Content;
 
     /// <summary>Call it in the layout.</summary>
-    protected void MakeStrip(Node parent)
+    protected void CreateStrip(Node parent)
     {
         strip = new(parent, isHorizontal: true);
         _ = new ScrollShadows(strip);
@@ -30,7 +30,7 @@ partial class CardStripBase
             strip.HorizontalFraction = 1;
     }
 
-    protected virtual CardInformation MakeStripCard(CardParam card)
+    protected virtual CardInformation CreateStripCard(CardParam card)
     {
         var tile = new CardInformation(parentdeck, CardWidth);
         tile.Node.Name = DECKCARD + card.ID;
@@ -51,7 +51,7 @@ partial class CardStripBase
             existing.SetCardParamNumber(card.number.Value);
             return existing;
         }
-        var tile = MakeStripCard(card);
+        var tile = CreateStripCard(card);
         deckinfo.Insert(index, tile);
         tile.Node.Index = index;
         tile.GetFadeGroup().Opacity = 0;

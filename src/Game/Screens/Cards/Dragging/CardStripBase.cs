@@ -53,7 +53,7 @@ public abstract partial class CardStripBase(Node node, CardInfoType cardinfotype
     protected abstract void DropCard(bool isDeliberate);
 
     /// <summary>A second finger does nothing while a card is carried.</summary>
-    public override bool AllowsTap(Node element) => !Stage.Pointer.IsDragging && !carried.HasCard;
+    public override bool AcceptTap(Node element) => !Stage.Pointer.IsDragging && !carried.HasCard;
 
     public override Task OnLongPress(Node element)
     {
@@ -137,7 +137,7 @@ public abstract partial class CardStripBase(Node node, CardInfoType cardinfotype
     {
         SoundManager.PlaySE(SE.CardOutOfDeck);
         if (ghost is not null)
-            Run(() => CardFlash.Return(ghost, GetCurretPageList().Find(tile => tile.GetCardID() == cardid), scale));
+            Run(() => CardAnimations.PlayReturn(ghost, GetCurretPageList().Find(tile => tile.GetCardID() == cardid), scale));
     }
 
     static bool IsInStrip(Node element) => element.Name.StartsWith(DECKCARD, StringComparison.Ordinal);

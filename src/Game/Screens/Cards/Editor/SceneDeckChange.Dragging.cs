@@ -115,7 +115,7 @@ partial class SceneDeckChange
         {
             SoundManager.PlaySE(SE.CardIntoDeck);
             await NextFrame;
-            _ = Run(() => CardFlash.Arrive(carried.Node, addedTile));
+            _ = Run(() => CardAnimations.PlayArrival(carried.Node, addedTile));
         }
         await removal;
         // Wait while the next card is carried: its tile must not change meanwhile.

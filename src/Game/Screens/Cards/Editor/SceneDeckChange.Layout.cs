@@ -38,14 +38,14 @@ partial class SceneDeckChange
         guideText = lowerArea.Bottom(24, gap: 0).Label("", 18);
         guideText.Tint = Colours.Heading;
         var collection = lowerArea.RemainingSpace();
-        MakeGrid(collection, columns: 6, GridCardWidth);
+        CreateGrid(collection, columns: 6, GridCardWidth);
         collectionHighlight = AddHighlight(collection);
-        MakeFooter(footer, pagerWidth: 220, cornerWidth: 276).GoldButton("Button_Save", "Save", "check", CheckSave, width: 266);
+        CreateFooter(footer, pagerWidth: 220, cornerWidth: 276).GoldButton("Button_Save", "Save", "check", CheckSave, width: 266);
 
         var stripArea = upperArea.Bottom(198, gap: 0);
         new Image(stripArea) { TakesInput = false }.Show("", "panel-inset");
         empty = stripArea.Label("Drag the first card here", 24).Node;
-        MakeStrip(stripArea.Inset(16, 0, 16, 0, "Strip"));
+        CreateStrip(stripArea.Inset(16, 0, 16, 0, "Strip"));
         deckHighlight = AddHighlight(stripArea);
 
         var header = upperArea.Top(HeaderHeight, gap: 4).Box(616, HeaderHeight, "Head");

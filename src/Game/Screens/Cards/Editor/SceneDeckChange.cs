@@ -10,7 +10,7 @@ public sealed partial class SceneDeckChange : CardStripBase
     EditedDeck deck = null!;
     CardInformation? subLeaderInfo;
     CardInformation? selectedCard;
-    bool isWithinClans = true;
+    bool respectsClanLimit = true;
     string otherClansHint = "";
 
     protected override async Task BeforeInitializeScreen()
@@ -30,10 +30,10 @@ public sealed partial class SceneDeckChange : CardStripBase
         filtersettings.SetDeckFilter();
         otherClansHint = GetHomeText("DECK_OTHER_CLANS", Data.Card.GetCardData(deck.Leader)?.name ?? "");
 
-        var leader = MakeTile(leaderParent, deck.Leader, BUTTON_LEADER);
+        var leader = CreateTile(leaderParent, deck.Leader, BUTTON_LEADER);
         UpdateSubLeader();
         foreach (var card in deck.Cards)
-            deckinfo.Add(MakeStripCard(card));
+            deckinfo.Add(CreateStripCard(card));
         UpdateCounts();
         await All<bool>([leader.SetCardAsync(), .. deckinfo.Take(6).Select(Task<bool> (tile) => tile.SetCardAsync())]);
         foreach (var tile in deckinfo.Skip(6))
@@ -69,9 +69,9 @@ public sealed partial class SceneDeckChange : CardStripBase
     }
 
     /// <summary>A tap outside closes the selected card's panel. The Back key does only that.</summary>
-    public override bool AllowsTap(Node element)
+    public override bool AcceptTap(Node element)
     {
-        if (!base.AllowsTap(element))
+        if (!base.AcceptTap(element))
             return false;
         if (selectedCard is null || element.Get<CardInformation>() is not null || element.GetInParents<DeckCardStatus>() is not null)
             return true;
@@ -126,7 +126,7 @@ public sealed partial class SceneDeckChange : CardStripBase
     protected override void UpdateCardNumber(CardParam cardparam, CardInformation cardinfomation) =>
         cardinfomation.SetNumber(cardparam.number.Value - deck.UseCount(cardparam.ID), cardparam.number.Value);
 
-    CardInformation MakeTile(Node parent, int cardid, string name)
+    CardInformation CreateTile(Node parent, int cardid, string name)
     {
         var tile = new CardInformation(parent, CardWidth);
         tile.Node.Name = name;
@@ -140,16 +140,16 @@ public sealed partial class SceneDeckChange : CardStripBase
     void UpdateSubLeader()
     {
         subLeaderInfo?.Node.Destroy();
-        subLeaderInfo = deck.SubLeader == 0 ? null : MakeTile(subLeaderParent, deck.SubLeader, BUTTON_SUBLEADER);
+        subLeaderInfo = deck.SubLeader == 0 ? null : CreateTile(subLeaderParent, deck.SubLeader, BUTTON_SUBLEADER);
         _ = subLeaderInfo?.SetCardAsync();
     }
 
-    protected override CardInformation MakeStripCard(CardParam card)
+    protected override CardInformation CreateStripCard(CardParam card)
     {
-        var tile = MakeTile(parentdeck, card.ID, DECKCARD + card.ID);
+        var tile = CreateTile(parentdeck, card.ID, DECKCARD + card.ID);
         tile.Node.Size = tile.Node.Size with { X = DECK_SPACING };
         tile.SetCardParamNumber(card.number.Value);
-        tile.SetClanError(isWithinClans);
+        tile.SetClanError(respectsClanLimit);
         return tile;
     }
 
@@ -165,9 +165,9 @@ public sealed partial class SceneDeckChange : CardStripBase
     /// <summary>Marks cards of other clans if the deck has too many of them.</summary>
     void CheckAlmightyDeck()
     {
-        isWithinClans = filtersettings.CheckAlmighty(deck.Cards);
+        respectsClanLimit = filtersettings.CheckAlmighty(deck.Cards);
         foreach (var tile in deckinfo)
-            tile.SetClanError(isWithinClans);
+            tile.SetClanError(respectsClanLimit);
     }
 
     void Select(CardInformation? tile)

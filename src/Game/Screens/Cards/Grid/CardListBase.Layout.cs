@@ -8,7 +8,7 @@ partial class CardListBase
     PageSnap scrollSnap = null!;
     Node noCard = null!;
     Text noCardText = null!;
-    Backdrop ground = null!;
+    Backdrop backdrop = null!;
     PushButton? filterButton;
 
     /// <summary>The view that scrolls when a page turns.</summary>
@@ -18,14 +18,14 @@ partial class CardListBase
     /// Builds the pages: 12 cards in the given number of columns, on shelves that don't scroll. Call it once, in the layout:
     /// <code>
     /// var footer = layer.Bottom(116);
-    /// MakeGrid(layer.RemainingSpace(), columns: 4, cardWidth: 138);
-    /// MakeFooter(footer);                            // "Button_Filter", "Button_Prev" and "Button_Next"
+    /// CreateGrid(layer.RemainingSpace(), columns: 4, cardWidth: 138);
+    /// CreateFooter(footer);                          // "Button_Filter", "Button_Prev" and "Button_Next"
     /// </code>
     /// </summary>
-    protected void MakeGrid(Node parent, int columns, float cardWidth)
+    protected void CreateGrid(Node parent, int columns, float cardWidth)
     {
-        ground = new(Node, "bg@v0", "bg_pictorial book");
-        ground.Node.MoveToBack();
+        backdrop = new(Node, "bg@v0", "bg_pictorial book");
+        backdrop.Node.MoveToBack();
         var rows = MAX_PAGE_ITEM_NUM / columns;
         var shelves = parent.Inset(0, 0, 0, 0, "Shelves");
         for (var row = 0; row < rows; row++)
@@ -50,7 +50,7 @@ partial class CardListBase
     /// <summary>Adds the filter button, the arrows and the page number. Returns the free space at the right end.</summary>
     /// <param name="pagerWidth">Width of the arrows with the page number.</param>
     /// <param name="cornerWidth">Width of the free space.</param>
-    protected Node MakeFooter(Node strip, float pagerWidth = 308, float cornerWidth = 84)
+    protected Node CreateFooter(Node strip, float pagerWidth = 308, float cornerWidth = 84)
     {
         // Everything that doesn't scroll is cached as one picture, but the page number here changes.
         strip.MoveToFront();

@@ -10,7 +10,7 @@ partial class CardListBase
     Tween? counting;
     int lastMerit = -1;
 
-    protected void MakeMeritCounter(Node parent, float width = 196)
+    protected void CreateMeritCounter(Node parent, float width = 196)
     {
         epText = parent.Counter("ingot", width);
         popUpText = new PopUpText(epText.Node.Parent!).At(Anchor.Right, 110, -20); // beside it, since the title is above

@@ -3,7 +3,7 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>
-/// A screen with cards on pages of twelve. It lays the grid out with <see cref="MakeGrid"/> and loads it like this:
+/// A screen with cards on pages of twelve. It lays the grid out with <see cref="CreateGrid"/> and loads it like this:
 /// <code>
 /// InitializeFilter(leaderid);                        // 0 without a leader
 /// filtersettings.SetDeckFilter();                    // excludes what the screen never shows
@@ -73,8 +73,8 @@ public abstract partial class CardListBase(Node node, CardInfoType cardinfotype)
             tile.SetCardInfoType(cardinfotype);
             tile.SetClan(GetClan());
         }
-        ground.Node.Show();
-        SceneManager.WaitForPicture(ground.Load());
+        backdrop.Node.Show();
+        SceneManager.DelayOpeningUntil(backdrop.Load());
         scrollSnap.Begin();
         SetPages(0);
         UpdateNoCard();

@@ -31,9 +31,9 @@ public sealed class FilterToggles : GameComponent
         })];
         SetToggles(row.current);
 
-        ToggleText AddToggle(int at, string name, string text, Action onTap) =>
+        ToggleText AddToggle(int index, string name, string text, Action onTap) =>
             new ToggleText(Node, row.buttonname + name, text, onTap, toggleWidth, ToggleHeight)
-            .At(Anchor.TopLeft, at % perLine * (toggleWidth + Gap), -HeadingHeight - at / perLine * (ToggleHeight + Gap));
+            .At(Anchor.TopLeft, index % perLine * (toggleWidth + Gap), -HeadingHeight - index / perLine * (ToggleHeight + Gap));
     }
 
     public static float GetHeight(FilterParam row, bool hasIcons) => HeadingHeight + GetLineCount(row, hasIcons) * (ToggleHeight + Gap) - Gap;

@@ -6,7 +6,7 @@ partial class SceneMix
 {
     const float NextCardWidth = 150;
 
-    readonly Backdrop ground;
+    readonly Backdrop backdrop;
     readonly MixingShow show;
     readonly Group choiceGroup;
     readonly Group resultGroup;
@@ -24,7 +24,7 @@ partial class SceneMix
     {
         // Visible when the room goes dark.
         new Image(new Node("Night", node) { Size = WindowArea.MaxCanvasSize }) { TakesInput = false }.SetColor(Colours.Lacquer);
-        ground = new(node, "", "ground-forge");
+        backdrop = new(node, "", "ground-forge");
         var layer = Layer(SceneTweenType.NONE);
         var end = new Node("Result", layer).Fill();
         show = new(layer, end.Box(580, 190).At(Anchor.Middle, 0, -236));

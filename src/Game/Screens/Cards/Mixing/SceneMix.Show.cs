@@ -21,7 +21,7 @@ partial class SceneMix
 
         show.Card.ResetButtonEvent();
         show.Center();
-        _ = ground.Group.Fade(DimmedOpacity, FadeTime);
+        _ = backdrop.Group.Fade(DimmedOpacity, FadeTime);
         await choiceGroup.Fade(0, FadeTime);
         choiceGroup.Node.Hide();
         show.Start(success, nextLevel, copies);

@@ -26,8 +26,8 @@ public sealed partial class SceneMix : SceneBase
         await LoadPartsAsync();
         PartsTitle?.SetTitle(GetHomeText("TITLE_MIX_MAIN"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
-        ground.Node.Show();
-        SceneManager.WaitForPicture(ground.Load());
+        backdrop.Node.Show();
+        SceneManager.DelayOpeningUntil(backdrop.Load());
 
         baseId = Argument as int? ?? 0;
         if (RPCCard.GetCardParam(baseId) is not { carddata: { } card } entry)
@@ -67,7 +67,7 @@ public sealed partial class SceneMix : SceneBase
             UpdateMixButton();
     }
 
-    public override bool AllowsTap(Node element) => phase is Phase.Choice or Phase.Result || element.Parent == skipButton.Node;
+    public override bool AcceptTap(Node element) => phase is Phase.Choice or Phase.Result || element.Parent == skipButton.Node;
 
     /// <summary>Returns to the list of treasures.</summary>
     public override Task OnBack()

@@ -10,8 +10,8 @@ public sealed class SceneMixBase : CardListBase
         var layer = Layer();
         var footer = layer.Bottom(116, gap: 0);
         layer.Top(80, gap: 0);
-        MakeGrid(layer.RemainingSpace(), columns: 4, cardWidth: 141);
-        MakeFooter(footer);
+        CreateGrid(layer.RemainingSpace(), columns: 4, cardWidth: 141);
+        CreateFooter(footer);
     }
 
     protected override async Task BeforeInitializeScreen()

@@ -45,7 +45,7 @@ partial class SceneCardsSelectDestroy
         Recount(cardid);
         var tile = await AddToStrip(entry, sale.Cards.IndexOf(entry), sale.Cards.Count);
         SoundManager.PlaySE(SE.CardIntoDeck);
-        await CardFlash.Settle(carried.Node, tile);
+        await CardAnimations.PlayLanding(carried.Node, tile);
     }
 
     async Task RemoveFromSale(int cardid)

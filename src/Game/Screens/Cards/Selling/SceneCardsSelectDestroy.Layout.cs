@@ -25,8 +25,8 @@ partial class SceneCardsSelectDestroy
         upperArea.Top(TitleBarHeight, gap: 0);
 
         var footer = lowerArea.Bottom(98, gap: 0);
-        MakeGrid(lowerArea.RemainingSpace(), columns: 4, CardWidth);
-        sellButton = MakeFooter(footer).GoldButton("Button_Sell", "Sell", "", ConfirmSale, width: 142).At(Anchor.Right, 6);
+        CreateGrid(lowerArea.RemainingSpace(), columns: 4, CardWidth);
+        sellButton = CreateFooter(footer).GoldButton("Button_Sell", "Sell", "", ConfirmSale, width: 142).At(Anchor.Right, 6);
 
         var header = upperArea.Top(72, gap: 0).Box(608, 72, "Merit");
         var counters = header.Box(440, 60, "Button_Momo").At(Anchor.Left);
@@ -40,7 +40,7 @@ partial class SceneCardsSelectDestroy
         new Image(stripArea) { TakesInput = false }.Show("", "panel-inset");
         listHighlight = stripArea.Inset(4, 4, 4, 4, "Light");
         new Image(listHighlight) { TakesInput = false }.Show("", "panel-lacquer");
-        MakeStrip(stripArea.Inset(16, 12, 16, 12, "Strip"));
+        CreateStrip(stripArea.Inset(16, 12, 16, 12, "Strip"));
         infoGuideText = stripArea.Label("Drag up what you want to sell", 25).Node;
         var hint = stripArea.Box(460, 70, "Info");
         limitInfoGroup = new(hint) { Opacity = 0, CatchesPointer = false };

@@ -8,13 +8,13 @@ partial class CardInformation
 {
     const int MaxLevel = 3, MaxShownCount = 999, AlwaysOwned = 5;
 
-    static readonly Color Masked = new(0.5f, 0.5f, 0.5f);
+    static readonly Color DimmedTint = new(0.5f, 0.5f, 0.5f);
     static readonly Color Warning = Color.Hex(0xFF7070);
     static readonly Color WrongClan = new(1, 0.25f, 0.2f);
 
     int useCount;
-    int maxCount;
     int ownedCount;
+    int freeCount;
     bool isMasked;
     IDisposable? numberBinding, bookmarkBinding, newBinding;
 
@@ -68,14 +68,14 @@ partial class CardInformation
     {
         // A binding would overwrite it with the owned copies.
         numberBinding?.Dispose();
-        (useCount, maxCount, ownedCount) = (maxnumber - number, maxnumber, number);
+        (useCount, ownedCount, freeCount) = (maxnumber - number, maxnumber, number);
         SetCardParamNumber(number);
-        if (infoType == CardInfoType.SELECT_DESTROY && maxCount > 0 && useCount == 0 && cardParam?.bookmark.Value == 1)
+        if (infoType == CardInfoType.SELECT_DESTROY && ownedCount > 0 && useCount == 0 && cardParam?.bookmark.Value == 1)
         {
             SetMask();
             return;
         }
-        if (maxCount == 0 || useCount == 0)
+        if (ownedCount == 0 || useCount == 0)
         {
             ShowMessage("");
             ReleaseMask();
@@ -83,7 +83,7 @@ partial class CardInformation
         }
 
         var isDeck = infoType == CardInfoType.DECK;
-        var isAtLimit = isDeck ? GetCardData()?.deck_limit <= useCount : ownedCount == 0;
+        var isAtLimit = isDeck ? GetCardData()?.deck_limit <= useCount : freeCount == 0;
         ShowMessage((isDeck, isAtLimit) switch
         {
             (true, true) => GetHomeText("DECK_LIMIT_CARD"),
@@ -91,13 +91,13 @@ partial class CardInformation
             (false, true) => GetHomeText("SELECT_DESTROY_LIMIT_CARD", useCount),
             _ => GetHomeText("SELECT_DESTROY_SET_CARD", useCount),
         }, isAtLimit);
-        if (isAtLimit || ownedCount == 0)
+        if (isAtLimit || freeCount == 0)
             SetMask();
         else
             ReleaseMask();
     }
 
-    public void SetUseNumber(int useCount) => SetNumber(maxCount - useCount, maxCount);
+    public void SetUseNumber(int useCount) => SetNumber(ownedCount - useCount, ownedCount);
 
     public void SetBookmark()
     {
@@ -152,6 +152,6 @@ partial class CardInformation
     void SetDimmed(bool isDimmed)
     {
         foreach (var part in maskedParts)
-            part.Tint = isDimmed ? Masked : Color.White;
+            part.Tint = isDimmed ? DimmedTint : Color.White;
     }
 }

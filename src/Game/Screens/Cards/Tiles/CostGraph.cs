@@ -18,7 +18,7 @@ public sealed class CostGraph : GameComponent
     static readonly int[] ATTRIBUTE_TABLE = [.. Soldier.UnitTypes, Soldier.Treasure];
 
     readonly Node costGraphPanel, typeGraphPanel;
-    readonly DeckGraph[] costGraph, typeGraphs;
+    readonly DeckGraph[] costGraphs, typeGraphs;
     readonly float hiddenX;
     Sequence? sequence;
     bool isByType;
@@ -27,8 +27,8 @@ public sealed class CostGraph : GameComponent
     {
         hiddenX = width;
         _ = new Clip(Node);
-        (costGraphPanel, costGraph) = AddPanel("Costs", [.. Enumerable.Range(COST_MIN, COST_MAX + 1).Select(cost => ("", cost < COST_MAX ? $"{cost}" : $"{cost}+"))]);
-        (typeGraphPanel, typeGraphs) = AddPanel("Types", [.. ATTRIBUTE_TABLE.Select(type => (SoldierSigns.Of(type), ""))]);
+        (costGraphPanel, costGraphs) = AddPanel("Costs", [.. Enumerable.Range(COST_MIN, COST_MAX + 1).Select(cost => ("", cost < COST_MAX ? $"{cost}" : $"{cost}+"))]);
+        (typeGraphPanel, typeGraphs) = AddPanel("Types", [.. ATTRIBUTE_TABLE.Select(type => (SoldierSigns.GetTypeName(type), ""))]);
         typeGraphPanel.Position = new(hiddenX, 0);
 
         (Node, DeckGraph[]) AddPanel(string name, (string Icon, string Label)[] bars)
@@ -41,15 +41,15 @@ public sealed class CostGraph : GameComponent
 
     public void Initialize()
     {
-        foreach (var bar in costGraph.Concat(typeGraphs))
+        foreach (var bar in costGraphs.Concat(typeGraphs))
             bar.SetNum(0);
     }
 
     public void UpdateGraph(IReadOnlyList<int> ids)
     {
         var cards = ids.Select(Data.Card.GetCardData).OfType<staticdata.Card>().ToArray();
-        for (var i = 0; i < costGraph.Length; i++)
-            costGraph[i].UpdateNum(cards.Count(card => Cost2Index(card.cost) == i));
+        for (var i = 0; i < costGraphs.Length; i++)
+            costGraphs[i].UpdateNum(cards.Count(card => Cost2Index(card.cost) == i));
         for (var i = 0; i < typeGraphs.Length; i++)
             typeGraphs[i].UpdateNum(cards.Count(card => Attribute2Index(card.attribute) == i));
     }

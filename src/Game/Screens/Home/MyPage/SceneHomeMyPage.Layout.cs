@@ -54,14 +54,14 @@ partial class SceneHomeMyPage
         floor.Picture("stand-shadow", 380, 70);
         image = stage.Picture(470, 558);
 
-        var sideButtons = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomePlaces.TopInset - 6);
+        var sideButtons = layer.Column(gap: 38).At(Anchor.TopRight, -18, -HomeLayout.TopInset - 6);
         _ = new CustomTweenController(sideButtons) { customtween = [new(sideButtons) { posS = sideButtons.Position + new Vector2(120, 0), posT = sideButtons.Position, frames = 0.3f }] };
         missionBadge = sideButtons.RoundButton("Button_Mission", "mission", ShowMissions, "Missions").Badge();
         presentBadge = sideButtons.RoundButton("Button_Present", "present", ShowPresents, "Presents").Badge();
         sideButtons.RoundButton("Button_Information", "letter", ShowNews, "News");
         sideButtons.RoundButton("Button_Gacha", "cards", ShowPacks, "Packs").Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
 
-        layer.Bottom(HomePlaces.BottomInset - 8, gap: 0);
+        layer.Bottom(HomeLayout.BottomInset - 8, gap: 0);
         banners = layer.Bottom(BannerHeight + DotHeight, gap: 8);
         banners.Hide();
         var pages = banners.Top(BannerHeight, gap: 0);

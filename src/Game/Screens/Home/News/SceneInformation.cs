@@ -20,7 +20,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         LocalStore.SeenNews = [.. articles.Select(news => news.info_id)];
         foreach (var news in articles)
             items.Add(new(pages[GetCategory2Type(news)].Content, CheckBanner(news.info_id), OpenArticle));
-        MarkNew();
+        UpdateNewMarks();
         foreach (var page in pages)
             page.EmptyMessage.Active = page.Content.Children.Count == 0;
         var hasBanners = articles.Length > 0 && banners.Length > 0;
@@ -30,7 +30,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             _ = Run(ShowBanners);
     }
 
-    void MarkNew()
+    void UpdateNewMarks()
     {
         foreach (var page in pages)
             page.NewIcon.Hide();
@@ -59,7 +59,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         SoundManager.PlaySE(SE.Tap);
         await OpenTitleOnFailure(RPCs.GetInformationDetail(id));
         LocalStore.MarkAsRead(id);
-        MarkNew();
+        UpdateNewMarks();
         SceneManager.AddScene(SceneName.SceneWebView, Stage.GetArticlePage());
     }
 

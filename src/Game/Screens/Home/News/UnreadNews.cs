@@ -14,7 +14,7 @@ static class UnreadNews
         /// Loads the news. Returns whether it should open by itself, which it does once for each article. It doesn't for newcomers, who have enough to
         /// look at, or if it can't be loaded.
         /// </summary>
-        public async Task<bool> ShouldShowNews()
+        public async Task<bool> TryLoadUnseenNews()
         {
             if (stage.TutorialManager.CheckHomeTips())
                 return false;

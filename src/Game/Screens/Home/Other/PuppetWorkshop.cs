@@ -6,7 +6,7 @@ sealed class PuppetWorkshop(Node tab) : GameComponent(tab.Inset(0, 0, 0, 0, "Wor
     /// <summary>Height of the beam and what hangs from it.</summary>
     public const float Height = 236;
 
-    const float TopOffset = HomePlaces.TopInset;
+    const float TopOffset = HomeLayout.TopInset;
 
     /// <summary>The hanging figures: their distance from the middle and their width.</summary>
     static readonly (string Name, float X, float Width)[] HangingFigures =

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class ClaimBar : GameComponent
 {
     const int CoinCount = 6;
-    const float FlyTime = 0.45f, CoinInterval = 0.06f;
+    const float FlightTime = 0.45f, CoinInterval = 0.06f;
 
     readonly PushButton allReceiptButton;
     readonly Badge badge;
@@ -39,16 +39,16 @@ public sealed class ClaimBar : GameComponent
             _ = Run(FlyCoin);
             await Seconds(CoinInterval);
         }
-        await Seconds(FlyTime - CoinCount * CoinInterval);
+        await Seconds(FlightTime - CoinCount * CoinInterval);
         SoundManager.PlaySE(SE.Coin);
-        await this.Tween(before, now, FlyTime, value => purse.Value = ((int)value).FormatAmount(), Ease.OutQuad);
+        await this.Tween(before, now, FlightTime, value => purse.Value = ((int)value).FormatAmount(), Ease.OutQuad);
     }
 
     async Task FlyCoin()
     {
         var coin = Node.Icon("coin", 46).Node;
         coin.Position = new(Stage.Random.Between(-60, 60), Stage.Random.Between(380, 460));
-        await coin.MoveWorld(purse.Node.Parent!.WorldPosition, FlyTime, Ease.InQuad);
+        await coin.MoveWorld(purse.Node.Parent!.WorldPosition, FlightTime, Ease.InQuad);
         coin.Destroy();
     }
 }

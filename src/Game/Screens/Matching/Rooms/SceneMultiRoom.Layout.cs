@@ -4,7 +4,7 @@ partial class SceneMultiRoom
 {
     const float Padding = 8, NumberHeight = 78, DeckHeight = 112, FieldHeight = 150;
 
-    readonly Backdrop ground;
+    readonly Backdrop backdrop;
     readonly RoomInfomation player;
     readonly RoomInfomation enemy;
     readonly Button enemyButton;
@@ -31,7 +31,7 @@ partial class SceneMultiRoom
 
     public SceneMultiRoom(Node node) : base(node)
     {
-        ground = new(node, "", "ground-room");
+        backdrop = new(node, "", "ground-room");
         preloader = new(node);
         var page = Page(hasMenu: false);
         var header = page.Top(NumberHeight, Padding);
@@ -112,7 +112,7 @@ partial class SceneMultiRoom
     {
         var canEdit = !IsReady;
         (readyButton.Node.Active, cancelButton.Node.Active) = (canEdit, !canEdit);
-        readyButton.Interactable = isRoomReady && HasDeck;
+        readyButton.Interactable = isRoomReady && HasPlayableDeck;
         foreach (var button in (PushButton[])[kickButton, buttonField, deckChangeButton, roomLeaveButton, emotionButton])
             button.Interactable = canEdit;
         enemyButton.Interactable = canEdit && Opponent is not null;

@@ -20,7 +20,7 @@ partial class SceneMultiRoom
 
     bool AreBothReady => isRoomReady && RoomServiceManager.GetPPlayerInfos().All(player => player.IsReady);
 
-    void StartWhenReady()
+    void RequestStartIfReady()
     {
         if (!isMaster || isGameStart || !AreBothReady)
             return;
@@ -38,7 +38,7 @@ partial class SceneMultiRoom
     async Task RetryRequest()
     {
         await Until(() => Stage.Clock.RealNow >= nextRequestTime);
-        StartWhenReady();
+        RequestStartIfReady();
     }
 
     /// <summary>Anybody can send a start event, so the sender is checked.</summary>

@@ -47,8 +47,8 @@ public sealed partial class SceneMultiRoom : SceneBase
         player.UpdateName(DATA.pc!.name);
         player.SetWinCount(Me.Win);
         player.UpdateMessage(Settings.roomemotion);
-        await All(player.UpdateHonoursAsync(RPCPc.GetPC().emblem.Value, RPCPc.GetPC().title.Value, RPCPc.GetRank()), ShowDeck(), ShowField(), ground.Load());
-        ground.Node.Show();
+        await All(player.UpdateHonoursAsync(RPCPc.GetPC().emblem.Value, RPCPc.GetPC().title.Value, RPCPc.GetRank()), ShowDeck(), ShowField(), backdrop.Load());
+        backdrop.Node.Show();
         SubscribeToRoom();
         RoomServiceManager.OpReset();
         SoundManager.PlayBGM(BGM.Menus);
@@ -159,7 +159,7 @@ public sealed partial class SceneMultiRoom : SceneBase
         if (!isRoomReady && IsCompleteInitialize && Me.IsReady)
             SetReady(false);
         UpdateEnemy();
-        StartWhenReady();
+        RequestStartIfReady();
     }
 
     void UpdateEnemy()

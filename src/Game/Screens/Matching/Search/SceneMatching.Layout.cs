@@ -20,21 +20,21 @@ partial class SceneMatching
         layerevent = [new("ribbon", "wiggle", 0.45f, 0, 4), new("ribbon", "wiggle", 0.6f, 0, 0)],
     };
 
-    readonly Backdrop ground;
+    readonly Backdrop backdrop;
     readonly SearchView view;
     readonly AEPlayer promotionAE;
     readonly BattlePreloader preloader;
 
     public SceneMatching(Node node) : base(node)
     {
-        ground = new(node, "", "ground-search");
+        backdrop = new(node, "", "ground-search");
         view = new(Layer(), OnBack);
         preloader = new(node);
 
-        promotionAE = CreatePromotion(node);
+        promotionAE = CreateSeriesBanner(node);
     }
 
-    internal static AEPlayer CreatePromotion(Node parent)
+    internal static AEPlayer CreateSeriesBanner(Node parent)
     {
         var banner = new AEPlayer(new Node("Banner", parent) { Active = false }, SeriesAnimation);
         banner.GetLayer("ribbon").Box(600, 128, "Title").Panel("ribbon-red", Ground.Kind.Lacquer).Title("Series battle").At(0, 9);
@@ -43,7 +43,7 @@ partial class SceneMatching
         return banner;
     }
 
-    async Task PlayPromotion()
+    async Task PlaySeriesBanner()
     {
         promotionAE.Node.Show();
         promotionAE.Play();

@@ -43,8 +43,8 @@ public sealed partial class SceneMatching : SceneBase
         var leader = Data.Card.GetCardData(deck.deckparam.general_card_id) ?? throw new Failure("SceneMatching.LEADER NULL");
         view.ShowStatus("MATCHING_SEARCH", IsAlone ? "MATCHING_ALONE" : RPCPc.IsPromotion() ? "MATCHING_NO_LIMIT" : "MATCHING_LIMIT");
         StartClock();
-        await All(ground.Load(), view.Show(Settings.battle_type, leader));
-        ground.Node.Show();
+        await All(backdrop.Load(), view.Show(Settings.battle_type, leader));
+        backdrop.Node.Show();
         SoundManager.PlayBGM(BGM.Menus);
     }
 
@@ -84,7 +84,7 @@ public sealed partial class SceneMatching : SceneBase
             return;
         }
         if (RPCPc.IsPromotion())
-            await PlayPromotion();
+            await PlaySeriesBanner();
         preloader.KeepForNextScreen();
         SceneManager.SetScene(SceneName.SceneTips);
     }

@@ -31,7 +31,7 @@ sealed class SearchView : GameComponent
         var extraWidth = (WindowArea.MaxCanvasSize.X - Width) / 2; // on each side, in wide windows
         var other = stage.Box(Width / 2 + extraWidth, 730, "Other").At(Anchor.TopRight, extraWidth);
         _ = new Clip(other);
-        _ = new LeaderShadow(other.Box(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f, isOwn: false);
+        _ = new LeaderSilhouette(other.Box(0, 0, "Floor").At(Anchor.BottomLeft, 178, 16), 0.98f, isOwn: false);
         cloth = stage.Box(ClothWidth, ClothHeight, "Cloth").At(Anchor.TopLeft, 326, 125);
         cloth.Picture("search-cloth", ClothWidth, ClothHeight);
         ring = new TimerRing(cloth).At(-46, -90);

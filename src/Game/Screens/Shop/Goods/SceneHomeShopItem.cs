@@ -48,7 +48,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     /// <summary>The player may have bought jade meanwhile.</summary>
     public override void UpdateScene() => UpdatePurse();
 
-    public override bool AllowsTap(Node element) => !checkout.IsBusy;
+    public override bool AcceptTap(Node element) => !checkout.IsBusy;
 
     public override Task OnBack()
     {
@@ -74,9 +74,9 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
     }
 
     /// <param name="type">The kind of currency.</param>
-    public Task OpenPurchaseWindow(ItemDetail item, int type) => type == Merit ? Exchange(item) : BuyOne(item, type);
+    public Task OpenPurchaseWindow(ItemDetail item, int type) => type == Merit ? OpenExchange(item) : ConfirmPurchase(item, type);
 
-    async Task BuyOne(ItemDetail item, int type)
+    async Task ConfirmPurchase(ItemDetail item, int type)
     {
         SoundManager.PlaySE(SE.OpenMenu);
         var index = Array.IndexOf(item.shopitem!.cost_type, type);
@@ -97,7 +97,7 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         await DialogManager.SetCommonAsync("SHOP_BUY_GOODS_COMPLETE", message: DialogManager.GetDialogMessage("SHOP_BUY_GOODS_COMPLETE", item.item_name));
     }
 
-    async Task Exchange(ItemDetail item)
+    async Task OpenExchange(ItemDetail item)
     {
         SoundManager.PlaySE(SE.OpenMenu);
         var index = Array.IndexOf(item.shopitem!.cost_type, Merit);

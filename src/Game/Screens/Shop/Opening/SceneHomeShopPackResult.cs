@@ -8,8 +8,8 @@ public sealed class SceneHomeShopPackResult : SceneBase
     public SceneHomeShopPackResult(Node node) : base(node)
     {
         var layer = Layer();
-        var ground = layer.Box(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y, "Ground");
-        new Image(ground).Show("", "ground-table");
+        var backdrop = layer.Box(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y, "Ground");
+        new Image(backdrop).Show("", "ground-table");
         var page = layer.Inset(0, 18, 0, 14, "Page");
         page.Anchor = new(new(0.5f, 0), new(0.5f, 1));
         page.SizeDelta = page.SizeDelta with { X = 612 };
@@ -24,11 +24,11 @@ public sealed class SceneHomeShopPackResult : SceneBase
         Stage.Assets.UnloadUnused();
         PackResult[][] rarities = [.. Stage.ShopItemList.PackResultRarityOrderBy(asc: false).GroupBy(static card => card.rarity).Select(static cards => cards.ToArray())];
         var sheet = ResultSheet.Fit(rarities, parent.Parent!.Size.Y);
-        foreach (var cards in sheet.Lines)
+        foreach (var groups in sheet.Lines)
         {
             var line = parent.Row(ResultSheet.Gap);
-            foreach (var rarity in cards)
-                await new ShopPackResult(line, sheet).SetResult(rarity[0].rarity, rarity);
+            foreach (var cards in groups)
+                await new ShopPackResult(line, sheet).SetResult(cards[0].rarity, cards);
         }
         SoundManager.PlaySE(SE.OpenMenu);
     }

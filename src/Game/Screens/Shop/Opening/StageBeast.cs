@@ -96,13 +96,13 @@ sealed class StageBeast : GameComponent
     }
 
     /// <summary>Moves in bounds, bowing and rearing like a puppet on its rods.</summary>
-    Tween Leap(Vector2 to, (float From, float To) size, float seconds, Ease ease)
+    Tween Leap(Vector2 to, (float From, float To) scaleRange, float seconds, Ease ease)
     {
         var from = Node.Position;
         runAmount = 1;
         return this.Tween(0, 1, seconds, fraction =>
         {
-            var scale = float.Lerp(size.From, size.To, fraction);
+            var scale = float.Lerp(scaleRange.From, scaleRange.To, fraction);
             Node.Position = Vector2.Lerp(from, to, fraction) + new Vector2(0, gait.Height * scale * MathF.Abs(MathF.Sin(phase * MathF.PI)));
             Node.Angle = direction * gait.TiltAngle * MathF.Cos(phase * MathF.Tau);
             Node.Scale = new(direction * scale, scale, 1);

@@ -50,7 +50,7 @@ public sealed class SceneGachaSelectCost : SceneBase
         RPCPc.GetPC().updateparams.ForceNotify();
     }
 
-    public override bool AllowsTap(Node element) => !checkout.IsBusy;
+    public override bool AcceptTap(Node element) => !checkout.IsBusy;
 
     static int Rank(int kind) => kind switch { ItemKind.Jade => 0, ItemKind.Copper => 1, _ => 2 };
 

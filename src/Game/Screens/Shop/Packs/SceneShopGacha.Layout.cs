@@ -14,8 +14,8 @@ partial class SceneShopGacha
     readonly Node chances;
     readonly Node oneAndTenRow;
     readonly Node tenOnlyRow;
-    readonly DrawButton oneButton;
-    readonly DrawButton[] tenButtons;
+    readonly PackButton oneButton;
+    readonly PackButton[] tenButtons;
     readonly SceneHomeShopPackPerform packOpening;
     readonly StageCurtain curtain;
 

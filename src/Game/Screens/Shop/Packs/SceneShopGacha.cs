@@ -60,7 +60,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         RunGuarded(UpdateCost);
     }
 
-    public override bool AllowsTap(Node element) => !isOpening;
+    public override bool AcceptTap(Node element) => !isOpening;
 
     public override Task OnBack()
     {

@@ -16,7 +16,7 @@ public sealed partial class SceneLeaderRecord : SceneScrollSnapBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         PartsTitle?.SetTitle(GetHomeText("TITLE_LEADER_RECORD"));
         backdrop.Node.Show();
-        SceneManager.WaitForPicture(backdrop.Load());
+        SceneManager.DelayOpeningUntil(backdrop.Load());
 
         leaderData = RPCCard.GetLeaderList();
         if (leaderData.Count == 0)

@@ -19,7 +19,7 @@ public sealed partial class SceneOtherProfile : SceneBase
         if (menuParam is { } param)
             SceneManager.SetMenu(param.menu);
         backdrop.Node.Show();
-        SceneManager.WaitForPicture(backdrop.Load());
+        SceneManager.DelayOpeningUntil(backdrop.Load());
 
         // The server sends a promotion series only while there is one, so an old one would stay.
         DATA.pc?.rank_promotion = null;
@@ -52,10 +52,10 @@ public sealed partial class SceneOtherProfile : SceneBase
         return Task.CompletedTask;
     }
 
-    void Open(string choice)
+    void Open(string screen)
     {
         SoundManager.PlaySE(SE.OpenMenu);
-        SceneManager.AddScene(choice);
+        SceneManager.AddScene(screen);
     }
 
     void ChangeName()

@@ -5,7 +5,7 @@ sealed class RankingItemView : GameComponent
 {
     public const float Width = 608, Height = 98;
 
-    static readonly string[] Metals = ["row-gold", "row-silver", "row-bronze"];
+    static readonly string[] TopThreeFrames = ["row-gold", "row-silver", "row-bronze"];
 
     readonly Image frame;
     readonly Node ownRowGlow;
@@ -43,7 +43,7 @@ sealed class RankingItemView : GameComponent
     {
         var isself = row.uid.Length > 0 && row.uid == DATA.common?.uid;
         var isTopThree = row.number is >= 1 and <= 3;
-        frame.Show("", isTopThree ? Metals[row.number - 1] : isself ? "row-selected" : "row-dark");
+        frame.Show("", isTopThree ? TopThreeFrames[row.number - 1] : isself ? "row-selected" : "row-dark");
         ownRowGlow.Active = isself;
         (placeText.Value, nameText.Value, pointText.Value) = ($"{row.number}", row.name, row.cardid == 0 ? BreakBeforeUnit(row.pointtext) : row.pointtext);
         var textColour = isTopThree || isself ? Colours.Ink : Colours.Bone;

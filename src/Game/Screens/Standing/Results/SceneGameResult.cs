@@ -191,9 +191,9 @@ public sealed partial class SceneGameResult : SceneBase
 
     Task AnnounceRank(int rankid, bool isUp)
     {
-        var (own, next) = (RPCPc.GetRankTable(outcome.Rank)!, RPCPc.GetRankTable(rankid)!);
-        var title = next.rank > own.rank ? "Promotion!" : isUp ? "Rank up" : "Rank down";
-        return PlayBanner(new(Node, title, isUp ? "ribbon-red" : "ribbon-blue", GetGameText("RESULT_PROMOTIONS_RANKTEXT", next.name)), rankid);
+        var (oldRank, newRank) = (RPCPc.GetRankTable(outcome.Rank)!, RPCPc.GetRankTable(rankid)!);
+        var title = newRank.rank > oldRank.rank ? "Promotion!" : isUp ? "Rank up" : "Rank down";
+        return PlayBanner(new(Node, title, isUp ? "ribbon-red" : "ribbon-blue", GetGameText("RESULT_PROMOTIONS_RANKTEXT", newRank.name)), rankid);
     }
 
     async Task PlayBanner(ResultBanner newBanner, int rankid)

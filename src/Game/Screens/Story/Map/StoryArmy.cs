@@ -9,13 +9,13 @@ public sealed class StoryArmy : MapObject
 
     static readonly Vector2[] Positions = [new(0, -6), new(-66, 8), new(-98, -4)];
 
-    readonly Group movieGroup;
+    readonly Group group;
     readonly Node troop;
     readonly ModelViewer[] figures;
 
     public StoryArmy(StoryMapContorller map) : base(map, "Army", default)
     {
-        movieGroup = new(Node) { Opacity = 0 };
+        group = new(Node) { Opacity = 0 };
         troop = new("Troop", Node);
         // The leader rides in front.
         figures = [.. Positions.Reverse().Select(position => new ModelViewer(new Node("Figure", troop) { Position = position }) { unitScale = FigureScale })];
@@ -32,7 +32,7 @@ public sealed class StoryArmy : MapObject
     {
         Node.LocalPosition = new(from, 0);
         troop.Scale = new(from.X > to.X ? -1 : 1, 1, 1);
-        _ = movieGroup.Fade(1, 0.5f);
+        _ = group.Fade(1, 0.5f);
         await Seconds(0.5f);
         foreach (var figure in figures)
             figure.SetTrigger("charge");
@@ -40,7 +40,7 @@ public sealed class StoryArmy : MapObject
         {
             foreach (var figure in figures)
                 figure.SetTrigger("idle");
-        }).Then(movieGroup.Fade(0, 0.5f));
+        }).Then(group.Fade(0, 0.5f));
         await Seconds(1.5f);
     }
 }

@@ -15,10 +15,10 @@ sealed class StoryMapArrows : Component
     {
         this.map = map;
         arrowLayer = new(node) { Opacity = 0, Interactable = false };
-        foreach (var (side, turn) in (ReadOnlySpan<(Vector2, float)>)[(new(0, 1), 0), (new(-1, 0), 90), (new(0, -1), 180), (new(1, 0), 270)])
+        foreach (var (side, angle) in (ReadOnlySpan<(Vector2, float)>)[(new(0, 1), 0), (new(-1, 0), 90), (new(0, -1), 180), (new(1, 0), 270)])
         {
             // The node is rotated, so each arrow simply moves up.
-            var arrowNode = new Node("Arrow", node) { Position = side * new Vector2(276, 330) - new Vector2(0, 30), Angle = turn };
+            var arrowNode = new Node("Arrow", node) { Position = side * new Vector2(276, 330) - new Vector2(0, 30), Angle = angle };
             var arrow = arrowNode.Picture("map-arrow", 64, 52);
             _ = new DoPositionY(arrow.Node) { posT = 20, looptime = 0.5f };
             arrows.Add((side, arrow));

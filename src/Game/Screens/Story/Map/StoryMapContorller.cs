@@ -32,7 +32,7 @@ public sealed class StoryMapContorller : GameComponent
     readonly ScrollView mapScroll;
     readonly Group dusk;
     readonly Image[] mapMesh;
-    float zOffset = 10, rotateX = DEFAULT_MAP_ROTATE, South = DEFAULT_MAP_OFFSET_Y;
+    float zOffset = 10, rotateX = DEFAULT_MAP_ROTATE, south = DEFAULT_MAP_OFFSET_Y;
     (float Tilt, float Scale) goal;
     Tween? moving;
 
@@ -99,7 +99,7 @@ public sealed class StoryMapContorller : GameComponent
     public void MoveTo(SingleStage stage, Vector2 area)
     {
         var offset = DataStory.GetSingleStageOffsetY(stage);
-        South = offset < 0 ? offset : DEFAULT_MAP_OFFSET_Y;
+        south = offset < 0 ? offset : DEFAULT_MAP_OFFSET_Y;
         var tilt = DataStory.GetSingleStageMapRotate(stage);
         Move(Vector2.One - GetMapNormalizedPos(area), stage.map_scale / 100f, tilt > 0 ? tilt : DEFAULT_MAP_ROTATE, scale: 1);
     }
@@ -108,7 +108,7 @@ public sealed class StoryMapContorller : GameComponent
     public void MapScrollEnabled()
     {
         var height = Math.Clamp(map3dobject.LocalPosition.Y, MinY, MaxY);
-        var start = VisiblePosition with { Y = InverseLerp(height, North, South) };
+        var start = VisiblePosition with { Y = InverseLerp(height, North, south) };
         (mapScroll.Node.Active, mapScroll.Enabled) = (true, true);
         (mapScroll.HorizontalFraction, mapScroll.VerticalFraction) = (start.X, start.Y);
         Move(start, MAP_MODE_OFFSET, rotateX, MapModeScale);
@@ -118,12 +118,12 @@ public sealed class StoryMapContorller : GameComponent
 
     /// <summary>The normalised position for a location of the map: the reverse of <see cref="GetMapLocation"/>.</summary>
     public Vector2 GetMapNormalizedPos(Vector2 area) =>
-        new(InverseLerp(area.X, East, West), InverseLerp(area.Y, North, South));
+        new(InverseLerp(area.X, East, West), InverseLerp(area.Y, North, south));
 
     /// <summary>The map's location for a normalised position.</summary>
     public Vector3 GetMapLocation(Vector2 position) => new(
         float.Lerp(East, West, Math.Clamp(position.X, 0, 1)),
-        float.Lerp(North, South, Math.Clamp(position.Y, 0, 1)),
+        float.Lerp(North, south, Math.Clamp(position.Y, 0, 1)),
         float.Lerp(North, 0, Math.Clamp(position.Y, 0, 1)) + zOffset);
 
     protected override void OnUpdate()

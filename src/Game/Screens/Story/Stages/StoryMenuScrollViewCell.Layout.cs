@@ -66,7 +66,7 @@ partial class StoryMenuScrollViewCell
         if (story.reward_type is [var type and > 0, ..])
         {
             var icon = rewardBox.Picture(54, 54).At(Anchor.Left);
-            page.GetInParents<SceneBase>()?.WaitFor(Run(() => Data.Item.SetItemIcon(type, icon)));
+            page.GetInParents<SceneBase>()?.DelayOpeningUntil(Run(() => Data.Item.SetItemIcon(type, icon)));
             rewardBox.Label(GetHomeText("FORMAT_ITEM_COUNT", story.reward_num[0]), 26).At(Anchor.Left, 64);
         }
         return rewardBox.Icon("check-dark", 30).At(Anchor.Left, 34, -14).Node;

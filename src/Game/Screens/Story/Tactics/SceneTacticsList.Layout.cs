@@ -16,8 +16,8 @@ partial class SceneTacticsList
         layer.Picture("puzzle-moon", canvasSize.X, MoonHeight).At(Anchor.Top, 0, -TitleBarHeight);
         hall = layer.Box(0, 0, "Strategists").At(Anchor.Top);
         layer.Picture("puzzle-wall", canvasSize.X, 1110).At(Anchor.Top, 0, -WallTop);
-        var room = layer.Inset(0, WallTop + 20, 0, MenuBarHeight, "Page");
-        content = room.ScrollList(gap: 0).Grid(304, 117, columns: 2, gap: 0);
+        var page = layer.Inset(0, WallTop + 20, 0, MenuBarHeight, "Page");
+        content = page.ScrollList(gap: 0).Grid(304, 117, columns: 2, gap: 0);
     }
 
     Task AddStrategistFigures() => All([.. Strategists.Select(strategist => Run(async () =>

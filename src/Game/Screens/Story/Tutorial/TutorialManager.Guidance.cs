@@ -87,7 +87,7 @@ public sealed partial class TutorialManager
     /// <summary>Highlights a button until it is tapped or another screen opens.</summary>
     /// <param name="nextstep">The substep after tapping it.</param>
     /// <param name="usemask">Whether all other taps are blocked. If not, there is no visible highlight.</param>
-    public async Task SetButtonAsync(string buttonname, int nextstep, float offset_x, float offset_y, bool usemask, bool isFromBelow = false)
+    public async Task SetButtonAsync(string buttonname, int nextstep, float offset_x, float offset_y, bool usemask, bool isHandBelow = false)
     {
         var button = Stage.Root.DescendantsAndSelf()
             .LastOrDefault(node => node.Tag == ITutorialManager.TUTORIAL_BUTTON && node.Name == buttonname && node.ActiveInTree);
@@ -96,7 +96,7 @@ public sealed partial class TutorialManager
         (ButtonManager.tutorialbutton, ButtonManager.onlytutorialbutton) = (buttonname, usemask);
         tutorialstep = nextstep;
         if (usemask)
-            await Mask.Highlight(button, new(offset_x, offset_y), isFromBelow);
+            await Mask.Highlight(button, new(offset_x, offset_y), isHandBelow);
     }
 
     /// <summary>Ends the highlight of a button.</summary>
@@ -142,7 +142,7 @@ public sealed partial class TutorialManager
             Mask.BlockInput();
         if (Array.Find(SD.sd_DialogTips, row => row.ID == guidance.Caption) is { } caption)
             Mask.SetTelop(caption.message);
-        await SetButtonAsync(guidance.Button, guidance.Next, 0, 0, guidance.UseMask, guidance.IsFromBelow);
+        await SetButtonAsync(guidance.Button, guidance.Next, 0, 0, guidance.UseMask, guidance.IsHandBelow);
         if (ButtonManager.tutorialbutton.Length == 0)
             mask?.Hide(); // no button is highlighted, so unblock all
     }

@@ -32,20 +32,20 @@ sealed class TutorialMask : GameComponent
 
     /// <summary>Highlights a button.</summary>
     /// <param name="offset">Moves the hand away from its usual place on the button.</param>
-    /// <param name="isFromBelow">Whether the hand comes from below.</param>
-    public async Task Highlight(Node button, Vector2 offset, bool isFromBelow)
+    /// <param name="isHandBelow">Whether the hand comes from below.</param>
+    public async Task Highlight(Node button, Vector2 offset, bool isHandBelow)
     {
         BlockInput();
         await WaitUntilStill(button);
         // The hand must not cover the text.
-        var side = isFromBelow ? new Vector2(0.27f, -0.22f) : new(-0.27f, 0.22f);
+        var side = isHandBelow ? new Vector2(0.27f, -0.22f) : new(-0.27f, 0.22f);
         (targetButton, this.offset) = (button, offset + button.Size * side);
         clonedButton = button.CopyLook(Node);
         _ = new Button(clonedButton) { PressedLook = new() { Scale = 0.97f } };
         var original = button.Get<ElementEvents>();
-        new CustomButtonClickEvent(clonedButton) { Act = original?.Act, sendobject = button }.SetRoot(original?.GetRoot());
+        new CustomButtonClickEvent(clonedButton) { OnTap = original?.OnTap, sendobject = button }.SetRoot(original?.GetRoot());
         tapAnimation = Stage.TutorialManager.GetTutorialTap(Node);
-        tapAnimation.Node.Angle = isFromBelow ? 180 : 0;
+        tapAnimation.Node.Angle = isHandBelow ? 180 : 0;
         UpdatePosition();
         _ = maskGroup.Fade(1, FadeTime); // the button can be tapped before this ends
     }

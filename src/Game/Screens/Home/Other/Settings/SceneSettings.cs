@@ -20,7 +20,7 @@ public sealed class SceneSettings : SceneBase
 
     protected override void InitializeScreen() => panel.StartEditing();
 
-    public override bool AllowsTap(Node element) => !panel.IsChangingResolution;
+    public override bool AcceptTap(Node element) => !panel.IsChangingResolution;
 
     void Close()
     {

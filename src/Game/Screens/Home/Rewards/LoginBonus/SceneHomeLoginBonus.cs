@@ -24,7 +24,7 @@ public sealed class SceneHomeLoginBonus(Node node) : SceneBase(node)
         if (isNewsPending)
         {
             isNewsPending = false;
-            if (await Stage.ShouldShowNews())
+            if (await Stage.TryLoadUnseenNews())
             {
                 SceneManager.AddScene(SceneName.SceneInformation, DATA.information);
                 return;

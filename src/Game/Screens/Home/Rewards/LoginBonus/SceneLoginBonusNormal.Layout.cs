@@ -21,10 +21,10 @@ partial class SceneLoginBonusNormal
         backgroundImage = new(node.Box(canvasSize.X, canvasSize.Y, "Ground"));
         var stage = node.Box(640, 1136, "Stage");
 
-        var wiggle = Player(LoginBonusClips.Wiggle);
+        var wiggle = AddPlayer(LoginBonusClips.Wiggle);
         wiggle.GetLayer("lamp").Picture("glow-lamp", 760, 760);
         characterImage = new(stage.Box(0, 0, "Host").At(Anchor.BottomLeft, 178, 480), 1.08f);
-        var main = Player(LoginBonusClips.Main);
+        var main = AddPlayer(LoginBonusClips.Main);
         var changesheets = new AEPlayer(main.GetLayer("sheet").Box(0, 0, "Sheets"), LoginBonusClips.ChangeSheets);
         (sheetToday, sheetTomorrow) = (changesheets.GetLayer("today"), changesheets.GetLayer("tomorrow"));
 
@@ -43,7 +43,7 @@ partial class SceneLoginBonusNormal
         text = stage.Box(400, 92, "Title").At(Anchor.Top, 0, -58).Panel("ribbon-red", Ground.Kind.Lacquer).Title().FitWidth(290).At(0, 6);
         text.Size = 38;
 
-        var (balloontoday, balloontomorrow) = (Player(LoginBonusClips.BalloonToday), Player(LoginBonusClips.BalloonTomorrow));
+        var (balloontoday, balloontomorrow) = (AddPlayer(LoginBonusClips.BalloonToday), AddPlayer(LoginBonusClips.BalloonTomorrow));
         (messageToday, messageTomorrow) = (AddMessage(balloontoday), AddMessage(balloontomorrow));
         loginBonusPlayer = new(stage)
         {
@@ -58,7 +58,7 @@ partial class SceneLoginBonusNormal
         nextButton.Box(640, 1136).Bottom(118).GoldButton("Gold", "Next", "next", Continue, width: 612);
         nextButton.Hide();
 
-        AEPlayer Player(AESettings clip) => new(stage.Box(0, 0, "Clip"), clip);
+        AEPlayer AddPlayer(AESettings clip) => new(stage.Box(0, 0, "Clip"), clip);
 
         static AEPlayer AddShine(Node layer, AESettings clip) => new(layer.Box(0, 0, "Shine"), clip);
 

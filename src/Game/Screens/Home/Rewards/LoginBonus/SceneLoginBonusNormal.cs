@@ -25,7 +25,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
         itemToday = new(itemParent, isHighlighted: true);
         backgroundImage.Show(loginBonusData.AssetBundle(), loginBonusData.Asset());
         if (Data.Card.GetCardData(loginBonusData.card_id) is { } card)
-            WaitFor(characterImage.Show(card, facesRight: true));
+            DelayOpeningUntil(characterImage.Show(card, facesRight: true));
         List<Task> loading = [layoutToday.Initialize(), FillGift(itemToday, loginBonusData, bonus.count)];
         AddStamp(layoutToday.TodayCell);
         if (next is not null)

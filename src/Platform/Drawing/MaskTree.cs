@@ -1,7 +1,7 @@
 namespace Morvesk.Platform;
 
 /// <summary>Opens and closes masks between visuals, in whatever order canvases arrange them.</summary>
-sealed class OpenMasks
+sealed class MaskTree
 {
     const int None = 0;
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Puppets;
 
 /// <summary>The stone thrower that engineers bring along. Origin on the ground under its axle.</summary>
-public static class EnginePainter
+public static class SiegeEnginePainter
 {
     static readonly SKColor Timber = new(0x8A, 0x4E, 0x28);
 

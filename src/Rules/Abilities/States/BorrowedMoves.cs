@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>The unit moves like another soldier type.</summary>
-sealed class OtherMoves : QaState
+sealed class BorrowedMoves : QaState
 {
     internal override Requirement Value { get; } = new("a soldier type that can move", (data, type) => data.Master.MoveOffsets(type).Length > 0);
 

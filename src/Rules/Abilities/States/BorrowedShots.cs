@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>The unit shoots like another soldier type.</summary>
-sealed class OtherShots : QaState
+sealed class BorrowedShots : QaState
 {
     internal override Requirement Value { get; } = new("a soldier type that can shoot", (data, type) => data.Master.ShotOffsets(type).Length > 0);
 

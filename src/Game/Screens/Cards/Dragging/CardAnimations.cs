@@ -1,10 +1,10 @@
 namespace Morvesk;
 
 /// <summary>Animates cards that arrive or leave.</summary>
-static class CardFlash
+static class CardAnimations
 {
     /// <summary>A copy of the card grows out of its new place and fades.</summary>
-    public static async Task Arrive(Node layer, CardInformation tile)
+    public static async Task PlayArrival(Node layer, CardInformation tile)
     {
         var card = tile.GetMainPanel().CopyLook(layer);
         var group = card.Get<Group>() ?? new Group(card);
@@ -15,7 +15,7 @@ static class CardFlash
     }
 
     /// <summary>The card is put down in its place.</summary>
-    public static async Task Settle(Node layer, CardInformation tile)
+    public static async Task PlayLanding(Node layer, CardInformation tile)
     {
         var card = tile.GetMainPanel().CopyLook(layer);
         card.Scale = new(1.2f);
@@ -28,7 +28,7 @@ static class CardFlash
 
     /// <summary>The carried card returns to its tile in the collection, or fades where it is.</summary>
     /// <param name="scale">The scale to which it shrinks there.</param>
-    public static async Task Return(Node card, CardInformation? tile, float scale)
+    public static async Task PlayReturn(Node card, CardInformation? tile, float scale)
     {
         const float seconds = 0.2f;
         card.Scale = new(1.3f);

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>The bare lamp-lit screen for duels, victories and defeats, and the light effects for them.</summary>
-public static class Moments
+public static class BattleMoments
 {
     public static IEnumerable<Painting> Pictures =>
     [

@@ -1,7 +1,7 @@
 namespace Morvesk.Platform;
 
 /// <summary>Updates all scroll views of a stage once per frame, after layout and before drawing.</summary>
-sealed class ScrollViews
+sealed class ScrollRunner
 {
     /// <summary>A longer frame counts as this long, so that nothing jumps.</summary>
     const float MaxStep = 0.1f;
@@ -9,7 +9,7 @@ sealed class ScrollViews
     readonly Stage stage;
     readonly List<ScrollView> views = [];
 
-    public ScrollViews(Stage stage)
+    public ScrollRunner(Stage stage)
     {
         this.stage = stage;
         stage.During(Phase.Scroll, Step);

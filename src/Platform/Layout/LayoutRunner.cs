@@ -1,12 +1,12 @@
 namespace Morvesk.Platform;
 
 /// <summary>Arranges parents before their children, so that one pass is enough.</summary>
-sealed class Layouts
+sealed class LayoutRunner
 {
     readonly List<(int Depth, LayoutPart Part)> parts = [];
     readonly Stage stage;
 
-    public Layouts(Stage stage)
+    public LayoutRunner(Stage stage)
     {
         this.stage = stage;
         stage.During(Phase.Layout, ArrangeAll);

@@ -3,16 +3,16 @@ using ShopGacha = staticdata.ShopGacha;
 namespace Morvesk;
 
 /// <summary>Opens one pack or ten. Below the number are all prices; the player pays one of them.</summary>
-sealed class DrawButton : GameComponent
+sealed class PackButton : GameComponent
 {
     const float Height = 124, FontSize = 21;
 
     readonly Node prices;
     int shownPackId;
 
-    public DrawButton(Node parent, string name, string label, ButtonStyle style, float width, Action onTap) : base(parent.Box(width, Height, name))
+    public PackButton(Node parent, string name, string label, ButtonStyle style, float width, Action onTap) : base(parent.Box(width, Height, name))
     {
-        _ = new PushButton(Node, "button", style, "", "", 0, onTap.AsTask());
+        _ = new PushButton(Node, "button", style, "", "", 0, onTap.ToAsync());
         Node.Tag = ITutorialManager.TUTORIAL_BUTTON;
         var isGold = style == ButtonStyle.Gold;
         Node.Label(label, 36).At(0, 22).Tint = isGold ? Colours.LacquerRed : Colours.Heading;

@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>Raises or lowers attack or health. Later changes are added to the first, and end with it.</summary>
-class Bonus : QaState
+class StatChange : QaState
 {
     internal override Requirement Value => Requirement.NotZero;
 

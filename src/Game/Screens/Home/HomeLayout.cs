@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>The space that the bars of the home screen leave for its tabs.</summary>
-static class HomePlaces
+static class HomeLayout
 {
     /// <summary>Height of the upper bar with the purse, and a gap.</summary>
     public const float TopInset = 100 + Kit.Gap;
@@ -15,11 +15,11 @@ static class HomePlaces
         var area = tab.Box(374, 100, "BesidePurse").At(Anchor.TopLeft);
         _ = new Canvas(area) { Order = DrawingOrder.Bar + 1 };
         _ = new Ground(area, Ground.Kind.Lacquer);
-        _ = new OnBar(area);
+        _ = new BarFollower(area);
         return area;
     }
 
-    sealed class OnBar(Node node) : GameComponent(node)
+    sealed class BarFollower(Node node) : GameComponent(node)
     {
         protected override void OnLateUpdate() => Node.Position = PartsProfile?.CurrentOffset ?? default;
     }

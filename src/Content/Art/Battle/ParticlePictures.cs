@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Battle;
 
 /// <summary>Particles for effects. All but the arrow and the stone are pale, so that an effect can tint them.</summary>
-static class Sparks
+static class ParticlePictures
 {
     static readonly SKColor Pale = new(0xFF, 0xFC, 0xF4);
 

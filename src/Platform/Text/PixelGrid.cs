@@ -6,7 +6,7 @@ namespace Morvesk.Platform;
 /// Aligns a text with the pixels of the picture. Letters that are upright and at rest are painted for exactly these pixels. While a
 /// text grows, shrinks or turns, its letters are stretched instead of being repainted for every frame.
 /// </summary>
-struct TextPixels
+struct PixelGrid
 {
     /// <summary>Frames of rest after which letters are repainted.</summary>
     const int RestFrames = 4;
@@ -16,7 +16,7 @@ struct TextPixels
     Vector2 origin;
 
     /// <summary>Whether the pixels of the letters coincide with those of the picture.</summary>
-    public bool IsSharp { get; private set; }
+    public bool IsAligned { get; private set; }
 
     /// <summary>Pixels per unit for which letters are painted.</summary>
     public float Scale { get; private set; }
@@ -37,17 +37,17 @@ struct TextPixels
         else if (now > Scale)
             Scale = Math.Max(Scale, window.PictureScale); // a small text is coming closer
 
-        IsSharp = isFlat && IsSame(now, Scale) && right.X > 0 && up.Y > 0 && Math.Abs(right.Y) + Math.Abs(up.X) < 1e-4f && IsSame(right.X, up.Y);
+        IsAligned = isFlat && IsSame(now, Scale) && right.X > 0 && up.Y > 0 && Math.Abs(right.Y) + Math.Abs(up.X) < 1e-4f && IsSame(right.X, up.Y);
         origin = window.ToPicture(new(m.M41, m.M42));
     }
 
     /// <summary>Moves a point, in pixels from the text's pivot, to the nearest whole pixel of the picture.</summary>
-    public readonly Vector2 Snap(Vector2 point) => IsSharp ? Round(origin + point) - origin : point;
+    public readonly Vector2 Snap(Vector2 point) => IsAligned ? Round(origin + point) - origin : point;
 
     /// <summary>Splits a distance on a line into whole pixels and the steps within a pixel.</summary>
     public readonly (float Pixels, int Step) Split(float distance)
     {
-        if (!IsSharp)
+        if (!IsAligned)
             return (distance, 0);
         var steps = (int)MathF.Round(distance * GlyphPainter.SubpixelSteps);
         return (steps / GlyphPainter.SubpixelSteps, steps % GlyphPainter.SubpixelSteps);

@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>A state whose value is the strength of its effect.</summary>
-class Amount : QaState
+class AmountState : QaState
 {
     public override bool ShowsAmount => true;
 

@@ -7,8 +7,8 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>Wide pictures: battlefields, banners, and the illustrations of tips.</summary>
-public static class Vistas
+/// <summary>Battlefields, banners, and the illustrations of tips.</summary>
+public static class WidePictures
 {
     public static Painting CreateStagePicture(string name, int number, bool isLarge) =>
         new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => FieldPictures.PaintView(canvas, box, number));
