@@ -26,7 +26,7 @@ static class SampleData
         sd_Tips = [new() { gra_id = "tip_cards", name = "Cards", message = "Hold a card to read it." }, new() { gra_id = "tip_rain", name = "Weather", message = "Rain puts fires out." }],
     };
 
-    /// <summary>The signs of all states and the banners of all formations, as the game names them.</summary>
+    /// <summary>The signs of all states, the banners of all formations and the pictures of all fields, as the game names them.</summary>
     public static IEnumerable<Painting> GamePictures
     {
         get

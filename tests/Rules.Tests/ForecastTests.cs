@@ -5,7 +5,7 @@ namespace Morvesk.Rules.Tests;
 
 public class ForecastTests
 {
-    /// <summary>"taken" and "dealt" read damage, with a cross for a unit that falls; -1 means that nobody strikes.</summary>
+    /// <summary>"dealt" and "taken" are followed by the damage, and by a cross if it kills; -1 means that nobody strikes.</summary>
     [Theory]
     [InlineData("Swords b4", "Spears b3", "dealt 3† taken 2")]
     [InlineData("Swords b4 1/1", "Spears b3", "dealt 1 taken 2†")]

@@ -133,6 +133,7 @@ public class HostileOperationTests
         return archers;
     }
 
+    /// <summary>Also gives the side a point to pay with.</summary>
     static QaUnitParam PutInHand(QaPlayer side, int id)
     {
         var card = side.cardList.First(card => card.sdata.ID == id);

@@ -43,7 +43,7 @@ public sealed class CallTests : RunningServer
     {
         await Game.Start();
         Assert.Equal("ERR_APP_VERSION", await Game.CallAndGetError("Home/index", new { av = "1.0+other" }));
-        Assert.Equal("ERR_DATA_VERSION", await Game.CallAndGetError("Home/index", new { av = "1.0+other", dv = "old" })); // its mark is about other data
+        Assert.Equal("ERR_DATA_VERSION", await Game.CallAndGetError("Home/index", new { av = "1.0+other", dv = "old" })); // its fingerprint includes other data
         Assert.Null(await Game.CallAndGetError("Home/index", new { av = $"1.0+{QaGameAI.RulesFingerprint.Of(Content.MasterData)}" }));
     }
 
@@ -214,7 +214,7 @@ public sealed class CallTests : RunningServer
     [Fact]
     public async Task A_huge_body_is_turned_away()
     {
-        // A client that begins to send without asking may find the line cut before it hears why.
+        // A client that begins to send without asking may lose the connection before it hears why.
         using var http = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan });
         using var request = new HttpRequestMessage(HttpMethod.Post, Game.Address) { Content = new ByteArrayContent(new byte[200_000]) };
         request.Headers.ExpectContinue = true;

@@ -55,7 +55,7 @@ public sealed class HostTests
                 var stream = line.GetStream();
                 await stream.WriteAsync(Encoding.ASCII.GetBytes($"POST /{path} HTTP/1.1\r\nHost: x\r\nContent-Type: {type}\r\nContent-Length: 99\r\n\r\nabc"));
                 line.Client.Shutdown(SocketShutdown.Send);
-                await stream.CopyToAsync(Stream.Null).ContinueWith(static _ => { }); // until the server has ended the line too, one way or another
+                await stream.CopyToAsync(Stream.Null).ContinueWith(static _ => { }); // until the server has closed the connection too, one way or another
             }
         }
         folder.Delete(recursive: true);

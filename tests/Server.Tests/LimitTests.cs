@@ -30,7 +30,7 @@ public sealed class LimitTests : IDisposable
     [InlineData("192.168.0.7", "::ffff:192.168.0.7", true)]
     [InlineData("192.168.0.7", "192.168.0.8", false)]
     [InlineData("2001:db8::1", "2001:db8::5:6:7:8", true)]
-    [InlineData("2001:db8::1", "2001:db8:0:ff::1", true)] // one line has 256 networks
+    [InlineData("2001:db8::1", "2001:db8:0:ff::1", true)] // one household has 256 networks
     [InlineData("2001:db8::1", "2001:db8:0:100::1", false)]
     [InlineData("127.0.0.1", "127.0.0.1", false)]
     [InlineData("::1", "::1", false)]
@@ -239,7 +239,7 @@ public sealed class LimitTests : IDisposable
             var (first, other) = (new Peer(services.Rooms, $"{i}"), new Peer(services.Rooms, $"{i} too"));
             first.Connect();
             other.Connect();
-            Assert.Null(first.Join(player)); // as long as the player is not set aside
+            Assert.Null(first.Join(player)); // as long as the player is not excluded
             clock.Advance(TimeSpan.FromSeconds(1));
             if (isReady)
                 player.TryCall(ready);

@@ -5,7 +5,7 @@ namespace Morvesk.Server;
 
 /// <summary>
 /// The battles between people. Each is fought in a room, where a referee checks every operation, and is gone if the server stops. Its outcome is
-/// booked for both players at once, whichever of them asks.
+/// recorded for both players at once, whichever of them asks.
 /// </summary>
 sealed class Duels : IBattleTracker
 {
@@ -42,10 +42,10 @@ sealed class Duels : IBattleTracker
 
     public void GiveUp(Call call) => Update(call, (duel, uid) => duel.Referee.GiveUp(uid));
 
-    /// <summary>Books the calling player's battle if it is over.</summary>
+    /// <summary>Records the outcome of the calling player's battle if it is over.</summary>
     public void RecordIfOver(Call call) => Update(call, (_, _) => { });
 
-    /// <summary>Drops battles that are missing from the database: they are booked, or the call that started them was rolled back.</summary>
+    /// <summary>Drops battles that are missing from the database: their outcome is recorded, or the call that started them was rolled back.</summary>
     void RemoveStale(Call call)
     {
         foreach (var duel in duels.Values.Where(duel => !RunningBattles.Contains(call, duel.Id)))
@@ -106,7 +106,7 @@ sealed class Duels : IBattleTracker
             RecordOutcome(call, duel);
     }
 
-    /// <summary>Books a battle that is over, perhaps without a call to the game server. If that fails, <see cref="Update"/> does it later.</summary>
+    /// <summary>Records the outcome of a battle that is over, perhaps without a call to the game server. If that fails, <see cref="Update"/> does it later.</summary>
     void Finish(Call call, string id)
     {
         if (duels.TryGetValue(id, out var duel))

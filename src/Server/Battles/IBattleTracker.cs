@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>Tracks the battles of one sort, and books each as soon as it is over.</summary>
+/// <summary>Tracks the battles of one kind, and records the outcome of each as soon as it is over.</summary>
 interface IBattleTracker
 {
     /// <summary>The calling player reports new operations of their battle.</summary>

@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>The battles in the database that are not booked yet. Only the caller who removes one may book it.</summary>
+/// <summary>The battles whose outcome is not recorded yet. Only the caller who removes one may record it.</summary>
 static class RunningBattles
 {
     public static void Add(Call call, battle_init_data start) =>

@@ -14,7 +14,7 @@ namespace Morvesk.Server;
 sealed class Call(Services services, SqliteConnection db, string address)
 {
     Player? player;
-    Dictionary<string, Call> callsByUid = []; // by uid; shared, so that no player is changed in two copies
+    Dictionary<string, Call> callsByUid = []; // shared, so that no player is changed in two copies
 
     public SqliteConnection Db => db;
     public string ServerAddress => address;

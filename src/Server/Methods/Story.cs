@@ -59,7 +59,7 @@ static class Story
         return answer;
     }
 
-    /// <summary>Returns a scene by its id, for scenes outside the current stage.</summary>
+    /// <summary>Also returns scenes outside the current stage.</summary>
     public static Answer Adventure(Call call, AdventureParam param) => new()
     {
         [nameof(DATAPOOL.adventure_data)] = call.Stories.FindScene(param.adventure_id)

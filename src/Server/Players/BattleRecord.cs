@@ -6,7 +6,7 @@ sealed class BattleRecord
     public string Id = ""; // battleId; empty before the first battle
     public BattleKind Kind;
     public int Leader; // Card id
-    public int[] Deck = []; // card ids, each once; empty once the battle is booked
+    public int[] Deck = []; // card ids, each once; empty once the outcome is recorded
     public int Computer; // EnemyDeck id, or setting_id of a puzzle; 0 = a human opponent
     public int Stage; // SingleStage id, in stories
     public BattleOutcome? Outcome; // null while the battle is running

@@ -145,6 +145,7 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
         return true;
     });
 
+    /// <summary>Counts the request that is being handled.</summary>
     bool IsOverLimit()
     {
         if (rooms.Now - periodStart >= LimitPeriod)
@@ -152,8 +153,11 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
         return EnforceLimit(++requests, MaxRequests);
     }
 
+    /// <summary>Adds the length to that of the player's other requests.</summary>
     bool IsTooLong(int length) => EnforceLimit(characters += length, MaxCharacters);
 
+    /// <summary>Disconnects a player who goes far beyond a limit.</summary>
+    /// <returns>Whether the limit is exceeded.</returns>
     bool EnforceLimit(int amount, int max)
     {
         if (amount >= DisconnectFactor * max && !isClosed)

@@ -16,7 +16,7 @@ sealed class Rooms(TimeProvider clock)
     readonly Dictionary<string, Room> rooms = [];
     readonly Dictionary<string, RoomService> connected = [];
     readonly Dictionary<string, Member> members = []; // by uid
-    readonly HashSet<string> excluded = []; // by uid
+    readonly HashSet<string> excluded = []; // uids
     readonly Dictionary<string, int> leaveCounts = []; // opponents left in the last hour, by uid
     ITimer? matchTimer;
     int numbers;

@@ -15,13 +15,13 @@ public class NameTests
 
     [Fact]
     public void Every_treasure_shows_what_its_name_says() => Assert.All(treasures, card =>
-        Assert.True(CardArtSelector.FindTreasure(card.name) is not null, $"Nobody knows what \"{card.name}\" looks like: give CardCasting.Treasures a word of its name."));
+        Assert.True(CardArtSelector.FindTreasure(card.name) is not null, $"Nobody knows what \"{card.name}\" looks like: give CardArtSelector.Treasures a word of its name."));
 
     [Fact]
     public void No_two_treasures_look_alike() => Assert.All(
         treasures.Select(card => card.name.TrimEnd('I', ' ')).Distinct().GroupBy(CardArtSelector.FindTreasure),
         alike => Assert.True(alike.Count() == 1, $"""
-            {string.Join(" and ", alike)} have the same picture: give one its own, in CardCasting.Treasures and TreasurePainter.
+            {string.Join(" and ", alike)} have the same picture: give one its own, in CardArtSelector.Treasures and TreasurePainter.
             Nobody has {string.Join(", ", Enum.GetValues<Treasure>().Except(treasures.Select(card => CardArtSelector.FindTreasure(card.name)).OfType<Treasure>()))}.
             """));
 

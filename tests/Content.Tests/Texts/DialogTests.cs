@@ -25,7 +25,7 @@ public class DialogTests
     [Fact]
     public void Every_gap_in_a_text_is_filled_by_the_game() => Assert.All(
         dialogs.Values.Where(dialog => dialog.message.Contains("{0}")).Select(dialog => dialog.noticeid).Except(TextUsage.Parse(TextUsage.Dialogs).Select(call => call.Id)),
-        id => Assert.Fail($"The player would read \"{{0}}\" in {id}: fill it on the screen, and add it to Called.Dialogs with the number of values."));
+        id => Assert.Fail($"The player would read \"{{0}}\" in {id}: fill it on the screen, and add it to TextUsage.Dialogs with the number of values."));
 
     [Fact]
     public void Every_button_without_a_function_is_handled_by_a_screen() => Assert.All(
@@ -34,7 +34,7 @@ public class DialogTests
         where GetLabels(dialog)[button].Length > 0 && GetFunction(dialog, button).Length == 0
         select (dialog.noticeid, button),
         tapped => Assert.True(TextUsage.Parse(TextUsage.Dialogs).Any(call => call.Id == tapped.noticeid && call.Buttons.Contains(tapped.button)),
-            $"Nothing would happen: let the screen do it when its player taps {tapped.button}, and add {tapped.noticeid}:{tapped.button} to Called.Dialogs."));
+            $"Nothing would happen: let the screen do it when its player taps {tapped.button}, and add {tapped.noticeid}:{tapped.button} to TextUsage.Dialogs."));
 
     [Theory]
     [InlineData("EXCEPTION_ERROR", "", "title", "", "title")]

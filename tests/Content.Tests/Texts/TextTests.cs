@@ -20,6 +20,6 @@ public class TextTests
         var calls = TextUsage.Parse(TextUsage.Texts[table]).ToArray();
         Assert.All(calls, call => Assert.NotEmpty(call.Fill(texts[call.Id])));
         Assert.All(texts.Where(text => text.Value.Contains("{0}")).Select(text => text.Key).Except(calls.Select(call => call.Id)),
-            id => Assert.Fail($"Whoever shows {id} must fill its \"{{0}}\": add it to Called.Texts with the number of values."));
+            id => Assert.Fail($"Whoever shows {id} must fill its \"{{0}}\": add it to TextUsage.Texts with the number of values."));
     }
 }

@@ -9,7 +9,7 @@ sealed class NoScreens(Action<string>? journal) : ICallScreens
 
     public Task ShowNotice(string noticeid, string title = "", string message = "")
     {
-        journal?.Invoke($"Tell {noticeid}");
+        journal?.Invoke($"ShowNotice {noticeid}");
         return Task.CompletedTask;
     }
 

@@ -19,7 +19,7 @@ public static class PacksPage
         var stage = page.Stage;
         stage.Scenes.Define(SceneName.SceneShopGacha, static node => new Back(node));
         var column = page.Column();
-        var number = AddChoice("Number", MaxPacks - 1, [.. Enumerable.Range(1, MaxPacks).Select(static number => number == 1 ? "One pack" : $"{number} packs")]);
+        var getNumberIndex = AddChoice("Number", MaxPacks - 1, [.. Enumerable.Range(1, MaxPacks).Select(static number => number == 1 ? "One pack" : $"{number} packs")]);
         var best = AddChoice("Best", Epic - 1, [.. Rarities.Select(static rarity => $"The best is {rarity}")]);
         var alike = AddChoice("Alike", 0, "Others are mixed", "All are alike");
         var signs = AddChoice("Signs", 0, [.. AllSigns.Select(static stage => stage.Label)]);
@@ -31,9 +31,9 @@ public static class PacksPage
             stage.LocalStore.SetSetting(settings);
             // The best lies second, so that something comes before it.
             int[] defaultRarities = [Common, 0, Common, Rare, Uncommon, Common, Uncommon, Common, Common, Rare];
-            var rarities = defaultRarities.Take(number() + 1)
+            var rarities = defaultRarities.Take(getNumberIndex() + 1)
                 .Select(rarity => alike() == 1 || rarity == 0 || rarity > best() + 1 ? best() + 1 : rarity).ToArray();
-            Open(stage, number() == 0 ? [best() + 1] : rarities, AllSigns[signs()].Signs);
+            Open(stage, getNumberIndex() == 0 ? [best() + 1] : rarities, AllSigns[signs()].Signs);
         }, width: 420);
 
         Func<int> AddChoice(string name, int chosen, params string[] labels)
@@ -53,7 +53,7 @@ public static class PacksPage
         stage.Instance<SceneManager>().SetScene(SceneName.SceneHomeShopPackPerform, signs);
     }
 
-    /// <summary>The way to the packs leads to the next draw.</summary>
+    /// <summary>The game returns to the shop after an opening. Here that leads back to this page.</summary>
     sealed class Back(Node node) : SceneBase(node)
     {
         protected override Task InitializeScreenCoroutine()

@@ -1,6 +1,6 @@
 namespace Morvesk.Gallery;
 
-/// <summary>The shell at work without a server: tabs, bars, grounds, dialogs, overlays.</summary>
+/// <summary>The shell at work without a server: tabs, bars, backdrops, dialogs, overlays.</summary>
 sealed class Showcase : SceneBase
 {
     static readonly (string Id, string Heading)[] Tabs =

@@ -105,7 +105,7 @@ sealed class LaunchedGame(PlayedServer? sharedServer = null) : IDisposable
 
     bool IsOpen(string sceneid) => TakesInput && Test.Screen!.SceneID == sceneid;
 
-    /// <summary>What leads on, once.</summary>
+    /// <summary>Does whatever leads on, once.</summary>
     public void Continue()
     {
         if (IsDialogOpen)

@@ -4,7 +4,7 @@ using static Morvesk.Tests.InteractiveBattle;
 
 namespace Morvesk.Tests;
 
-/// <summary>When the show of an ability's effect lets a unit lose, gain and go.</summary>
+/// <summary>When numbers change and units move while an ability's effect is shown.</summary>
 public sealed class EffectTests
 {
     [Fact]

@@ -115,7 +115,7 @@ public sealed class FoolishBattleTests
         return meeting.AddGuest(start.uid, test);
     }
 
-    /// <summary>The computer's moves are a fool's better half.</summary>
+    /// <summary>A fool lets the computer choose half of the moves, so both decks need an AI pattern.</summary>
     static battle_init_data CreateStartData(int seed)
     {
         var start = PracticeBattles.Create(seed);

@@ -36,11 +36,11 @@ sealed class InteractiveBattle : IDisposable
 
     public QaPlayer Me => Game.data.players[Game.data.myActor];
 
-    /// <summary>Comes to the player's first turn.</summary>
+    /// <summary>Keeps the opening hand.</summary>
     /// <param name="cards">What the deck consists of besides its generals, in turn; none for a usual deck.</param>
     public static InteractiveBattle OfCards(params string[] cards) => From(PracticeBattles.Create(1, cards));
 
-    /// <inheritdoc cref="OfCards"/>
+    /// <summary>The same, with start data of the test's own.</summary>
     public static InteractiveBattle From(battle_init_data start)
     {
         var battle = new InteractiveBattle(start);

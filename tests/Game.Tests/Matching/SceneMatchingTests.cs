@@ -1,6 +1,6 @@
 namespace Morvesk.Tests;
 
-/// <summary>Battles against people, for as long as nobody is out there, on the real server.</summary>
+/// <summary>Searching for an opponent on the real server, while nobody else is there.</summary>
 public sealed class SceneMatchingTests : IDisposable
 {
     readonly LaunchedGame game = new() { HasHome = true };

@@ -27,9 +27,11 @@ public sealed partial class AgreementTests
     [Fact]
     public void The_server_reads_the_record_that_the_game_sends()
     {
-        var calls = game.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMethods(OwnMembers)).SelectMany(FindRecords).ToArray();
-        Assert.NotEmpty(calls);
-        Assert.All(calls, call => Assert.Contains(Methods.All[call.Name].Param.Name, (string[])[nameof(BaseParam), call.Param.Name]));
+        var sentRecords = game.SelectMany(assembly => assembly.GetTypes()).SelectMany(type => type.GetMethods(OwnMembers)).SelectMany(FindRecords)
+            .ToLookup(call => call.Name, call => call.Param.Name);
+        // TurnReports creates its record earlier, for two ways to send it.
+        Assert.All(Methods.All.Where(method => method.Value.Param != typeof(BaseParam) && method.Key != "Battle/turnend"),
+            method => Assert.Equal([method.Value.Param.Name], sentRecords[method.Key].Distinct()));
     }
 
     /// <summary>The names of calls in the compiled code of a method, each with the record that is created right after it.</summary>

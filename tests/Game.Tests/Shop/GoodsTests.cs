@@ -76,7 +76,7 @@ public sealed class GoodsTests : IDisposable
         Assert.Equal(sleeve, Assert.Single(list.GetShopItemDetail(set).content).content_id);
     }
 
-    /// <summary>Opens a shop with one thing in it.</summary>
+    /// <summary>Opens a shop with one thing in it, and returns that thing's number.</summary>
     int Open(string scene, ShopType type, string name)
     {
         var item = test.Stage.SD.sd_ShopItem.First(item => item.name == name);

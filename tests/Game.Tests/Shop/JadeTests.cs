@@ -221,7 +221,7 @@ public sealed class JadeTests : IDisposable
         where button.IsActive && button.Node.Name.StartsWith("PurchaseItem") && (button.Interactable || !canBuy)
         select button.Node.Name[^1]);
 
-    /// <summary>Before the game was stopped.</summary>
+    /// <summary>Leaves purchases unfinished, like a game that was closed too early.</summary>
     void SavePurchases(params string[] products) => File.WriteAllText(PurchasesFile,
         $$"""{"purchases":[{{string.Join(',', products.Select(static (product, token) => $$"""{"productId":"{{product}}","purchaseToken":"{{token}}"}"""))}}]}""");
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Morvesk.Tests;
 
-/// <summary>The map and the list of a story that is on its way.</summary>
+/// <summary>The map and the list of a story that has begun.</summary>
 public sealed class StoryScreenTests : IDisposable
 {
     readonly StoryFixture story = new() { Server = { Refusal = "1" } };

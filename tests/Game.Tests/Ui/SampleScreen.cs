@@ -15,7 +15,7 @@ sealed class SampleScreen : SceneBase
 
     public Func<Task> LoadStep { get; init; } = () => Task.CompletedTask;
 
-    /// <summary>What a click on it cannot do without.</summary>
+    /// <summary>Every click waits for it. If it fails, the title opens.</summary>
     public Task? Call { get; init; }
 
     public Action SetUp { get; init; } = () => { };

@@ -23,7 +23,7 @@ sealed class RandomCards
     readonly int[] numbers;
     int lastId = FirstId;
 
-    // The ground and one new card with all that belongs to it.
+    // The base pool and one new card with all that belongs to it.
     DATAPOOL pool;
 
     RandomCards(DATAPOOL rules, int seed)
@@ -42,7 +42,7 @@ sealed class RandomCards
         knownProblems = [.. DataValidator.Check(pool.Copy())];
     }
 
-    /// <summary>The cards are added to a copy of the ground, one for each kind of effect and then at random.</summary>
+    /// <summary>The cards are added to a copy of the source, one for each kind of effect and then at random.</summary>
     public static DATAPOOL AddTo(DATAPOOL ground, int seed, int count)
     {
         var maker = new RandomCards(ground, seed);

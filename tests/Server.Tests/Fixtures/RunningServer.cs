@@ -21,7 +21,7 @@ public class RunningServer : IAsyncLifetime
         Game = new ScriptedGame(Server.LocalAddress);
     }
 
-    /// <param name="address">Of the server before it, so that games find this one. Without it there is a new one.</param>
+    /// <param name="address">That of the previous server, so that games find this one. Without it, the server gets a new one.</param>
     protected async Task StartServer(string? address = null) => Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content)
     {
         Clock = Clock, Urls = address ?? ServerProcess.CreateAddress(), FirstTutorialStep = FirstStep, HasTools = HasTools,
@@ -31,7 +31,7 @@ public class RunningServer : IAsyncLifetime
     /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>
     /// <param name="json">Its new value.</param>
     protected void SetPlayerField(string field, string json) =>
-        Execute("UPDATE player SET record = json_set(record, $field, json($json)) || ' '", ("$field", field), ("$json", json)); // the space makes it unsaved
+        Execute("UPDATE player SET record = json_set(record, $field, json($json)) || ' '", ("$field", field), ("$json", json)); // the space makes it differ, so the next call saves it
 
     /// <summary>Changes the database while the server runs.</summary>
     protected void Execute(string sql, params (string Name, string Value)[] values)

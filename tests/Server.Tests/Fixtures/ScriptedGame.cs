@@ -51,7 +51,7 @@ sealed class ScriptedGame(string address) : IDisposable
 
     /// <param name="method">Of the game server.</param>
     /// <param name="own">The parameters of the method.</param>
-    /// <param name="key">The same for all tries of one call.</param>
+    /// <param name="key">The same for all attempts at one call.</param>
     /// <exception cref="InvalidOperationException">The server refuses.</exception>
     public async Task Call(string method, object? own = null, string? key = null)
     {
@@ -59,7 +59,7 @@ sealed class ScriptedGame(string address) : IDisposable
             throw new InvalidOperationException($"{method}: {code} {Error.desc}");
     }
 
-    /// <returns>The error code, or none.</returns>
+    /// <returns>The error code; null if the call succeeds.</returns>
     public async Task<string?> CallAndGetError(string method, object? own = null, string? key = null)
     {
         var transport = sessionlessMethods.Contains(method) ? new JsonRPC() : SessionTransport;

@@ -13,7 +13,7 @@ sealed class Peer(Rooms rooms, string uid)
     public RoomService Line { get; private set; } = null!;
     public QaGameManager? Game { get; set; }
 
-    /// <summary>The relay has ended the line.</summary>
+    /// <summary>The relay has closed the connection.</summary>
     public bool IsDropped { get; private set; }
 
     public string Room => news.OfType<RoomEntered>().Last().Name;
@@ -29,7 +29,7 @@ sealed class Peer(Rooms rooms, string uid)
         }
     }
 
-    /// <summary>How the player was last let in.</summary>
+    /// <summary>The ticket with which the player last connected.</summary>
     public Ticket Ticket { get; private set; } = null!;
 
     public RoomRefusal? Connect(BattleKind kind = BattleKind.FREE_MATCHI, string code = "", int rank = 1)
@@ -45,14 +45,14 @@ sealed class Peer(Rooms rooms, string uid)
 
     public RoomRefusal? Join(string room) => Line.Join(room).Result;
 
-    /// <summary>Opens a new line, and takes the place in the room again.</summary>
+    /// <summary>Opens a new connection, and returns to the place in the room.</summary>
     public RoomRefusal? Rejoin(string room)
     {
         Reconnect();
         return Line.Rejoin(room).Result;
     }
 
-    /// <returns>Whether it was taken.</returns>
+    /// <returns>Whether it was accepted.</returns>
     public bool TrySend(OpBase operation) => TryCall(new(RoomCall.ReceiveLog, [RelayedOperation.Encrypt(operation), 1, (int)operation.t], IsBuffered: true));
 
     public bool TryCall(RoomCall call) => Line.Call(call).Result;
@@ -72,7 +72,7 @@ sealed class Peer(Rooms rooms, string uid)
     {
         Line = rooms.Connect(new Wire(this));
         var refusal = Line.Connect(new(token, RoomService.Version, uid, [])).Result;
-        IsDropped = false; // that was the previous line
+        IsDropped = false; // that was the previous connection
         return refusal;
     }
 

@@ -8,7 +8,7 @@ public sealed record State(int Number, string Name, string Description, Nature N
 {
     const int LeavesBoard = -1;
 
-    /// <summary>True for changes of cost and wind, which stay with a card wherever it goes.</summary>
+    /// <summary>True for changes of cost and for weather, which stay with a card wherever it goes.</summary>
     public bool PersistsOffBoard { get; init; }
 
     /// <summary>False for states that the board itself shows.</summary>
@@ -20,7 +20,7 @@ public sealed record State(int Number, string Name, string Description, Nature N
     /// <summary>Whether its end or the fight that it starts is visible anyway, so that it needs no animation when it acts.</summary>
     public bool ActsWithoutAnimation { get; init; }
 
-    /// <summary>Damage that a wind adds to every shot.</summary>
+    /// <summary>Damage that weather adds to every shot, or takes from it if negative.</summary>
     public int ShotDamageChange { get; init; }
 
     /// <summary>Its text on cards if it has a value: "Armour {0}".</summary>

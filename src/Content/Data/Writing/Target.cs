@@ -21,8 +21,8 @@ public sealed record Target(int Rule, string Text)
     public StateGroup? ExcludedMarks { get; init; }
 
     /// <summary>
-    /// The number encodes the target, so that equal targets share a record and a new one changes no other number: way of
-    /// choosing, count (1 digit), shape (2), soldier types (2, 50 more without the unit itself), states left out (1).
+    /// The number encodes the target, so that equal targets share a record and a new one changes no other number: rule,
+    /// count (1 digit), shape (2), soldier types (2, 50 more without the unit itself), states left out (1).
     /// </summary>
     public int Number =>
         Rule * 1_000_000 + Count * 100_000 + (Shape?.Number ?? 0) * 1_000 + (AllowedTroops is null ? 0 : AllowedTroops.Number + (ExcludesSelf ? 50 : 0)) * 10 + (ExcludedMarks?.Number ?? 0);

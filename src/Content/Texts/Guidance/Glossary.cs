@@ -2,7 +2,7 @@ using staticdata;
 
 namespace Morvesk.Content.Texts.Guidance;
 
-/// <summary>Words that the stories explain when the player taps them. A story names a word by its number, so new ones come at the end.</summary>
+/// <summary>Words that the stories explain when the player taps them. In a story file they stand in square brackets.</summary>
 static class Glossary
 {
     static readonly (string Word, string Text)[] Words =

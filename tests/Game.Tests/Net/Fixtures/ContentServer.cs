@@ -12,7 +12,7 @@ sealed class ContentServer : HttpMessageHandler
     /// <summary>Bundles that cannot be had.</summary>
     public HashSet<string> Broken { get; } = [];
 
-    /// <summary>The bundles that were sent, in order.</summary>
+    /// <summary>Names of bundles, in order.</summary>
     public List<string> Sent { get; } = [];
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
