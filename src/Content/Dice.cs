@@ -25,7 +25,7 @@ public sealed class Dice(int seed)
     public float Noise() => Next() * 2 - 1;
 
     /// <summary>A random error around zero, more often small than large, like a human one.</summary>
-    public float Slip(float most) => (Next() + Next() - 1) * most;
+    public float Jitter(float max) => (Next() + Next() - 1) * max;
 
     // Neighbouring seeds must not give neighbouring first values; zero would lock the generator.
     static uint Scramble(uint value)

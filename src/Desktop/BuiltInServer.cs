@@ -39,7 +39,7 @@ sealed class BuiltInServer(string folder, int firstStep, bool hasTools) : IAsync
                 server = null;
                 throw error switch
                 {
-                    DamagedPlayersException damaged => new NoServerException("PLAYERS_DAMAGED", damaged.File),
+                    DamagedDatabaseException damaged => new NoServerException("PLAYERS_DAMAGED", damaged.File),
                     _ when FullDisk.IsCauseOf(error) => new NoServerException("DISK_FULL"),
                     _ => new Failure($"The game's own server can't start: {error.Message}", error),
                 };

@@ -40,7 +40,7 @@ public sealed class GameServer : IAsyncDisposable
         var maintenance = new Maintenance(options.DataFolder);
         var services = new Services(database, secrets, content, maintenance, app.Services.GetRequiredService<Rooms>(), app.Logger, options.Clock)
         {
-            FindLine = () => LineForFriends,
+            GetLineForFriends = () => LineForFriends,
             FirstTutorialStep = options.FirstTutorialStep,
             HasTools = options.HasTools,
         };
@@ -107,7 +107,7 @@ public sealed class GameServer : IAsyncDisposable
     WebApplication Build()
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
-        var lines = new ConnectionLimit(ConnectionLimit.MaxOpenFiles);
+        var connectionLimit = new ConnectionLimit(ConnectionLimit.MaxOpenFiles);
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
@@ -115,18 +115,18 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.ConfigureEndpointDefaults(endpoint =>
             {
                 endpoint.Protocols = HttpProtocols.Http1; // later versions allow a hundred uploads at once over a single connection
-                endpoint.Use(lines.Admit);
+                endpoint.Use(connectionLimit.Admit);
             });
         });
         if (options.Urls.Contains("https:"))
         {
             builder.Configuration.AddEnvironmentVariables("ASPNETCORE_"); // may name a certificate
             var settings = builder.Configuration.GetSection("Kestrel");
-            var own = settings.GetSection("Certificates:Default").Exists() ? null : SelfSignedCertificate.GetOrCreate(options.DataFolder);
-            fingerprint = own is null ? "" : ServerLine.GetFingerprint(own);
+            var ownCertificate = settings.GetSection("Certificates:Default").Exists() ? null : SelfSignedCertificate.GetOrCreate(options.DataFolder);
+            fingerprint = ownCertificate is null ? "" : ServerLine.GetFingerprint(ownCertificate);
             builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
             {
-                kestrel.ConfigureHttpsDefaults(https => https.ServerCertificate = own);
+                kestrel.ConfigureHttpsDefaults(https => https.ServerCertificate = ownCertificate);
                 kestrel.Configure(settings);
             });
         }
@@ -143,7 +143,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
         builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None); // whoever starts the server says why it fails
-        options.Logging(builder.Logging);
+        options.ConfigureLogging(builder.Logging);
         return builder.Build();
     }
 

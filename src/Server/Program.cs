@@ -18,10 +18,10 @@ if (!options.All(static option => option is ["--urls" or "--data" or "--tutorial
         """);
     return 2;
 }
-var game = Path.GetFullPath(GetOption("--data") ?? GameFolder.Default);
+var gameFolder = Path.GetFullPath(GetOption("--data") ?? GameFolder.Default);
 // Earlier versions kept everything in the given folder itself. Friends' games know the certificate there.
-var isOldLayout = GetOption("--data") is not null && Array.Exists(["players.db", "certificate.pfx"], file => File.Exists(Path.Combine(game, file)));
-var folder = isOldLayout ? game : GameFolder.GetServerFolder(game);
+var isOldLayout = GetOption("--data") is not null && Array.Exists(["players.db", "certificate.pfx"], file => File.Exists(Path.Combine(gameFolder, file)));
+var folder = isOldLayout ? gameFolder : GameFolder.GetServerFolder(gameFolder);
 var urls = GetOption("--urls") ?? DefaultUrl;
 if (!urls.Contains(HttpScheme))
     urls += $";{HttpScheme}//127.0.0.1:{GetLastPort()}"; // for the host's own game
@@ -59,7 +59,7 @@ Console.WriteLine("On Windows, ./play is .\\play.cmd.");
 Console.WriteLine("Friends start the game with this line every time. The one under Invite, in a room, takes them straight to you.");
 Console.WriteLine(isOldLayout
     ? "On this machine, type the first line too, in a second terminal." // the server occupies the game's folder
-    : $"On this machine, type in a second terminal: ./play{(GetOption("--data") is null ? "" : $" --data \"{game}\"")}");
+    : $"On this machine, type in a second terminal: ./play{(GetOption("--data") is null ? "" : $" --data \"{gameFolder}\"")}");
 if (server.LocalNetworkLine is { } line)
     Console.WriteLine($"If your router blocks friends in your own house, they use this one: ./play --server \"{line}\"");
 if (urls.StartsWith(DefaultUrl))

@@ -7,12 +7,12 @@ using Microsoft.AspNetCore.Http;
 namespace Morvesk.Server;
 
 /// <summary>The addresses at which games reach a running server.</summary>
-/// <param name="asked">The addresses at which it was told to listen. They may contain a public host name.</param>
+/// <param name="requested">The addresses at which it was told to listen. They may contain a public host name.</param>
 /// <param name="bound">The same addresses with their actual ports.</param>
 /// <param name="fingerprint">Identifies its own certificate; empty for any other.</param>
-sealed class ServerAddresses(IEnumerable<string> asked, IEnumerable<string> bound, string fingerprint)
+sealed class ServerAddresses(IEnumerable<string> requested, IEnumerable<string> bound, string fingerprint)
 {
-    readonly (BindingAddress Asked, BindingAddress Bound)[] endpoints = [.. asked.Select(BindingAddress.Parse).Zip(bound.Select(BindingAddress.Parse))];
+    readonly (BindingAddress Requested, BindingAddress Bound)[] endpoints = [.. requested.Select(BindingAddress.Parse).Zip(bound.Select(BindingAddress.Parse))];
 
     /// <summary>Unencrypted if possible, since nobody can listen in on one machine.</summary>
     public ServerLine ForThisMachine
@@ -28,8 +28,8 @@ sealed class ServerAddresses(IEnumerable<string> asked, IEnumerable<string> boun
     {
         get
         {
-            var (asked, bound) = endpoints.FirstOrDefault(endpoint => IsSecure(endpoint.Asked));
-            return asked is null ? ForThisMachine : CreateLine(bound, IsWildcard(asked.Host) ? GetReachableAddress() : asked.Host);
+            var (requested, bound) = endpoints.FirstOrDefault(endpoint => IsSecure(endpoint.Requested));
+            return requested is null ? ForThisMachine : CreateLine(bound, IsWildcard(requested.Host) ? GetReachableAddress() : requested.Host);
         }
     }
 
@@ -41,8 +41,8 @@ sealed class ServerAddresses(IEnumerable<string> asked, IEnumerable<string> boun
     {
         get
         {
-            var (asked, bound) = endpoints.FirstOrDefault(endpoint => IsSecure(endpoint.Asked));
-            return asked is null || fingerprint is "" || IsWildcard(asked.Host) || !IsWildcard(bound.Host) ? null : CreateLine(bound, GetReachableAddress());
+            var (requested, bound) = endpoints.FirstOrDefault(endpoint => IsSecure(endpoint.Requested));
+            return requested is null || fingerprint is "" || IsWildcard(requested.Host) || !IsWildcard(bound.Host) ? null : CreateLine(bound, GetReachableAddress());
         }
     }
 

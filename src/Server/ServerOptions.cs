@@ -18,5 +18,5 @@ public sealed record ServerOptions(string DataFolder, IContentSource Content)
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>Where errors are logged; by default on the console.</summary>
-    public Action<ILoggingBuilder> Logging { get; init; } = logging => logging.AddSimpleConsole();
+    public Action<ILoggingBuilder> ConfigureLogging { get; init; } = logging => logging.AddSimpleConsole();
 }

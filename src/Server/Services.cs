@@ -22,7 +22,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     public required bool HasTools { get; init; }
 
     /// <summary>Returns the address for games on other machines. It changes when this machine moves to another network.</summary>
-    public required Func<ServerLine> FindLine { get; init; }
+    public required Func<ServerLine> GetLineForFriends { get; init; }
 
     /// <summary>Runs an action that belongs to no call, as soon as the database is free.</summary>
     public void RunLater(Action<Call> work) => Task.Run(async () =>

@@ -15,7 +15,7 @@ public sealed class BoardRatingTests
     {
         var battle = new Skirmish().Begin(Skirmish.Spears, [], []);
 
-        Assert.Equal(attributes, Attributes(battle, Actor.ENEMY, x, y));
+        Assert.Equal(attributes, GetAttributes(battle, Actor.ENEMY, x, y));
     }
 
     [Theory]
@@ -33,10 +33,10 @@ public sealed class BoardRatingTests
         war.SD.sd_GameBoardSize[0].obj[4 + 2 * 5] = Skirmish.Fire;
         var battle = war.Begin(Skirmish.Spears, [], [(Skirmish.Spears, 0, 2), (Skirmish.Archers, 1, 3)]);
 
-        Assert.Equal(attributes, Attributes(battle, Actor.PLAYER, x, y));
+        Assert.Equal(attributes, GetAttributes(battle, Actor.PLAYER, x, y));
     }
 
-    static string Attributes(QaGameManager battle, Actor side, int x, int y)
+    static string GetAttributes(QaGameManager battle, Actor side, int x, int y)
     {
         var players = battle.data.players;
         return string.Join(" ", BoardRating.buildBoardRate(players[side], players[side.Reverse()]).get(x, y)!.flag);

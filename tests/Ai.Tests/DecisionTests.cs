@@ -17,10 +17,10 @@ public sealed class DecisionTests
     [Theory]
     [InlineData(0, "end")]
     [InlineData(1, "play 2 on 0,5")]
-    public void A_lone_leader_accepts_any_cell_for_the_unit_it_wants_in_front(int before, string decision)
+    public void A_lone_leader_accepts_any_cell_for_the_unit_it_wants_in_front(int frontWeight, string decision)
     {
         var war = new Skirmish();
-        war.SetHandWeights(row => row.P_MY_BOSS_FR = before);
+        war.SetHandWeights(row => row.P_MY_BOSS_FR = frontWeight);
 
         AssertDecision(decision, war.Begin(Skirmish.Spears, [], []));
     }
@@ -28,10 +28,10 @@ public sealed class DecisionTests
     [Theory]
     [InlineData(5, "end")]
     [InlineData(6, "move 2 to 0,0")]
-    public void A_unit_moves_only_when_that_is_worth_more_than_staying(int forward, string decision)
+    public void A_unit_moves_only_when_that_is_worth_more_than_staying(int forwardWeight, string decision)
     {
         var war = new Skirmish();
-        war.SetBoardWeights(row => (row.P_BEFORE_BOUNCE, row.P_FORWARD) = (5, forward));
+        war.SetBoardWeights(row => (row.P_BEFORE_BOUNCE, row.P_FORWARD) = (5, forwardWeight));
 
         AssertDecision(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 0, 1)], []));
     }
@@ -39,11 +39,11 @@ public sealed class DecisionTests
     [Theory]
     [InlineData(1, "play 3 on 0,4")]
     [InlineData(2, "move 2 to 1,3")]
-    public void The_heaviest_candidate_wins_and_cards_win_ties(int forward, string decision)
+    public void The_heaviest_candidate_wins_and_cards_win_ties(int forwardWeight, string decision)
     {
         var war = new Skirmish();
         war.SetHandWeights(row => row.P_PUTABLE = 1);
-        war.SetBoardWeights(row => row.P_FORWARD = forward);
+        war.SetBoardWeights(row => row.P_FORWARD = forwardWeight);
 
         AssertDecision(decision, war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 4)], []));
     }
@@ -88,7 +88,7 @@ public sealed class DecisionTests
     [InlineData("harm to a leader, and it falls", 2, 3, 9, "strikes", true)]
     [InlineData("no harm to a leader", 0, 1, 9, "end", true)]
     [InlineData("no harm, but a skill", 0, 1, 9, "strikes", false, (int)TriggerType.ATTACK)]
-    public void A_blow_that_is_not_worth_it_is_left_out(string effect, int attack, int counter, int health, string decision, bool targetsLeader = false, int trigger = 0)
+    public void A_blow_that_is_not_worth_it_is_left_out(string effect, int attack, int counterDamage, int health, string decision, bool targetsLeader = false, int trigger = 0)
     {
         var war = new Skirmish();
         war.SetBoardWeights(row => row.P_E_OTHER = row.P_E_BOSS = 1);
@@ -97,7 +97,7 @@ public sealed class DecisionTests
         var spears = war.SD.sd_Card.First(card => card.ID == Skirmish.Spears);
         (spears.atk, spears.hp, spears.ability) = (attack, 3, [7]);
         foreach (var enemy in war.SD.sd_Card.Where(card => card != spears))
-            (enemy.atk, enemy.hp) = (counter, health);
+            (enemy.atk, enemy.hp) = (counterDamage, health);
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 2, targetsLeader ? 1 : 3)], targetsLeader ? [] : [(Skirmish.Archers, 2, 2)]);
 
         Assert.Equal((effect, decision), (effect, new NewAI(battle, Actor.PLAYER).DoOperation() is OpMove ? "strikes" : "end"));

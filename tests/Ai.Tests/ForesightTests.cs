@@ -11,10 +11,10 @@ public sealed class ForesightTests
     [InlineData("beat a soldier", 0, 1, 0, 4, 2, "3,2")]
     [InlineData("do nothing yet", 0, 0, 0, 0, 0, "0,1")]
     [InlineData("not be beaten", 0, 0, -1, 0, 0, "2,1")]
-    public void A_card_is_played_with_the_next_turn_in_mind(string prospect, int leader, int soldier, int risk, int enemyX, int enemyY, string cell)
+    public void A_card_is_played_with_the_next_turn_in_mind(string prospect, int leaderWeight, int soldierWeight, int riskWeight, int enemyX, int enemyY, string cell)
     {
         var war = new Skirmish();
-        war.SetHandWeights(row => (row.P_PUTABLE, row.P_E_BOSS_NEXT, row.P_E_OTHER_NEXT, row.P_MY_RISK) = (2, leader, soldier, risk));
+        war.SetHandWeights(row => (row.P_PUTABLE, row.P_E_BOSS_NEXT, row.P_E_OTHER_NEXT, row.P_MY_RISK) = (2, leaderWeight, soldierWeight, riskWeight));
         Array.ForEach(war.SD.sd_Card, card => (card.atk, card.hp) = (card.ID == Skirmish.Leader ? 0 : 2, 2));
         var battle = war.Begin(Skirmish.Spears, [(Skirmish.Spears, 1, 1)], [(Skirmish.Spears, enemyX, enemyY)]);
 
@@ -28,12 +28,12 @@ public sealed class ForesightTests
     [InlineData("it takes as much", 2, 2, 9, "strikes")]
     [InlineData("he falls", 1, 2, 1, "strikes")]
     [InlineData("its life is lost anyway", 1, 3, 9, "strikes")]
-    public void A_blow_must_be_worth_its_price(string outcome, int attack, int counter, int health, string decision)
+    public void A_blow_must_be_worth_its_price(string outcome, int attack, int counterDamage, int health, string decision)
     {
         var war = CreateWithForesight();
         war.SetBoardWeights(row => row.P_E_OTHER = 1);
         var (spears, archers) = (GetCard(war, Skirmish.Spears), GetCard(war, Skirmish.Archers));
-        (spears.atk, archers.atk, archers.hp) = (attack, counter, health);
+        (spears.atk, archers.atk, archers.hp) = (attack, counterDamage, health);
 
         Assert.Equal((outcome, decision), (outcome, Decide(war.Begin(Skirmish.Treasure, [(Skirmish.Spears, 2, 3)], [(Skirmish.Archers, 2, 2)]))));
     }
@@ -156,10 +156,10 @@ public sealed class ForesightTests
     [InlineData("it costs more than it takes", 9, 2, 9, "end")]
     [InlineData("he falls", 9, 2, 1, "steps")]
     [InlineData("it is no way out of his reach", 0, 3, 9, "end")]
-    public void A_unit_sent_back_onto_an_enemy_weighs_the_fight_with_it(string outcome, int approach, int attack, int health, string decision)
+    public void A_unit_sent_back_onto_an_enemy_weighs_the_fight_with_it(string outcome, int approachWeight, int attack, int health, string decision)
     {
         var war = CreateWithForesight();
-        war.SetBoardWeights(row => row.P_E_BOSS_APPROACH = approach);
+        war.SetBoardWeights(row => row.P_E_BOSS_APPROACH = approachWeight);
         LimitSpearsToDiagonal(war);
         (GetCard(war, Skirmish.Spears).atk, GetCard(war, Skirmish.Archers).atk, GetCard(war, Skirmish.Archers).hp) = (1, attack, health);
 
@@ -329,10 +329,10 @@ public sealed class ForesightTests
     [InlineData("he stays for what he would bring home", (int)TriggerType.RETURN, 1, "OpTurnEnd", 1)]
     [InlineData("he strikes whoever stands in his way", (int)TriggerType.RETURN, 1, "OpMove", 0, true)]
     [InlineData("he spares whoever stands in his way", (int)TriggerType.RETURN, 2, "OpTurnEnd", 0, true)]
-    public void Nobody_draws_from_an_empty_deck(string behaviour, int trigger, int draws, string decision, int reward = 0, bool isBlocked = false, int risk = 0)
+    public void Nobody_draws_from_an_empty_deck(string behaviour, int trigger, int draws, string decision, int reward = 0, bool isBlocked = false, int riskWeight = 0)
     {
         var war = new Skirmish();
-        war.SetHandWeights(row => (row.P_PUTABLE, row.P_MY_RISK) = (trigger == (int)TriggerType.CAME_ON ? 1 : 0, risk));
+        war.SetHandWeights(row => (row.P_PUTABLE, row.P_MY_RISK) = (trigger == (int)TriggerType.CAME_ON ? 1 : 0, riskWeight));
         war.SetBoardWeights(row => row.P_FORWARD = 1);
         GiveAbility(war, Skirmish.HorseArchers, trigger, DrawCards, draws, 0);
         war.SD.sd_SoldierType.First(type => type.ID == Skirmish.HorseArchers).bounce_draw = reward;

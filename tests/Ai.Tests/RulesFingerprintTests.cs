@@ -10,7 +10,7 @@ public sealed class RulesFingerprintTests
     static readonly string GameFingerprint = RulesFingerprint.Of(GameData.Build());
 
     [Fact]
-    public void Packed_and_unpacked_data_has_the_same_mark() =>
+    public void Packed_and_unpacked_data_has_the_same_fingerprint() =>
         Assert.Equal(GameFingerprint, RulesFingerprint.Of(MasterFile.Unpack(MasterFile.Pack(GameData.Build(), "1"), "1")));
 
     [Fact]
@@ -22,7 +22,7 @@ public sealed class RulesFingerprintTests
     }
 
     [Fact]
-    public void Unplayable_data_has_another_mark()
+    public void Unplayable_data_has_another_fingerprint()
     {
         var data = GameData.Build();
         data.sd_EnemyDeck = [];
@@ -36,14 +36,14 @@ public sealed class RulesFingerprintTests
     [InlineData("Morvesk.Rules", " // ", " //!", true)]
     public void Any_change_to_the_rules_is_noticed_except_to_comments(string project, string original, string replacement, bool hasSameFingerprint)
     {
-        var copy = new OtherCopy(project, original, replacement).LoadFromAssemblyName(typeof(RulesFingerprint).Assembly.GetName());
+        var copy = new PatchedAssemblies(project, original, replacement).LoadFromAssemblyName(typeof(RulesFingerprint).Assembly.GetName());
         var fingerprint = copy.GetType(typeof(RulesFingerprint).FullName!)!
             .GetMethod(nameof(RulesFingerprint.Of), [typeof(DATAPOOL)])!.Invoke(null, [GameData.Build()]);
         Assert.Equal(hasSameFingerprint, GameFingerprint.Equals(fingerprint));
     }
 
     /// <summary>A second copy of rules and computer, one of them written differently.</summary>
-    sealed class OtherCopy(string project, string original, string replacement) : AssemblyLoadContext(null)
+    sealed class PatchedAssemblies(string project, string original, string replacement) : AssemblyLoadContext(null)
     {
         protected override Assembly? Load(AssemblyName name)
         {

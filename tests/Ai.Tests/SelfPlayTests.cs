@@ -20,15 +20,15 @@ public sealed class SelfPlayTests
         var battle = war.CreateShuffledBattle(seed, deckSize: 30, [Skirmish.Spears, Skirmish.Archers, Skirmish.HorseArchers, Skirmish.Treasure]);
         var operations = new List<string>();
         battle.PostOperation(new OpMariganReady());
-        Decide(Actor.PLAYER);
-        Decide(Actor.ENEMY);
+        PostDecision(Actor.PLAYER);
+        PostDecision(Actor.ENEMY);
         battle.PostOperation(new OpTurnStart());
         while (!battle.data.isGameEnd)
-            Decide(battle.data.turnPlayer);
+            PostDecision(battle.data.turnPlayer);
         Assert.InRange(battle.data.currentTurn, 2, 2 * battle.data.maxTurn);
         return operations;
 
-        void Decide(Actor side)
+        void PostDecision(Actor side)
         {
             var before = battle.GameHash();
             var operation = new NewAI(battle, side).DoOperation()!;

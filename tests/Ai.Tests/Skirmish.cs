@@ -52,7 +52,7 @@ sealed class Skirmish : IStaticDataPool
     /// Begins the first side's first turn: the units stand on their cells, and its hand is the one card that it draws.
     /// The leaders are the cards 1 and 501; all others are numbered from there.
     /// </summary>
-    public QaGameManager Begin(int draw, (int Card, int X, int Y)[] own, (int Card, int X, int Y)[] enemies)
+    public QaGameManager Begin(int drawnCard, (int Card, int X, int Y)[] own, (int Card, int X, int Y)[] enemies)
     {
         const int scripted = 5;
         var battle = CreateBattle(scripted, seed: 0, CreateSide("first", 1, own), CreateSide("second", 501, enemies));
@@ -61,7 +61,7 @@ sealed class Skirmish : IStaticDataPool
         return battle;
 
         battle_user CreateSide(string player, int firstUid, (int Card, int X, int Y)[] units) =>
-            Player(player, firstUid, [.. units.Select(unit => unit.Card), draw, draw],
+            Player(player, firstUid, [.. units.Select(unit => unit.Card), drawnCard, drawnCard],
                 [.. units.Select((unit, index) => new first_unit { buid = (short)(firstUid + 1 + index), pos_x = unit.X, pos_y = unit.Y })]);
     }
 

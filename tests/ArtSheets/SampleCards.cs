@@ -22,6 +22,6 @@ static class SampleCards
         from treasure in Enum.GetNames<Treasure>()
         select new Card { ID = 900, name = treasure, attribute = 9999, rarity = treasure.Length % 4 + 1, cost = 2 };
 
-    public static Card Hero(string name, int at) =>
-        new() { ID = 500 + at, gra_id = 500 + at, name = name, attribute = at % 3 == 0 ? 301 : 201, belonging = 1, rarity = 4, cost = 6, atk = 6, hp = 7, type = 1 };
+    public static Card CreateHero(string name, int index) =>
+        new() { ID = 500 + index, gra_id = 500 + index, name = name, attribute = index % 3 == 0 ? 301 : 201, belonging = 1, rarity = 4, cost = 6, atk = 6, hp = 7, type = 1 };
 }

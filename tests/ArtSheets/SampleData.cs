@@ -14,7 +14,7 @@ static class SampleData
 
     static readonly DATAPOOL Data = new()
     {
-        sd_Card = [.. SampleCards.Soldiers, SampleCards.Hero("Guan Yu", 0), SampleCards.Hero("Xi Shi", 1), SampleCards.Hero("Liu Bang", 2)],
+        sd_Card = [.. SampleCards.Soldiers, SampleCards.CreateHero("Guan Yu", 0), SampleCards.CreateHero("Xi Shi", 1), SampleCards.CreateHero("Liu Bang", 2)],
         sd_ItemSleeve = [.. Enumerable.Range(1, 12).Select(id => new ItemSleeve { ID = id, gra_id = $"sleeve{id}" })],
         sd_ItemEmblem = [.. Enumerable.Range(1, 24).Select(id => new ItemEmblem { ID = id, gra_id = $"emblem{id}" })],
         sd_ItemTitle = [.. Titles.Select((name, id) => new ItemTitle { ID = id, gra_id = $"title{id}", name = name })],

@@ -21,7 +21,7 @@ static class Sheets
             ("battle", Kit.All.Where(picture => picture.Name.Split('-')[0] is "cell" or "ring" or "mark" or "fx" or "ground" or "bounceblue" or "bouncered" && picture.Width < 800)),
             ("icons", Kit.All.Where(picture => picture.Name.StartsWith("icon-"))),
             ("grounds", Kit.All.Where(picture => picture.Width >= 800)),
-            ("heroes", Heroes.Names.Select((name, at) => CreateCardFace(SampleCards.Hero(name, at)))),
+            ("heroes", Heroes.Names.Select((name, index) => CreateCardFace(SampleCards.CreateHero(name, index)))),
             ("soldiers", SampleCards.Soldiers.Select(CreateCardFace)),
             ("treasures", SampleCards.Treasures.Select(CreateCardFace)),
             ("artwork", SampleData.Pictures),
@@ -60,19 +60,19 @@ static class Sheets
     {
         const float width = 1500, gap = 18, maxWidth = 320;
         var positions = new List<(Painting Painting, SKPoint Position)>();
-        var (x, y, row) = (gap, gap, 0f);
+        var (x, y, rowHeight) = (gap, gap, 0f);
         foreach (var original in pictures)
         {
             var picture = original.Width > maxWidth ? Shrink(original, maxWidth / original.Width) : original;
             var slotWidth = MathF.Max(picture.Width, 110);
             if (x + slotWidth > width)
-                (x, y, row) = (gap, y + row + gap * 2, 0);
+                (x, y, rowHeight) = (gap, y + rowHeight + gap * 2, 0);
             positions.Add((picture, new(x, y)));
-            (x, row) = (x + slotWidth + gap, MathF.Max(row, picture.Height));
+            (x, rowHeight) = (x + slotWidth + gap, MathF.Max(rowHeight, picture.Height));
         }
 
         var clock = Stopwatch.StartNew();
-        var sheet = new Painting(name, width, y + row + gap * 2, (canvas, box) =>
+        var sheet = new Painting(name, width, y + rowHeight + gap * 2, (canvas, box) =>
         {
             using (var ground = Shapes.Box(box)) canvas.FillGradient(ground, new SKColor(0x8A, 0x5E, 0x40), Palette.LacquerRed);
             foreach (var (picture, position) in positions)

@@ -5,7 +5,7 @@ using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Morvesk.Benchmarks;
 
 if (args is ["road"])
-    return RoadBattles.Run();
+    return HeadlessBattles.Run();
 
 if (args is ["home" or "cards" or "list" or "packs" or "start" or "memory" or "battle" or "battles" or "rankings" or "siege" or "story", ..])
 {

@@ -24,16 +24,16 @@ static class RankingCalls
         await using var server = await GameServer.StartAsync(new ServerOptions(data.FullName, new GameContent()));
         using var game = new ScriptedGame(server.LocalAddress);
         await game.Start();
-        Fill(Path.Combine(data.FullName, "players.db"));
+        AddRivals(Path.Combine(data.FullName, "players.db"));
 
-        foreach (var (name, method, own) in calls)
+        foreach (var (name, method, arguments) in calls)
         {
-            await game.Call(method, own);
+            await game.Call(method, arguments);
             var times = new List<double>();
             for (var i = 0; i < Repeats; i++)
             {
                 var watch = Stopwatch.StartNew();
-                await game.Call(method, own);
+                await game.Call(method, arguments);
                 times.Add(watch.Elapsed.TotalMilliseconds);
             }
             times.Sort();
@@ -43,7 +43,7 @@ static class RankingCalls
     }
 
     /// <summary>All rivals are on all boards of players, and the player stands below them.</summary>
-    static void Fill(string file)
+    static void AddRivals(string file)
     {
         using var db = new SqliteConnection($"Data Source={file};Pooling=False");
         db.Open();

@@ -81,7 +81,7 @@ public class JsonTests
     [Fact]
     public void Every_field_of_every_record_survives_the_trip()
     {
-        var text = Json.Write(Filled.Create<DATAPOOL>());
+        var text = Json.Write(FilledObject.Create<DATAPOOL>());
 
         Assert.Equal(text, Json.Write(Json.Read<DATAPOOL>(text)));
         Assert.DoesNotContain("so_Ability", text);

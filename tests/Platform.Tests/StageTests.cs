@@ -41,9 +41,9 @@ public sealed class StageTests : IDisposable
     [InlineData(3, 0.5, 1, 0.05, 3)]
     [InlineData(0.02, 0, 1.5, 0, 0.02)]
     [InlineData(0.02, 8, 1.5, 0.24, 0.02)]
-    public void Game_time_is_scaled_and_never_jumps(double frame, float scale, float pace, double game, double real)
+    public void Game_time_is_scaled_and_never_jumps(double frame, float scale, float speed, double game, double real)
     {
-        (test.Stage.Clock.Scale, test.Stage.Clock.Speed) = (scale, pace);
+        (test.Stage.Clock.Scale, test.Stage.Clock.Speed) = (scale, speed);
         test.RunFrame(TimeSpan.FromSeconds(frame));
 
         var clock = test.Stage.Clock;

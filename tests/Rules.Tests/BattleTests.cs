@@ -46,8 +46,8 @@ public class BattleTests
         battle.DrainRecords();
         Assert.True(battle.Engine.PostOperation(new OpRetire(Actor.PLAYER, cheat)));
         Assert.Equal(code, battle.Data.resultCode);
-        var (retreat, end) = (battle.Engine.GetTimelines() is [var first, var second] ? (first, second) : default);
-        Assert.Equal((TL_Type.RETIRE, Actor.PLAYER), (retreat.type, retreat.user));
+        var (surrender, end) = (battle.Engine.GetTimelines() is [var first, var second] ? (first, second) : default);
+        Assert.Equal((TL_Type.RETIRE, Actor.PLAYER), (surrender.type, surrender.user));
         Assert.Equal((TL_Type.GAME_END, Actor.ENEMY), (end.type, end.user));
         // The battle ends once.
         battle.Engine.PostOperation(new OpNetworkResult());

@@ -69,13 +69,13 @@ public class ForecastTests
     [InlineData("3/9", "0", "16 4")] // but not those felled by the attack itself
     [InlineData("3/9", "1", "2 1022 1 99 10000 0")] // nor those silenced by it
     [InlineData("3/9", "0", "2 1029 1 99 10000 0")]
-    public void Spikes_are_foretold(string attacker, string damage, string attack = "16 0")
+    public void Spikes_are_foretold(string attacker, string damage, string effect = "16 0")
     {
         var scenario = new Scenario($"""
             card Spiked swords 1/4
               DEFENCE 22 sealed wound: 16 2
             card Schemer swords 3/9
-              ATTACK 22: {attack}
+              ATTACK 22: {effect}
             player
               Leader c6
               Schemer b4 {attacker}
@@ -137,9 +137,9 @@ public class ForecastTests
         Assert.Equal(forecast, prediction == null ? null : Text(prediction));
         if (prediction == null)
             return;
-        var left = (unit.HP() - Math.Max(0, prediction.PlayerDamage), enemy.HP() - prediction.EnemyDamage);
+        var healthLeft = (unit.HP() - Math.Max(0, prediction.PlayerDamage), enemy.HP() - prediction.EnemyDamage);
         Assert.True(battle.PostOperation(new OpMove(unit.uid, 3, 0)));
-        Assert.Equal(left, (GetHealth(unit), GetHealth(enemy)));
+        Assert.Equal(healthLeft, (GetHealth(unit), GetHealth(enemy)));
 
         static int GetHealth(QaUnitParam unit) => unit.status == UNIT_STATUS.FIELD ? unit.HP() : 0;
     }

@@ -33,20 +33,20 @@ public class HostileOperationTests
 
     [Theory]
     [MemberData(nameof(InTheFirstTurn))]
-    public void Changes_nothing(string attempt, Func<TestBattle, OpBase> make)
+    public void Changes_nothing(string attempt, Func<TestBattle, OpBase> createOperation)
     {
         var battle = new TestBattle().Begin();
         MakeReady(GetOrAddArchers(battle));
-        AssertNoChange(attempt, battle, make(battle));
+        AssertNoChange(attempt, battle, createOperation(battle));
     }
 
     [Theory]
     [MemberData(nameof(BeforeTheFirstTurn))]
-    public void Changes_nothing_before_the_battle_begins(string attempt, Func<TestBattle, OpBase> make)
+    public void Changes_nothing_before_the_battle_begins(string attempt, Func<TestBattle, OpBase> createOperation)
     {
         var battle = new TestBattle();
         battle.Engine.PostOperation(new OpMariganReady());
-        AssertNoChange(attempt, battle, make(battle));
+        AssertNoChange(attempt, battle, createOperation(battle));
     }
 
     [Theory]

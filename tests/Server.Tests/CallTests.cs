@@ -165,12 +165,12 @@ public sealed class CallTests : RunningServer
     [InlineData("Login/setName", """{"name":" \u3164\u200B "}""")] // nothing that can be seen
     [InlineData("Login/setName", """{"name":"Wei\u202E"}""")] // turns around what follows it
     [InlineData("Battle/steal", "{}")]
-    public async Task A_refused_call_changes_nothing(string method, string own)
+    public async Task A_refused_call_changes_nothing(string method, string parameters)
     {
         await Game.Start();
         var before = Game.PlayerState;
 
-        Assert.NotNull(await Game.CallAndGetError(method, JsonNode.Parse(own)));
+        Assert.NotNull(await Game.CallAndGetError(method, JsonNode.Parse(parameters)));
 
         await Game.Start();
         Assert.Equal(before, Game.PlayerState);
@@ -198,7 +198,7 @@ public sealed class CallTests : RunningServer
             file.Position = offset;
             file.Write(new byte[5000]);
         }
-        Assert.Equal(path, (await Assert.ThrowsAsync<DamagedPlayersException>(() => StartServer())).File);
+        Assert.Equal(path, (await Assert.ThrowsAsync<DamagedDatabaseException>(() => StartServer())).File);
 
         File.Delete(path);
         await StartServer();

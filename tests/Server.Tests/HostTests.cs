@@ -46,15 +46,15 @@ public sealed class HostTests
     {
         var folder = Directory.CreateTempSubdirectory("morvesk-host-");
         var log = new Notes();
-        await using (var server = await GameServer.StartAsync(new ServerOptions(folder.FullName, new TestContent()) { Logging = logging => logging.AddProvider(log) }))
+        await using (var server = await GameServer.StartAsync(new ServerOptions(folder.FullName, new TestContent()) { ConfigureLogging = logging => logging.AddProvider(log) }))
         {
             var address = new Uri(server.LocalAddress);
             for (var i = 0; i < 5; i++)
             {
-                using var line = new TcpClient(address.Host, address.Port);
-                var stream = line.GetStream();
+                using var client = new TcpClient(address.Host, address.Port);
+                var stream = client.GetStream();
                 await stream.WriteAsync(Encoding.ASCII.GetBytes($"POST /{path} HTTP/1.1\r\nHost: x\r\nContent-Type: {type}\r\nContent-Length: 99\r\n\r\nabc"));
-                line.Client.Shutdown(SocketShutdown.Send);
+                client.Client.Shutdown(SocketShutdown.Send);
                 await stream.CopyToAsync(Stream.Null).ContinueWith(static _ => { }); // until the server has closed the connection too, one way or another
             }
         }

@@ -18,7 +18,7 @@ public sealed class LimitTests : IDisposable
 
     public LimitTests() => services = new(
         new(Path.Combine(folder.FullName, "players.db")), new(folder.FullName), new(new TestContent(), Path.Combine(folder.FullName, "bundle-cache")), new(folder.FullName), new(clock),
-        NullLogger.Instance, clock) { FirstTutorialStep = 0, HasTools = false, FindLine = () => throw new NotSupportedException() };
+        NullLogger.Instance, clock) { FirstTutorialStep = 0, HasTools = false, GetLineForFriends = () => throw new NotSupportedException() };
 
     public void Dispose()
     {
@@ -107,12 +107,12 @@ public sealed class LimitTests : IDisposable
         else
         {
             idler.TryCall(ready);
-            var asked = Duels.WaitUntilBothReady(services.Rooms, player.Uid, player.Room);
+            var wait = Duels.WaitForOpponent(services.Rooms, player.Uid, player.Room);
             if (behaviour is "is ready")
                 clock.Advance(TimeSpan.FromSeconds(5));
             else
-                await Duels.WaitUntilBothReady(services.Rooms, idler.Uid, idler.Room);
-            await asked;
+                await Duels.WaitForOpponent(services.Rooms, idler.Uid, idler.Room);
+            await wait;
             await Assert.ThrowsAsync<Refusal>(() => Begin(player));
             if (behaviour is not "is ready")
                 await Assert.ThrowsAsync<Refusal>(() => Begin(idler));
@@ -141,15 +141,15 @@ public sealed class LimitTests : IDisposable
     }
 
     [Fact]
-    public async Task A_player_is_not_set_aside_when_the_other_began_too_early()
+    public async Task A_player_is_not_excluded_when_the_other_began_too_early()
     {
         var (hasty, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, "player"));
         hasty.Connect();
         hasty.Create();
-        await Duels.WaitUntilBothReady(services.Rooms, hasty.Uid, hasty.Room); // there is nobody to wait for
+        await Duels.WaitForOpponent(services.Rooms, hasty.Uid, hasty.Room); // there is nobody to wait for
         player.Connect();
         player.Join(hasty);
-        _ = Duels.WaitUntilBothReady(services.Rooms, hasty.Uid, hasty.Room); // and once more
+        _ = Duels.WaitForOpponent(services.Rooms, hasty.Uid, hasty.Room); // and once more
         await Assert.ThrowsAsync<Refusal>(() => Begin(hasty));
         Assert.False(services.Rooms.IsExcluded(player.Uid));
     }
@@ -157,7 +157,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(1)] // sooner than a game can be ready
     [InlineData(3)]
-    public void Players_who_were_ready_or_had_no_time_to_be_still_meet_others(int seconds)
+    public void Players_who_were_ready_or_had_no_time_to_get_ready_still_meet_others(int seconds)
     {
         var (player, hasty) = (new Peer(services.Rooms, "1"), new Peer(services.Rooms, "2"));
         foreach (var peer in (Peer[])[player, hasty])
@@ -229,7 +229,7 @@ public sealed class LimitTests : IDisposable
     [Theory]
     [InlineData(false, 0, 2)]
     [InlineData(true, 5, 0)] // the game has asked for the battle, and now hears that there is none
-    public void Strangers_who_take_turns_cannot_get_a_player_set_aside(bool isReady, int secondsBetween, int secondsAfter)
+    public void Strangers_who_take_turns_cannot_get_a_player_excluded(bool isReady, int secondsBetween, int secondsAfter)
     {
         var player = new Peer(services.Rooms, "player");
         player.Connect();
@@ -306,7 +306,7 @@ public sealed class LimitTests : IDisposable
         call.Player = new Player { Id = 1, Rank = 1 };
         try
         {
-            return ((MatchingResponse)Matches.Find(call, new Matching { battle_type = kind, matcing_pass = number })[nameof(DATAPOOL.MatchingResponse)]!).room_name;
+            return ((MatchingResponse)Matches.Request(call, new Matching { battle_type = kind, matcing_pass = number })[nameof(DATAPOOL.MatchingResponse)]!).room_name;
         }
         catch (Refusal refusal) when (refusal.Code == ErrorCode.Room)
         {

@@ -27,7 +27,7 @@ public sealed class StandingTests : RunningServer
     [InlineData(3, 1, 3)]
     [InlineData(500, 451, 50)]
     [InlineData(990, 901, 90)]
-    public async Task The_list_around_a_player_has_that_player_in_its_middle(int place, int first, int own)
+    public async Task The_list_around_a_player_has_that_player_in_its_middle(int place, int first, int ownRow)
     {
         await Game.Start();
         SetPlayerField("$.MonthlyPoints", $"{1001 - place}");
@@ -35,8 +35,8 @@ public sealed class StandingTests : RunningServer
         AddRivals(999, score: $"CASE WHEN i < {1001 - place} THEN i ELSE i + 1 END");
 
         await LoadRanking(Board.BattlePoints, around: 2);
-        Assert.Equal((place, own), (Game.Pool.OwnProfile!.rank, Game.Pool.own_rank));
-        Assert.Equal(Game.Pool.common!.uid, Game.Pool.RankingInfo![own - 1].uid);
+        Assert.Equal((place, ownRow), (Game.Pool.OwnProfile!.rank, Game.Pool.own_rank));
+        Assert.Equal(Game.Pool.common!.uid, Game.Pool.RankingInfo![ownRow - 1].uid);
         Assert.Equal(Enumerable.Range(first, 100), Game.Pool.RankingInfo.Select(row => row.rank));
     }
 

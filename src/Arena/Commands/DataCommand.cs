@@ -11,7 +11,7 @@ static class DataCommand
     public static int Run(Arguments arguments)
     {
         var data = GameData.Build();
-        var stories = StoryBook.Check(data);
+        var stories = StoryBook.ReadAndCheck(data);
         string[] problems =
         [
             .. DataValidator.Check(data), .. stories.Mistakes, .. PuzzleBook.Read(data).Mistakes,

@@ -29,7 +29,7 @@ public sealed class SoundCache
         });
     }
 
-    public StoredSound? Get(int cue, int take = 0)
+    public StoredSound? GetOrCreate(int cue, int take = 0)
     {
         if (CueList.Find(cue) is not { } found)
             return null;

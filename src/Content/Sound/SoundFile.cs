@@ -79,14 +79,14 @@ static class SoundFile
         var encoded = new byte[samples.Length];
         var values = MemoryMarshal.Cast<byte, short>(samples);
         var frames = values.Length / Pcm.Channels;
-        for (var side = 0; side < Pcm.Channels; side++)
+        for (var channel = 0; channel < Pcm.Channels; channel++)
         {
-            var low = GetPlane(encoded, side * 2, frames);
-            var high = GetPlane(encoded, side * 2 + 1, frames);
+            var low = GetPlane(encoded, channel * 2, frames);
+            var high = GetPlane(encoded, channel * 2 + 1, frames);
             short last = 0, second = 0, third = 0;
             for (var i = 0; i < frames; i++)
             {
-                var value = values[i * Pcm.Channels + side];
+                var value = values[i * Pcm.Channels + channel];
                 var error = (short)(value - 3 * last + 3 * second - third);
                 // Small errors of either sign become small numbers, so that the high bytes are nearly all zero.
                 var zigzag = (ushort)((error << 1) ^ (error >> 15));
@@ -102,16 +102,16 @@ static class SoundFile
         var samples = new byte[encoded.Length];
         var values = MemoryMarshal.Cast<byte, short>(samples.AsSpan());
         var frames = values.Length / Pcm.Channels;
-        for (var side = 0; side < Pcm.Channels; side++)
+        for (var channel = 0; channel < Pcm.Channels; channel++)
         {
-            var low = GetPlane(encoded, side * 2, frames);
-            var high = GetPlane(encoded, side * 2 + 1, frames);
+            var low = GetPlane(encoded, channel * 2, frames);
+            var high = GetPlane(encoded, channel * 2 + 1, frames);
             short last = 0, second = 0, third = 0;
             for (var i = 0; i < frames; i++)
             {
                 var zigzag = low[i] | high[i] << 8;
                 var value = (short)(((zigzag >> 1) ^ -(zigzag & 1)) + 3 * last - 3 * second + third);
-                values[i * Pcm.Channels + side] = value;
+                values[i * Pcm.Channels + channel] = value;
                 (last, second, third) = (value, last, second);
             }
         }

@@ -9,7 +9,7 @@ static class Places
     const float CentreLongitude = 113, CentreLatitude = 35, LongitudeScale = 123, LatitudeScale = 143;
 
     /// <summary>Signs are a unit wide, with a name below each. Any closer, those of one night would cover one another.</summary>
-    public const int Width = 100, Height = 150;
+    public const int SignWidth = 100, SignHeight = 150;
 
     public static readonly StoryAreaMap[] All =
     [
@@ -60,5 +60,5 @@ static class Places
     ];
 
     public static bool Overlap(StoryAreaMap one, StoryAreaMap other) =>
-        one != other && Math.Abs(one.icon_posx - other.icon_posx) < Width && Math.Abs(one.icon_posy - other.icon_posy) < Height;
+        one != other && Math.Abs(one.icon_posx - other.icon_posx) < SignWidth && Math.Abs(one.icon_posy - other.icon_posy) < SignHeight;
 }

@@ -23,17 +23,17 @@ public sealed class StoryBook
         foreach (var line in pages.SelectMany(kind => kind).SelectMany(page => page).SelectMany(line => line.DescendantsAndSelf))
             if (line.Children is [var misplaced, ..] && !Containers.Contains(line.Keyword))
                 context.Reject(misplaced, $"it is indented as if it were a part of \"{line.Text}\"");
-        Campaigns = [.. pages[false].Select(page => new NightReader(context, page).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
-        scenes = Campaigns.SelectMany(night => night.Scenes).ToDictionary();
+        Nights = [.. pages[false].Select(page => new NightReader(context, page).Read()).OfType<Night>().OrderBy(night => night.Campaign.ID)];
+        scenes = Nights.SelectMany(night => night.Scenes).ToDictionary();
         foreach (var adventure in pages[true].SelectMany(page => page))
             ReadAdventure(adventure);
         // Hearing a night to its end unlocks the next.
-        foreach (var (night, next) in Campaigns.Zip(Campaigns.Skip(1)))
+        foreach (var (night, next) in Nights.Zip(Nights.Skip(1)))
             night.Stages[^1].release_id = [next.Campaign.ID];
     }
 
     /// <summary>In the order in which they are told.</summary>
-    public IReadOnlyList<Night> Campaigns { get; }
+    public IReadOnlyList<Night> Nights { get; }
 
     /// <summary>Each mistake with the file and the line where it is. Entries with mistakes are left out of the stories.</summary>
     public IReadOnlyList<string> Mistakes => context.Mistakes;
@@ -42,24 +42,24 @@ public sealed class StoryBook
     public static StoryBook Read(DATAPOOL data) => new(data, Pages.In("Nights"), isThorough: false);
 
     /// <summary>Finds every mistake, even in pictures and line lengths.</summary>
-    public static StoryBook Check(DATAPOOL data) => Check(data, Pages.In("Nights"));
+    public static StoryBook ReadAndCheck(DATAPOOL data) => ReadAndCheck(data, Pages.In("Nights"));
 
-    public static StoryBook Check(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files, isThorough: true);
+    public static StoryBook ReadAndCheck(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files, isThorough: true);
 
     /// <summary>The rows of a scene. Null if there is no such scene.</summary>
     public adventure_data[]? FindScene(string id) => scenes.GetValueOrDefault(Samples.Contains(id) ? scenes.Keys.First() : id);
 
     /// <summary>The ids of all scenes.</summary>
-    public IEnumerable<string> Scenes => scenes.Keys;
+    public IEnumerable<string> SceneIds => scenes.Keys;
 
-    public IEnumerable<StoryBattle> Battles => Campaigns.SelectMany(night => night.Battles);
+    public IEnumerable<StoryBattle> Battles => Nights.SelectMany(night => night.Battles);
 
     public static void Fill(DATAPOOL pool)
     {
         var book = Read(pool);
-        pool.sd_SingleScenario = [.. book.Campaigns.Select(night => night.Campaign)];
-        pool.sd_SingleStage = [.. book.Campaigns.SelectMany(night => night.Stages)];
-        pool.sd_SingleStageClient = [.. book.Campaigns.SelectMany(night => night.Steps)];
+        pool.sd_SingleScenario = [.. book.Nights.Select(night => night.Campaign)];
+        pool.sd_SingleStage = [.. book.Nights.SelectMany(night => night.Stages)];
+        pool.sd_SingleStageClient = [.. book.Nights.SelectMany(night => night.Steps)];
         (pool.sd_StoryAreaMap, pool.sd_StoryMap) = (Places.All, MapRegions.All);
         pool.sd_Card = [.. pool.sd_Card, .. book.context.Copies];
     }

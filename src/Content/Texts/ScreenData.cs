@@ -21,7 +21,7 @@ public static class ScreenData
         ]);
         pool.sd_TableTextGame = ToTable<TableTextGame>([.. BattleTexts.Game, .. ResultTexts.Game]);
         pool.sd_DialogCommon = new[] { StartDialogs.All, HomeDialogs.All, CardDialogs.All, MatchDialogs.All, ShopDialogs.All }
-            .SelectMany(dialogs => dialogs).Numbered((row, id) => row.ID = id);
+            .SelectMany(dialogs => dialogs).AssignNumbers((row, id) => row.ID = id);
         pool.sd_ErrorListData = [.. ErrorCodes.All.Select((error, index) => new ErrorListData { ID = index + 1, error_code = error.Code, noticeid = error.Dialog })];
         pool.sd_Tips = Advice.All;
         pool.sd_Bgm = SoundTables.Music;
@@ -37,10 +37,10 @@ public static class ScreenData
         FillBuiltIn(pool);
 
         pool.sd_DialogTips = FirstVisits.All;
-        pool.sd_Help = HelpBook.For(pool.sd_SoldierType);
+        pool.sd_Help = HelpBook.Create(pool.sd_SoldierType);
         pool.sd_StoryTips = Glossary.All;
         pool.sd_HomeBanner = Banners.All;
-        pool.sd_Emotion = Emotes.Of(pool.sd_Card.Where(card => card.attribute == Soldier.Leader));
+        pool.sd_Emotion = Emotes.Create(pool.sd_Card.Where(card => card.attribute == Soldier.Leader));
         pool.sd_AdventureEmotion = StoryEmotes.All;
 
         pool.sd_Mission = Missions.All;
@@ -52,12 +52,12 @@ public static class ScreenData
         pool.sd_ItemCost = ItemTables.Costs;
         pool.sd_ItemPurchase = JadeOffers.All;
         pool.sd_DefineTable = JadeOffers.SpendingLimits;
-        pool.sd_ShopGacha = Packs.For(pool.sd_Clan);
-        pool.GachaRateList = PackRates.Of(pool.sd_ShopGacha, pool.sd_Card);
-        pool.sd_ShopItem = ShopItems.Of(pool);
+        pool.sd_ShopGacha = Packs.Create(pool.sd_Clan);
+        pool.GachaRateList = PackRates.Create(pool.sd_ShopGacha, pool.sd_Card);
+        pool.sd_ShopItem = ShopItems.Create(pool);
         pool.sd_ShopTitle = Storefront.PageTitles;
         pool.sd_ShopCategory = Storefront.Categories;
-        pool.sd_ShopMaster = Storefront.OnSale(pool.sd_ShopGacha, pool.sd_ShopItem);
+        pool.sd_ShopMaster = Storefront.CreateOffers(pool.sd_ShopGacha, pool.sd_ShopItem);
     }
 
     static T[] ToTable<T>((string Id, string Text)[] texts) where T : TableText, new() =>

@@ -11,9 +11,9 @@ sealed partial class CueSheet(string name, SoundCache sounds) : ICueSheet
     public AudioClip? Find(Cue cue)
     {
         var (number, take) = ResolveCue(cue);
-        if (sounds.Get(number, take) is not { } sound)
+        if (sounds.GetOrCreate(number, take) is not { } sound)
             return null;
-        var chunks = IsFrequent(number) ? PickRandomTake([sound, sounds.Get(number, 1)!, sounds.Get(number, 2)!]) : sound.Chunks;
+        var chunks = IsFrequent(number) ? PickRandomTake([sound, sounds.GetOrCreate(number, 1)!, sounds.GetOrCreate(number, 2)!]) : sound.Chunks;
         return new(chunks, sound.Length, sound.Loops, Pcm.SampleRate);
     }
 

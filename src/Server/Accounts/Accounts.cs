@@ -24,7 +24,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
 
     /// <summary>A session in use doesn't expire.</summary>
     /// <returns>Whether the session is valid.</returns>
-    public bool HasSession(string session)
+    public bool TryRenewSession(string session)
     {
         var opened = db.Value<long>($"SELECT opened FROM session WHERE id = {session} AND opened >= {(now - sessionLifetime).ToUnixTimeSeconds()}");
         if (opened == 0)

@@ -13,7 +13,7 @@ sealed class Duels : IBattleTracker
 
     /// <summary>A player is ready to begin the battle in their room.</summary>
     /// <returns>Completes when <see cref="Start"/> can answer.</returns>
-    public static Task WaitUntilBothReady(Rooms rooms, string uid, string roomName) => rooms.RunLocked(() =>
+    public static Task WaitForOpponent(Rooms rooms, string uid, string roomName) => rooms.RunLocked(() =>
         rooms.Find(roomName) is { Members.Count: Room.Capacity, Battle: not { IsRunning: true } } room && room.Find(uid) is not null
             ? room.ReadyCheck.WaitForOpponent(uid) : Task.CompletedTask);
 
@@ -25,7 +25,7 @@ sealed class Duels : IBattleTracker
         RemoveStale(call);
         if (duels.Values.FirstOrDefault(duel => duel.IsRunning && duel.Referee == room.Battle) is { } running)
             return running;
-        if (room.ReadyCheck.TryConsume() && room.Members.Count == Room.Capacity)
+        if (room.ReadyCheck.TryConsumeAgreement() && room.Members.Count == Room.Capacity)
             return Begin(call, room);
         if (room.Founder.Kind.IsSearch()
             && room.Members.FirstOrDefault(member => room.ReadyCheck.IsAbsent(member.Uid)) is { } absentee)
@@ -60,7 +60,7 @@ sealed class Duels : IBattleTracker
         var calls = room.Members.Select(member => call.ForPlayer(member.Uid)).ToArray();
         var sides = room.Members.Zip(calls, (member, playerCall) =>
         {
-            Battles.GiveUpRunning(playerCall);
+            Battles.GiveUpIfRunning(playerCall);
             return StartData.CreateSide(playerCall.Player, GetDeck(playerCall, member));
         }).ToArray();
         var start = StartData.Create(room.Founder.Kind, FieldChoice.GetForRoom(call, room), sides[0], sides[1]);

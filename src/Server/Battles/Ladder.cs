@@ -85,19 +85,19 @@ sealed class Ladder(Player player, RankTable[] ranks)
     /// <summary>Cuts points beyond the end of the rank, bonuses first.</summary>
     void StartSeries(BattleResultInfo info)
     {
-        var over = player.RankPoints - Rank.point_max;
+        var excess = player.RankPoints - Rank.point_max;
         player.RankPoints = Rank.point_max;
         player.Series = [];
-        var cut = Math.Min(over, info.drp);
+        var cut = Math.Min(excess, info.drp);
         info.drp -= cut;
-        info.wsb -= Math.Min(over - cut, info.wsb);
+        info.wsb -= Math.Min(excess - cut, info.wsb);
     }
 
     BattleResultInfo AdvanceSeries(bool isWon)
     {
         player.Series.Add(isWon ? Won : Lost);
         var series = Promotion;
-        var lost = player.Series.Count - series.won_count;
+        var losses = player.Series.Count - series.won_count;
         var info = new BattleResultInfo { before = player.RankPoints, next_rank = Next.ID, promotions = series };
         if (series.won_count >= series.condition_num)
         {
@@ -105,7 +105,7 @@ sealed class Ladder(Player player, RankTable[] ranks)
             player.Rank = Next.ID;
             player.RankPoints = Rank.point_min;
         }
-        else if (lost > series.clear_num - series.condition_num)
+        else if (losses > series.clear_num - series.condition_num)
         {
             series.result = Failed;
             player.RankPoints = (Rank.point_min + Rank.point_max) / 2;

@@ -23,7 +23,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public IPAddress? Sender { get; init; }
 
     /// <summary>How a friend of the player reaches the server: at the address that the player used, unless that only works on this machine.</summary>
-    public ServerLine LineForFriends => services.FindLine() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
+    public ServerLine LineForFriends => services.GetLineForFriends() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
 
     /// <summary>Whether the player is visiting a friend's server: only guests use HTTPS.</summary>
     public bool IsOnFriendsServer => new Uri(address).Scheme == Uri.UriSchemeHttps;
@@ -61,7 +61,7 @@ sealed class Call(Services services, SqliteConnection db, string address)
 
     /// <param name="start">Epoch seconds.</param>
     /// <param name="end">Epoch seconds; 0 for no end.</param>
-    public bool IsOpen(long start, long end) => start <= Time && (end == 0 || Time < end);
+    public bool IsNowBetween(long start, long end) => start <= Time && (end == 0 || Time < end);
 
     public PlayerRepository Players { get; } = new(db, services.Content.MasterData.sd_RankTable);
 

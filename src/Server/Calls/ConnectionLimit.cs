@@ -23,45 +23,45 @@ sealed class ConnectionLimit(int maxFiles)
         }
     }
 
-    public ConnectionDelegate Admit(ConnectionDelegate next) => async line =>
+    public ConnectionDelegate Admit(ConnectionDelegate next) => async connection =>
     {
-        if (RateLimit.FindHousehold((line.RemoteEndPoint as IPEndPoint)?.Address) is not { } home)
+        if (RateLimit.FindHousehold((connection.RemoteEndPoint as IPEndPoint)?.Address) is not { } household)
         {
-            await next(line);
+            await next(connection);
             return;
         }
-        if (!TryEnter(home))
+        if (!TryEnter(household))
         {
-            line.Abort();
+            connection.Abort();
             return;
         }
         try
         {
-            await next(line);
+            await next(connection);
         }
         finally
         {
-            Leave(home);
+            Leave(household);
         }
     };
 
-    bool TryEnter(IPAddress home)
+    bool TryEnter(IPAddress household)
     {
         lock (connections)
         {
-            var count = connections.GetValueOrDefault(home);
+            var count = connections.GetValueOrDefault(household);
             // Half the files are for other purposes. No household gets more connections than are still free, so even many together leave some for others.
             if (count >= Math.Min(MaxPerHousehold, maxFiles / 2 - connections.Values.Sum()))
                 return false;
-            connections[home] = count + 1;
+            connections[household] = count + 1;
             return true;
         }
     }
 
-    void Leave(IPAddress home)
+    void Leave(IPAddress household)
     {
         lock (connections)
-            if (--connections[home] == 0)
-                connections.Remove(home);
+            if (--connections[household] == 0)
+                connections.Remove(household);
     }
 }

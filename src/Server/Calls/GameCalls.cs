@@ -73,9 +73,9 @@ sealed class GameCalls(Services services)
     /// Games that play on a remote server append a hash of their rules to their version. With different rules the server could not judge battles.
     /// With different master data the hashes can't be compared.
     /// </summary>
-    async Task CheckRules(BaseParam sender)
+    async Task CheckRules(BaseParam param)
     {
-        if (sender.av.Split('+') is [_, var fingerprint] && sender.dv == services.Content.DataVersion && fingerprint != await services.RulesFingerprint.Value)
+        if (param.av.Split('+') is [_, var fingerprint] && param.dv == services.Content.DataVersion && fingerprint != await services.RulesFingerprint.Value)
             throw new Refusal(ErrorCode.AppVersion);
     }
 
@@ -92,7 +92,7 @@ sealed class GameCalls(Services services)
         if (!method.RequiresSession)
             return Json.Write(method.Run(call, json));
 
-        if (Admit(call, request, key) is { } earlier)
+        if (AdmitOrFindAnswer(call, request, key) is { } earlier)
             return earlier;
 
         var result = Json.Write(method.Run(call, json));
@@ -105,10 +105,10 @@ sealed class GameCalls(Services services)
     }
 
     /// <returns>The caller's uid; null if this call has been answered before.</returns>
-    string? FindUnansweredCaller(Call call, RequestObject<BaseParam> request, string key) => Admit(call, request, key) is null ? call.Player.Uid : null;
+    string? FindUnansweredCaller(Call call, RequestObject<BaseParam> request, string key) => AdmitOrFindAnswer(call, request, key) is null ? call.Player.Uid : null;
 
     /// <returns>The stored answer if the same call was answered before.</returns>
-    string? Admit(Call call, RequestObject<BaseParam> request, string key)
+    string? AdmitOrFindAnswer(Call call, RequestObject<BaseParam> request, string key)
     {
         Identify(call, request.param_s);
         if (call.HasPlayer)
@@ -121,13 +121,13 @@ sealed class GameCalls(Services services)
     }
 
     /// <summary>The session determines the caller. The ids in the request must match it.</summary>
-    static void Identify(Call call, BaseParam sender)
+    static void Identify(Call call, BaseParam param)
     {
-        if (!call.Accounts.HasSession(call.Session))
+        if (!call.Accounts.TryRenewSession(call.Session))
             throw new Refusal(ErrorCode.Session);
         if (call.Players.FindBySession(call.Session) is { } player)
             call.Player = player;
-        if (sender.sid is not "" && sender.sid != call.Session || sender.uid is not "" && (!call.HasPlayer || sender.uid != call.Player.Uid))
+        if (param.sid is not "" && param.sid != call.Session || param.uid is not "" && (!call.HasPlayer || param.uid != call.Player.Uid))
             throw new Refusal(ErrorCode.Session);
     }
 

@@ -14,15 +14,15 @@ sealed class RateLimit(TimeProvider clock, int max, TimeSpan span)
     public bool IsReached(IPAddress? sender)
     {
         lock (counts)
-            return FindHousehold(sender) is { } home && Count(home) >= max;
+            return FindHousehold(sender) is { } household && Count(household) >= max;
     }
 
     /// <param name="what">If given, the same text counts only once.</param>
     public void Add(IPAddress? sender, string? what = null)
     {
         lock (counts)
-            if (FindHousehold(sender) is { } home && Count(home) is var count && (what is null || counted.Add(HashCode.Combine(home, what))))
-                counts[home] = count + 1;
+            if (FindHousehold(sender) is { } household && Count(household) is var count && (what is null || counted.Add(HashCode.Combine(household, what))))
+                counts[household] = count + 1;
     }
 
     /// <summary>Counts an attempt before it is made.</summary>
@@ -34,7 +34,7 @@ sealed class RateLimit(TimeProvider clock, int max, TimeSpan span)
         Add(sender);
     }
 
-    int Count(IPAddress home)
+    int Count(IPAddress household)
     {
         if (clock.GetElapsedTime(startTime) >= span)
         {
@@ -42,7 +42,7 @@ sealed class RateLimit(TimeProvider clock, int max, TimeSpan span)
             counted.Clear();
             startTime = clock.GetTimestamp();
         }
-        return counts.GetValueOrDefault(home);
+        return counts.GetValueOrDefault(household);
     }
 
     /// <returns>null for this machine. Of an IPv6 address only the first 56 bits count: a household can usually choose the rest freely.</returns>

@@ -22,8 +22,8 @@ static class Battles
     /// <summary>Bytes. A game that was offline for long reports the whole battle at once, seldom more than 30 KB.</summary>
     public const int MaxReportSize = 128 * 1024;
 
-    public static Task WaitUntilBothReady(Services services, string uid, string json) =>
-        Duels.WaitUntilBothReady(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
+    public static Task WaitForOpponent(Services services, string uid, string json) =>
+        Duels.WaitForOpponent(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
 
     /// <summary>Starts the battle of two players who have met in a room.</summary>
     public static Answer StartDuel(Call call, BattleStartParam param) => ToStartAnswer(call, call.Duels.Start(call, param.room_name).Start);
@@ -121,7 +121,7 @@ static class Battles
     }
 
     /// <summary>Ends the player's last battle when they start something else.</summary>
-    public static void GiveUpRunning(Call call)
+    public static void GiveUpIfRunning(Call call)
     {
         if (call.Player.Battle.IsRunning)
             GetTracker(call).GiveUp(call);
@@ -133,7 +133,7 @@ static class Battles
     /// </summary>
     static void LeaveBattleAndRoom(Call call)
     {
-        GiveUpRunning(call);
+        GiveUpIfRunning(call);
         call.Rooms.Leave(call.Player.Uid);
     }
 
@@ -147,9 +147,9 @@ static class Battles
     /// <summary>The start data for the game. Both players get the same, apart from who they are.</summary>
     static Answer ToStartAnswer(Call call, battle_init_data start)
     {
-        var own = Json.Read<battle_init_data>(Json.Write(start));
-        own.uid = call.Player.Uid;
-        return new Answer { [nameof(DATAPOOL.battleinit)] = own }.WithPlayer(call);
+        var copy = Json.Read<battle_init_data>(Json.Write(start));
+        copy.uid = call.Player.Uid;
+        return new Answer { [nameof(DATAPOOL.battleinit)] = copy }.WithPlayer(call);
     }
 
     static BattleRecord GetBattle(Call call, string id) =>

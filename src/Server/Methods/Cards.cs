@@ -16,7 +16,7 @@ static class Cards
     public static Answer SellSurplus(Call call) =>
         Sell(call, [.. GetSurplus(call).Select(surplus => new DestroyCards { card_id = surplus.Card.ID, card_num = surplus.Number })]);
 
-    public static Answer Surplus(Call call) => new()
+    public static Answer CountSurplus(Call call) => new()
     {
         [nameof(DATAPOOL.card_surplus_sell)] =
             (from surplus in GetSurplus(call)

@@ -7,9 +7,9 @@ namespace Morvesk.Server;
 /// <summary>Sells coins. The store is part of the game and takes play money, so its receipts are trusted.</summary>
 static class Coins
 {
-    public static Answer Products(Call call) => new() { [nameof(DATAPOOL.purchase)] = GetAvailable(call).Select(row => ToOffer(call, row)).ToArray() };
+    public static Answer GetProducts(Call call) => new() { [nameof(DATAPOOL.purchase)] = GetAvailable(call).Select(row => ToOffer(call, row)).ToArray() };
 
-    public static Answer Details(Call call) => new() { [nameof(DATAPOOL.details)] = PlayerSummary.GetPurchaseDetails(call) };
+    public static Answer GetDetails(Call call) => new() { [nameof(DATAPOOL.details)] = PlayerSummary.GetPurchaseDetails(call) };
 
     public static Answer SetBirth(Call call, BirthMonth param)
     {
@@ -20,13 +20,13 @@ static class Coins
                 throw new Refusal(ErrorCode.Request);
             call.Player.BirthMonth = string.Create(CultureInfo.InvariantCulture, $"{param.year:D4}-{param.month:D2}");
         }
-        return Details(call);
+        return GetDetails(call);
     }
 
     /// <summary>
     /// Opens an order. If the game sends a receipt, returns the order that was paid with it instead: a new one could exceed the player's limit.
     /// </summary>
-    public static Answer Order(Call call, PurchaseStartData param)
+    public static Answer PlaceOrder(Call call, PurchaseStartData param)
     {
         var orders = call.Player.Orders;
         var order = param.data is "" ? null : orders.FindCredited(Digest(param.data)) ?? orders.FindOpen(param.pid);
@@ -52,7 +52,7 @@ static class Coins
             call.Player.Purse.FreeCoins += product.coin_free;
             (order.Credited, order.Receipt) = (call.Time, receipt);
         }
-        return Products(call).WithPlayer(call);
+        return GetProducts(call).WithPlayer(call);
     }
 
     static Order CreateOrder(Call call, string productId)
@@ -65,12 +65,12 @@ static class Coins
         return call.Player.Orders.Open(product.product_id, product.price);
     }
 
-    static bool ExceedsMonthlyLimit(Call call, int price) => GetMonthlyLimit(call) is { } limit && call.Player.Orders.SpentInMonth(call.Now) + price > limit;
+    static bool ExceedsMonthlyLimit(Call call, int price) => GetMonthlyLimit(call) is { } limit && call.Player.Orders.GetSpentInMonth(call.Now) + price > limit;
 
     static string Digest(string receipt) => Convert.ToHexStringLower(SHA256.HashData(receipt.GetBytes()));
 
     static ItemPurchase[] GetAvailable(Call call) =>
-        Array.FindAll(call.Data.sd_ItemPurchase, row => row.is_enable != 0 && row.is_development == 0 && call.IsOpen(row.begin, row.end));
+        Array.FindAll(call.Data.sd_ItemPurchase, row => row.is_enable != 0 && row.is_development == 0 && call.IsNowBetween(row.begin, row.end));
 
     static purchase_data ToOffer(Call call, ItemPurchase row) => new()
     {
@@ -97,7 +97,7 @@ static class Coins
     };
 
     static bool IsUnderBuyLimit(Call call, ItemPurchase row) =>
-        row.buy_limit == 0 || call.Player.Orders.BoughtInMonth(row.product_id, call.Now) < row.buy_limit;
+        row.buy_limit == 0 || call.Player.Orders.CountBoughtInMonth(row.product_id, call.Now) < row.buy_limit;
 
     /// <summary>The monthly limit for minors; null for adults, and for players who did not enter their age.</summary>
     static int? GetMonthlyLimit(Call call)

@@ -5,7 +5,7 @@ static class Home
     /// <summary>Data that the game loads once after each login, and discards on the title screen.</summary>
     public static Answer Collection(Call call)
     {
-        Battles.GiveUpRunning(call);
+        Battles.GiveUpIfRunning(call);
         return new Answer
         {
             [nameof(DATAPOOL.version)] = new version { data_version = call.DataVersion, lang = "en" },
@@ -33,5 +33,5 @@ static class Home
         return bonus is [] ? answer : answer.WithInventory(call);
     }
 
-    public static Answer ReceivedItems(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };
+    public static Answer GetReceivedItems(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };
 }

@@ -3,7 +3,7 @@ namespace Morvesk.Server;
 /// <summary>Connects a game and logs it in.</summary>
 static class Login
 {
-    public static Answer Addresses(Call call)
+    public static Answer GetAddresses(Call call)
     {
         var (baseUrl, pages) = (call.ServerAddress, call.ServerAddress + "pages/");
         var updateUrl = call.LineForFriends.Address + "pages/update.html"; // invitations send this address to friends on other machines
@@ -28,7 +28,7 @@ static class Login
         };
     }
 
-    public static Answer Token(Call call) => new()
+    public static Answer CreateToken(Call call) => new()
     {
         [nameof(DATAPOOL.native_token)] = call.Secrets.CreateToken(call.Now),
         [nameof(DATAPOOL.crash_report)] = false, // nobody collects crash reports
@@ -37,7 +37,7 @@ static class Login
     /// <summary>Tells whether the account has a player yet, and sets the call's session and player.</summary>
     public static Answer FindPlayer(Call call, VantleSession param)
     {
-        if (!call.Accounts.HasSession(param.nsid))
+        if (!call.Accounts.TryRenewSession(param.nsid))
             throw new Refusal(ErrorCode.Session);
 
         call.Session = param.nsid;

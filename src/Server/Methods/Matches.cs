@@ -6,7 +6,7 @@ static class Matches
     /// <summary>The path of the relay.</summary>
     public const string RelayPath = "/rooms";
 
-    public static Answer Find(Call call, Matching param)
+    public static Answer Request(Call call, Matching param)
     {
         var kind = param.battle_type switch
         {

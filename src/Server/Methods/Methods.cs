@@ -12,9 +12,9 @@ static class Methods
 
     public static readonly FrozenDictionary<string, Method> All = new Dictionary<string, Method>
     {
-        [Connection] = Anonymous(Login.Addresses),
+        [Connection] = Anonymous(Login.GetAddresses),
         ["login/isUnderMaintenance"] = Anonymous(_ => []),
-        ["login/getNativeToken"] = Anonymous(Login.Token),
+        ["login/getNativeToken"] = Anonymous(Login.CreateToken),
         ["login/Login"] = Anonymous<VantleSession>(Login.FindPlayer),
         ["login/Register"] = Authenticated<RegisterUserParam>(Login.Register),
         ["login/userLogin"] = Authenticated(Login.Enter),
@@ -23,7 +23,7 @@ static class Methods
         ["Top/index"] = Authenticated(Home.Collection),
 
         ["Home/index"] = Authenticated<HomeIndexParam>(Home.Index),
-        ["Home/getReceivedItemList"] = Authenticated(Home.ReceivedItems),
+        ["Home/getReceivedItemList"] = Authenticated(Home.GetReceivedItems),
         ["Information/getInformation"] = Authenticated(News.List),
         ["Information/getInformationDetail"] = Authenticated<InfoParam>(News.Detail),
 
@@ -41,7 +41,7 @@ static class Methods
         ["card/protectionUserCard"] = Authenticated<ProtectionCard>(Cards.Protect),
         ["card/sellUserCard"] = Authenticated<DestroyCard>(Cards.Sell),
         ["card/sellSelectUserCards"] = Authenticated<DestroyCardsParam>(Cards.SellSelected),
-        ["card/getSurplusUserCards"] = Authenticated(Cards.Surplus),
+        ["card/getSurplusUserCards"] = Authenticated(Cards.CountSurplus),
         ["card/sellSurplusUserCards"] = Authenticated(Cards.SellSurplus),
         ["card/buyUserCard"] = Authenticated<CreateCard>(Cards.Create),
         ["card/mixUserCard"] = Authenticated<MixCardParam>(Treasures.Mix),
@@ -54,9 +54,9 @@ static class Methods
         ["deck/createCodeDeck"] = Authenticated<DeckCode>(Decks.FromCode),
         ["deck/autoDeckCreate"] = Authenticated<AutoDeck>(Decks.AutoBuild),
 
-        ["PVPMatchingFunction/matchingInformationRequest"] = Authenticated<Matching>(Matches.Find),
+        ["PVPMatchingFunction/matchingInformationRequest"] = Authenticated<Matching>(Matches.Request),
         ["PVPMatchingFunction/getMatchingURL"] = Authenticated(Matches.GetInvitation),
-        ["Battle/battleStart"] = Authenticated<BattleStartParam>(Battles.StartDuel) with { Before = Battles.WaitUntilBothReady },
+        ["Battle/battleStart"] = Authenticated<BattleStartParam>(Battles.StartDuel) with { Before = Battles.WaitForOpponent },
         ["battle/singleBattleStart"] = Authenticated<SingleParam>(Battles.StartSingle),
         ["battle/storyBattleStart"] = Authenticated<StoryParam>(Battles.StartStory),
         ["TsumeSyogi/battleStart"] = Authenticated<TsumeParam>(Battles.StartPuzzle),
@@ -69,10 +69,10 @@ static class Methods
         ["Shop/getShopList"] = Authenticated(Shop.List),
         ["Shop/getShopGoodsList"] = Authenticated<ShopGoods>(Shop.Goods),
         ["Shop/buyShopGoods"] = Authenticated<BuyGoods>(Shop.Buy),
-        ["Purchase/getPurchaseList"] = Authenticated(Coins.Products),
-        ["Purchase/getPurchaseDetails"] = Authenticated(Coins.Details),
+        ["Purchase/getPurchaseList"] = Authenticated(Coins.GetProducts),
+        ["Purchase/getPurchaseDetails"] = Authenticated(Coins.GetDetails),
         ["Purchase/setBirth"] = Authenticated<BirthMonth>(Coins.SetBirth),
-        ["Purchase/purchaseStart"] = Authenticated<PurchaseStartData>(Coins.Order),
+        ["Purchase/purchaseStart"] = Authenticated<PurchaseStartData>(Coins.PlaceOrder),
         ["Purchase/purchaseRegister"] = Authenticated<PurchaseRegisterData>(Coins.Credit),
 
         ["Present/getUserPresentList"] = Authenticated(Presents.List),
@@ -81,8 +81,8 @@ static class Methods
         ["Mission/getMissions"] = Authenticated(Missions.List),
         ["Mission/getMissionReward"] = Authenticated<MissionReceipt>(Missions.Claim),
 
-        ["Single/getUserStory"] = Authenticated(Story.Progress),
+        ["Single/getUserStory"] = Authenticated(Story.UpdateProgress),
         ["Single/proceedStory"] = Authenticated<ProceedStory>(Story.Proceed),
-        ["Single/getAdventureData"] = Authenticated<AdventureParam>(Story.Adventure),
+        ["Single/getAdventureData"] = Authenticated<AdventureParam>(Story.GetSceneById),
     }.ToFrozenDictionary();
 }

@@ -12,14 +12,14 @@ static class Missions
     public static Answer Claim(Call call, MissionReceipt param)
     {
         var board = new MissionBoard(call);
-        var before = board.Open.ToHashSet();
+        var openBefore = board.Open.ToHashSet();
         var result = new received_items
         {
             expire = call.Data.sd_Mission.Any(mission => param.mission_ids.Contains(mission.ID) && board.IsClaimTooLate(mission)) ? 1 : 0,
         };
         List<item> taken = [];
         List<int> claimed = [];
-        foreach (var mission in before.Where(mission => param.mission_ids.Contains(mission.ID) && board.IsClaimable(mission)))
+        foreach (var mission in openBefore.Where(mission => param.mission_ids.Contains(mission.ID) && board.IsClaimable(mission)))
         {
             var rewards = Items.Of(mission.reward_item_type, mission.reward_item_id, mission.reward_num);
             if (!rewards.All(item => call.CanReceive(item.item_type, item.item_id, item.item_num)))
@@ -40,7 +40,7 @@ static class Missions
         {
             [nameof(DATAPOOL.received_items)] = result,
             [nameof(DATAPOOL.rewarded_mission_ids)] = claimed,
-            [nameof(DATAPOOL.mission)] = CreateOverview(board, call, board.Open.Except(before)),
+            [nameof(DATAPOOL.mission)] = CreateOverview(board, call, board.Open.Except(openBefore)),
         }.WithPlayer(call).WithInventory(call).WithChangedCards(call);
     }
 

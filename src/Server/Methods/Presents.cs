@@ -23,7 +23,7 @@ static class Presents
         var taken = new List<item>();
         foreach (var present in box.Waiting.Where(present => param.present_ids.Contains(present.present_id)).ToList())
         {
-            if (present.IsOver(call.Time))
+            if (present.IsExpired(call.Time))
             {
                 result.expire = 1;
             }

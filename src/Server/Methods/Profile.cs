@@ -17,16 +17,16 @@ static class Profile
                 player_match_win = player.PlayerMatchWins,
                 leader_result = new leader_result
                 {
-                    rank_match_win = Results(record => record.Wins),
-                    leaders_battle_point = Results(record => record.BattlePoints),
-                    rank_match_win_monthly = Results(record => record.MonthlyWins),
+                    rank_match_win = ToLeaderPoints(record => record.Wins),
+                    leaders_battle_point = ToLeaderPoints(record => record.BattlePoints),
+                    rank_match_win_monthly = ToLeaderPoints(record => record.MonthlyWins),
                     most_win = GetBestLeader(player),
                 },
             },
         }.WithPlayer(call);
 
-        leader_point[] Results(Func<LeaderRecord, int> number) =>
-            [.. player.Leaders.Select(record => new leader_point { leader_id = record.Leader, num = number(record) })];
+        leader_point[] ToLeaderPoints(Func<LeaderRecord, int> getNumber) =>
+            [.. player.Leaders.Select(record => new leader_point { leader_id = record.Leader, num = getNumber(record) })];
     }
 
     public static Answer Other(Call call, OtherUID param)

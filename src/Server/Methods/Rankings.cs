@@ -7,18 +7,18 @@ static class Rankings
     public static Answer List(Call call, RankingInfo param)
     {
         var month = param.season == LastSeason ? call.Month - 1 : call.Month;
-        var (rows, own) = (Board)param.genre == Board.Cards ? (CardUsage.GetTopRows(call, month), null) : GetPlayerRows(call, param, month);
+        var (rows, ownRow) = (Board)param.genre == Board.Cards ? (CardUsage.GetTopRows(call, month), null) : GetPlayerRows(call, param, month);
         return new Answer
         {
             [nameof(DATAPOOL.RankingInfo)] = rows,
-            [nameof(DATAPOOL.OwnProfile)] = own,
-            [nameof(DATAPOOL.own_rank)] = own is null ? 0 : 1 + Array.FindIndex(rows, row => row.uid == own.uid), // the game scrolls to this row
+            [nameof(DATAPOOL.OwnProfile)] = ownRow,
+            [nameof(DATAPOOL.own_rank)] = ownRow is null ? 0 : 1 + Array.FindIndex(rows, row => row.uid == ownRow.uid), // the game scrolls to this row
             [nameof(DATAPOOL.first_month)] = call.Calendar.GetMonthStart(month),
             [nameof(DATAPOOL.end_month)] = call.Calendar.GetMonthStart(month + 1) - 1,
         };
     }
 
-    static (ranking_info[] Rows, ranking_info? Own) GetPlayerRows(Call call, RankingInfo param, int month)
+    static (ranking_info[] Rows, ranking_info? OwnRow) GetPlayerRows(Call call, RankingInfo param, int month)
     {
         var (board, player) = ((Board)param.genre, call.Player);
         var part = board switch
@@ -33,11 +33,11 @@ static class Rankings
             return (ranking.GetTopRows(), null);
 
         var rows = param.around == AroundPlayer ? ranking.GetRowsAround(player, score) : ranking.GetTopRows();
-        var own = Array.Find(rows, row => row.uid == player.Uid) ?? new()
+        var ownRow = Array.Find(rows, row => row.uid == player.Uid) ?? new()
         {
             rank = ranking.GetPlace(score), uid = player.Uid, name = player.Name, rid = player.Rank,
             emblem = player.Emblem, title = player.Title, score = score,
         };
-        return (rows, own);
+        return (rows, ownRow);
     }
 }

@@ -75,5 +75,5 @@ static class Shop
         return packs;
     }
 
-    static ShopMaster[] GetAvailable(Call call) => Array.FindAll(call.Data.sd_ShopMaster, row => call.IsOpen(row.shop_start, row.shop_end));
+    static ShopMaster[] GetAvailable(Call call) => Array.FindAll(call.Data.sd_ShopMaster, row => call.IsNowBetween(row.shop_start, row.shop_end));
 }

@@ -7,7 +7,7 @@ namespace Morvesk.Server;
 /// </summary>
 static class Story
 {
-    public static Answer Progress(Call call)
+    public static Answer UpdateProgress(Call call)
     {
         foreach (var progress in call.Player.Story.Campaigns)
             if (progress.status == StoryState.Cleared && FindStage(call, progress.story_id) is { } last)
@@ -60,7 +60,7 @@ static class Story
     }
 
     /// <summary>Also returns scenes outside the current stage.</summary>
-    public static Answer Adventure(Call call, AdventureParam param) => new()
+    public static Answer GetSceneById(Call call, AdventureParam param) => new()
     {
         [nameof(DATAPOOL.adventure_data)] = call.Stories.FindScene(param.adventure_id)
             ?? throw new Refusal(ErrorCode.Story, message: "There is no such scene."),
@@ -95,8 +95,8 @@ static class Story
     };
 
     static adventure_data[] GetScene(Call call, SingleStageClient step) =>
-        step.event_type.Zip(step.event_detail).Where(next => next.First is StoryEvent.Scene or StoryEvent.Ending)
-            .Select(next => call.Stories.FindScene(next.Second)).FirstOrDefault() ?? [];
+        step.event_type.Zip(step.event_detail).Where(entry => entry.First is StoryEvent.Scene or StoryEvent.Ending)
+            .Select(entry => call.Stories.FindScene(entry.Second)).FirstOrDefault() ?? [];
 
     static void RecordStep(Call call, int step, user_play_data progress)
     {
@@ -135,10 +135,10 @@ static class Story
     static void OpenCampaigns(Call call)
     {
         foreach (var campaign in call.Data.sd_SingleScenario
-            .Where(campaign => FindProgress(call, campaign.ID) is null && call.IsOpen(campaign.begin, campaign.end)))
+            .Where(campaign => FindProgress(call, campaign.ID) is null && call.IsNowBetween(campaign.begin, campaign.end)))
         {
-            var before = Array.FindAll(call.Data.sd_SingleStage, stage => stage.release_id.Contains(campaign.ID));
-            if ((before is [] || before.Any(stage => IsCleared(call, stage)))
+            var unlockingStages = Array.FindAll(call.Data.sd_SingleStage, stage => stage.release_id.Contains(campaign.ID));
+            if ((unlockingStages is [] || unlockingStages.Any(stage => IsCleared(call, stage)))
                 && Array.Find(call.Data.sd_SingleStage, row => row.scenario_id == campaign.ID && row.conditions.All(id => id == 0)) is { } first)
                 call.Player.Story.Campaigns.Add(new user_play_data { story_id = first.ID, status = StoryState.New });
         }
@@ -154,8 +154,8 @@ static class Story
     /// <summary>Whether the stage is the furthest one or an earlier one.</summary>
     static bool IsReached(Call call, SingleStage stage, int furthest)
     {
-        for (var at = FindStage(call, furthest); at is not null; at = FindStage(call, at.conditions.FirstOrDefault()))
-            if (at.ID == stage.ID)
+        for (var current = FindStage(call, furthest); current is not null; current = FindStage(call, current.conditions.FirstOrDefault()))
+            if (current.ID == stage.ID)
                 return true;
         return false;
     }

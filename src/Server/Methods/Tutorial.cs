@@ -5,7 +5,7 @@ namespace Morvesk.Server;
 /// <summary>Takes new players through the tutorial, step by step.</summary>
 static class Tutorial
 {
-    const int PresentTickets = 10;
+    const int VictoryTickets = 10;
 
     /// <summary>
     /// Completes a step. Repeated reports are accepted, steps that aren't due are refused. So is the step with the packs: only opening some completes
@@ -40,7 +40,7 @@ static class Tutorial
     {
         var step = Array.Find(call.Data.sd_TutorialProgress, row => row.ID == call.Player.TutorialId) ?? throw new Refusal(ErrorCode.Tutorial);
         if (step.ID == TutorialStep.BATTLE_3RD_STEP)
-            call.Player.Presents.Add("For your first victories", ItemKind.Tickets, ItemKind.Tickets, PresentTickets, call.Time);
+            call.Player.Presents.Add("For your first victories", ItemKind.Tickets, ItemKind.Tickets, VictoryTickets, call.Time);
         call.Player.TutorialId = step.next;
     }
 }

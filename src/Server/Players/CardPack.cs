@@ -22,9 +22,9 @@ sealed class CardPack(ShopGacha pack, DATAPOOL data)
 
     static int Draw(GachaRateItemData[] cards)
     {
-        var at = Random.Shared.NextDouble();
+        var roll = Random.Shared.NextDouble();
         foreach (var card in cards)
-            if ((at -= card.rate) < 0)
+            if ((roll -= card.rate) < 0)
                 return card.id;
         return cards[^1].id; // rounding can leave the sum of the rates slightly below 1
     }

@@ -19,9 +19,9 @@ static class DeckBuilder
             best.Remove(subLeader);
 
         List<Card> fitting = [], others = [];
-        var room = curve.ToArray();
+        var slots = curve.ToArray();
         foreach (var card in best)
-            (room[Math.Min(card.cost, room.Length - 1)]-- > 0 ? fitting : others).Add(card);
+            (slots[Math.Min(card.cost, slots.Length - 1)]-- > 0 ? fitting : others).Add(card);
 
         return new user_decks
         {

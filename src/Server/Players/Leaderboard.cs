@@ -71,13 +71,13 @@ sealed class Leaderboard(SqliteConnection db, int month, Board board, int part =
         if (rows is not [var first, ..])
             return [];
         first.rank = GetPlace(first.score);
-        var before = (int)db.Value<long>(
+        var equalsAbove = (int)db.Value<long>(
             $"""
             SELECT count(*) FROM standing
             WHERE month = {month} AND board = {(int)board} AND part = {part} AND score = {first.score} AND player > {long.Parse(first.uid)}
             """);
         for (var i = 1; i < rows.Count; i++)
-            rows[i].rank = rows[i].score == rows[i - 1].score ? rows[i - 1].rank : first.rank + before + i;
+            rows[i].rank = rows[i].score == rows[i - 1].score ? rows[i - 1].rank : first.rank + equalsAbove + i;
         return [.. rows];
     }
 }

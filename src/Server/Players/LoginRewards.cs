@@ -16,18 +16,18 @@ static class LoginRewards
         if (call.IsOnFriendsServer && !player.TipsRead.Contains(TipsPage.TIPS_HOME))
             return [];
         // A last visit in the future means that the clock was ahead then.
-        if (player.LastVisit == call.Day || FindDay(call, player.Visits) is not var (sheet, count))
+        if (player.LastVisit == call.Day || FindDay(call, player.Visits) is not var (sheet, day))
             return [];
 
         (player.LastVisit, player.Visits) = (call.Day, player.Visits + 1);
-        var present = GetItem(sheet, count);
+        var present = GetItem(sheet, day);
         call.Reward(present, RewardSource.LoginBonus);
         return
         [
             new()
             {
-                id = sheet.ID, count = count, item_type = present.item_type, item_id = present.item_id, item_num = present.item_num,
-                next = FindDay(call, player.Visits) is var (nextSheet, nextCount) ? CreateNextBonus(nextSheet, nextCount) : null,
+                id = sheet.ID, count = day, item_type = present.item_type, item_id = present.item_id, item_num = present.item_num,
+                next = FindDay(call, player.Visits) is var (nextSheet, nextDay) ? CreateNextBonus(nextSheet, nextDay) : null,
             },
         ];
     }
@@ -36,10 +36,10 @@ static class LoginRewards
     /// <returns>The sheet for the next visit, and the day on it, counted from 1.</returns>
     static (LoginBonus Sheet, int Day)? FindDay(Call call, int visits)
     {
-        var sheets = call.Data.sd_LoginBonus.Where(sheet => call.IsOpen(sheet.begin, sheet.end)).ToLookup(sheet => sheet.type == Newcomer);
-        var (first, cycle) = (sheets[true].Sum(CountDays), sheets[false].Sum(CountDays));
-        if (visits >= first && cycle > 0)
-            visits = first + (visits - first) % cycle;
+        var sheets = call.Data.sd_LoginBonus.Where(sheet => call.IsNowBetween(sheet.begin, sheet.end)).ToLookup(sheet => sheet.type == Newcomer);
+        var (newcomerDays, regularDays) = (sheets[true].Sum(CountDays), sheets[false].Sum(CountDays));
+        if (visits >= newcomerDays && regularDays > 0)
+            visits = newcomerDays + (visits - newcomerDays) % regularDays;
         foreach (var sheet in sheets[true].Concat(sheets[false]))
         {
             if (visits < CountDays(sheet))

@@ -13,7 +13,7 @@ sealed class MissionBoard(Call call)
 
     /// <summary>Some missions open only when the reward of another one was claimed.</summary>
     public IEnumerable<Mission> Open => call.Data.sd_Mission.Where(mission =>
-        call.IsOpen(mission.start_time, mission.end_time) && (mission.trigger_mission_id == 0 || IsClaimed(mission.trigger_mission_id)));
+        call.IsNowBetween(mission.start_time, mission.end_time) && (mission.trigger_mission_id == 0 || IsClaimed(mission.trigger_mission_id)));
 
     public bool IsClaimable(Mission mission) => GetDetail(mission).reward_status == MissionState.Claimable;
 
@@ -32,7 +32,7 @@ sealed class MissionBoard(Call call)
 
     /// <summary>Games only claim completed missions, so one that isn't complete must have been reset.</summary>
     public bool IsClaimTooLate(Mission mission) =>
-        !call.IsOpen(mission.start_time, mission.end_time) || FindPeriod(mission) is not null && GetDetail(mission).reward_status == MissionState.Running;
+        !call.IsNowBetween(mission.start_time, mission.end_time) || FindPeriod(mission) is not null && GetDetail(mission).reward_status == MissionState.Running;
 
     /// <summary>Advances every mission that counts calls of this method.</summary>
     public void CountCall(string method)

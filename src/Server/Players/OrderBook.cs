@@ -35,11 +35,11 @@ sealed class OrderBook
     /// <param name="receipt">The store's receipt; each is credited only once.</param>
     public Order? FindCredited(string receipt) => Credited.FirstOrDefault(order => order.Receipt == receipt);
 
-    public int SpentInMonth(DateTimeOffset now) => CreditedInMonth(now).Sum(order => order.Price);
+    public int GetSpentInMonth(DateTimeOffset now) => GetCreditedInMonth(now).Sum(order => order.Price);
 
-    public int BoughtInMonth(string product, DateTimeOffset now) => CreditedInMonth(now).Count(order => order.Product == product);
+    public int CountBoughtInMonth(string product, DateTimeOffset now) => GetCreditedInMonth(now).Count(order => order.Product == product);
 
-    IEnumerable<Order> CreditedInMonth(DateTimeOffset now)
+    IEnumerable<Order> GetCreditedInMonth(DateTimeOffset now)
     {
         var begin = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, now.Offset).ToUnixTimeSeconds();
         return Credited.Where(order => order.Credited >= begin);

@@ -44,7 +44,7 @@ static class PlayerSummary
             hasPaidCoins = purse.PaidCoins,
             hasFreeCoins = purse.FreeCoins,
             birthYearMonth = call.Player.BirthMonth,
-            chargeMoneyThisMonth = orders.SpentInMonth(call.Now),
+            chargeMoneyThisMonth = orders.GetSpentInMonth(call.Now),
             chargeMoneyTotal = orders.Credited.Sum(order => order.Price),
             lastChargeDate = orders.Credited.LastOrDefault()?.Credited ?? 0,
         };

@@ -15,7 +15,7 @@ sealed class PresentBox
         present_id = NextId++, present_text = text, item_type = kind, item_id = id, item_num = number, create_time = now,
     });
 
-    public user_present[] GetValid(int now) => [.. Waiting.Where(present => !present.IsOver(now))];
+    public user_present[] GetValid(int now) => [.. Waiting.Where(present => !present.IsExpired(now))];
 
     public void MarkAsTaken(user_present present, int now)
     {
@@ -39,5 +39,5 @@ sealed class PresentBox
 
 static class PresentTime
 {
-    public static bool IsOver(this user_present present, int now) => present.receive_limit != 0 && present.receive_limit < now;
+    public static bool IsExpired(this user_present present, int now) => present.receive_limit != 0 && present.receive_limit < now;
 }

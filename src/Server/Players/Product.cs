@@ -23,9 +23,9 @@ sealed record Product(int Id, int Limit, bool IsDaily, (int Kind, int Id, int Nu
     /// <summary>How many more the player may buy. Sleeves, emblems and titles can be bought only once.</summary>
     public int CountRemaining(Call call)
     {
-        var left = Limit == 0 ? int.MaxValue : Limit - CountBought(call);
+        var remaining = Limit == 0 ? int.MaxValue : Limit - CountBought(call);
         var unique = Contents.Where(item => ItemKind.IsUnique(item.Kind)).ToArray();
-        return unique is [] ? left : unique.All(item => call.Owns(item.Kind, item.Id)) ? 0 : Math.Min(left, 1);
+        return unique is [] ? remaining : unique.All(item => call.Owns(item.Kind, item.Id)) ? 0 : Math.Min(remaining, 1);
     }
 
     public void RecordPurchase(Call call, int number)

@@ -41,7 +41,7 @@ sealed class ReadyCheck(Rooms rooms)
     public bool IsAbsent(string uid) => everReady.Count > 0 && waiting.Count == 0 && !everReady.Contains(uid);
 
     /// <returns>Whether both players were ready. That holds for one battle only.</returns>
-    public bool TryConsume()
+    public bool TryConsumeAgreement()
     {
         var wereReady = bothReady;
         bothReady = false;

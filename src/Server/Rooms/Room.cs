@@ -80,7 +80,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
 
     /// <summary>A player returns to the place that was kept for them.</summary>
     /// <param name="properties">Their current properties.</param>
-    public void Return(Member member, IPlayerConnection connection, RoomProperties properties)
+    public void Rejoin(Member member, IPlayerConnection connection, RoomProperties properties)
     {
         member.AwayTimer?.Dispose();
         member.Connection = connection;
@@ -92,7 +92,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     }
 
     /// <summary>A player has lost their connection. Their place is kept for a while.</summary>
-    public void MarkAway(Member member)
+    public void HandleDisconnect(Member member)
     {
         member.Connection = null;
         member.AwaySince = rooms.Now;

@@ -18,8 +18,8 @@ sealed class RoomNumbers(TimeProvider clock)
     /// <returns>null when nearly all are taken.</returns>
     public string? Reserve(string uid)
     {
-        if (last.TryGetValue(uid, out var before) && byNumber.GetValueOrDefault(before) is { Room: null } own && own.Uid == uid)
-            byNumber.Remove(before);
+        if (last.TryGetValue(uid, out var previous) && byNumber.GetValueOrDefault(previous) is { Room: null } reservation && reservation.Uid == uid)
+            byNumber.Remove(previous);
         while (reservations.TryPeek(out var oldest) && oldest.Expiry <= clock.GetUtcNow())
             if (byNumber.GetValueOrDefault(reservations.Dequeue().Number) == oldest && oldest.Room is null)
                 byNumber.Remove(oldest.Number);
@@ -37,7 +37,7 @@ sealed class RoomNumbers(TimeProvider clock)
     public Room? Find(string number) => byNumber.GetValueOrDefault(number)?.Room;
 
     /// <returns>Whether a player may open a room under this number.</returns>
-    public bool CanOpen(Ticket founder) => byNumber.GetValueOrDefault(founder.Code) is { Room: null } own && own.Uid == founder.Uid;
+    public bool CanOpen(Ticket founder) => byNumber.GetValueOrDefault(founder.Code) is { Room: null } reservation && reservation.Uid == founder.Uid;
 
     public void Open(Room room) => byNumber[room.Founder.Code].Room = room;
 

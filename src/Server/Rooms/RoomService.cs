@@ -35,13 +35,13 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
     public Task<RoomRefusal?> Connect(RoomLogin login) => Handle(() =>
     {
         if (ticket is not null)
-            return Refuse("This line is in use.");
+            return Refuse("This connection is in use.");
         if (login is not { Version: Version })
             return Refuse("Another version of the game is needed.");
         if (login is not { Name.Length: <= MaxNameLength, Token: { } token } || !IsValid(login.Properties) || rooms.Tickets.Find(token) is not { } known)
             return Refuse("Nobody has asked for a match with this token.");
         (ticket, this.login) = (known, login);
-        rooms.Register(known.Uid, this)?.Replace();
+        rooms.Register(known.Uid, this)?.HandleReplacement();
         return Accepted;
     });
 
@@ -74,7 +74,7 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
         if (ticket is null || CurrentRoom is not null || rooms.Find(name) is not { } room || room.Find(ticket.Uid) is not { } existing)
             return Refuse("The place is no longer kept.");
         member = existing;
-        room.Return(existing, connection, Member.WithIdentity(ticket, login.Properties));
+        room.Rejoin(existing, connection, Member.WithIdentity(ticket, login.Properties));
         return Accepted;
     });
 
@@ -122,7 +122,7 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
     }
 
     /// <summary>The player has opened a new connection.</summary>
-    void Replace()
+    void HandleReplacement()
     {
         connection.Send(new PlayerReplaced());
         Disconnect();
@@ -131,10 +131,10 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
     void MarkClosed()
     {
         isClosed = true;
-        CurrentRoom?.MarkAway(member!);
+        CurrentRoom?.HandleDisconnect(member!);
     }
 
-    Task<RoomRefusal?> Handle(Func<RoomRefusal?> work) => Handle(Refuse("This line is closed."), work);
+    Task<RoomRefusal?> Handle(Func<RoomRefusal?> work) => Handle(Refuse("This connection is closed."), work);
 
     /// <param name="refusal">The answer if the connection is closed, or the player sends too much.</param>
     Task<T> Handle<T>(T refusal, Func<T> work) => rooms.RunLocked(() => Task.FromResult(isClosed || IsOverLimit() ? refusal : work()));

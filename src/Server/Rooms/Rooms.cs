@@ -51,7 +51,7 @@ sealed class Rooms(TimeProvider clock)
     /// returned even if it is full, so that the player gets the right message.
     /// </summary>
     public string[] FindJoinable(Ticket ticket) => RunLocked<string[]>(() => ticket.Kind.IsSearch()
-        ? [.. GetWaiting(ticket.Kind).Where(room => room.CanMatch(ticket)).OrderBy(room => room.Members[0].Ticket.GapTo(ticket)).Select(room => room.Name)]
+        ? [.. GetWaiting(ticket.Kind).Where(room => room.CanMatch(ticket)).OrderBy(room => room.Members[0].Ticket.GetRankGap(ticket)).Select(room => room.Name)]
         : Numbers.Find(ticket.Code) is { } known && known.Find(ticket.Uid) is null ? [known.Name] : []);
 
     public bool HasOthersSearching(string uid) =>
@@ -81,11 +81,11 @@ sealed class Rooms(TimeProvider clock)
     /// </summary>
     internal void RecordLeaver(string uid)
     {
-        var left = leaveCounts[uid] = leaveCounts.GetValueOrDefault(uid) + 1;
-        if (left == 1)
+        var count = leaveCounts[uid] = leaveCounts.GetValueOrDefault(uid) + 1;
+        if (count == 1)
             RunAfter(LeaveCountLifetime, () => leaveCounts.Remove(uid));
         else
-            Exclude(uid, Math.Pow(2, left - 2));
+            Exclude(uid, Math.Pow(2, count - 2));
     }
 
     internal bool IsExcluded(string uid) => excluded.Contains(uid);
@@ -140,9 +140,9 @@ sealed class Rooms(TimeProvider clock)
     /// <returns>The previous one.</returns>
     internal RoomService? Register(string uid, RoomService service)
     {
-        var before = connected.GetValueOrDefault(uid);
+        var previous = connected.GetValueOrDefault(uid);
         connected[uid] = service;
-        return before;
+        return previous;
     }
 
     internal void Unregister(string uid, RoomService service)
@@ -155,11 +155,11 @@ sealed class Rooms(TimeProvider clock)
     internal void Disconnect(string uid) => connected.GetValueOrDefault(uid)?.Disconnect();
 
     /// <summary>Runs an action later, while the rooms are locked.</summary>
-    internal ITimer RunAfter(TimeSpan time, Action action)
+    internal ITimer RunAfter(TimeSpan delay, Action action)
     {
         // Some clocks never fire a timer that is no longer referenced. This one is referenced by its own state, which the clock keeps.
         var timer = new StrongBox<ITimer>();
-        return timer.Value = clock.CreateTimer(_ => RunLocked(action), timer, time, Timeout.InfiniteTimeSpan);
+        return timer.Value = clock.CreateTimer(_ => RunLocked(action), timer, delay, Timeout.InfiniteTimeSpan);
     }
 
     /// <returns>The rooms where somebody waits alone, the longest wait first.</returns>
@@ -171,6 +171,6 @@ sealed class Rooms(TimeProvider clock)
         from index in Enumerable.Range(0, waiting.Count)
         from later in waiting.Skip(index + 1)
         where waiting[index].CanMatch(later.Members[0].Ticket)
-        orderby waiting[index].Members[0].Ticket.GapTo(later.Members[0].Ticket)
+        orderby waiting[index].Members[0].Ticket.GetRankGap(later.Members[0].Ticket)
         select ((Room, Room)?)(waiting[index], later)).FirstOrDefault();
 }

@@ -36,11 +36,11 @@ sealed class SignalRConnection : IPlayerConnection, IDisposable
         {
             while (await queue.Reader.WaitToReadAsync())
             {
-                var bundle = new List<RoomNews>();
+                var batch = new List<RoomNews>();
                 while (queue.Reader.TryRead(out var news))
-                    bundle.Add(news);
-                await player.SendAsync(RoomWire.News, bundle.ToArray());
-                Interlocked.Add(ref length, -bundle.Sum(news => news.Length));
+                    batch.Add(news);
+                await player.SendAsync(RoomWire.News, batch.ToArray());
+                Interlocked.Add(ref length, -batch.Sum(news => news.Length));
             }
             abort();
         }

@@ -7,12 +7,12 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class Database : IDisposable
 {
-    const int Damaged = 11, NoDatabase = 26; // SQLite's own codes
+    const int Damaged = 11, NotADatabase = 26; // SQLite's own codes
 
     readonly SqliteConnection connection;
     readonly SemaphoreSlim gate = new(1);
 
-    /// <exception cref="DamagedPlayersException">The file is damaged, or not a database.</exception>
+    /// <exception cref="DamagedDatabaseException">The file is damaged, or not a database.</exception>
     public Database(string file)
     {
         RestrictAccess(file);
@@ -24,14 +24,14 @@ sealed class Database : IDisposable
             connection.Execute($"PRAGMA journal_mode = WAL");
             connection.Execute($"PRAGMA synchronous = FULL");
             if (connection.Value<string>($"PRAGMA quick_check(1)") != "ok")
-                throw new DamagedPlayersException(file, null);
+                throw new DamagedDatabaseException(file, null);
             Schema.Update(connection);
         }
         catch (Exception error)
         {
             connection.Dispose();
-            if (error is SqliteException { SqliteErrorCode: Damaged or NoDatabase })
-                throw new DamagedPlayersException(file, error);
+            if (error is SqliteException { SqliteErrorCode: Damaged or NotADatabase })
+                throw new DamagedDatabaseException(file, error);
             throw;
         }
     }
@@ -62,8 +62,8 @@ sealed class Database : IDisposable
         if (!File.Exists(file))
             return; // On Windows SQLite creates it.
         using var stream = new FileStream(file, new FileStreamOptions { Share = FileShare.ReadWrite, Options = FileOptions.SequentialScan, BufferSize = 0 });
-        var part = new byte[1024 * 1024];
-        while (stream.Read(part) > 0)
+        var buffer = new byte[1024 * 1024];
+        while (stream.Read(buffer) > 0)
         {
         }
     }

@@ -8,13 +8,13 @@ static class Sql
     /// <returns>How many rows changed.</returns>
     public static int Execute(this SqliteConnection db, FormattableString sql)
     {
-        using var command = Command(db, sql);
+        using var command = CreateCommand(db, sql);
         return command.ExecuteNonQuery();
     }
 
     public static List<T> Query<T>(this SqliteConnection db, Func<SqliteDataReader, T> read, FormattableString sql)
     {
-        using var command = Command(db, sql);
+        using var command = CreateCommand(db, sql);
         using var reader = command.ExecuteReader();
         var rows = new List<T>();
         while (reader.Read())
@@ -26,7 +26,7 @@ static class Sql
     public static T? Value<T>(this SqliteConnection db, FormattableString sql) =>
         db.Query(reader => reader.IsDBNull(0) ? default : reader.GetFieldValue<T>(0), sql).FirstOrDefault();
 
-    static SqliteCommand Command(SqliteConnection db, FormattableString sql)
+    static SqliteCommand CreateCommand(SqliteConnection db, FormattableString sql)
     {
         var command = db.CreateCommand();
         var names = new object[sql.ArgumentCount];

@@ -7,12 +7,12 @@ namespace Morvesk.Benchmarks;
 static class MeasuredGame
 {
     /// <param name="data">Keeps the player, and is empty at first.</param>
-    /// <param name="first">Opens the first screen.</param>
+    /// <param name="openFirstScreen">Opens the first screen.</param>
     /// <param name="measure">Gives a line to print.</param>
     /// <param name="prepare">Starts what can run while the window opens.</param>
     /// <returns>The exit code.</returns>
     public static int Open(
-        DirectoryInfo data, Action<Stage, Options> first, Tour tour, Func<Stage, Task<string>> measure, Action<Options>? prepare = null)
+        DirectoryInfo data, Action<Stage, Options> openFirstScreen, Tour tour, Func<Stage, Task<string>> measure, Action<Options>? prepare = null)
     {
         string? result = null;
         GameWindow.Open(["--tutorial", "403", "--data", data.FullName], Begin, prepare);
@@ -23,7 +23,7 @@ static class MeasuredGame
 
         void Begin(Stage stage, Options options)
         {
-            first(stage, options);
+            openFirstScreen(stage, options);
             stage.Run(async () =>
             {
                 if (await tour.Play(stage, data.FullName))

@@ -36,8 +36,8 @@ public class CardPictureTests
     public void The_same_card_looks_the_same_whatever_is_painted_beside_it()
     {
         var cards = Enumerable.Range(1, 24).Select(id => new Card { ID = id, name = $"Card {id}", attribute = 101 + id % 6 * 100, belonging = id % 5, rarity = id % 4 + 1 }).ToList();
-        var sequential = cards.Select(Paint).ToList();
-        var parallel = cards.AsParallel().AsOrdered().Select(Paint).ToList();
+        var sequential = cards.Select(HashPicture).ToList();
+        var parallel = cards.AsParallel().AsOrdered().Select(HashPicture).ToList();
         Assert.Equal(sequential, parallel);
         Assert.Equal(cards.Count, sequential.Distinct().Count());
     }
@@ -64,7 +64,7 @@ public class CardPictureTests
         Assert.True(covered > 10000 && different < covered / 100, $"{different} of {covered} pixels differ");
     }
 
-    static string Paint(Card card)
+    static string HashPicture(Card card)
     {
         using var pixels = new Painting("card", 150, 200, (canvas, box) => CardFace.Paint(canvas, box, CardArtSelector.Choose(card))).Paint();
         return Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(pixels.GetPixelSpan()));

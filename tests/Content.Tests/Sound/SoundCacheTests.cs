@@ -14,11 +14,11 @@ public sealed class SoundCacheTests : IDisposable
     public void What_comes_from_the_disk_is_what_was_rendered()
     {
         var fresh = Sounds.Render(Thunder)!;
-        new SoundCache(folder).Get(Thunder);
+        new SoundCache(folder).GetOrCreate(Thunder);
         var file = Assert.Single(GetFiles());
         var writeTime = File.GetLastWriteTimeUtc(file);
 
-        Assert.Equal(fresh.Samples, GetSamples(new SoundCache(folder).Get(Thunder)));
+        Assert.Equal(fresh.Samples, GetSamples(new SoundCache(folder).GetOrCreate(Thunder)));
         Assert.Equal(writeTime, File.GetLastWriteTimeUtc(file));
         Assert.True(new FileInfo(file).Length < fresh.Samples.Length * 0.7);
     }
@@ -30,12 +30,12 @@ public sealed class SoundCacheTests : IDisposable
     [InlineData(-1)]
     public void A_damaged_file_is_made_again(int length)
     {
-        var samples = GetSamples(new SoundCache(folder).Get(Thunder));
+        var samples = GetSamples(new SoundCache(folder).GetOrCreate(Thunder));
         var file = Assert.Single(GetFiles());
         var bytes = File.ReadAllBytes(file);
-        File.WriteAllBytes(file, length >= 0 ? bytes[..length] : [.. bytes.Select((value, at) => at == 2000 ? (byte)~value : value)]);
+        File.WriteAllBytes(file, length >= 0 ? bytes[..length] : [.. bytes.Select((value, index) => index == 2000 ? (byte)~value : value)]);
 
-        Assert.Equal(samples, GetSamples(new SoundCache(folder).Get(Thunder)));
+        Assert.Equal(samples, GetSamples(new SoundCache(folder).GetOrCreate(Thunder)));
         Assert.Equal(bytes, File.ReadAllBytes(file));
     }
 
@@ -44,7 +44,7 @@ public sealed class SoundCacheTests : IDisposable
     {
         var occupied = Path.Combine(folder, "file");
         File.WriteAllText(occupied, "");
-        Assert.NotNull(new SoundCache(occupied).Get(Thunder));
+        Assert.NotNull(new SoundCache(occupied).GetOrCreate(Thunder));
     }
 
     [Fact]

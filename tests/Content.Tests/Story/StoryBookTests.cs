@@ -14,7 +14,7 @@ public class StoryBookTests
     [Fact]
     public void The_stories_of_the_game_contain_no_mistakes()
     {
-        var mistakes = StoryBook.Check(data).Mistakes;
+        var mistakes = StoryBook.ReadAndCheck(data).Mistakes;
         Assert.True(mistakes is [], string.Join('\n', mistakes));
     }
 
@@ -43,7 +43,7 @@ public class StoryBookTests
               closes "The rice is gone"
             ending
               Wick: So he drowned?
-            """).Campaigns[0];
+            """).Nights[0];
 
         var (dingtao, julu) = (night.Stages[0].main_area_id, night.Stages[1].main_area_id);
         Assert.Equal(["5,4,1", "7,2", "1", "10,6,3"], GetSteps(1020).Select(step => string.Join(',', step.event_type)));
@@ -96,7 +96,7 @@ public class StoryBookTests
     }
 
     [Fact]
-    public void A_scene_can_stand_alone() => Assert.Equal("Who is there?", StoryBook.Check(data, [("lessons.txt",
+    public void A_scene_can_stand_alone() => Assert.Equal("Who is there?", StoryBook.ReadAndCheck(data, [("lessons.txt",
         """
         adventure tutorial1
           scene camp
@@ -161,7 +161,7 @@ public class StoryBookTests
     [Fact]
     public void The_tenth_night_follows_the_eighth_if_nobody_has_written_the_ninth()
     {
-        var nights = StoryBook.Check(data, [("10.txt", "night 10 Yu Ji: Ten\nstage 10010 Rain\nending"), ("8.txt", "night 8 Xiang Yu: Eight\nstage 8010 Rain\nending")]).Campaigns;
+        var nights = StoryBook.ReadAndCheck(data, [("10.txt", "night 10 Yu Ji: Ten\nstage 10010 Rain\nending"), ("8.txt", "night 8 Xiang Yu: Eight\nstage 8010 Rain\nending")]).Nights;
         Assert.Equal([8, 10], nights.Select(night => night.Campaign.ID));
         Assert.Equal([10], nights[0].Stages[^1].release_id);
     }
@@ -178,9 +178,9 @@ public class StoryBookTests
     [InlineData("night 2 Xiang Yu: Nothing\nstage 2010 Rain\n  battle Zhang Han with \"Border Garrison\", steady, on Plains of Julu, medium\n    99999999999 turns\nending")]
     public void A_broken_file_is_reported_and_the_others_are_read(string file)
     {
-        var book = StoryBook.Check(data, [("1.txt", "night 1 Xiang Yu: One\nstage 1010 Rain\nending"), ("2.txt", file)]);
+        var book = StoryBook.ReadAndCheck(data, [("1.txt", "night 1 Xiang Yu: One\nstage 1010 Rain\nending"), ("2.txt", file)]);
         Assert.Contains(book.Mistakes, mistake => !mistake.StartsWith("1.txt"));
-        Assert.Equal(1, book.Campaigns[0].Campaign.ID);
+        Assert.Equal(1, book.Nights[0].Campaign.ID);
     }
 
     static adventure_data[] ReadScene(string lines) => Read(
@@ -196,5 +196,5 @@ public class StoryBookTests
           Wick: Who?
         """).FindScene("1010-1")!;
 
-    static StoryBook Read(string lines) => StoryBook.Check(data, [("night.txt", "night 1 Xiang Yu: Sunk Boats\n" + lines)]);
+    static StoryBook Read(string lines) => StoryBook.ReadAndCheck(data, [("night.txt", "night 1 Xiang Yu: Sunk Boats\n" + lines)]);
 }

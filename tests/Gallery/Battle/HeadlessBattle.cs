@@ -24,7 +24,7 @@ public sealed class HeadlessBattle : IDisposable, IStaticDataPool
         var node = new Node("Battle", Stage.Root);
         Stage.Register<ITutorialManager>(new TutorialManager(node));
         _ = new RoomServiceManager(node);
-        Silence.RegisterAll(Stage, journal, takesTime);
+        BattleStub.RegisterAll(Stage, journal, takesTime);
         Stage.Register<ICallScreens>(new NoScreens(journal));
         Stage.Instance<RoomServiceManager>().offlineMode();
         Run = new(node, start);

@@ -35,7 +35,7 @@ static class BattlePage
 
     static void Begin(Stage stage, Action open)
     {
-        stage.Scenes.Define(SceneName.SceneGameResult, static node => new ToGallery(node));
+        stage.Scenes.Define(SceneName.SceneGameResult, static node => new Redirect(node, nameof(SceneGallery)));
         open();
     }
 
@@ -66,7 +66,7 @@ static class BattlePage
     static void OpenLesson(Stage stage, staticdata.TutorialBattle lesson)
     {
         foreach (var next in (string[])[SceneName.SceneTutorialBg, SceneName.SceneHome])
-            stage.Scenes.Define(next, static node => new ToGallery(node));
+            stage.Scenes.Define(next, static node => new Redirect(node, nameof(SceneGallery)));
         stage.BattleSettings.tutorial_type = lesson.ID;
         Open(stage, lesson.Create(stage.Get<IStaticDataPool>().SD, "player"), BattleKind.TUTORIAL);
     }
@@ -95,15 +95,5 @@ static class BattlePage
                 await Until(() => IsBattleOpen(stage));
                 _ = new AutomaticPlayer(stage.Instance<SceneManager>().GetCurrentScene()!.Node);
             });
-    }
-
-    /// <summary>There is no home screen here for the end to lead to.</summary>
-    sealed class ToGallery(Node node) : SceneBase(node)
-    {
-        protected override Task InitializeScreenCoroutine()
-        {
-            SceneManager.SetScene(nameof(SceneGallery));
-            return Task.CompletedTask;
-        }
     }
 }

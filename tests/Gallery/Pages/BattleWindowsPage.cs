@@ -14,7 +14,7 @@ static class BattleWindowsPage
         stage.BattleSettings.battle_type = BattleKind.FREE;
         stage.BattleSettings.Solo();
         stage.Instance<RoomServiceManager>().offlineMode();
-        Silence.RegisterAll(stage, takesTime: true);
+        BattleStub.RegisterAll(stage, takesTime: true);
 
         var choices = page.Bottom(70).Row();
         var log = new BattleLogTableViewController(page);

@@ -24,11 +24,11 @@ static class CloseUpsPage
             AddFight($"{side} shot leader", isOwn, "Zhongli Mo", "Liu Bang", damage: 99, isRanged: true, counterDamage: null);
         }
 
-        Add("Duel won", static battle => battle.Duel("Xu Chu", "Guan Yu", calls: true, isOwnDead: false, isOtherDead: true));
-        Add("Duel lost", static battle => battle.Duel("Xu Chu", "Guan Yu", calls: false, isOwnDead: true, isOtherDead: false));
-        Add("Duel drawn", static battle => battle.Duel("Xu Chu", "Guan Yu", calls: true, isOwnDead: true, isOtherDead: true));
-        Add("Own call", static battle => battle.Duel("Xu Chu", null, calls: true));
-        Add("Other call", static battle => battle.Duel(null, "Xu Chu", calls: false));
+        Add("Duel won", static battle => battle.Duel("Xu Chu", "Guan Yu", isOwnChallenge: true, isOwnDead: false, isOtherDead: true));
+        Add("Duel lost", static battle => battle.Duel("Xu Chu", "Guan Yu", isOwnChallenge: false, isOwnDead: true, isOtherDead: false));
+        Add("Duel drawn", static battle => battle.Duel("Xu Chu", "Guan Yu", isOwnChallenge: true, isOwnDead: true, isOtherDead: true));
+        Add("Own call", static battle => battle.Duel("Xu Chu", null, isOwnChallenge: true));
+        Add("Other call", static battle => battle.Duel(null, "Xu Chu", isOwnChallenge: false));
         Add("Ambush", static battle => battle.Stage.Get<AbilityBattleManager>().PlayHukuhei());
 
         foreach (var formation in page.Stage.SD.sd_Formation.DistinctBy(static row => row.cutscene))

@@ -8,7 +8,7 @@ static class CutscenesPage
     public static void Build(Node page)
     {
         var stage = page.Stage;
-        Silence.RegisterAll(stage);
+        BattleStub.RegisterAll(stage);
         var game = new QaGameManager(stage.Get<IStaticDataPool>(), PracticeBattles.Create(3));
         var leaders = game.data.players.Select(player => new UnitParams(player.leader, null, new(Actor.PLAYER, 6))).ToArray();
 

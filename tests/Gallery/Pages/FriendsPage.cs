@@ -12,7 +12,7 @@ static class FriendsPage
     public static void Build(Node page)
     {
         var stage = page.Stage;
-        stage.Scenes.Define(SceneName.SceneHome, static node => new WayBack(node, "Friends"));
+        stage.Scenes.Define(SceneName.SceneHome, static node => new Redirect(node, "Friends"));
         stage.Register(new HttpClient(new ScriptedServer { Result = static _ => "{}" }));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);

@@ -8,10 +8,10 @@ static class MixingPage
     public static void Build(Node page)
     {
         new Image(new Node("Night", page) { Size = WindowArea.MaxCanvasSize }) { TakesInput = false }.SetColor(Colours.Lacquer);
-        var ground = new Backdrop(page, "", "ground-forge");
-        ground.Node.Show();
-        _ = ground.Load();
-        ground.Group.Opacity = 0.35f;
+        var backdrop = new Backdrop(page, "", "ground-forge");
+        backdrop.Node.Show();
+        _ = backdrop.Load();
+        backdrop.Group.Opacity = 0.35f;
         var place = new Node("Place", page);
         var treasures = page.Stage.SD.sd_Card.Where(card => card.houmotsu_lv == 1).ToArray();
         var number = 0;

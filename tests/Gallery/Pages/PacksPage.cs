@@ -17,23 +17,23 @@ public static class PacksPage
     public static void Build(Node page)
     {
         var stage = page.Stage;
-        stage.Scenes.Define(SceneName.SceneShopGacha, static node => new Back(node));
+        stage.Scenes.Define(SceneName.SceneShopGacha, static node => new Redirect(node, "Packs"));
         var column = page.Column();
         var getNumberIndex = AddChoice("Number", MaxPacks - 1, [.. Enumerable.Range(1, MaxPacks).Select(static number => number == 1 ? "One pack" : $"{number} packs")]);
-        var best = AddChoice("Best", Epic - 1, [.. Rarities.Select(static rarity => $"The best is {rarity}")]);
-        var alike = AddChoice("Alike", 0, "Others are mixed", "All are alike");
-        var signs = AddChoice("Signs", 0, [.. AllSigns.Select(static stage => stage.Label)]);
-        var faceUp = AddChoice("AtOnce", stage.LocalStore.GetPackAutoPerform() ? 1 : 0, "Turn them one by one", "Cards face up");
+        var getBestIndex = AddChoice("Best", Epic - 1, [.. Rarities.Select(static rarity => $"The best is {rarity}")]);
+        var getAlike = AddChoice("Alike", 0, "Others are mixed", "All are alike");
+        var getSignsIndex = AddChoice("Signs", 0, [.. AllSigns.Select(static choice => choice.Label)]);
+        var getFaceUp = AddChoice("AtOnce", stage.LocalStore.GetPackAutoPerform() ? 1 : 0, "Turn them one by one", "Cards face up");
         column.GoldButton("Button_Open", "Open them", "cards", () =>
         {
             var settings = stage.LocalStore.GetSetting();
-            settings.pack_auto = faceUp();
+            settings.pack_auto = getFaceUp();
             stage.LocalStore.SetSetting(settings);
             // The best lies second, so that something comes before it.
             int[] defaultRarities = [Common, 0, Common, Rare, Uncommon, Common, Uncommon, Common, Common, Rare];
             var rarities = defaultRarities.Take(getNumberIndex() + 1)
-                .Select(rarity => alike() == 1 || rarity == 0 || rarity > best() + 1 ? best() + 1 : rarity).ToArray();
-            Open(stage, getNumberIndex() == 0 ? [best() + 1] : rarities, AllSigns[signs()].Signs);
+                .Select(rarity => getAlike() == 1 || rarity == 0 || rarity > getBestIndex() + 1 ? getBestIndex() + 1 : rarity).ToArray();
+            Open(stage, getNumberIndex() == 0 ? [getBestIndex() + 1] : rarities, AllSigns[getSignsIndex()].Signs);
         }, width: 420);
 
         Func<int> AddChoice(string name, int chosen, params string[] labels)
@@ -51,15 +51,5 @@ public static class PacksPage
         stage.DATA.buy_result = new() { card_list = [.. rarities.Select(rarity => new pack_card_list { card_ids = [cards[rarity].ElementAt(stage.Random.Next(cards[rarity].Count())).ID] })] };
         stage.Instance<SceneManager>().GetPart<PartsTitle>(SceneName.PartsTitle)?.Out();
         stage.Instance<SceneManager>().SetScene(SceneName.SceneHomeShopPackPerform, signs);
-    }
-
-    /// <summary>The game returns to the shop after an opening. Here that leads back to this page.</summary>
-    sealed class Back(Node node) : SceneBase(node)
-    {
-        protected override Task InitializeScreenCoroutine()
-        {
-            SceneManager.SetScene("Packs");
-            return Task.CompletedTask;
-        }
     }
 }

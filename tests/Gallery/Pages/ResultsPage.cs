@@ -25,7 +25,7 @@ static class ResultsPage
         var stage = page.Stage;
         stage.DATA.pc = new() { tutorial_id = int.MaxValue, bp = 100 };
         foreach (var next in new[] { SceneName.SceneHome, SceneName.SceneMultiRoom })
-            stage.Scenes.Define(next, static node => new WayBack(node, "Results"));
+            stage.Scenes.Define(next, static node => new Redirect(node, "Results"));
         var grid = page.Grid(270, 92, 2);
         foreach (var (i, (name, isWon, rank, info, opponents)) in Endings.Index())
         {

@@ -15,7 +15,7 @@ static class RoomPage
     public static void Build(Node page)
     {
         var stage = page.Stage;
-        stage.Scenes.Define(SceneName.SceneHome, static node => new WayBack(node, "Room"));
+        stage.Scenes.Define(SceneName.SceneHome, static node => new Redirect(node, "Room"));
         stage.Register(new HttpClient(new ScriptedServer { Result = static _ => $$"""{"schema":{"url":{{JsonSerializer.Serialize(Invitation)}}} }""" }));
         stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
@@ -35,7 +35,7 @@ static class RoomPage
         stage.DATA.pc = new() { name = "Liu", rank = 5, tutorial_id = int.MaxValue };
         (stage.RPCPc.GetPC().emblem.Value, stage.RPCPc.GetPC().title.Value) = (4, 10);
         stage.DATA.MatchingResponse = new() { matching_pass = "48213" };
-        var (settings, rooms, client) = (stage.BattleSettings, stage.Instance<RoomServiceManager>(), new ShownRoom(guest));
+        var (settings, rooms, client) = (stage.BattleSettings, stage.Instance<RoomServiceManager>(), new FakeRoomClient(guest));
         settings.Initialize();
         settings.Multi();
         rooms.CreateClient = () => client;

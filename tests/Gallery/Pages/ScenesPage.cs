@@ -12,7 +12,7 @@ static class ScenesPage
         stage.DATA.pc ??= new() { tutorial_id = 403 };
         var book = StoryBook.Read(stage.SD);
         var list = page.Parchment().ScrollList();
-        foreach (var line in book.Scenes.Chunk(3))
+        foreach (var line in book.SceneIds.Chunk(3))
         {
             var row = list.Row();
             foreach (var id in line)

@@ -21,7 +21,7 @@ static class SearchPage
         stage.DATA.MatchingResponse = new() { promotion = name == "Series" ? new() { clear_num = 3, condition_num = 2, condition = [1, 0, 0] } : null };
         var layer = new Node("Search", page.GetInParents<SceneBase>()!.Node).Fill();
         _ = new Canvas(layer) { Order = DrawingOrder.LockMask - 1 };
-        var ground = new Backdrop(layer, "", "ground-search");
+        var backdrop = new Backdrop(layer, "", "ground-search");
         var view = new SearchView(layer, () =>
         {
             layer.Destroy();
@@ -29,8 +29,8 @@ static class SearchPage
         });
         view.ShowStatus("MATCHING_SEARCH", note);
         view.ShowSeconds(seconds);
-        await All(ground.Load(), view.Show(kind, stage.Data.Card.GetCardData(stage.SD.sd_Leader[0].card_id)!));
-        ground.Node.Show();
+        await All(backdrop.Load(), view.Show(kind, stage.Data.Card.GetCardData(stage.SD.sd_Leader[0].card_id)!));
+        backdrop.Node.Show();
         if (name != "Found")
             return;
         view.ShowStatus("MATCHING_END", "MATCHING_BEGINS");

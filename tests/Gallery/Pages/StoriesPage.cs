@@ -6,7 +6,7 @@ static class StoriesPage
     public static void Build(Node page)
     {
         var (stage, list) = (page.Stage, page.Parchment().ScrollList());
-        stage.Scenes.Define(SceneName.SceneSelectLeader, static node => new WayBack(node, "Stories"));
+        stage.Scenes.Define(SceneName.SceneSelectLeader, static node => new Redirect(node, "Stories"));
         stage.DATA.pc = new() { tutorial_id = TutorialStep.TUTORIAL_FINISH };
         foreach (var story in stage.SD.sd_SingleScenario)
         {

@@ -8,7 +8,7 @@ static class StoryPage
     public static void Build(Node page)
     {
         var leaders = page.Stage.SD.sd_Leader.Select(leader => page.Stage.Data.Card.GetCardData(leader.card_id)!.bushou_id).ToArray();
-        var shown = 0;
+        var leaderIndex = 0;
         var draggable = CreateViewer("Turned", -150, isDraggable: true);
         var rotating = CreateViewer("Turning", 150, isDraggable: false);
         Next();
@@ -38,7 +38,7 @@ static class StoryPage
 
         void Next()
         {
-            var leader = leaders[shown++ % leaders.Length];
+            var leader = leaders[leaderIndex++ % leaders.Length];
             _ = draggable.Run(() => draggable.ChangeModel(leader));
             _ = rotating.Run(() => rotating.ChangeModel(leader));
         }

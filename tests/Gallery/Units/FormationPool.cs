@@ -46,11 +46,11 @@ sealed class FormationPool(Node node) : GameComponent(node)
     List<Node> PlaceFigures(Node parent, Model model, int count, Func<int, Vector2> getPosition)
     {
         var members = new List<Node>();
-        foreach (var at in Enumerable.Range(0, count).Select(getPosition).OrderBy(static at => at.Y))
+        foreach (var position in Enumerable.Range(0, count).Select(getPosition).OrderBy(static position => position.Y))
         {
             var member = GetOrAddFigure(model);
             member.SetParent(parent);
-            (member.Position, member.Scale) = (at * Step, new(1));
+            (member.Position, member.Scale) = (position * Step, new(1));
             member.Show();
             members.Add(member);
         }

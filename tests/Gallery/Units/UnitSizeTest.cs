@@ -18,8 +18,8 @@ sealed class UnitSizeTest : GameComponent
 
     public UnitSizeTest(Node page) : base(page)
     {
-        bushouList = [.. SD.sd_Model.Where(static model => model.ID >= UnitManager.FirstGeneral)];
-        zouhyouList = [.. SD.sd_Model.Where(static model => model.ID < UnitManager.FirstGeneral)];
+        bushouList = [.. SD.sd_Model.Where(static model => model.ID >= UnitManager.FirstGeneralId)];
+        zouhyouList = [.. SD.sd_Model.Where(static model => model.ID < UnitManager.FirstGeneralId)];
         (bushouText, bushouScaleSlider, bushouScaleText) = Line("Bushou", BushouScaleChange);
         (zouhyouText, zouhyouScaleSlider, zouhyouScaleText) = Line("Zouhyou", ZouhyouScaleChange);
         Troop = new("Troop", page) { Position = new(0, -180) };

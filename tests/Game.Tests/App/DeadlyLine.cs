@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 /// Leads to a server that is killed again and again: before it hears a call, or when it has acted and nobody has heard its answer.
 /// Then it is down for some tries.
 /// </summary>
-sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+sealed class DeadlyLine(RealServer server, Random random) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
 {
     const int MaxFailures = 5;
 
@@ -16,10 +16,10 @@ sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(
 
     public int CrashCount { get; private set; }
 
-    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         // The caller may be gone before the answer comes, and the next one must not wait for it.
-        await callLock.WaitAsync(end).ConfigureAwait(false);
+        await callLock.WaitAsync(cancellationToken).ConfigureAwait(false);
         try
         {
             if (failuresLeft > 0)
@@ -28,9 +28,9 @@ sealed class DeadlyLine(PlayedServer server, Random random) : DelegatingHandler(
                 throw new HttpRequestException("Nobody is there.");
             }
             if (random.NextDouble() >= CrashChance)
-                return await base.SendAsync(request, end).ConfigureAwait(false);
+                return await base.SendAsync(request, cancellationToken).ConfigureAwait(false);
             if (random.Next(2) == 0)
-                (await base.SendAsync(request, end).ConfigureAwait(false)).Dispose();
+                (await base.SendAsync(request, cancellationToken).ConfigureAwait(false)).Dispose();
             CrashCount++;
             server.Stop();
             server.Start();

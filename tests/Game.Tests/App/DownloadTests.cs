@@ -113,12 +113,12 @@ public sealed class DownloadTests : IDisposable
     {
         public TaskCompletionSource<HttpStatusCode> BundleStatus { get; set; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
-            if (!request.RequestUri!.AbsolutePath.EndsWith(PlayedServer.Bundle))
-                return await base.SendAsync(request, end);
-            var status = await BundleStatus.Task.WaitAsync(end);
-            return status == HttpStatusCode.OK ? await base.SendAsync(request, end) : new(status);
+            if (!request.RequestUri!.AbsolutePath.EndsWith(RealServer.Bundle))
+                return await base.SendAsync(request, cancellationToken);
+            var status = await BundleStatus.Task.WaitAsync(cancellationToken);
+            return status == HttpStatusCode.OK ? await base.SendAsync(request, cancellationToken) : new(status);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>What a newcomer meets between the lessons.</summary>
 public sealed class FirstStepsTests : IDisposable
 {
-    readonly LaunchedGame game = new() { HasHome = true };
+    readonly LaunchedGame game = new() { HasRealHome = true };
 
     public void Dispose() => game.Dispose();
 

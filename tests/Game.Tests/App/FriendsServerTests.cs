@@ -65,7 +65,7 @@ public sealed class FriendsServerTests : IDisposable
     [Fact]
     public void A_game_with_the_same_rules_is_let_in()
     {
-        using var game = new LaunchedGame { IsServerRemote = true, HasHome = true };
+        using var game = new LaunchedGame { IsServerRemote = true, HasRealHome = true };
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         Assert.Contains("Home/index", game.Calls);

@@ -7,25 +7,25 @@ namespace Morvesk.Tests;
 /// to play taps whatever leads on.
 /// </summary>
 /// <param name="sharedServer">The server of another game.</param>
-sealed class LaunchedGame(PlayedServer? sharedServer = null) : IDisposable
+sealed class LaunchedGame(RealServer? sharedServer = null) : IDisposable
 {
     /// <summary>Where "yes" is: on the right, or else in the middle.</summary>
     static readonly string[] ConfirmButtons = ["Button_R", "Button_C"];
 
     readonly string folder = Directory.CreateTempSubdirectory("morvesk-launched-").FullName;
-    readonly PlayedServer server = sharedServer ?? new();
+    readonly RealServer server = sharedServer ?? new();
     TestStage? test;
 
     /// <summary>Between the game and its server.</summary>
     public HttpMessageHandler Line { get; init; } = new SocketsHttpHandler { UseProxy = false };
 
     /// <summary>Whether the way ends at the real home screen instead of an empty one.</summary>
-    public bool HasHome { get; init; }
+    public bool HasRealHome { get; init; }
 
     /// <summary>Whether the server must be shown that the game has the same rules.</summary>
     public bool IsServerRemote { get; init; }
 
-    public PlayedServer Server => server;
+    public RealServer Server => server;
 
     public TestStage Test => test ?? throw new InvalidOperationException("The game is not launched yet.");
 
@@ -50,7 +50,7 @@ sealed class LaunchedGame(PlayedServer? sharedServer = null) : IDisposable
         Stage.Register<IStaticDataPool>(data);
         Stage.Register<FindServer>(() => Task.FromResult(new FoundServer(new(Server.Address), IsBuiltIn: !IsServerRemote)));
         Stage.Register(new LaunchLink(link));
-        if (!HasHome)
+        if (!HasRealHome)
             test.Define("SceneHome", static node => new Home(node));
         Stage.Instance<ApplicationManager>().Begin();
     }

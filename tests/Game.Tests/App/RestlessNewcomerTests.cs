@@ -18,14 +18,14 @@ public sealed class RestlessNewcomerTests
     public void Nobody_is_ever_stuck(int seed)
     {
         var random = new Random(seed);
-        using var server = new PlayedServer { FirstStep = TutorialStep.INIT_DOWNLOAD };
+        using var server = new RealServer { FirstStep = TutorialStep.INIT_DOWNLOAD };
         server.Stop();
         server.Start();
         using var line = new DeadlyLine(server, new(seed)) { CrashChance = 0.05 };
-        using var game = new LaunchedGame(server) { Line = line, HasHome = true };
+        using var game = new LaunchedGame(server) { Line = line, HasRealHome = true };
         game.Launch();
         game.RunUntil(() => game.Stage.DATA.user_cards is not null, act: true);
-        var cards = Cards();
+        var cards = CountCards();
 
         var watch = Stopwatch.StartNew();
         while (game.Stage.DATA.pc?.tutorial_id != TutorialStep.TUTORIAL_FINISH || game.Test.Screen?.SceneID != SceneName.SceneHomeMyPage)
@@ -49,9 +49,9 @@ public sealed class RestlessNewcomerTests
             game.Test.RunFrames(random.Next(1, 20));
             Thread.Sleep(1);
         }
-        Assert.Equal((cards + Packs, Presents), (Cards(), game.Stage.DATA.user_present_count));
+        Assert.Equal((cards + Packs, Presents), (CountCards(), game.Stage.DATA.user_present_count));
 
-        int Cards() => game.Stage.DATA.user_cards!.Sum(card => card.card_num);
+        int CountCards() => game.Stage.DATA.user_cards!.Sum(card => card.card_num);
     }
 
     static void Touch(TestStage test, Random random)

@@ -59,9 +59,9 @@ public sealed class VantleConnectionTests : IDisposable
 
         public string LastRequest { get; private set; } = "";
 
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
-            LastRequest = await request.Content!.ReadAsStringAsync(end);
+            LastRequest = await request.Content!.ReadAsStringAsync(cancellationToken);
             var answer = Answers(++tries) ?? throw new HttpRequestException("Nobody is there.");
             var bytes = answer.GetBytes();
             var content = new ByteArrayContent(IsCompressed && bytes.Length > 0 ? Gzip.GzipCompress(bytes) : bytes);

@@ -47,7 +47,7 @@ public sealed class WebViewTests : IDisposable
     [Fact]
     public void Pages_of_the_server_open_in_the_same_window_with_a_way_back()
     {
-        using var server = new PlayedServer();
+        using var server = new RealServer();
         test.Stage.Register(new HttpClient());
         test.SceneManager.AddScene("SceneWebView", new WEBVIEWPARAMS("Page", $"{server.Address}pages/website.html"));
         test.WaitForServer(() => test.Root.Find("Button_Link") is { ActiveInTree: true });

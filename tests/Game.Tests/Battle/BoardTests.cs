@@ -22,7 +22,7 @@ public sealed class BoardTests
 
     [Fact]
     public void Every_field_has_its_weather_passing_over_it() => Assert.All(Content.Data.GameData.Build().sd_Stage, field =>
-        Assert.True(WeatherEffects.Create(field.weather) is not [], $"{field.name}: Skies know nothing of the weather {field.weather}."));
+        Assert.True(WeatherEffects.Create(field.weather) is not [], $"{field.name}: WeatherEffects knows nothing of the weather {field.weather}."));
 
     [Fact]
     public void Two_quick_taps_on_the_sky_change_the_view_and_every_cell_can_still_be_tapped()
@@ -99,7 +99,7 @@ public sealed class BoardTests
     [Fact]
     public void A_taunted_unit_can_only_strike_back()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var (own, enemy) = (battle.Me.board.First(unit => unit.actCnt > 0), battle.Manager.GetEnemyParams().Player.board[0]);
         var free = own.EnableRange().Where(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Select(entry => entry.Pos).ToArray();
         enemy.SetPosition(free[0]);

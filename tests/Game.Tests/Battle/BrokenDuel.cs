@@ -15,7 +15,7 @@ sealed class BrokenDuel : IDisposable
 
     readonly Random random;
     readonly FakeTimeProvider clock = new(DateTimeOffset.UtcNow);
-    readonly PlayedServer server;
+    readonly RealServer server;
     readonly Player[] players;
     readonly List<string> story = [];
     double now;
@@ -152,7 +152,7 @@ sealed class BrokenDuel : IDisposable
             Stage.Assets.Source = new PlainEffects();
             Stage.Register<ITutorialManager>(new TutorialManager(Stage.Root));
             _ = new SceneManager(Stage.Root);
-            Morvesk.Gallery.Silence.RegisterAll(Stage);
+            Morvesk.Gallery.BattleStub.RegisterAll(Stage);
             Stage.Register<IBattleServer>(Stage.RPCBattle);
             (screenIndex, IsLoggedIn, login) = (0, false, Stage.Begin(() => Stage.LogIn(uuid)));
         }
@@ -281,7 +281,7 @@ sealed class BrokenDuel : IDisposable
         UseProxy = false, SslOptions = { RemoteCertificateValidationCallback = server.ValidateCertificate },
     })
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
-            isCut() ? throw new HttpRequestException("Nobody is there.") : base.SendAsync(request, end);
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            isCut() ? throw new HttpRequestException("Nobody is there.") : base.SendAsync(request, cancellationToken);
     }
 }

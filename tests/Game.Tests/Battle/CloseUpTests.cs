@@ -16,9 +16,9 @@ public sealed class CloseUpTests : IDisposable
     [InlineData(6, 5, 5, 0, 3, 4)] // Tower Ship
     [InlineData(1, 19, 5, 0, 3, 4)] // a leader who has been hurt before
     [InlineData(1, 10, 10, 0, 9, 10)]
-    public void Soldiers_show_how_much_health_is_left(int kind, int printed, int before, int damage, int soldiers, int standing)
+    public void Soldiers_show_how_much_health_is_left(int kind, int printed, int healthBefore, int damage, int soldiers, int standing)
     {
-        var size = TroopSize.Of(kind, printed, before, damage);
+        var size = TroopSize.Of(kind, printed, healthBefore, damage);
         Assert.Equal((soldiers, standing), (size.Soldiers, Enumerable.Range(0, size.Soldiers + 1).Count(figure => figure < size.Standing)));
     }
 
@@ -89,9 +89,9 @@ public sealed class CloseUpTests : IDisposable
     public void A_unit_that_cannot_strike_back_adds_no_blow_and_no_time()
     {
         var scene = Open();
-        var begin = test.Stage.Clock.Now;
+        var startTime = test.Stage.Clock.Now;
         test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Black Steed Riders", damage: 99, counterDamage: null, isRanged: false));
-        Assert.Equal(2.1, test.Stage.Clock.Now - begin, 0.2);
+        Assert.Equal(2.1, test.Stage.Clock.Now - startTime, 0.2);
         // The one blow is heard once more when the board shows it.
         Assert.Equal(2, test.Sounds.Count(static sound => sound == $"effect {SE.MeleeHit}"));
     }
@@ -154,10 +154,10 @@ public sealed class CloseUpTests : IDisposable
         game.Define(nameof(CloseUpScene), static node => new CloseUpScene(node));
         game.SetScene(nameof(CloseUpScene));
         game.Stage.Clock.Scale = speed;
-        var begin = game.Stage.Clock.RealNow;
+        var startTime = game.Stage.Clock.RealNow;
         var scene = game.Stage.Run(() => game.Stage.Get<CloseUp>().Play("Endless", static _ => Wait.Until(static () => false)));
         game.RunUntil(() => scene.IsDone, 12);
-        Assert.Equal(10, game.Stage.Clock.RealNow - begin, 0.1);
+        Assert.Equal(10, game.Stage.Clock.RealNow - startTime, 0.1);
     }
 
     [Theory]
@@ -170,9 +170,9 @@ public sealed class CloseUpTests : IDisposable
         // Twice, since the second one must not remember the first.
         for (var i = 0; i < 2; i++)
         {
-            var begin = test.Stage.Clock.Now;
-            test.Run(() => scene.Duel(own, other, calls: own is not null, isOwnDead: other is not null, isOtherDead: false));
-            Assert.Equal(seconds, test.Stage.Clock.Now - begin, 0.2);
+            var startTime = test.Stage.Clock.Now;
+            test.Run(() => scene.Duel(own, other, isOwnChallenge: own is not null, isOwnDead: other is not null, isOtherDead: false));
+            Assert.Equal(seconds, test.Stage.Clock.Now - startTime, 0.2);
         }
         AssertBattleRestored();
     }
@@ -181,7 +181,7 @@ public sealed class CloseUpTests : IDisposable
     public void A_challenger_whom_nobody_answers_has_the_last_word()
     {
         var scene = Open();
-        var duel = test.Stage.Run(() => scene.Duel(null, "Xu Chu", calls: false));
+        var duel = test.Stage.Run(() => scene.Duel(null, "Xu Chu", isOwnChallenge: false));
         var message = Array.Find(test.Stage.SD.sd_CardMessage, row => row.name == "Xu Chu")!;
         test.RunSeconds(1);
         Assert.Contains(message.Message_duel, test.Texts);
@@ -194,9 +194,9 @@ public sealed class CloseUpTests : IDisposable
     public void An_ambush_is_over_soon()
     {
         Open();
-        var begin = test.Stage.Clock.Now;
+        var startTime = test.Stage.Clock.Now;
         test.Run(() => test.Stage.Get<AbilityBattleManager>().PlayHukuhei());
-        Assert.Equal(1.9, test.Stage.Clock.Now - begin, 0.2);
+        Assert.Equal(1.9, test.Stage.Clock.Now - startTime, 0.2);
     }
 
     Routine Fight(int damage)

@@ -7,7 +7,7 @@ namespace Morvesk.Tests;
 /// <summary>Two players meet on the real server and fight, each along the whole path of their own game.</summary>
 public sealed class DuelTests : IDisposable
 {
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly CallingStage anna;
     readonly string uuid = $"{Guid.NewGuid()}";
     CallingStage bert;
@@ -27,7 +27,7 @@ public sealed class DuelTests : IDisposable
     {
         Begin(BattleKind.RANK_MATCHI);
         var fights = new[] { Fight(anna), Fight(bert) };
-        RunUntil(() => fights.All(end => end.IsCompleted));
+        RunUntil(() => fights.All(fight => fight.IsCompleted));
 
         var hasAnnaWon = anna.Stage.Get<GameManager>().battleResult;
         var (winner, loser) = hasAnnaWon ? (anna, bert) : (bert, anna);
@@ -45,15 +45,15 @@ public sealed class DuelTests : IDisposable
     {
         Begin(BattleKind.FREE_MATCHI);
         _ = Fight(bert);
-        var end = Fight(anna);
+        var fight = Fight(anna);
         RunUntil(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 1);
-        bert.Stage.Register<IBattleServer>(new Deaf());
+        bert.Stage.Register<IBattleServer>(new SilentServer());
         anna.Stage.Run(() =>
         {
             anna.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(anna.Stage.Get<GameManager>().game.data.myActor, 0));
             return Task.CompletedTask;
         });
-        RunUntil(() => end.IsCompleted);
+        RunUntil(() => fight.IsCompleted);
         Assert.Equal((0, 0, 0, 0), GetResult(anna));
         Run(bert, async () => await bert.Stage.RPCPc.HomeIndex());
         Assert.Equal(20, bert.DATA.pc!.bp);
@@ -67,11 +67,11 @@ public sealed class DuelTests : IDisposable
         server.SetRank(bert.DATA.common!.uid, rank: 9, points: 850);
         Begin();
         _ = Fight(bert);
-        var end = Fight(anna);
+        var fight = Fight(anna);
         RunUntil(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 4);
         bert.Dispose();
         bert = LogIn(uuid);
-        RunUntil(() => end.IsCompleted);
+        RunUntil(() => fight.IsCompleted);
 
         Assert.Equal((LastBattle.Lost, 841, 0), VisitHome(bert));
         Assert.Equal((LastBattle.Won, 184, 30), VisitHome(anna)); // 20 points, and 2 for each of 7 ranks
@@ -89,7 +89,7 @@ public sealed class DuelTests : IDisposable
         Run(anna, async () => await anna.Stage.RPCClient.Request("Battle/turnend", new RPCBattle.TurnEndParam { battleId = battle.data.battleId, report = report }));
         Assert.Equal(1, anna.DATA.cheat_detected);
 
-        RunUntil(() => fights.All(end => end.IsCompleted));
+        RunUntil(() => fights.All(fight => fight.IsCompleted));
         Assert.Equal(ResultCode.Cheat, bert.Stage.Get<GameManager>().game.data.resultCode);
         Assert.Equal((0, 20, 30, 1), GetResult(bert));
         Assert.Equal((0, 0, 0, 0), GetResult(anna));
@@ -131,7 +131,7 @@ public sealed class DuelTests : IDisposable
         var fights = Array.ConvertAll(games, Fight);
         RunUntil(() => games.All(game => game.Notices.Count(notice => notice == "SERVER_ERROR") > 1));
         server.FreeDisk();
-        RunUntil(() => fights.All(end => end.IsCompleted));
+        RunUntil(() => fights.All(fight => fight.IsCompleted));
         Assert.Equal([(LastBattle.Lost, 0, 10), (LastBattle.Won, 20, 30)], games.Select(VisitHome).Order());
     }
 
@@ -158,7 +158,7 @@ public sealed class DuelTests : IDisposable
     public void Nobody_speaks_for_the_other_players_leader()
     {
         var emotes = new List<string>();
-        Morvesk.Gallery.Silence.RegisterAll(bert.Stage, line => emotes.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
+        Morvesk.Gallery.BattleStub.RegisterAll(bert.Stage, line => emotes.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
         bert.Stage.Register<IBattleServer>(bert.Stage.RPCBattle);
         Begin(BattleKind.FREE_MATCHI);
         _ = (Fight(anna), Fight(bert));
@@ -189,7 +189,7 @@ public sealed class DuelTests : IDisposable
 
         game.Stage.Assets.Source = new PlainEffects();
         game.Stage.Register<ITutorialManager>(new TutorialManager(game.Stage.Root));
-        Morvesk.Gallery.Silence.RegisterAll(game.Stage);
+        Morvesk.Gallery.BattleStub.RegisterAll(game.Stage);
         game.Stage.Register<IBattleServer>(game.Stage.RPCBattle);
         return game;
     }
@@ -245,16 +245,16 @@ public sealed class DuelTests : IDisposable
 
     void Run(CallingStage game, Func<Task> routine)
     {
-        var end = game.Stage.Begin(routine);
+        var task = game.Stage.Begin(routine);
         // Rooms have a few seconds to answer. The games' clocks run no faster than the real one, or these would pass at once.
         var frame = TimeSpan.FromMilliseconds(5);
-        for (var wait = 0; !end.IsCompleted && wait < 10_000; wait++)
+        for (var wait = 0; !task.IsCompleted && wait < 10_000; wait++)
         {
             Thread.Sleep(frame);
             anna.RunFrame(frame);
             bert.RunFrame(frame);
         }
-        end.GetAwaiter().GetResult();
+        task.GetAwaiter().GetResult();
     }
 
     void RunUntil(Func<bool> condition) => anna.RunUntil(() =>
@@ -262,14 +262,4 @@ public sealed class DuelTests : IDisposable
         bert.RunSeconds(0.1);
         return condition();
     });
-
-    /// <summary>A game that tells the server nothing.</summary>
-    sealed class Deaf : IBattleServer
-    {
-        public Task TurnEndLog(QaGameManager game, bool isLast) => Task.CompletedTask;
-
-        public Task<bool> BattleResult(
-            string battle_id, BattleKind battle_type, int general_id, string outcome, string opponent_uid, QaMission achieve, string[] deckhash, int turn, int resultcode) =>
-            Task.FromResult(true);
-    }
 }

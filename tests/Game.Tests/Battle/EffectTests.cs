@@ -10,7 +10,7 @@ public sealed class EffectTests
     [Fact]
     public void Damage_appears_with_the_remaining_health_and_the_effect_ends_on_time()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var unit = battle.Manager.GetMyLeader();
         var change = new QaValue(unit.qaUnit.Copy());
         change.hpDown = change.units!.Damage(2);
@@ -33,7 +33,7 @@ public sealed class EffectTests
     [Fact]
     public void A_quick_player_chooses_the_next_unit_while_an_effect_is_still_seen()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var (unit, commands) = (battle.Manager.GetMyLeader(), battle.Stage.Get<BattleCommandManager>());
         var strike = Array.Find(battle.Stage.SD.sd_AbilityEffect, static effect => effect.asset == "strike")!;
         battle.Game.AddTL(new(TL_Type.ABILITY) { user = battle.Game.data.myActor, what = strike.ID, values = [new(unit.qaUnit.Copy())] });
@@ -47,7 +47,7 @@ public sealed class EffectTests
     [Fact]
     public void Riders_can_be_chosen_before_they_are_seen()
     {
-        using var battle = OfCards("Wei Light Horse");
+        using var battle = PlayToFirstTurn("Wei Light Horse");
         var (riders, cell) = (battle.WaitForCard("Wei Light Horse"), battle.Me.PutSpaces()[^1]);
         battle.Test.DragTo(GetNodeName(riders), GetNodeName(cell));
         battle.Test.Tap(GetNodeName(cell));
@@ -60,7 +60,7 @@ public sealed class EffectTests
     [Fact]
     public void The_brackets_return_to_the_unit_that_was_chosen_while_another_one_marched()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var (leader, chosen) = (battle.Manager.GetMyLeader(), battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER));
         battle.Test.Tap(GetNodeName(chosen.pos));
         battle.Game.AddTL(new(TL_Type.MOVE) { user = Actor.PLAYER, values = [new(leader.qaUnit.Copy()) { move = leader.previousPos }] });
@@ -72,7 +72,7 @@ public sealed class EffectTests
     [Fact]
     public void A_fight_caused_by_an_effect_leaves_the_lit_cells_usable()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var (attacker, target) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY));
         var unit = battle.Me.board.First(unit => unit.role != UNIT_ROLE.LEADER && unit.actCnt > 0);
         var cell = unit.EnableRange().First(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Pos;
@@ -90,7 +90,7 @@ public sealed class EffectTests
     [Fact]
     public void Nothing_is_shown_twice_while_the_clock_stands_still()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var unit = battle.Manager.GetMyLeader();
         battle.Stage.Clock.Scale = 0;
         Play(battle, new() { duration = 1, AudioId = [SE.Stamp], AudioTime = [0] }, unit, new(unit.qaUnit.Copy()));
@@ -103,7 +103,7 @@ public sealed class EffectTests
     [InlineData(2)]
     public void An_attack_bonus_is_heard_once_with_or_without_a_number(int? gain)
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var unit = battle.Manager.GetMyLeader();
         Play(battle, new() { duration = 1, stateTime = 30, AudioId = [SE.AttackUp], AudioTime = [0] }, unit, new(unit.qaUnit.Copy()) { atkUp = gain });
         battle.Test.RunSeconds(1);
@@ -147,7 +147,7 @@ public sealed class EffectTests
     [Fact]
     public void Nothing_of_an_effect_stays_on_the_stage()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var (unit, world) = (battle.Manager.GetMyLeader(), battle.Stage.Get<CameraUtil>().World);
         battle.Stage.Get<ParticlePlayer>().LoadParticle(new() { name = "leaf", picture = "fx-leaf", size = 30, life = 50 });
         Play(battle, new() { duration = 1, particleObjName = ["leaf"], effectTime = [0], position = [[0, 1, 0]], rotation = [[0, 0, 45]] }, unit, new(unit.qaUnit.Copy()));
@@ -161,7 +161,7 @@ public sealed class EffectTests
     [Fact]
     public void A_pushed_unit_stands_in_the_middle_of_the_cell_behind()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var unit = battle.Manager.GetMyLeader();
         var home = unit.previousPos;
         var target = home with { y = home.y - 1 };
@@ -174,7 +174,7 @@ public sealed class EffectTests
     [Fact]
     public void A_unit_folded_into_a_card_stands_upright_again_when_it_comes_back()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var unit = battle.Manager.GetMyLeader();
         battle.Stage.Run(unit.View.Fold);
         battle.Test.RunSeconds(1);
@@ -186,7 +186,7 @@ public sealed class EffectTests
     [Fact]
     public void Every_scene_and_blow_named_in_the_data_exists()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var (data, scenes) = (battle.Stage.SD, Cutscenes.Build(new Node("Shows", battle.Stage.Root)));
         Assert.Empty(data.sd_Stage.Select(stage => stage.cutscene).Except(scenes.Keys));
         Assert.Empty(data.sd_Model.SelectMany(model => new[] { model.effect_unit, model.effect_unit_trail }).Where(name => name.Length > 0).Except(EffectTable.Names));

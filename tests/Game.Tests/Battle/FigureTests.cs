@@ -16,7 +16,7 @@ public sealed class FigureTests
     [InlineData(2, 4, 2, 3, true, 0)] // neighbours already stand where they fight
     public void Distance_and_turning_decide_how_long_a_march_takes(int x, int y, int toX, int toY, bool isApproach, float seconds)
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var (actions, unit) = (battle.Stage.Get<UnitActionController>(), battle.Manager.GetMyLeader());
         var (from, to) = (new Position(x, y), new Position(toX, toY));
         battle.Stage.Get<UnitSpawnController>().SetUnitPosition(unit, from);
@@ -73,18 +73,18 @@ public sealed class FigureTests
         var (test, own, enemy) = (battle.Test, battle.GetUnit(2, 3), battle.GetUnit(2, 2));
         test.FrameRate = rate;
         var change = new QaValue(enemy.qaUnit.Copy()) { hpDown = 2 };
-        var begin = 0.0;
+        var startTime = 0.0;
 
         test.Stage.Run(async () =>
         {
             await NextFrame;
-            begin = test.Stage.Clock.Now;
+            startTime = test.Stage.Clock.Now;
             await test.Stage.Get<UnitActionPlayer>().PlayBoardBattle(new(new(own.qaUnit.Copy()), own), new(change, enemy), isLong: false);
         });
         test.RunUntil(() => GetReach(enemy) < 0 || test.Texts.Contains("-2"));
-        Assert.Equal(0.5, test.Stage.Clock.Now - begin, 0.1 / rate);
+        Assert.Equal(0.5, test.Stage.Clock.Now - startTime, 0.1 / rate);
         Assert.Contains("-2", test.Texts);
-        Assert.True(GetReach(enemy) < 0, "He is not thrown back.");
+        Assert.True(GetReach(enemy) < 0, "It is not thrown back.");
         Assert.Equal(reach, GetReach(own), 0.01f);
     }
 
@@ -229,7 +229,7 @@ public sealed class FigureTests
     [Fact]
     public void A_unit_returns_from_its_fight_before_it_moves_on()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var (unit, enemy, home) = (battle.Manager.GetMyLeader(), battle.Manager.GetLeader(Actor.ENEMY), battle.Manager.GetMyLeader().previousPos);
         var position = battle.Stage.Get<UnitSpawnController>().GetFeetPosition(home);
         battle.Game.AddTL(new(TL_Type.AFTER_BATTLE) { user = Actor.PLAYER, values = [new(unit.qaUnit.Copy()), new(enemy.qaUnit.Copy())] });
@@ -267,7 +267,7 @@ public sealed class FigureTests
     [Fact]
     public void A_unit_that_tires_in_the_dark_looks_tired_in_the_light()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var (unit, puppet) = (battle.Manager.GetMyLeader(), battle.Manager.GetMyLeader().GetFigure().Node.GetAllInChildren<Puppet>().Single());
         var fresh = puppet.Tint;
         unit.ModelChangeColor(DefineColor.UNIT_PRE_ACTION);
@@ -290,7 +290,7 @@ public sealed class FigureTests
     [Fact]
     public void A_unit_that_returns_to_the_board_has_lost_its_marks()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var unit = battle.Manager.GetMyLeader();
         unit.HitMarkActive(taunt: false, range: false);
         unit.AddStateEffect(StateId.Otate, "shield", true);
@@ -304,7 +304,7 @@ public sealed class FigureTests
     [Fact]
     public void A_new_shield_stays_while_the_old_one_breaks()
     {
-        using var battle = OfCards();
+        using var battle = PlayToFirstTurn();
         var unit = battle.Manager.GetMyLeader();
         unit.AddStateEffect(StateId.Otate, "shield", true);
         unit.DestroyStateEffect(StateId.Otate);

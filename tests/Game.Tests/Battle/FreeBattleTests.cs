@@ -11,7 +11,7 @@ public sealed class FreeBattleTests : IDisposable
         ("Button_M", "SceneSelectBoard"), ("Button_D3", "SceneSelectBoard"), ("Button_Ok", "SceneSelectBoardConfirm"), ("Button_Accept", "SceneGame"),
     ];
 
-    readonly LaunchedGame game = new() { HasHome = true };
+    readonly LaunchedGame game = new() { HasRealHome = true };
 
     public void Dispose() => game.Dispose();
 

@@ -33,7 +33,7 @@ public sealed class HandTests
     [Fact]
     public void No_time_is_lost_after_the_last_card_leaves_the_hand()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var (hand, side) = (battle.Stage.Get<CanvasCardUI>(), battle.Game.data.myActor);
         while (hand.MyHand.Count > 1)
             battle.Test.Run(() => hand.RemoveUnit_NoEffect(hand.MyHand[0], side));
@@ -44,7 +44,7 @@ public sealed class HandTests
     [Fact]
     public void A_card_that_is_drawn_into_a_full_hand_burns()
     {
-        using var battle = InteractiveBattle.OfCards("Qin Conscripts");
+        using var battle = InteractiveBattle.PlayToFirstTurn("Qin Conscripts");
         var hand = battle.Stage.Get<CanvasCardUI>();
         // A turn brings one card at least, and nobody plays any.
         while (battle.Me.trash.Length == 0)
@@ -70,7 +70,7 @@ public sealed class HandTests
     [Fact]
     public void Dragging_a_card_that_is_too_expensive_only_shows_the_reason()
     {
-        using var battle = InteractiveBattle.OfCards("Zhou Yu");
+        using var battle = InteractiveBattle.PlayToFirstTurn("Zhou Yu");
         var card = battle.Me.hand.First(card => card.CheckUseCard() == Playability.TooExpensive);
         battle.Test.Press(GetNodeName(card));
         battle.Test.Move(new(0, 500));
@@ -130,7 +130,7 @@ public sealed class HandTests
     [Fact]
     public void A_treasure_is_played_from_its_large_card()
     {
-        using var battle = InteractiveBattle.OfCards("The Art of War");
+        using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
         var card = battle.WaitForCard("The Art of War");
         battle.Test.Tap(GetNodeName(card));
         battle.Test.RunSeconds(0.3f);

@@ -155,11 +155,11 @@ public sealed class HasteTests
             enemy
               "Xiang Yu" e1
             """);
-        var (horse, left) = (battle.GetCard("Wei Light Horse").qaUnit, new Position(1, 3));
+        var (horse, freedCell) = (battle.GetCard("Wei Light Horse").qaUnit, new Position(1, 3));
         horse.TurnStart();
-        battle.Test.DragTo(GetNodeName(left), GetNodeName(new Position(1, 2)));
-        Assert.NotEqual(left, horse.pos);
-        battle.Test.DragTo(GetNodeName(battle.GetCard("Thunder-Fire").qaUnit), GetNodeName(left));
-        Assert.Equal([left], ((OpUseCard)battle.Manager.game.GetAllOperations()[^1]).tgs!.p);
+        battle.Test.DragTo(GetNodeName(freedCell), GetNodeName(new Position(1, 2)));
+        Assert.NotEqual(freedCell, horse.pos);
+        battle.Test.DragTo(GetNodeName(battle.GetCard("Thunder-Fire").qaUnit), GetNodeName(freedCell));
+        Assert.Equal([freedCell], ((OpUseCard)battle.Manager.game.GetAllOperations()[^1]).tgs!.p);
     }
 }

@@ -27,7 +27,7 @@ public sealed class HudTests
     [Fact]
     public void Points_are_shown_in_numbers_and_sparkle_when_they_are_spent()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var (hud, side) = (battle.Stage.Get<CanvasUI>(), battle.Game.data.myActor);
 
         hud.UpdatePP(CreateSlots(3, 3, 4, 1, 2), 5, side, use: false);
@@ -57,7 +57,7 @@ public sealed class HudTests
     [Fact]
     public void A_turn_ends_once_however_often_the_button_is_pressed()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         for (var i = 0; i < 3; i++)
             battle.Stage.Get<CanvasEndButton>().EndTurn();
         Assert.Single(battle.TakeNewOperations(), operation => operation is OpTurnEnd end && end.pid == battle.Me.uid);
@@ -66,7 +66,7 @@ public sealed class HudTests
     [Fact]
     public void A_turn_whose_time_is_up_ends_by_itself_and_closes_open_windows()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         battle.Manager.TurnStart(battle.Game.data.myActor);
         battle.Test.RunSeconds(GameManager.TURN_TIME_SEC - 1);
         battle.Test.Tap("Button_Formation");
@@ -116,7 +116,7 @@ public sealed class HudTests
     [Fact]
     public void A_complete_formation_can_be_called_once()
     {
-        using var battle = InteractiveBattle.OfCards("Qin Conscripts");
+        using var battle = InteractiveBattle.PlayToFirstTurn("Qin Conscripts");
         var shape = battle.Me.leader.formations[0].coordinates[0];
         // The members come from the row behind.
         foreach (var gap in shape.Range().Where(cell => battle.Me.board.All(unit => unit.pos != cell)).ToArray())
@@ -177,7 +177,7 @@ public sealed class HudTests
     [Fact]
     public void The_button_keeps_its_words_until_it_has_faded_even_right_after_the_lightning()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var button = battle.Stage.Get<CanvasEndButton>();
         button.Thunder();
         battle.Test.RunSeconds(0.4);
@@ -197,7 +197,7 @@ public sealed class HudTests
             enemy
               "Xiang Yu" c1
             """, stage => stage.BattleSettings.Multi());
-        var (rooms, line, commands) = (battle.Stage.Instance<RoomServiceManager>(), new ShownRoom(new(2, "Mei", [])), battle.Stage.Get<BattleCommandManager>());
+        var (rooms, line, commands) = (battle.Stage.Instance<RoomServiceManager>(), new FakeRoomClient(new(2, "Mei", [])), battle.Stage.Get<BattleCommandManager>());
         rooms.CreateClient = () => line;
         rooms.SetRoomServiceSetting(new());
         battle.Test.Run(() => rooms.CreateRoomAsync([]));
@@ -297,7 +297,7 @@ public sealed class HudTests
     [Fact]
     public void A_formation_that_is_read_while_the_opponent_plays_is_shown_on_the_board_as_soon_as_it_can_be_called()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.RunSeconds(2);
         battle.Test.Tap("Button_Formation");
@@ -412,7 +412,7 @@ public sealed class HudTests
     [Fact]
     public void Back_closes_what_is_open_before_it_opens_the_menu()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var test = battle.Test;
         test.Tap("Button_BattleLog");
         test.RunSeconds(1);
@@ -441,7 +441,7 @@ public sealed class HudTests
     {
         var start = PracticeBattles.Create(1);
         start.ruleId = (byte)Array.Find(GameData.Build().sd_GameRule, rule => rule.turn == 8)!.ID;
-        using var battle = InteractiveBattle.From(start);
+        using var battle = InteractiveBattle.PlayToFirstTurn(start);
         Assert.Contains("Turn 1 · Yours", battle.Test.Texts);
         battle.Stage.BattleSettings.battle_type = BattleKind.STORY;
         battle.EndTurn();
@@ -451,7 +451,7 @@ public sealed class HudTests
     [Fact]
     public void Settings_are_kept_though_the_battle_ends_behind_the_menu()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var test = battle.Test;
         test.Tap("Button_Menu");
         test.WaitFor(SceneName.SceneGameMenu);

@@ -7,12 +7,12 @@ namespace Morvesk.Tests;
 /// <summary>A battle on its screen, without a window, played by taps and drags.</summary>
 sealed class InteractiveBattle : IDisposable
 {
-    readonly List<OpBase> taken = [];
+    readonly List<OpBase> takenOperations = [];
 
     /// <summary>A battle in which nobody has touched anything yet.</summary>
     public InteractiveBattle(battle_init_data start)
     {
-        Start = start;
+        StartData = start;
         Stage.DATA.common = new() { uid = start.uid };
         Stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         Stage.DATA.battleinit = start;
@@ -24,7 +24,7 @@ sealed class InteractiveBattle : IDisposable
         Test.SetScene(SceneName.SceneGame);
     }
 
-    public battle_init_data Start { get; }
+    public battle_init_data StartData { get; }
 
     public TestStage Test { get; } = GameStage.Start();
 
@@ -38,10 +38,10 @@ sealed class InteractiveBattle : IDisposable
 
     /// <summary>Keeps the opening hand.</summary>
     /// <param name="cards">What the deck consists of besides its generals, in turn; none for a usual deck.</param>
-    public static InteractiveBattle OfCards(params string[] cards) => From(PracticeBattles.Create(1, cards));
+    public static InteractiveBattle PlayToFirstTurn(params string[] cards) => PlayToFirstTurn(PracticeBattles.Create(1, cards));
 
     /// <summary>The same, with start data of the test's own.</summary>
-    public static InteractiveBattle From(battle_init_data start)
+    public static InteractiveBattle PlayToFirstTurn(battle_init_data start)
     {
         var battle = new InteractiveBattle(start);
         if (!battle.Game.IsMariganSkip)
@@ -69,8 +69,8 @@ sealed class InteractiveBattle : IDisposable
     {
         Test.RunSeconds(0.5);
         var all = Game.GetAllOperations();
-        var newOperations = all.Skip(taken.Count).ToArray();
-        taken.AddRange(newOperations);
+        var newOperations = all.Skip(takenOperations.Count).ToArray();
+        takenOperations.AddRange(newOperations);
         return newOperations;
     }
 

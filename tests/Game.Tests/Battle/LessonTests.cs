@@ -28,12 +28,12 @@ public sealed class LessonTests
     [InlineData(2, SceneName.SceneTutorialBg, TutorialRowType.CHANGE_AI)]
     [InlineData(2, SceneName.SceneTutorialBg, TutorialRowType.END_BUTTON)]
     [InlineData(3, SceneName.SceneHome, "")]
-    public void A_player_who_quits_a_lesson_has_passed_it_and_moves_on(int number, string next, string row)
+    public void A_player_who_quits_a_lesson_has_passed_it_and_moves_on(int number, string next, string rowType)
     {
         using var test = Begin(number, next);
         test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
-        if (row.Length > 0)
-            PlayLessonUntil(test, row);
+        if (rowType.Length > 0)
+            PlayLessonUntil(test, rowType);
         test.RunSeconds(0.5);
         test.Back();
         test.RunSeconds(1);
@@ -140,10 +140,10 @@ public sealed class LessonTests
     }
 
     /// <summary>Follows the hand until a row of this type has begun, or, for the end of a turn, is done.</summary>
-    static void PlayLessonUntil(TestStage test, string row)
+    static void PlayLessonUntil(TestStage test, string rowType)
     {
-        var script = test.Stage.Get<GameManager>();
-        Func<bool> isReached = row == TutorialRowType.CHANGE_AI ? script.TutorialFree : () => script.game.data.turnPlayer != script.game.data.myActor;
+        var manager = test.Stage.Get<GameManager>();
+        Func<bool> isReached = rowType == TutorialRowType.CHANGE_AI ? manager.TutorialFree : () => manager.game.data.turnPlayer != manager.game.data.myActor;
         test.Stage.Clock.Scale = 16;
         var tour = test.Stage.Run(() => new Tour("lesson", [$"learn nothing within 300"], GameTourCommands.All).Play(test.Stage, ""));
         test.RunUntil(isReached, 300);

@@ -11,7 +11,7 @@ public sealed class LostLineTests : IDisposable
     const int Never = 1000;
 
     readonly Meeting meeting = new();
-    readonly Fighter anna, bert;
+    readonly IdlePlayer anna, bert;
     readonly Referee referee;
 
     public LostLineTests()
@@ -25,14 +25,14 @@ public sealed class LostLineTests : IDisposable
         referee = meeting.Rooms.RunLocked(() =>
         {
             var room = meeting.Rooms.Find(anna.Guest.Manager.room!.Name)!;
-            var judge = new Referee(meeting.Rooms, room, new(anna.Battle, Json.Read<battle_init_data>(Json.Write(start))), NullLogger.Instance, onEnded: _ => { });
-            room.Begin(judge);
-            return judge;
+            var newReferee = new Referee(meeting.Rooms, room, new(anna.Battle, Json.Read<battle_init_data>(Json.Write(start))), NullLogger.Instance, onEnded: _ => { });
+            room.Begin(newReferee);
+            return newReferee;
         });
-        foreach (var fighter in (Fighter[])[anna, bert])
+        foreach (var player in (IdlePlayer[])[anna, bert])
         {
-            fighter.Server.Referee = referee;
-            fighter.Battle.Begin();
+            player.Server.Referee = referee;
+            player.Battle.Begin();
         }
     }
 
@@ -56,7 +56,7 @@ public sealed class LostLineTests : IDisposable
             RunSeconds(1);
         }
         Assert.Equal((annaResult, bertResult), (anna.Result, bert.Result));
-        Assert.All([anna, bert], fighter => Assert.Equal(fighter.Guest.IsDisconnected && fighter.Result is "", fighter.IsWaiting));
+        Assert.All([anna, bert], player => Assert.Equal(player.Guest.IsDisconnected && player.Result is "", player.IsWaiting));
     }
 
     [Fact]
@@ -93,13 +93,13 @@ public sealed class LostLineTests : IDisposable
     }
 
     /// <summary>A player who does nothing but watch the battle.</summary>
-    sealed class Fighter
+    sealed class IdlePlayer
     {
-        public Fighter(Meeting meeting, string uid, battle_init_data start)
+        public IdlePlayer(Meeting meeting, string uid, battle_init_data start)
         {
-            var own = Json.Read<battle_init_data>(Json.Write(start));
-            own.uid = uid;
-            Battle = new(own, HandleLine);
+            var ownStart = Json.Read<battle_init_data>(Json.Write(start));
+            ownStart.uid = uid;
+            Battle = new(ownStart, HandleEntry);
             Battle.Player.IsFullyAutomatic = false;
             _ = new SceneManager(Battle.Stage.Root); // guards what may fail
             Battle.Stage.BattleSettings.Multi();
@@ -111,7 +111,7 @@ public sealed class LostLineTests : IDisposable
 
         public HeadlessBattle Battle { get; }
         public Guest Guest { get; }
-        public Judge Server { get; }
+        public RefereeServer Server { get; }
 
         /// <summary>How the battle has ended.</summary>
         public string Result { get; private set; } = "";
@@ -119,19 +119,19 @@ public sealed class LostLineTests : IDisposable
         /// <summary>The notice of a lost line covers the battle.</summary>
         public bool IsWaiting { get; private set; }
 
-        void HandleLine(string line)
+        void HandleEntry(string entry)
         {
-            if (line.StartsWith("DisconnectView."))
-                IsWaiting = !line.StartsWith("DisconnectView.Hide");
-            else if (line == "AddScene SceneGameResult")
+            if (entry.StartsWith("DisconnectView."))
+                IsWaiting = !entry.StartsWith("DisconnectView.Hide");
+            else if (entry == "AddScene SceneGameResult")
                 Result = Battle.GameManager.battleResult ? "won" : "lost";
-            else if (line == "SetScene SceneHome")
+            else if (entry == "SetScene SceneHome")
                 Result = "does not count";
         }
     }
 
     /// <summary>The server as far as its referee goes. A player whose line is cut gets the answer later.</summary>
-    sealed class Judge(Guest guest) : IBattleServer
+    sealed class RefereeServer(Guest guest) : IBattleServer
     {
         TaskCompletionSource<bool>? pendingResult;
 

@@ -19,8 +19,8 @@ public sealed class LostServerTests : IDisposable
 
     public LostServerTests()
     {
-        game = new() { Line = line, HasHome = true };
-        line.Method = () => game.Calls.Last();
+        game = new() { Line = line, HasRealHome = true };
+        line.GetMethod = () => game.Calls.Last();
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         foreach (var (tap, next) in MenuPath)
@@ -42,7 +42,7 @@ public sealed class LostServerTests : IDisposable
         line.BlockedMethod = "";
         game.AnswerDialog("No connection", "Button_R");
         game.WaitFor("SceneGame");
-        Assert.Single(line.Keys);
+        Assert.Single(line.BlockedCalls);
     }
 
     [Fact]
@@ -67,18 +67,18 @@ public sealed class LostServerTests : IDisposable
     /// <summary>Keeps one method of the server from ever being heard.</summary>
     sealed class BrokenLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
-        public Func<string> Method { private get; set; } = () => "";
+        public Func<string> GetMethod { private get; set; } = () => "";
 
         public string BlockedMethod { private get; set; } = "";
 
         /// <summary>The calls that were held back, however often each was tried.</summary>
-        public HashSet<string> Keys { get; } = [];
+        public HashSet<string> BlockedCalls { get; } = [];
 
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
-            if (BlockedMethod.Length == 0 || Method() != BlockedMethod)
-                return base.SendAsync(request, end);
-            Keys.UnionWith(request.Content!.Headers.GetValues(JsonRPC.CallKeyHeader));
+            if (BlockedMethod.Length == 0 || GetMethod() != BlockedMethod)
+                return base.SendAsync(request, cancellationToken);
+            BlockedCalls.UnionWith(request.Content!.Headers.GetValues(JsonRPC.CallKeyHeader));
             throw new HttpRequestException("Nobody is there.");
         }
     }

@@ -15,12 +15,12 @@ public sealed class MatchingTests
         Connect(stage, server);
 
         var hasGoneBack = false;
-        var end = stage.Begin(async () => await stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "12345", canGoBack ? () => hasGoneBack = true : null));
+        var task = stage.Begin(async () => await stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "12345", canGoBack ? () => hasGoneBack = true : null));
         game.WaitForServer(() => game.Texts.Contains(title));
         game.AnswerDialog("Button_C");
-        game.RunUntil(() => end.IsCompleted);
+        game.RunUntil(() => task.IsCompleted);
         Assert.Equal((canGoBack, "12345"), (hasGoneBack, (string?)server.Calls[0].Param["matcing_pass"]));
-        Assert.IsType<ReportedFailure>(end.Exception!.InnerException);
+        Assert.IsType<ReportedFailure>(task.Exception!.InnerException);
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public sealed class MatchingTests
             server.Refusal = number == 1 ? "ERR_OPPONENT" : null; // for the next call
             return number == 1 ? """{"MatchingResponse":{"addr":"rooms","room_name":["shown"]}}""" : "{}";
         };
-        var line = new ShownRoom(new(2, "Mei", []));
+        var line = new FakeRoomClient(new(2, "Mei", []));
         stage.Instance<RoomServiceManager>().CreateClient = () => line;
         stage.DATA.pc = new() { tutorial_id = int.MaxValue, rank = 1 };
         stage.BattleSettings.Initialize();

@@ -8,11 +8,11 @@ namespace Morvesk.Tests;
 sealed class ScenarioScreen : IDisposable
 {
     /// <param name="text">Without the line "game".</param>
-    /// <param name="before">What is to be changed before the screen opens.</param>
-    public ScenarioScreen(string text, Action<Stage>? before = null)
+    /// <param name="prepare">What is to be changed before the screen opens.</param>
+    public ScenarioScreen(string text, Action<Stage>? prepare = null)
     {
         ScenarioBattle.Open(Stage, $"game\n{text}");
-        before?.Invoke(Stage);
+        prepare?.Invoke(Stage);
         Test.RunUntil(() => Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 60);
     }
 

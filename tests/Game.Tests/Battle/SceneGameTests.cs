@@ -39,7 +39,7 @@ public sealed class SceneGameTests
     [Fact]
     public void A_field_whose_pictures_are_missing_can_be_fought_on()
     {
-        using var test = Open(stage => stage.Assets.Source = new WithoutFields(stage.Assets.Source!));
+        using var test = Open(stage => stage.Assets.Source = new ArtWithoutFields(stage.Assets.Source!));
         test.RunUntil(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
     }
 
@@ -70,14 +70,14 @@ public sealed class SceneGameTests
             form "Xiang Yu"
             """);
         test.RunUntil(() => test.Sounds.Contains($"effect {SE.Formation}"), 20);
-        var begin = test.Stage.Clock.Now;
+        var startTime = test.Stage.Clock.Now;
         if (tap is { } time)
         {
             test.RunSeconds(time);
             test.Tap("FormationSkip");
         }
         test.RunUntil(() => !test.Stage.Get<FormationWindow>().FormationActive, 6);
-        Assert.InRange(test.Stage.Clock.Now - begin, 0, seconds);
+        Assert.InRange(test.Stage.Clock.Now - startTime, 0, seconds);
         test.RunSeconds(0.5);
         Assert.Contains("End turn", test.Texts);
         Assert.DoesNotContain("Arrowhead", test.Texts);
@@ -95,10 +95,10 @@ public sealed class SceneGameTests
               "Liu Bang" c1
             """);
         test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 60);
-        var show = new FailingShow(test.Screen!.Node);
-        show.SetData(new(TL_Type.FORMATION), new(test.Stage.Get<GameManager>().game.data));
+        var command = new FailingCommand(test.Screen!.Node);
+        command.SetData(new(TL_Type.FORMATION), new(test.Stage.Get<GameManager>().game.data));
 
-        test.Run(() => test.Stage.Get<BattleCommandManager>().LogCommandStart(show));
+        test.Run(() => test.Stage.Get<BattleCommandManager>().LogCommandStart(command));
         test.RunSeconds(0.5);
 
         Assert.Contains("End turn", test.Texts);
@@ -155,9 +155,9 @@ public sealed class SceneGameTests
     {
         using var test = Open();
         test.RunUntil(() => test.Stage.Get<InitializeDraw>().CanMarkCards, 30);
-        var begin = test.Stage.Clock.Now;
+        var startTime = test.Stage.Clock.Now;
         test.Run(() => test.Stage.Get<ICutsceneAnimator>().PlayCutscene(scene));
-        Assert.Equal(seconds, test.Stage.Clock.Now - begin, 0.1);
+        Assert.Equal(seconds, test.Stage.Clock.Now - startTime, 0.1);
     }
 
     static TestStage Open(Action<Stage>? change = null)
@@ -174,7 +174,7 @@ public sealed class SceneGameTests
         return test;
     }
 
-    sealed class FailingShow(Node node) : BattleCommandBase(node)
+    sealed class FailingCommand(Node node) : BattleCommandBase(node)
     {
         public override async Task LogCoroutineCommand()
         {
@@ -190,7 +190,7 @@ public sealed class SceneGameTests
         public override SceneBase GetCurrentSceneHome() => this;
     }
 
-    sealed class WithoutFields(IAssetSource fallback) : IAssetSource
+    sealed class ArtWithoutFields(IAssetSource fallback) : IAssetSource
     {
         public bool IsInstant => true;
 

@@ -58,7 +58,7 @@ sealed class ScreenChecker(GameManager battle)
         if (Vector3.Distance(look.Figure.Node.WorldPosition, stage.Get<UnitSpawnController>().GetFeetPosition(card.pos)) > 0.05f)
             yield return $"{unit} does not stand on {card.pos}";
         if (look.Figure.Node.DescendantsAndSelf().First(node => node.Name == "Puppet").Scale.X > 0 != isOwn)
-            yield return $"{unit} has turned his back";
+            yield return $"{unit} has turned its back";
         if (!ReadNumbers(look.Status.Node).SequenceEqual([card.ATK(), card.HP()]))
             yield return $"over {unit} stands {string.Join('/', ReadNumbers(look.Status.Node))}";
         if (look.Status.Node.Find("States")!.Children[0].Active != card.states.Any(state => state.contents is { visible: 1, icon.Length: > 0 }))

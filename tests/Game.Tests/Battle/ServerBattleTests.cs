@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 /// <summary>Battles as the real server starts, judges and books them.</summary>
 public sealed class ServerBattleTests : IDisposable
 {
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly string uuid = $"{Guid.NewGuid()}";
     readonly CallingStage game;
 

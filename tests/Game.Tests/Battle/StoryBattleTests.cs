@@ -7,7 +7,7 @@ public sealed class StoryBattleTests : IDisposable
 {
     const int Begin = 0, Continue = 1;
 
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly CallingStage game;
 
     public StoryBattleTests()

@@ -16,18 +16,18 @@ public sealed class TimeLimitTests
         var (data, opening, commands) = (battle.Manager.BattleData, battle.Stage.Get<InitializeDraw>(), battle.Stage.Get<BattleCommandManager>());
 
         battle.Test.RunUntil(() => opening.CanMarkCards, 30);
-        Assert.Equal(GameManager.MARIGAN_TIME_SEC, SecondsUntil(() => !opening.CanMarkCards), tolerance: 2.0);
+        Assert.Equal(GameManager.MARIGAN_TIME_SEC, MeasureSecondsUntil(() => !opening.CanMarkCards), tolerance: 2.0);
         for (var turn = 0; turn < 2; turn++)
         {
             battle.Test.RunUntil(() => data.turnPlayer == data.myActor && data.isTurnEnd && commands.IsEmpty && commands.EndCommand(), 60);
-            Assert.Equal(GameManager.TURN_TIME_SEC, SecondsUntil(() => data.turnPlayer != data.myActor), tolerance: 2.0);
+            Assert.Equal(GameManager.TURN_TIME_SEC, MeasureSecondsUntil(() => data.turnPlayer != data.myActor), tolerance: 2.0);
         }
 
-        double SecondsUntil(Func<bool> isOver)
+        double MeasureSecondsUntil(Func<bool> isOver)
         {
-            var begin = battle.Stage.Clock.RealNow;
+            var startTime = battle.Stage.Clock.RealNow;
             battle.Test.RunUntil(isOver, 100);
-            return battle.Stage.Clock.RealNow - begin;
+            return battle.Stage.Clock.RealNow - startTime;
         }
     }
 }

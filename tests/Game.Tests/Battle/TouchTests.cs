@@ -11,7 +11,7 @@ public sealed class TouchTests
     [Fact]
     public void A_card_goes_where_it_is_dropped()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var card = battle.Me.hand.First(card => !card.IsSpell() && card.CheckUseCard() == Playability.Playable && !card.SelectAbilities().Any());
         var cell = battle.Me.PutSpaces()[^1];
 
@@ -24,7 +24,7 @@ public sealed class TouchTests
     [Fact]
     public void A_unit_goes_where_the_second_tap_on_the_same_cell_says()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var unit = battle.Me.board.First(unit => unit.actCnt > 0);
         var cells = unit.EnableRange().Where(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Select(entry => entry.Pos).ToArray();
 
@@ -224,7 +224,7 @@ public sealed class TouchTests
     [Fact]
     public void A_trembling_finger_taps_all_the_same()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var unit = battle.Me.board.First(unit => unit.actCnt > 0);
         var cell = GetNodeName(unit.EnableRange().First(entry => entry is { type: RANGE_TYPE.MOVE, status: RANGE_STATUS.ENABLE }).Pos);
         foreach (var tapped in new[] { GetNodeName(unit.pos), cell, cell })
@@ -242,7 +242,7 @@ public sealed class TouchTests
         var start = PracticeBattles.Create(1, "Border Riders");
         start.decks[0].unit = [new() { buid = start.decks[0].deck[5].buid, pos_x = 0, pos_y = 3 }];
         start.decks[1].unit = [new() { buid = start.decks[1].deck[5].buid, pos_x = 0, pos_y = 0 }];
-        using var battle = InteractiveBattle.From(start);
+        using var battle = InteractiveBattle.PlayToFirstTurn(start);
         var archer = battle.Me.board.Single(unit => unit.pos == new Position(0, 3));
         var shot = archer.EnableRange().First(entry => entry.Pos == new Position(0, 0) && entry.status == RANGE_STATUS.ENABLE);
         Assert.Equal(RANGE_TYPE.MOVE_INDIRECT_ATTACK, shot.type);
@@ -256,7 +256,7 @@ public sealed class TouchTests
     [Fact]
     public void Nothing_happens_on_a_cell_that_a_friend_holds()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         battle.Test.DragTo(GetNodeName(battle.Me.board[0].pos), GetNodeName(battle.Me.board[1].pos));
         Assert.Empty(battle.TakeNewOperations());
     }
@@ -306,7 +306,7 @@ public sealed class TouchTests
     [InlineData(3, false)]
     public void A_tap_that_comes_a_moment_too_early_still_counts(double seconds, bool counts)
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         battle.Stage.Get<GameLock>().SetMask();
         battle.Test.Tap("Button_Formation");
         battle.Test.RunSeconds(seconds);
@@ -334,7 +334,7 @@ public sealed class TouchTests
     [Fact]
     public void Nobody_ends_a_turn_before_seeing_it_begin()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var (gameLock, button) = (battle.Test.Root.Find("GameLock")!, battle.Test.Root.Find("Button_TurnEnd")!);
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.RunUntil(() => !button.Active);
@@ -492,7 +492,7 @@ public sealed class TouchTests
     [Fact]
     public void A_card_tapped_too_early_is_raised_when_the_turn_begins()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         battle.Test.Tap("Button_TurnEnd");
         battle.Test.RunSeconds(4); // then the opponent plays a card
         var card = battle.Me.hand.Where(card => !card.IsSpell()).MinBy(card => card.cost)!;
@@ -505,7 +505,7 @@ public sealed class TouchTests
     [Fact]
     public void A_treasure_can_also_be_played_by_taps()
     {
-        using var battle = InteractiveBattle.OfCards("Retreat Banner");
+        using var battle = InteractiveBattle.PlayToFirstTurn("Retreat Banner");
         var card = battle.WaitForCard("Retreat Banner");
         var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
 
@@ -539,7 +539,7 @@ public sealed class TouchTests
     [Fact]
     public void A_treasure_is_meant_for_the_unit_on_which_it_is_dropped()
     {
-        using var battle = InteractiveBattle.OfCards("Retreat Banner");
+        using var battle = InteractiveBattle.PlayToFirstTurn("Retreat Banner");
         var card = battle.WaitForCard("Retreat Banner");
         var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
 
@@ -553,7 +553,7 @@ public sealed class TouchTests
     [Fact]
     public void A_treasure_held_over_the_board_fades_in_the_hand()
     {
-        using var battle = InteractiveBattle.OfCards("Retreat Banner");
+        using var battle = InteractiveBattle.PlayToFirstTurn("Retreat Banner");
         var card = GetNodeName(battle.WaitForCard("Retreat Banner"));
         battle.Test.Press(card);
         while (!battle.Stage.Get<TargetUI>().TapActive)
@@ -582,7 +582,7 @@ public sealed class TouchTests
     [Fact]
     public void If_there_are_fewer_targets_than_a_card_allows_all_of_them_must_be_chosen()
     {
-        using var battle = InteractiveBattle.OfCards("Mozi", "Qin Conscripts");
+        using var battle = InteractiveBattle.PlayToFirstTurn("Mozi", "Qin Conscripts");
         battle.Test.DragTo(GetNodeName(battle.WaitForCard("Qin Conscripts")), GetNodeName(battle.Me.PutSpaces()[^1]));
         var card = battle.WaitForCard("Mozi");
         var targets = card.SelectAbilities().Single().Targets();
@@ -603,7 +603,7 @@ public sealed class TouchTests
     [InlineData(true)]
     public void A_tap_beside_the_targets_or_the_Back_key_leaves_the_card_in_the_hand(bool byKey)
     {
-        using var battle = InteractiveBattle.OfCards("Retreat Banner");
+        using var battle = InteractiveBattle.PlayToFirstTurn("Retreat Banner");
         var card = battle.WaitForCard("Retreat Banner");
 
         battle.Test.DragTo(GetNodeName(card), GetNodeName(battle.Me.PutSpaces()[^1]));
@@ -622,7 +622,7 @@ public sealed class TouchTests
     [Fact]
     public void Revealed_cards_in_the_lower_row_are_discarded()
     {
-        using var battle = InteractiveBattle.OfCards("The Art of War");
+        using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
         battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
         Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations()));
         battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
@@ -646,7 +646,7 @@ public sealed class TouchTests
     [Fact]
     public void The_Back_key_does_not_dismiss_a_skills_question_while_a_card_is_held()
     {
-        using var battle = InteractiveBattle.OfCards("The Art of War");
+        using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
         var card = battle.WaitForCard("The Art of War");
         battle.Test.DragTo(GetNodeName(card), GetNodeName(new Position(2, 2)));
         battle.Test.Press(GetNodeName(battle.Me.hand[0]));
@@ -660,7 +660,7 @@ public sealed class TouchTests
     [Fact]
     public void A_player_who_ends_the_turn_before_being_asked_is_not_asked_any_more()
     {
-        using var battle = InteractiveBattle.OfCards("The Art of War");
+        using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
         battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
         battle.Test.Tap("Button_TurnEnd");
         Assert.Contains(battle.TakeNewOperations(), operation => operation is OpTurnEnd);
@@ -677,7 +677,7 @@ public sealed class TouchTests
     [Fact]
     public void Revealed_cards_disappear_when_the_opponent_gives_up()
     {
-        using var battle = InteractiveBattle.OfCards("The Art of War");
+        using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
         battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
         battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(battle.Manager.BattleData.enemyActor, 0));
@@ -690,7 +690,7 @@ public sealed class TouchTests
     [Fact]
     public void When_time_runs_out_no_card_is_put_away_and_the_turn_ends()
     {
-        using var battle = InteractiveBattle.OfCards("The Art of War");
+        using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
         battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
         battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Test.RunSeconds(1);

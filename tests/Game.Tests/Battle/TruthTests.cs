@@ -81,7 +81,7 @@ public sealed class TruthTests
 
     static List<string> FindMismatches(battle_init_data start)
     {
-        using var battle = InteractiveBattle.From(start);
+        using var battle = InteractiveBattle.PlayToFirstTurn(start);
         var (test, game, commands) = (battle.Test, battle.Game, battle.Stage.Get<BattleCommandManager>());
         var player = new AutomaticPlayer(battle.Stage.Get<BattleLayers>().Board);
         List<string> mismatches = [];

@@ -6,7 +6,7 @@ sealed class CardGame : IDisposable
     public const int XiangYu = 100001, HanSpearmen = 120011;
 
     /// <summary>The game's data, for tests that choose cards before a game begins.</summary>
-    public static DATAPOOL Master { get; } = Morvesk.Content.Data.GameData.Build();
+    public static DATAPOOL MasterData { get; } = Morvesk.Content.Data.GameData.Build();
 
     readonly HomeGame home = new();
 

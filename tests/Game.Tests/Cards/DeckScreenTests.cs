@@ -117,9 +117,9 @@ public sealed class DeckScreenTests
     [InlineData(31, true, "31")]
     [InlineData(29, false, "sub-leader")]
     [InlineData(30, true, "other clans", CardGame.HanSpearmen)]
-    public void An_unfinished_deck_is_saved_after_a_warning(int number, bool hasSubLeader, string? warning, int clanMember = Spearmen)
+    public void An_unfinished_deck_is_saved_after_a_warning(int count, bool hasSubLeader, string? warning, int clanMember = Spearmen)
     {
-        var cards = GetClanCards(clanMember, number);
+        var cards = GetClanCards(clanMember, count);
         using var game = Edit(Deck(XiangYu, hasSubLeader ? JiBu : 0, cards) with { Id = 10001 }, [(XiangYu, 1), (JiBu, 1), .. Copies(cards)]);
         game.Test.Tap("Button_Save");
         game.Test.Tap("Button_Save"); // a double click is one
@@ -222,20 +222,20 @@ public sealed class DeckScreenTests
         where tile.Node.Find("Army") is { Active: true } army && army.GetAllInChildren<Text>().Single().Tint is { R: > 0.9f, G: < 0.5f }
         select tile.GetCardID();
 
-    static staticdata.Card[] All => CardGame.Master.sd_Card;
+    static staticdata.Card[] All => CardGame.MasterData.sd_Card;
 
     static int GetId(string name) => All.First(card => card.name == name).ID;
 
-    static int[] GetClans(int leader) => [.. CardGame.Master.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
+    static int[] GetClans(int leader) => [.. CardGame.MasterData.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
 
     /// <summary>Enough of a card's clan to fill a deck. The dearest come first, so that all others lie before them on the pages.</summary>
-    static int[] GetClanCards(int member, int number)
+    static int[] GetClanCards(int member, int count)
     {
         var clan = All.First(card => card.ID == member).belonging;
         return
         [
             .. All.Where(card => card.belonging == clan && card.sub_general == 0).OrderByDescending(card => card.cost)
-                .SelectMany(card => Enumerable.Repeat(card.ID, card.deck_limit)).Take(number),
+                .SelectMany(card => Enumerable.Repeat(card.ID, card.deck_limit)).Take(count),
         ];
     }
 

@@ -109,7 +109,7 @@ public sealed class MixingTests
 
     static CardGame Open(string name, out staticdata.Card[] levels)
     {
-        var cards = CardGame.Master.sd_Card;
+        var cards = CardGame.MasterData.sd_Card;
         var group = cards.First(card => card.name == name).same_unit;
         levels = [.. cards.Where(card => card.same_unit == group).OrderBy(card => card.houmotsu_lv)];
         var game = new CardGame([.. levels.Select(card => (card.ID, 4))]);

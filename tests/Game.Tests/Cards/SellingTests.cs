@@ -155,5 +155,5 @@ public sealed class SellingTests
         Assert.Null(list.Add(Troops.First()));
     }
 
-    static IEnumerable<int> Troops => CardGame.Master.sd_Card.Where(card => card.attribute is not (1 or 9999) && card.pack != 0).Select(card => card.ID);
+    static IEnumerable<int> Troops => CardGame.MasterData.sd_Card.Where(card => card.attribute is not (1 or 9999) && card.pack != 0).Select(card => card.ID);
 }

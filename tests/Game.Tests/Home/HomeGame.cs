@@ -13,7 +13,7 @@ sealed class HomeGame : IDisposable
     public HomeGame(Action<DATAPOOL>? change = null, bool allowErrors = false)
     {
         Test = GameStage.Start(change, allowErrors);
-        Test.Stage.Register(new HttpClient(new WithPictures(Pictures) { InnerHandler = server }));
+        Test.Stage.Register(new HttpClient(new PictureHandler(Pictures) { InnerHandler = server }));
         Test.Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (Test.Stage.RPCClient.nativesettionid, Test.Stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         server.Result = number => Answers.GetValueOrDefault(server.Calls[number - 1].Method, "{}");
@@ -67,10 +67,10 @@ sealed class HomeGame : IDisposable
 
     public void Dispose() => Test.Dispose();
 
-    sealed class WithPictures(Dictionary<string, byte[]> pictures) : DelegatingHandler
+    sealed class PictureHandler(Dictionary<string, byte[]> pictures) : DelegatingHandler
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
-            request.Method != HttpMethod.Get ? base.SendAsync(request, end)
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            request.Method != HttpMethod.Get ? base.SendAsync(request, cancellationToken)
             : Task.FromResult(pictures.TryGetValue(request.RequestUri!.Segments[^1], out var picture)
                 ? new HttpResponseMessage { Content = new ByteArrayContent(picture) }
                 : new(HttpStatusCode.NotFound));

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 public sealed class MovableScrollViewTests : IDisposable
 {
     readonly TestStage test = GameStage.Start();
-    int extra;
+    int extraHeight;
 
     public void Dispose() => test.Dispose();
 
@@ -29,10 +29,10 @@ public sealed class MovableScrollViewTests : IDisposable
     [Fact]
     public void A_refresh_begins_with_the_first_entry()
     {
-        var list = CreateList(40, _ => 200 + extra);
+        var list = CreateList(40, _ => 200 + extraHeight);
         test.ScrollTo(list.Node, 900);
         test.ScrollTo(list.Node, 1800);
-        (list.totalItem, extra) = (5, 40);
+        (list.totalItem, extraHeight) = (5, 40);
         test.Run(list.ScrollViewReflesh);
         test.RunFrames();
         Assert.Equal([0, 1, 2], GetVisibleEntries(list));
@@ -48,9 +48,9 @@ public sealed class MovableScrollViewTests : IDisposable
         Assert.Equal(list.Node.Bounds.Bottom, test.Find("Row2").Bounds.Bottom);
     }
 
-    MovableScrollView CreateList(int total, Func<int, float> heights)
+    MovableScrollView CreateList(int total, Func<int, float> getHeight)
     {
-        var list = new MovableScrollView(new("List", test.Root) { Size = new(600, 700) }, node => new SampleTallRow(node, heights)) { totalItem = total };
+        var list = new MovableScrollView(new("List", test.Root) { Size = new(600, 700) }, node => new SampleTallRow(node, getHeight)) { totalItem = total };
         test.Run(list.Init);
         test.RunFrames();
         return list;

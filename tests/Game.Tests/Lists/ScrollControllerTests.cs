@@ -118,7 +118,7 @@ public sealed class ScrollControllerTests : IDisposable
         test.RunUntil(() => row.Icon.Sprite is not null);
         var shown = row.Icon.Sprite;
         art.Release();
-        test.RunUntil(() => art.Loaded.Contains("picture 0"));
+        test.RunUntil(() => art.LoadedPictures.Contains("picture 0"));
         test.RunSeconds(0.1);
         Assert.Equal("picture 9", art.GetPictureName(shown));
         Assert.Same(shown, row.Icon.Sprite);
@@ -137,12 +137,12 @@ public sealed class ScrollControllerTests : IDisposable
     static int[] GetVisibleEntries(ScrollController list) => VisibleRows.GetEntries<SampleRow>(list.Node, row => row.Entry);
 
     /// <summary>Pictures that come at once, but for one.</summary>
-    sealed class SlowArt(string late) : IAssetSource, IDisposable
+    sealed class SlowArt(string latePicture) : IAssetSource, IDisposable
     {
         readonly ManualResetEventSlim gate = new();
         readonly ConcurrentDictionary<string, Sprite> sprites = [];
 
-        public ICollection<string> Loaded => sprites.Keys;
+        public ICollection<string> LoadedPictures => sprites.Keys;
 
         public string GetPictureName(Sprite? sprite) => sprites.Single(entry => entry.Value == sprite).Key;
 
@@ -157,7 +157,7 @@ public sealed class ScrollControllerTests : IDisposable
         {
             if (!name.StartsWith("picture") || name.EndsWith("_mask"))
                 return null;
-            if (name == late)
+            if (name == latePicture)
             {
                 IsWaiting = true;
                 gate.Wait();

@@ -72,14 +72,14 @@ public sealed class ScrollSnapTests : IDisposable
     public void Pages_grow_towards_the_middle_and_can_be_built_anew()
     {
         var screen = Open(pages: 3, start: 1);
-        Assert.Equal([0.5f, 1, 0.5f], Scales());
+        Assert.Equal([0.5f, 1, 0.5f], GetScales());
         test.Run(() => screen.Build(2, 0));
         test.RunFrames();
-        Assert.Equal([1, 0.5f], Scales());
+        Assert.Equal([1, 0.5f], GetScales());
         Assert.Equal(2, screen.Carousel.viewpage.Node.GetAllInChildren<Toggle>().Count());
         Assert.Empty(screen.SelectedPages);
 
-        float[] Scales() =>
+        float[] GetScales() =>
             [.. screen.Carousel.Node.GetAllInChildren<ScrollSnapItem>().OrderBy(page => page.itemparam.index).Select(page => page.button.Scale.X)];
     }
 
@@ -91,7 +91,7 @@ public sealed class ScrollSnapTests : IDisposable
     {
         var place = new Node("Place", test.Root) { Size = new(width, 150) };
         var carousel = new ScrollSnapController(place, list => list.PicturePage(250, 150), pagewidth: 200, place.Box(width, 150));
-        test.Run(() => carousel.ScrollSnapInitialize([new() { index = 0, sp = Blank }, new() { index = 1, sp = Blank }]));
+        test.Run(() => carousel.ScrollSnapInitialize([new() { index = 0, sp = BlankSprite }, new() { index = 1, sp = BlankSprite }]));
         test.RunFrames();
         var groups = carousel.Node.GetAllInChildren<ScrollSnapItem>().OrderBy(page => page.itemparam.index).Select(page => page.button.Get<Group>()!).ToArray();
         Assert.Equal((1, true), (groups[0].Opacity, groups[0].CatchesPointer));
@@ -160,7 +160,7 @@ public sealed class ScrollSnapTests : IDisposable
         Assert.Equal("<size=30>3</size><size=26>/3</size>", bar.textpage.Value);
     }
 
-    static Sprite Blank => new(Picture.Paint(1, 1, static _ => { }));
+    static Sprite BlankSprite => new(Picture.Paint(1, 1, static _ => { }));
 
     Sample Open(int pages, int start, bool isLoop = false, float seconds = 0)
     {

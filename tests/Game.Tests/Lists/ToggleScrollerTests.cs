@@ -12,7 +12,7 @@ public sealed class ToggleScrollerTests : IDisposable
         Open(count: 7, selected: 5);
         Assert.Equal(Enumerable.Range(0, 7).Select(index => $"Button_Index_{index}"), GetToggles().Where(toggle => toggle.IsActive).Select(toggle => toggle.Node.Name));
         Assert.Equal(2, GetToggles().Count(toggle => toggle.Node.Parent!.ActiveInTree && !toggle.IsActive));
-        Assert.Equal("Button_Index_5", FindChecked());
+        Assert.Equal("Button_Index_5", FindCheckedToggle());
         Assert.Equal(test.Find("Button_Index_0").Bounds.Left, test.Find("Button_Index_6").Bounds.Left, 0.1f);
     }
 
@@ -27,7 +27,7 @@ public sealed class ToggleScrollerTests : IDisposable
         var soundCount = test.Sounds.Count();
         test.Tap($"Button_Index_{tapped}");
         Assert.Equal((chosen, canAccept), (screen.selectedindex.Value, screen.Button.Interactable));
-        Assert.Equal($"Button_Index_{chosen}", FindChecked());
+        Assert.Equal($"Button_Index_{chosen}", FindCheckedToggle());
         Assert.Equal(sound, string.Join(' ', test.Sounds.Skip(soundCount)));
     }
 
@@ -35,22 +35,22 @@ public sealed class ToggleScrollerTests : IDisposable
     public void Marks_follow_the_choice_when_rows_are_reused()
     {
         var screen = Open(count: 100, selected: 31);
-        Assert.Equal("Button_Index_31", FindChecked());
+        Assert.Equal("Button_Index_31", FindCheckedToggle());
         var view = screen.Node.GetAllInChildren<ScrollController>().Single();
         Assert.Equal(view.Node.Bounds.Top, test.Find("Button_Index_31").Bounds.Top, 20f);
 
         test.ScrollTo(view.Node, 0);
-        Assert.Null(FindChecked());
+        Assert.Null(FindCheckedToggle());
         test.Tap("Button_Index_4");
-        Assert.Equal("Button_Index_4", FindChecked());
+        Assert.Equal("Button_Index_4", FindCheckedToggle());
         test.RunUntil(() => !test.Stage.Assets.IsLoading);
         test.ScrollTo(view.Node, 3000);
-        Assert.Null(FindChecked());
+        Assert.Null(FindCheckedToggle());
     }
 
     IEnumerable<ToggleScrollerItem> GetToggles() => test.Root.GetAllInChildren<ToggleScrollerItem>();
 
-    string? FindChecked() => GetToggles().SingleOrDefault(toggle => toggle.IsActive && toggle.Node.Find("Checkmark") is { ActiveInTree: true })?.Node.Name;
+    string? FindCheckedToggle() => GetToggles().SingleOrDefault(toggle => toggle.IsActive && toggle.Node.Find("Checkmark") is { ActiveInTree: true })?.Node.Name;
 
     Sample Open(int count, int selected)
     {

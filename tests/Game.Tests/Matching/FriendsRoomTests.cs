@@ -8,7 +8,7 @@ public sealed class FriendsRoomTests : IDisposable
     /// <summary>Frames a second at which a game's clock runs about as fast as the real one.</summary>
     const int RealTimeFrameRate = 600;
 
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly LaunchedGame host, guest;
 
     public FriendsRoomTests() => (host, guest) = (Launch(), Launch());
@@ -184,7 +184,7 @@ public sealed class FriendsRoomTests : IDisposable
 
     LaunchedGame Launch()
     {
-        var game = new LaunchedGame(server) { HasHome = true };
+        var game = new LaunchedGame(server) { HasRealHome = true };
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         // From here on they have seconds to hear from each other. On a quick machine a frame is drawn at once, but an answer still takes its time.

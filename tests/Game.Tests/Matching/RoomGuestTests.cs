@@ -11,7 +11,7 @@ public sealed class RoomGuestTests : IDisposable
 
     readonly TestStage test = GameStage.Start();
     readonly ScriptedServer server = new();
-    readonly ShownRoom line = new(new(Guest, "Mei", new() { [RoomProperties.OwnerId] = GuestUid }));
+    readonly FakeRoomClient line = new(new(Guest, "Mei", new() { [RoomProperties.OwnerId] = GuestUid }));
 
     public RoomGuestTests()
     {

@@ -3,7 +3,7 @@ namespace Morvesk.Tests;
 /// <summary>Searching for an opponent on the real server, while nobody else is there.</summary>
 public sealed class SceneMatchingTests : IDisposable
 {
-    readonly LaunchedGame game = new() { HasHome = true };
+    readonly LaunchedGame game = new() { HasRealHome = true };
 
     public void Dispose() => game.Dispose();
 

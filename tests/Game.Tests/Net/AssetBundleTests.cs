@@ -37,7 +37,7 @@ public sealed class AssetBundleTests : IDisposable
         Assert.Equal(2, StoredCount); // the player may never agree to a download
         Assert.True(Bundles.IsNewDownloadData());
         Download();
-        Assert.Equal(["a", "b", "c", "b"], server.Sent);
+        Assert.Equal(["a", "b", "c", "b"], server.SentBundles);
         Assert.Equal(("1", "2"), (LoadGreeting("a"), LoadGreeting("b")));
         Assert.Equal(3, StoredCount);
     }
@@ -45,15 +45,15 @@ public sealed class AssetBundleTests : IDisposable
     [Fact]
     public void A_failed_download_continues_where_it_stopped()
     {
-        server.Broken.Add("b");
+        server.BrokenBundles.Add("b");
         Bundles.IsNewDownloadData();
         Assert.Throws<WebRequestErrorException>(Download);
         Assert.Equal((1, 3), progress[^1]);
         Assert.Equal("", test.Stage.LocalStore.Get("dllist"));
 
-        server.Broken.Clear();
+        server.BrokenBundles.Clear();
         Download();
-        Assert.Equal(["a", "b", "c"], server.Sent);
+        Assert.Equal(["a", "b", "c"], server.SentBundles);
         Assert.False(Bundles.IsNewDownloadData());
     }
 
@@ -95,13 +95,13 @@ public sealed class AssetBundleTests : IDisposable
     [Fact]
     public void A_missing_bundle_is_downloaded_on_demand()
     {
-        server.Broken.Add("a");
+        server.BrokenBundles.Add("a");
         Assert.Null(LoadGreeting("a"));
-        server.Broken.Clear();
+        server.BrokenBundles.Clear();
         Assert.Equal("1", LoadGreeting("a"));
         Assert.Null(LoadGreeting("nowhere"));
         Assert.Null(LoadGreeting("a", "nothing"));
-        Assert.Equal(["a"], server.Sent);
+        Assert.Equal(["a"], server.SentBundles);
     }
 
     [Fact]
@@ -112,7 +112,7 @@ public sealed class AssetBundleTests : IDisposable
         test.Stage.Assets.UnloadUnused();
         Assert.Null(LoadGreeting("a"));
         Assert.Equal("1", LoadGreeting("a"));
-        Assert.Equal(["a", "a"], server.Sent);
+        Assert.Equal(["a", "a"], server.SentBundles);
     }
 
     string? LoadGreeting(string bundle, string asset = "hello")

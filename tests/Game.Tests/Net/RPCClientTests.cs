@@ -94,7 +94,7 @@ public sealed class RPCClientTests : IDisposable
         _ = test.Stage.Run(async () => await RPCs.TopIndex());
 
         test.RunUntil(() => test.Server.Calls.Count == 1);
-        Assert.Equal(TimeSpan.FromSeconds(10), clock.Due);
+        Assert.Equal(TimeSpan.FromSeconds(10), clock.DueTime);
         clock.FireTimer();
         test.Server.Delay = Task.CompletedTask;
         test.RunUntil(() => test.Server.Calls.Count == 2);
@@ -159,15 +159,15 @@ public sealed class RPCClientTests : IDisposable
     {
         FillErrorList();
         test.Server.Refusal = "ERR_NAME";
-        var left = 0;
-        test.Stage.RPCClient.DisconnectRoom = () => left++;
+        var disconnectCount = 0;
+        test.Stage.RPCClient.DisconnectRoom = () => disconnectCount++;
         foreach (var handling in (Task?[])[Task.CompletedTask, Task.FromException(new Failure("The screen is gone.")), null])
         {
             Assert.Equal("BAD_NAME", test.AssertFails(async () =>
                 await test.Stage.RPCClient.Request("Login/setName", new BaseParam(), row => row.noticeid == "BAD_NAME" ? handling : null)));
         }
         Assert.Equal(["BAD_NAME||"], test.Notices);
-        Assert.Equal(1, left);
+        Assert.Equal(1, disconnectCount);
     }
 
     [Fact]

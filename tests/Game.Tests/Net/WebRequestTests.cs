@@ -13,7 +13,7 @@ public sealed class WebRequestTests
     public void Nothing_is_sent_where_others_could_read_it(string address)
     {
         using var test = new TestStage();
-        test.Stage.Register(new HttpClient(new Answering(() => throw new InvalidOperationException("It was sent."))));
+        test.Stage.Register(new HttpClient(new StubHandler(() => throw new InvalidOperationException("It was sent."))));
         Assert.Throws<WebRequestErrorException>(() => test.Run(() => test.Stage.WebRequest.Get(address)));
     }
 
@@ -37,7 +37,7 @@ public sealed class WebRequestTests
         var clock = new ManualClock();
         var body = new SlowBody();
         var answer = new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(body) { Headers = { ContentLength = 4 } } };
-        test.Stage.Register(new ObservableUniWebRequest(new(new Answering(() => answer)), clock));
+        test.Stage.Register(new ObservableUniWebRequest(new(new StubHandler(() => answer)), clock));
         var progress = new List<float>();
         var request = test.Stage.Run(() => test.Stage.WebRequest.Get("https://example.com/", progress.Add));
 
@@ -51,13 +51,13 @@ public sealed class WebRequestTests
     public void An_answer_that_is_not_a_picture_is_ignored()
     {
         using var test = new TestStage();
-        test.Stage.Register(new HttpClient(new Answering(() => new(HttpStatusCode.OK) { Content = new StringContent("<html>") })));
+        test.Stage.Register(new HttpClient(new StubHandler(() => new(HttpStatusCode.OK) { Content = new StringContent("<html>") })));
         Assert.Null(test.Run(() => test.Stage.WebRequest.GetTexture("https://example.com/banner.png")));
     }
 
-    sealed class Answering(Func<HttpResponseMessage> answer) : HttpMessageHandler
+    sealed class StubHandler(Func<HttpResponseMessage> answer) : HttpMessageHandler
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) => Task.FromResult(answer());
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) => Task.FromResult(answer());
     }
 
     /// <summary>Gives what was sent so far and then waits for more.</summary>
@@ -67,9 +67,9 @@ public sealed class WebRequestTests
 
         public void Send(int count) => availableBytes.Release(count);
 
-        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken end = default)
+        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default)
         {
-            await availableBytes.WaitAsync(end);
+            await availableBytes.WaitAsync(cancellationToken);
             return 1;
         }
     }

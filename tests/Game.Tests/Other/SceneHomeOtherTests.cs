@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 
 public sealed class SceneHomeOtherTests : IDisposable
 {
-    const string Registration = "Login/makeSureVanleFormalRegistry";
+    const string RegistrationMethod = "Login/makeSureVanleFormalRegistry";
 
     readonly HomeGame game = new();
     readonly GamesService service = new();
@@ -31,7 +31,7 @@ public sealed class SceneHomeOtherTests : IDisposable
         test.WaitFor(screen);
         test.Back();
         test.WaitFor(SceneName.SceneHomeOther);
-        Assert.DoesNotContain(Registration, game.Calls);
+        Assert.DoesNotContain(RegistrationMethod, game.Calls);
     }
 
     [Theory]
@@ -60,7 +60,7 @@ public sealed class SceneHomeOtherTests : IDisposable
     [Fact]
     public void The_server_is_asked_once_whether_the_account_can_move()
     {
-        game.Answers[Registration] = """{"is_formal_registered":1}""";
+        game.Answers[RegistrationMethod] = """{"is_formal_registered":1}""";
         test.Tap("Button_DataTransfer");
         test.WaitFor(SceneName.SceneWebView);
         test.Back();
@@ -73,7 +73,7 @@ public sealed class SceneHomeOtherTests : IDisposable
         test.WaitFor(SceneName.SceneSettings);
         test.Back();
         test.WaitFor(SceneName.SceneHomeOther);
-        Assert.Single(game.Calls, Registration);
+        Assert.Single(game.Calls, RegistrationMethod);
 
         test.Tap("Button_DataTransfer");
         test.WaitForDialog();
@@ -101,7 +101,7 @@ public sealed class SceneHomeOtherTests : IDisposable
         test.Tap("Button_Android_Signin");
         test.RunUntil(test.Stage.LocalStore.GetAndroidSignin);
         test.Tap("Button_Achievement");
-        Assert.True(service.IsShown);
+        Assert.True(service.HasShownAchievements);
 
         service.SigninStatus = GameServiceState.SIGNOUT;
         test.Send(new(InputKind.FocusLost));
@@ -131,11 +131,11 @@ public sealed class SceneHomeOtherTests : IDisposable
         /// <summary>How the next attempt ends.</summary>
         public GameServiceState NextStatus { get; set; }
 
-        public bool IsShown { get; private set; }
+        public bool HasShownAchievements { get; private set; }
 
         public void SignIn() => SigninStatus = NextStatus;
 
-        public void ShowAchievements() => IsShown = true;
+        public void ShowAchievements() => HasShownAchievements = true;
 
         public void UnlockAchievement(string id) { }
     }

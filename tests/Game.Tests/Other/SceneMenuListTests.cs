@@ -23,7 +23,7 @@ public sealed class SceneMenuListTests : IDisposable
         test.Stage.DefineURL.UpdateURL(new ServerParam { websiteurl = address });
         Open("TITLE_WEBPAGE");
         test.Tap("Button_Website");
-        Assert.Equal(opened, string.Join('|', machine.Opened));
+        Assert.Equal(opened, string.Join('|', machine.OpenedPages));
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public sealed class SceneMenuListTests : IDisposable
 
     sealed class Machine : IMachine
     {
-        public List<Uri> Opened { get; } = [];
+        public List<Uri> OpenedPages { get; } = [];
 
         public int BatteryPercent => 100;
 
@@ -109,7 +109,7 @@ public sealed class SceneMenuListTests : IDisposable
 
         public bool KeepScreenOn { get; set; }
 
-        public void Open(Uri page) => Opened.Add(page);
+        public void Open(Uri page) => OpenedPages.Add(page);
 
         public void FreeMemory() { }
 

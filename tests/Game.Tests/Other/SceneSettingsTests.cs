@@ -43,7 +43,7 @@ public sealed class SceneSettingsTests : IDisposable
     public void All_settings_have_room_in_their_window_and_in_the_menu_of_a_battle()
     {
         Open(new());
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         battle.Test.Tap("Button_Menu");
         battle.Test.WaitFor(SceneName.SceneGameMenu);
         Assert.All([test.Root, battle.Test.Root], root =>
@@ -96,9 +96,9 @@ public sealed class SceneSettingsTests : IDisposable
     }
 
     /// <summary>The settings that are not the same after "on" as after "off".</summary>
-    string[] ToggleAndGetChanges(string on)
+    string[] ToggleAndGetChanges(string onButton)
     {
-        var stored = new[] { on, on.Replace("_On", "_Off") }.Select(button =>
+        var stored = new[] { onButton, onButton.Replace("_On", "_Off") }.Select(button =>
         {
             Open(new());
             test.Tap(button);

@@ -7,14 +7,14 @@ public sealed class JadeTests : IDisposable
 {
     const string ArrivalMessage = "The jade that you bought\nhas now arrived.";
 
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly MortalLine line = new();
     readonly LaunchedGame game;
     readonly staticdata.ItemPurchase product;
 
     public JadeTests()
     {
-        game = new(server) { Line = line, HasHome = true };
+        game = new(server) { Line = line, HasRealHome = true };
         product = server.MasterData.sd_ItemPurchase[2];
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
@@ -98,7 +98,7 @@ public sealed class JadeTests : IDisposable
         line.NextDeath = Death.BeforeCall;
         Routine retry = game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction();
         game.RunUntil(() => line.IsDead);
-        Assert.Equal(TimeSpan.FromSeconds(3), clock.Due);
+        Assert.Equal(TimeSpan.FromSeconds(3), clock.DueTime);
         clock.FireTimer();
         game.RunUntil(() => retry.IsDone);
 
@@ -125,14 +125,14 @@ public sealed class JadeTests : IDisposable
     [Theory]
     [InlineData("4", "")]
     [InlineData("32", "01")]
-    public void At_fifteen_only_the_rest_of_the_monthly_limit_can_be_spent(string bought, string left)
+    public void At_fifteen_only_the_rest_of_the_monthly_limit_can_be_spent(string bought, string remaining)
     {
         var (year, month) = (server.Clock.GetUtcNow().Year - 15, server.Clock.GetUtcNow().Month);
         game.Run(() => game.Stage.RPCs.SetBirth(year, month));
         game.Tap("Button_Purchase");
         foreach (var item in bought)
             BuyItem(item, isAdult: false);
-        Assert.Equal(left, GetVisibleItems(canBuy: true));
+        Assert.Equal(remaining, GetVisibleItems(canBuy: true));
     }
 
     [Fact]
@@ -250,15 +250,15 @@ public sealed class JadeTests : IDisposable
 
         public bool IsDead { get; private set; }
 
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             var death = request.Method == HttpMethod.Post ? NextDeath : Death.None; // a picture of the home screen may still be on its way
-            var answer = death == Death.BeforeCall ? null : await base.SendAsync(request, end);
+            var answer = death == Death.BeforeCall ? null : await base.SendAsync(request, cancellationToken);
             if (death == Death.None)
                 return answer!;
             answer?.Dispose();
             IsDead = true;
-            await Task.Delay(Timeout.Infinite, end);
+            await Task.Delay(Timeout.Infinite, cancellationToken);
             throw new HttpRequestException("The line is dead.");
         }
     }

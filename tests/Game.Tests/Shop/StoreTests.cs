@@ -29,7 +29,7 @@ public sealed class StoreTests : IDisposable
         (store.Response, store.CanConsume) = (response, canConsume);
         store.OnPayment = () => game.Refuse(refusal.Length > 0 ? refusal : null);
         Assert.Equal(notice.Length > 0 ? PurchaseResult.Failed : PurchaseResult.Sccess, Buy(notice));
-        Assert.Equal(isKept, store.Owned.Contains(Jade));
+        Assert.Equal(isKept, store.OwnedProducts.Contains(Jade));
         game.WaitFor("SceneHomeMyPage"); // and it takes input
     }
 
@@ -38,7 +38,7 @@ public sealed class StoreTests : IDisposable
     {
         store.OnPayment = () => game.Refuse("ERR_VANTLE_EXECPURCHASE_ERROR");
         Assert.Equal(PurchaseResult.Failed, Buy("Nothing bought"));
-        Assert.Empty(store.Owned);
+        Assert.Empty(store.OwnedProducts);
         game.WaitFor("SceneTitle");
     }
 
@@ -51,7 +51,7 @@ public sealed class StoreTests : IDisposable
         game.Test.SceneManager.SetScene("SceneTitle");
         game.Test.WaitForServer(() => purchase.IsDone);
         Assert.Equal(PurchaseResult.Failed, game.Test.Run(async () => await purchase));
-        Assert.Contains(Jade, store.Owned);
+        Assert.Contains(Jade, store.OwnedProducts);
     }
 
     PurchaseResult Buy(string notice)
@@ -69,7 +69,7 @@ public sealed class StoreTests : IDisposable
 
     sealed class Store : IStore
     {
-        public List<string> Owned { get; } = [];
+        public List<string> OwnedProducts { get; } = [];
 
         public BILLING_RESPONSE Response { get; set; }
 
@@ -83,19 +83,19 @@ public sealed class StoreTests : IDisposable
         {
             OnPayment();
             if (Response == BILLING_RESPONSE.RESULT_OK)
-                Owned.Add(productId);
+                OwnedProducts.Add(productId);
         }
 
         public BILLING_RESPONSE GetRequestCode() => Response;
 
-        public string[] AlreadyOwnedInfo() => [.. Owned];
+        public string[] AlreadyOwnedInfo() => [.. OwnedProducts];
 
-        public string GetPurchase(string productId) => Owned.Contains(productId) ? "receipt" : "";
+        public string GetPurchase(string productId) => OwnedProducts.Contains(productId) ? "receipt" : "";
 
         public void ConsumeAsync(string productId)
         {
             if (CanConsume)
-                Owned.Remove(productId);
+                OwnedProducts.Remove(productId);
         }
 
         public BILLING GetBillingCode() => CanConsume ? BILLING.LISTENER_CONSUME_SUCCESS : BILLING.LISTENER_CONSUME_FAILED;

@@ -13,7 +13,7 @@ public sealed class RankingTests : IDisposable
     {
         test = game.Test;
         test.Stage.DATA.common!.uid = "7";
-        game.Answers[RankingMethod] = CreateRanking(3, own: 0);
+        game.Answers[RankingMethod] = CreateRanking(3, ownPlace: 0);
         game.GoHome(new MENUPARAM(PARTSMENUTYPE.OTHER));
     }
 
@@ -21,12 +21,12 @@ public sealed class RankingTests : IDisposable
 
     int RequestCount => game.Calls.Count(call => call == RankingMethod);
 
-    /// <param name="own">The player's place; 0 for none.</param>
-    static string CreateRanking(int count, int own)
+    /// <param name="ownPlace">The player's place; 0 for none.</param>
+    static string CreateRanking(int count, int ownPlace)
     {
-        var rows = Enumerable.Range(1, count).Select(place => Row(place, place == own ? "7" : $"{100 + place}", place == 2 ? "<size=90>Wei" : $"Player {place}"));
-        var self = own == 0 ? "null" : Row(own, "7", "Liu");
-        return $$"""{"RankingInfo":[{{string.Join(',', rows)}}],"OwnProfile":{{self}},"own_rank":{{own}},"first_month":1796101200,"end_month":1798779599}""";
+        var rows = Enumerable.Range(1, count).Select(place => Row(place, place == ownPlace ? "7" : $"{100 + place}", place == 2 ? "<size=90>Wei" : $"Player {place}"));
+        var self = ownPlace == 0 ? "null" : Row(ownPlace, "7", "Liu");
+        return $$"""{"RankingInfo":[{{string.Join(',', rows)}}],"OwnProfile":{{self}},"own_rank":{{ownPlace}},"first_month":1796101200,"end_month":1798779599}""";
 
         static string Row(int place, string uid, string name) =>
             $$"""{"rank":{{place}},"uid":"{{uid}}","name":"{{name}}","rid":1,"emblem":1,"title":1,"score":{{1000 - place}}}""";
@@ -106,7 +106,7 @@ public sealed class RankingTests : IDisposable
     [InlineData(100)]
     public void The_player_is_shown_below_the_ranking_or_in_it(int place)
     {
-        game.Answers[RankingMethod] = CreateRanking(100, own: place);
+        game.Answers[RankingMethod] = CreateRanking(100, ownPlace: place);
         Open();
         Assert.Contains("Liu", test.Texts);
         Choose("ToggleButtonPosition2");

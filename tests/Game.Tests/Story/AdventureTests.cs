@@ -9,7 +9,7 @@ public sealed class AdventureTests : IDisposable
 
     public AdventureTests()
     {
-        test.Define("SceneTitle", static node => new Behind(node));
+        test.Define("SceneTitle", static node => new EmptyScreen(node));
         test.SetScene("SceneTitle");
         test.Stage.DATA.pc = new() { tutorial_id = 403 };
         SetAutoMessage(0);
@@ -251,7 +251,7 @@ public sealed class AdventureTests : IDisposable
         Assert.Equal("Broken.", LineText);
     }
 
-    sealed class Behind(Node node) : SceneBase(node);
+    sealed class EmptyScreen(Node node) : SceneBase(node);
 
     AdvParts Parts => new("1020-1", () => outcomes.Add("seen"), () => outcomes.Add("left"), true, 0.4f);
 

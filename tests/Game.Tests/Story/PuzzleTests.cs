@@ -12,7 +12,7 @@ public sealed class PuzzleTests : IDisposable
 
     static readonly DATAPOOL data = GameData.Build();
 
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly CallingStage game;
 
     public PuzzleTests()

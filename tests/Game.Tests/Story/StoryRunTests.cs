@@ -62,7 +62,7 @@ public sealed class StoryRunTests : IDisposable
     /// <param name="frames">How many frames pass before it answers.</param>
     void Play(int stage, int step, bool isNew, int frames)
     {
-        var (answer, answered, left) = (new TaskCompletionSource(), 0, frames);
+        var (answer, answeredCount, framesLeft) = (new TaskCompletionSource(), 0, frames);
         story.Server.Delay = answer.Task;
         story.Server.Result = call => CreateAnswer(stage, step + call - 1, isNew);
         test.Tap(story.GetCellName(stage));
@@ -72,12 +72,12 @@ public sealed class StoryRunTests : IDisposable
             Assert.True(test.Root.Find("SceneStory")!.Find("Mask")!.Active);
             TrackScreens();
             Continue();
-            if (story.Server.Calls.Count == answered || left-- > 0)
+            if (story.Server.Calls.Count == answeredCount || framesLeft-- > 0)
                 return;
             var next = new TaskCompletionSource();
             story.Server.Delay = next.Task;
             answer.SetResult();
-            (answer, answered, left) = (next, answered + 1, frames);
+            (answer, answeredCount, framesLeft) = (next, answeredCount + 1, frames);
         });
     }
 

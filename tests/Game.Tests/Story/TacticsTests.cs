@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 /// <summary>From the list of puzzles into one, and back.</summary>
 public sealed class TacticsTests : IDisposable
 {
-    readonly LaunchedGame game = new() { HasHome = true };
+    readonly LaunchedGame game = new() { HasRealHome = true };
 
     public void Dispose() => game.Dispose();
 

@@ -9,12 +9,12 @@ namespace Morvesk.Tests;
 public sealed class WholeStoryTests : IDisposable
 {
     readonly ITestOutputHelper output;
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly DeadlyLine line;
     readonly LaunchedGame game;
     readonly HashSet<(string Scene, string Line)> lines = [];
-    readonly List<int> battles = [], cleared = [];
-    int endings, opened;
+    readonly List<int> battles = [], clearedStages = [];
+    int endings, openedNights;
 
     public WholeStoryTests(ITestOutputHelper output)
     {
@@ -31,7 +31,7 @@ public sealed class WholeStoryTests : IDisposable
 
     TestStage Test => game.Test;
     Stage Stage => game.Stage;
-    DATAPOOL Master => server.MasterData;
+    DATAPOOL MasterData => server.MasterData;
 
     public void Dispose()
     {
@@ -42,8 +42,8 @@ public sealed class WholeStoryTests : IDisposable
     [Fact]
     public void A_player_who_keeps_tapping_hears_every_line_wins_every_battle_and_sees_all_stories_through()
     {
-        var book = StoryBook.Read(Master);
-        foreach (var night in Master.sd_SingleScenario)
+        var book = StoryBook.Read(MasterData);
+        foreach (var night in MasterData.sd_SingleScenario)
         {
             ChooseLeader(night.ID);
             Test.WaitForServer(() => endings == night.ID, Continue);
@@ -51,21 +51,21 @@ public sealed class WholeStoryTests : IDisposable
         game.WaitFor("SceneSelectLeader");
         Assert.All(Test.Root.GetAllInChildren<LeaderPage>(), static page => Assert.True(page.compicon!.Active));
 
-        Assert.Equal(Master.sd_SingleScenario.Length - 1, opened);
+        Assert.Equal(MasterData.sd_SingleScenario.Length - 1, openedNights);
 
-        var stages = Master.sd_SingleStage.Where(static stage => stage.menu_type != StoryStageKind.Heading).ToArray();
-        Assert.Equal(stages.Select(static stage => stage.ID), cleared);
+        var stages = MasterData.sd_SingleStage.Where(static stage => stage.menu_type != StoryStageKind.Heading).ToArray();
+        Assert.Equal(stages.Select(static stage => stage.ID), clearedStages);
         Assert.Equal(book.Battles.Select(static battle => battle.Stage), battles);
-        var scenes = Master.sd_SingleStageClient.SelectMany(static step => step.event_type.Zip(step.event_detail)).Where(static next => next.First is StoryEvent.Scene or StoryEvent.Ending);
+        var scenes = MasterData.sd_SingleStageClient.SelectMany(static step => step.event_type.Zip(step.event_detail)).Where(static next => next.First is StoryEvent.Scene or StoryEvent.Ending);
         Assert.Equal(scenes.Sum(next => book.FindScene(next.Second)!.Select(static row => row.message).Distinct().Count()), lines.Count);
-        output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{cleared.Count} stages, {battles.Count} battles, {lines.Count} lines, {endings} endings"));
+        output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{clearedStages.Count} stages, {battles.Count} battles, {lines.Count} lines, {endings} endings"));
     }
 
     [Fact]
     public void Back_at_any_moment_and_a_server_that_dies_again_and_again_leave_nobody_in_a_dead_end()
     {
         var random = new Random(1);
-        var last = Master.sd_SingleStage.Last(static stage => stage.scenario_id == 1).ID;
+        var last = MasterData.sd_SingleStage.Last(static stage => stage.scenario_id == 1).ID;
         line.CrashChance = 0.25;
         Test.WaitForServer(() => Stage.DATA.user_play_data?.Any(play => play.story_id == last && play.status == StoryState.Cleared) == true, () =>
         {
@@ -81,7 +81,7 @@ public sealed class WholeStoryTests : IDisposable
     void ChooseLeader(int scenario)
     {
         var settings = Stage.LocalStore.GetSetting();
-        settings.last_leader = Array.FindIndex(Master.sd_SingleScenario, night => night.ID == scenario);
+        settings.last_leader = Array.FindIndex(MasterData.sd_SingleScenario, night => night.ID == scenario);
         Stage.LocalStore.SetSetting(settings);
         Stage.Instance<SceneManager>().SetScene(SceneName.SceneSelectLeader, (int)SceneSelectLeader.SelectLeader.STORY_BATTLE);
         game.WaitFor("SceneSelectLeader");
@@ -137,13 +137,13 @@ public sealed class WholeStoryTests : IDisposable
         Assert.Equal(isRunning, Test.Root.Find("SceneStory")!.Find("Mask")!.Active);
         if (isRewardOpen && Test.Root.Find("RewardClose") is not null)
         {
-            cleared.Add(Stage.SingleStatus.selectstory);
-            Assert.Equal(Stage.Data.Story.GetSingleStory(cleared[^1])!.reward_num, Stage.DATA.story_detail!.reward.Select(static item => item.item_num));
+            clearedStages.Add(Stage.SingleStatus.selectstory);
+            Assert.Equal(Stage.Data.Story.GetSingleStory(clearedStages[^1])!.reward_num, Stage.DATA.story_detail!.reward.Select(static item => item.item_num));
             Test.Tap("RewardClose");
         }
         else if (isRewardOpen)
         {
-            opened++;
+            openedNights++;
             Test.Tap("AddScenarioClose");
         }
         else if (!isRunning)
@@ -156,7 +156,7 @@ public sealed class WholeStoryTests : IDisposable
         protected override async Task InitializeScreenCoroutine()
         {
             story.server.Clock.Advance(TimeSpan.FromMinutes(1)); // battles that end any closer together bring nothing
-            if (SimulatedBattle.SimulateMany(new StaticDataPool(story.Master), DATA.battleinit!)
+            if (SimulatedBattle.SimulateMany(new StaticDataPool(story.MasterData), DATA.battleinit!)
                 .FirstOrDefault(static battle => battle.IsWon) is not { } battle)
             {
                 await Stage.Instance<StoryBattles>().EnterBattle(); // a few beginnings cannot be won: then it is fought again

@@ -11,7 +11,7 @@ public sealed class BarTests : IDisposable
     public BarTests()
     {
         test.Define("SceneHome", node => new Hub(node));
-        test.Define("SceneCardList", node => new WithBars(node, steps));
+        test.Define("SceneCardList", node => new ScreenWithBars(node, steps));
         test.Define("SceneTitle", node => new SampleScreen(node));
     }
 
@@ -112,7 +112,7 @@ public sealed class BarTests : IDisposable
     [Fact]
     public void A_screen_opens_with_its_own_background_and_the_others_load_later()
     {
-        test.Define("SceneTacticsList", node => new WithBars(node, steps));
+        test.Define("SceneTacticsList", node => new ScreenWithBars(node, steps));
         test.SceneManager.SetScene("SceneTacticsList");
         test.RunUntil(() => test.Screen is { Node.Active: true });
         var grounds = test.SceneManager.GetPart<PartsBg>("PartsBg")!.Node.Find("Areas")!.Children.Select(ground => ground.Get<Image>()!).ToArray();
@@ -120,7 +120,7 @@ public sealed class BarTests : IDisposable
         test.RunUntil(() => grounds.All(ground => ground.Sprite is not null));
     }
 
-    sealed class WithBars(Node node, List<string> steps) : SceneBase(node)
+    sealed class ScreenWithBars(Node node, List<string> steps) : SceneBase(node)
     {
         protected override async Task BeforeInitializeScreen()
         {

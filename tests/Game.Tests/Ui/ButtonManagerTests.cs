@@ -148,7 +148,7 @@ public sealed class ButtonManagerTests : IDisposable
     public void A_screen_with_two_buttons_of_one_name_fails_its_tests()
     {
         using var other = GameStage.Start(allowErrors: true);
-        other.Define("SceneSettings", node => new WithButtons(node, steps, ["Button_Ok", "Button_No", "Button_Ok"]));
+        other.Define("SceneSettings", node => new ScreenWithButtons(node, steps, ["Button_Ok", "Button_No", "Button_Ok"]));
         other.SetScene("SceneSettings");
         other.RunFrames();
         Assert.EndsWith("twice: Button_Ok", Assert.Single(other.Journal, entry => entry.Error is not null).Error!.Message);
@@ -156,13 +156,13 @@ public sealed class ButtonManagerTests : IDisposable
 
     void Open(string[] names)
     {
-        test.Define("SceneSettings", node => new WithButtons(node, steps, names));
+        test.Define("SceneSettings", node => new ScreenWithButtons(node, steps, names));
         test.SetScene("SceneSettings");
     }
 
-    sealed class WithButtons : SceneBase
+    sealed class ScreenWithButtons : SceneBase
     {
-        public WithButtons(Node node, List<string> steps, string[] names) : base(node)
+        public ScreenWithButtons(Node node, List<string> steps, string[] names) : base(node)
         {
             foreach (var name in names)
                 Layer().DarkButton(name, "-", "", () => steps.Add(name));

@@ -122,9 +122,9 @@ public sealed class DialogManagerTests : IDisposable
     }
 
     /// <returns>How it ended.</returns>
-    Func<DialogChoice> Open(string noticeid, Action? left = null)
+    Func<DialogChoice> Open(string noticeid, Action? onLeft = null)
     {
-        var choice = test.Stage.Run(() => Dialogs.SetCommonAsync(noticeid, buttonL: left));
+        var choice = test.Stage.Run(() => Dialogs.SetCommonAsync(noticeid, buttonL: onLeft));
         test.WaitForDialog();
         return () => test.Run(async () => await choice);
     }

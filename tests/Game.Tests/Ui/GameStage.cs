@@ -23,7 +23,7 @@ public static class GameStage
         test.Stage.Register<IStaticDataPool>(new StaticDataPool(data));
         test.Stage.Assets.Source = new SketchedArt(data);
         GameManagers.Create(test.Stage);
-        _ = new ButtonNames(test.Root);
+        _ = new ButtonNameChecker(test.Root);
         return test;
     }
 

@@ -13,27 +13,27 @@ sealed class SampleScreen : SceneBase
 
     public PushButton Button { get; }
 
-    public Func<Task> LoadStep { get; init; } = () => Task.CompletedTask;
+    public Func<Task> OnLoad { get; init; } = () => Task.CompletedTask;
 
     /// <summary>Every click waits for it. If it fails, the title opens.</summary>
     public Task? Call { get; init; }
 
-    public Action SetUp { get; init; } = () => { };
+    public Action OnSetUp { get; init; } = () => { };
 
-    public Action Resumed { get; init; } = () => { };
+    public Action OnResume { get; init; } = () => { };
 
-    public Func<Node, Task> Clicked { get; init; } = _ => Task.CompletedTask;
+    public Func<Node, Task> OnClick { get; init; } = _ => Task.CompletedTask;
 
     protected override async Task BeforeInitializeScreen()
     {
         AddStep(Node.ActiveInTree ? "load, seen" : "load, hidden");
-        await LoadStep();
+        await OnLoad();
     }
 
     protected override void InitializeScreen()
     {
         AddStep("set up");
-        SetUp();
+        OnSetUp();
     }
 
     protected override Task InitializeScreenCoroutine()
@@ -45,13 +45,13 @@ sealed class SampleScreen : SceneBase
     public override void UpdateScene()
     {
         AddStep("resumed");
-        Resumed();
+        OnResume();
     }
 
     public override async Task OnPointerClick(Node element)
     {
         AddStep($"click {element.Name}");
-        await Clicked(element);
+        await OnClick(element);
         if (Call is null)
             return;
         await OpenTitleOnFailure(Call);

@@ -79,7 +79,7 @@ public sealed class SceneManagerTests : IDisposable
     [Fact]
     public void A_screen_that_resumes_may_lock_all_until_it_is_ready()
     {
-        test.Define("SceneLogo", node => new SampleScreen(node, steps) { Resumed = () => Scenes.ViewScreenMask(true) });
+        test.Define("SceneLogo", node => new SampleScreen(node, steps) { OnResume = () => Scenes.ViewScreenMask(true) });
         test.SetScene("SceneLogo");
         test.AddScene("SceneSettings");
         Scenes.RemoveScene("SceneSettings");
@@ -91,7 +91,7 @@ public sealed class SceneManagerTests : IDisposable
     [Fact]
     public void A_screen_may_close_itself_while_it_opens()
     {
-        test.Define("SceneSettings", node => new SampleScreen(node, steps) { SetUp = () => Scenes.RemoveScene("SceneSettings") });
+        test.Define("SceneSettings", node => new SampleScreen(node, steps) { OnSetUp = () => Scenes.RemoveScene("SceneSettings") });
         test.SetScene("SceneLogo");
         Scenes.AddScene("SceneSettings");
         test.RunUntil(() => steps.Contains("resumed"));
@@ -106,7 +106,7 @@ public sealed class SceneManagerTests : IDisposable
     [InlineData(true, "Not enough space")]
     public void A_screen_that_fails_to_load_sends_the_player_to_the_title(bool isDiskFull, string title)
     {
-        test.Define("SceneSettings", node => new SampleScreen(node) { LoadStep = () => throw (isDiskFull ? new IOException("no data") : new Failure("no data")) });
+        test.Define("SceneSettings", node => new SampleScreen(node) { OnLoad = () => throw (isDiskFull ? new IOException("no data") : new Failure("no data")) });
         Scenes.SetScene("SceneSettings");
         test.WaitForDialog();
         Assert.Contains(title, test.Texts);
@@ -121,7 +121,7 @@ public sealed class SceneManagerTests : IDisposable
     [Fact]
     public void A_screen_that_fails_while_it_opens_sends_the_player_to_the_title()
     {
-        test.Define("SceneSettings", node => new SampleScreen(node) { SetUp = () => throw new ReportedFailure("refused") });
+        test.Define("SceneSettings", node => new SampleScreen(node) { OnSetUp = () => throw new ReportedFailure("refused") });
         Scenes.SetScene("SceneSettings");
         test.AnswerDialog("Button_C");
         test.WaitFor("SceneTitle");
@@ -130,7 +130,7 @@ public sealed class SceneManagerTests : IDisposable
     [Fact]
     public void A_caller_that_waits_for_a_screen_hears_of_its_failure()
     {
-        test.Define("SceneHelp", node => new SampleScreen(node) { LoadStep = () => throw new Failure("no help") });
+        test.Define("SceneHelp", node => new SampleScreen(node) { OnLoad = () => throw new Failure("no help") });
         test.SetScene("SceneLogo");
         Assert.Equal("no help", Assert.Throws<Failure>(() => test.Run(() => Scenes.AddSceneCoroutine("SceneHelp"))).Message);
         Assert.False(test.DialogManager.isOpenDialog());
@@ -191,10 +191,10 @@ public sealed class SceneManagerTests : IDisposable
     public void The_latest_change_wins_and_nothing_of_the_others_is_left()
     {
         var isReady = false;
-        test.Define("SceneHelp", node => new SampleScreen(node) { LoadStep = () => Until(() => isReady) });
+        test.Define("SceneHelp", node => new SampleScreen(node) { OnLoad = () => Until(() => isReady) });
         test.Define("SceneLogo", node => new SampleScreen(node)
         {
-            Clicked = async _ =>
+            OnClick = async _ =>
             {
                 await Scenes.AddSceneCoroutine("SceneHelp");
                 steps.Add("went on");
@@ -223,14 +223,14 @@ public sealed class SceneManagerTests : IDisposable
     {
         test.Define("SceneLogo", node => new SampleScreen(node)
         {
-            LoadStep = async () =>
+            OnLoad = async () =>
             {
                 Scenes.AddScene("SceneHelp");
                 OpenNextAt("load");
                 await Seconds(0.1f);
             },
-            SetUp = () => OpenNextAt("set-up"),
-            Clicked = async _ =>
+            OnSetUp = () => OpenNextAt("set-up"),
+            OnClick = async _ =>
             {
                 OpenNextAt("click");
                 await Seconds(0.1f);
@@ -263,7 +263,7 @@ public sealed class SceneManagerTests : IDisposable
     {
         test.Define("SceneLogo", node => new SampleScreen(node)
         {
-            Clicked = async _ =>
+            OnClick = async _ =>
             {
                 await NextFrame;
                 Scenes.SetScene("SceneSettings");
@@ -280,7 +280,7 @@ public sealed class SceneManagerTests : IDisposable
     {
         test.Define("SceneLogo", node => new SampleScreen(node)
         {
-            Clicked = async _ =>
+            OnClick = async _ =>
             {
                 Scenes.AddSceneMaskOn();
                 Scenes.ViewScreenMask(true);
@@ -300,7 +300,7 @@ public sealed class SceneManagerTests : IDisposable
     public void Screens_may_open_over_each_other_and_close_in_one_frame()
     {
         // Each opens the next one before it is open itself.
-        test.Define("SceneSettings", node => new SampleScreen(node, steps) { LoadStep = () => Scenes.AddSceneCoroutine("SceneHelp") });
+        test.Define("SceneSettings", node => new SampleScreen(node, steps) { OnLoad = () => Scenes.AddSceneCoroutine("SceneHelp") });
         test.SetScene("SceneLogo");
         Scenes.AddScene("SceneSettings");
         test.WaitFor("SceneHelp");
@@ -318,7 +318,7 @@ public sealed class SceneManagerTests : IDisposable
     public void A_failed_click_is_reported_once()
     {
         var error = new Failure("broken");
-        test.Define("SceneLogo", node => new SampleScreen(node) { Clicked = _ => throw error });
+        test.Define("SceneLogo", node => new SampleScreen(node) { OnClick = _ => throw error });
         test.SetScene("SceneLogo");
         test.Tap("Button_SceneLogo");
         Assert.True(test.DialogManager.isOpenDialog());

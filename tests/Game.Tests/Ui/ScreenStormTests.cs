@@ -14,7 +14,7 @@ public sealed class ScreenStormTests
         var random = new Random(seed);
         var scenes = test.SceneManager;
         foreach (var id in Ids)
-            test.Define(id, node => new Restless(node, random, AnyId));
+            test.Define(id, node => new RestlessScreen(node, random, PickId));
         test.Define("SceneTitle", node => new SampleScreen(node));
 
         for (var i = 0; i < 60; i++)
@@ -22,13 +22,13 @@ public sealed class ScreenStormTests
             switch (random.Next(8))
             {
                 case 0:
-                    scenes.SetScene(AnyId());
+                    scenes.SetScene(PickId());
                     break;
                 case 1 or 2:
-                    scenes.AddScene(AnyId());
+                    scenes.AddScene(PickId());
                     break;
                 case 3:
-                    scenes.RemoveScene(AnyId());
+                    scenes.RemoveScene(PickId());
                     break;
                 case 4:
                     test.DialogManager.SetCommon("EXCEPTION_ERROR");
@@ -49,10 +49,10 @@ public sealed class ScreenStormTests
         Assert.Equal("SceneTitle", string.Join(", ", test.Stage.Scenes.Loaded.Select(scene => scene.Name)));
         Assert.Empty(test.Journal.Where(entry => entry.Error is not null and not Failure { Message: "restless" }).Select(entry => entry.Error));
 
-        string AnyId() => Ids[random.Next(Ids.Length)];
+        string PickId() => Ids[random.Next(Ids.Length)];
     }
 
-    sealed class Restless(Node node, Random random, Func<string> anyId) : SceneBase(node)
+    sealed class RestlessScreen(Node node, Random random, Func<string> pickId) : SceneBase(node)
     {
         protected override async Task BeforeInitializeScreen()
         {
@@ -79,10 +79,10 @@ public sealed class ScreenStormTests
                 case 0:
                     throw new Failure("restless");
                 case 1:
-                    await SceneManager.AddSceneCoroutine(anyId());
+                    await SceneManager.AddSceneCoroutine(pickId());
                     break;
                 case 2:
-                    SceneManager.SetScene(anyId());
+                    SceneManager.SetScene(pickId());
                     break;
                 case 3:
                     SceneManager.RemoveScene(SceneID);

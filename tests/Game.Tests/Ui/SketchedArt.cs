@@ -15,7 +15,7 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
     public object? Load(string bundle, string name, Type type)
     {
         if (type == typeof(ICueSheet))
-            return new Silent();
+            return new SilentCueSheet();
         if (type == typeof(IMovieData))
             return FormationMovie.Find(name);
         if (type == typeof(string))
@@ -29,7 +29,7 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
         return painting is null ? null : new Sprite(Picture.Paint(1, 1, static _ => { }), new(0, 0, painting.Width, painting.Height));
     }
 
-    sealed class Silent : ICueSheet
+    sealed class SilentCueSheet : ICueSheet
     {
         public AudioClip? Find(Cue cue) => null;
     }

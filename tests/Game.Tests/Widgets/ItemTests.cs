@@ -66,11 +66,11 @@ public sealed class ItemTests : IDisposable
     [InlineData(1, 300, 0, "Button_Cp_7", false)]
     [InlineData(2, 500, 1, "Button_Mp_7", true)]
     [InlineData(13, 500, 1, "Button_Material_7", true)]
-    public void A_buy_button_shows_the_way_to_pay_and_whether_the_player_can(int type, int num, int possible, string name, bool isOn)
+    public void A_buy_button_shows_the_way_to_pay_and_whether_the_player_can(int type, int num, int possible, string name, bool isEnabled)
     {
         test.Stage.DATA.pc = new() { cp = 300 };
         new PartsButtonBuyItem(test.Root, (_, _) => Task.CompletedTask).UpdateButton(1, new() { cost = [new(9, 9, 9), new(type, type, num)], buy_possible = possible }, idx: 7);
-        Assert.Equal(isOn, test.Find(name).Get<PushButton>()!.Interactable);
+        Assert.Equal(isEnabled, test.Find(name).Get<PushButton>()!.Interactable);
         Assert.Contains($"{num}", test.Texts);
     }
 

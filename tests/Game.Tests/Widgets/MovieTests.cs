@@ -58,9 +58,9 @@ public sealed class MovieTests : IDisposable
         var player = new BundleMoviePlayer(new Node("Movie", test.Root)) { dataname = "formation-2" };
         test.Run(player.InitializeAsync);
         var start = player.GetLocalPosition(0);
-        var begin = test.Stage.Clock.Now;
+        var startTime = test.Stage.Clock.Now;
         test.Run(() => player.PlayAsync("_start"));
-        Assert.Equal(2.6, test.Stage.Clock.Now - begin, 0.1);
+        Assert.Equal(2.6, test.Stage.Clock.Now - startTime, 0.1);
 
         var (first, second) = (player.GetLocalPosition(0), player.GetLocalPosition(1));
         Assert.True(start.Y < first.Y && first.Y < second.Y && second.X < first.X, $"{start} {first} {second}");
@@ -71,13 +71,13 @@ public sealed class MovieTests : IDisposable
     (BundleMoviePlayer, Movie) Open(Dictionary<string, Vector2>? figures = null)
     {
         var movie = new Movie(default, figures ?? []);
-        test.Stage.Assets.Source = new Shelf(movie);
+        test.Stage.Assets.Source = new MovieSource(movie);
         var player = new BundleMoviePlayer(new Node("Movie", test.Root) { Position = new(100, 100) }) { dataname = "duel" };
         test.Run(player.InitializeAsync);
         return (player, movie);
     }
 
-    sealed class Shelf(Movie movie) : IAssetSource
+    sealed class MovieSource(Movie movie) : IAssetSource
     {
         public object? Load(string bundle, string name, Type type) => (bundle, name) == ("movie@v1", "duel") && type == typeof(IMovieData) ? movie : null;
     }

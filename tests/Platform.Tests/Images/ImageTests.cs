@@ -96,7 +96,7 @@ public sealed class ImageTests : IDisposable
     {
         picture.ReleasePixels();
         var colour = picture.Bitmap.GetPixel(5, 5); // nobody else has them yet
-        picture.Texture = new Uploaded(colour);
+        picture.Texture = new UploadedPicture(colour);
         picture.ReleasePixels();
         Assert.Equal(colour, picture.Half.Bitmap.GetPixel(5, 5));
         Assert.Equal((picture.Bitmap.Width, picture.Bitmap.Height), (picture.Width, picture.Height));
@@ -108,7 +108,7 @@ public sealed class ImageTests : IDisposable
         return test.Stage.DrawList.Vertices.ToArray();
     }
 
-    sealed class Uploaded(SKColor colour) : IUploadedPicture
+    sealed class UploadedPicture(SKColor colour) : IUploadedPicture
     {
         public void CopyTo(SKBitmap target) => target.Erase(colour);
 

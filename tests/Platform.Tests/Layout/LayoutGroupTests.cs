@@ -25,12 +25,12 @@ public sealed class LayoutGroupTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Groups))]
-    public void Groups_place_what_is_shown(string name, Func<Node, LayoutGroup> group, Rect first, Rect second)
+    public void Groups_place_what_is_shown(string name, Func<Node, LayoutGroup> createGroup, Rect first, Rect second)
     {
         var a = new Node("a", panel) { Size = new(40, 20), Pivot = Vector2.Zero };
         new Node("hidden", panel) { Size = new(500, 500) }.Hide();
         var b = new Node("b", panel) { Size = new(60, 10), Anchor = Anchor.TopRight };
-        group(panel);
+        createGroup(panel);
         test.RunFrames();
         Assert.True(first == a.Bounds && second == b.Bounds, $"{name}: {a.Bounds} and {b.Bounds}");
     }

@@ -23,9 +23,9 @@ public sealed class ScrollViewTests : IDisposable
     {
         test.Drag("list", new(50, 200));
         Assert.Equal((180, 0), (MathF.Round(Y / 10) * 10, view.Content.Position.X));
-        var left = Y;
+        var lastY = Y;
         test.RunSeconds(1);
-        Assert.Equal(left, Y, 1f);
+        Assert.Equal(lastY, Y, 1f);
         Assert.Equal(1 - Y / 1000, view.VerticalFraction, 0.001f);
     }
 
@@ -36,14 +36,14 @@ public sealed class ScrollViewTests : IDisposable
     {
         view.HasInertia = hasInertia;
         test.Flick("list", new(0, 100));
-        var left = Y;
+        var lastY = Y;
         test.RunSeconds(0.3);
-        Assert.Equal(hasInertia, Y > left + 100);
+        Assert.Equal(hasInertia, Y > lastY + 100);
 
         test.Press("list");
-        left = Y;
+        lastY = Y;
         test.RunSeconds(0.3);
-        Assert.Equal(left, Y);
+        Assert.Equal(lastY, Y);
     }
 
     [Fact]
@@ -53,9 +53,9 @@ public sealed class ScrollViewTests : IDisposable
         test.Move(new(0, 100), frames: 3);
         test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.PixelPosition + new Vector2(0, 60)));
         test.Press("list");
-        var left = Y;
+        var lastY = Y;
         test.RunSeconds(0.3);
-        Assert.Equal(left, Y);
+        Assert.Equal(lastY, Y);
     }
 
     [Fact]
@@ -66,9 +66,9 @@ public sealed class ScrollViewTests : IDisposable
         test.Move(new(0, 60), frames: 20);
         test.Stage.Inputs.Add(Input.Release(test.Stage.Pointer.PixelPosition + new Vector2(0, 100)));
         test.RunFrame(TimeSpan.FromSeconds(0.5));
-        var left = Y;
+        var lastY = Y;
         test.RunSeconds(1);
-        Assert.InRange(Y, left, left + 100);
+        Assert.InRange(Y, lastY, lastY + 100);
 
         test.Press("list");
         test.Move(new(0, 60));

@@ -6,7 +6,7 @@ public sealed class SoundTests : IDisposable
 {
     readonly TestStage test = new() { AllowsErrors = true };
     readonly Sheet sheet = new();
-    readonly Ear speaker;
+    readonly RecordingSpeaker speaker;
 
     public SoundTests()
     {
@@ -171,7 +171,7 @@ public sealed class SoundTests : IDisposable
         }
     }
 
-    sealed class Ear(Sheet sheet) : ISpeaker
+    sealed class RecordingSpeaker(Sheet sheet) : ISpeaker
     {
         public List<Playback> Playbacks { get; } = [];
 

@@ -18,7 +18,7 @@ sealed class RandomCards
     static readonly int[] Kinds = [.. Enumerable.Range(1, 999).Where(EffectFactory.IsKnown)];
 
     readonly Random random;
-    readonly DATAPOOL ground;
+    readonly DATAPOOL basePool;
     readonly HashSet<string> knownProblems;
     readonly int[] numbers;
     int lastId = FirstId;
@@ -26,10 +26,10 @@ sealed class RandomCards
     // The base pool and one new card with all that belongs to it.
     DATAPOOL pool;
 
-    RandomCards(DATAPOOL rules, int seed)
+    RandomCards(DATAPOOL source, int seed)
     {
         random = new(seed);
-        pool = ground = rules.Copy();
+        pool = basePool = source.Copy();
         pool.sd_AbilityPos = [.. pool.sd_AbilityPos, .. Enumerable.Range(1, 4).Select(CreatePattern)];
         pool.sd_SoldierFilter = [new() { ID = 2, sol = [101, 201, 301] }, new() { ID = 3, sol = [401, 501, 601] }, new() { ID = 101, sol = [101, 201, 301, 401, 501, 601] }];
         pool.sd_StateFilter = [new() { ID = 2, st = [StateId.Hukuhei, StateId.Mahi] }];
@@ -43,18 +43,18 @@ sealed class RandomCards
     }
 
     /// <summary>The cards are added to a copy of the source, one for each kind of effect and then at random.</summary>
-    public static DATAPOOL AddTo(DATAPOOL ground, int seed, int count)
+    public static DATAPOOL AddTo(DATAPOOL source, int seed, int count)
     {
-        var maker = new RandomCards(ground, seed);
-        return maker.ground.With(Enumerable.Range(0, count)
-            .Select(made => maker.MakeCard(made < Kinds.Length ? Kinds[made] : maker.PickRandomKind())).ToArray());
+        var maker = new RandomCards(source, seed);
+        return maker.basePool.With(Enumerable.Range(0, count)
+            .Select(made => maker.CreatePoolWithCard(made < Kinds.Length ? Kinds[made] : maker.PickRandomKind())).ToArray());
     }
 
-    DATAPOOL MakeCard(int kind)
+    DATAPOOL CreatePoolWithCard(int kind)
     {
         while (true)
         {
-            pool = ground.Copy();
+            pool = basePool.Copy();
             var id = ++lastId;
             var type = PickRandom([101, 201, 301, 401, 501, 601, 9999]);
             var card = new Card { ID = id, name = $"{kind} {id}", attribute = type, atk = random.Next(5), hp = random.Next(1, 7), cost = random.Next(4), deck_limit = 3 };
@@ -63,13 +63,13 @@ sealed class RandomCards
             else
                 card.ability = [AddAbility(id, kind)];
             pool.sd_Card = [.. pool.sd_Card, card];
-            if (DataValidator.Check(pool.Copy()).All(IsKnown))
+            if (DataValidator.Check(pool.Copy()).All(CanIgnore))
                 return pool;
         }
     }
 
     // The texts and pictures of the new cards do not matter here.
-    bool IsKnown(string problem) =>
+    bool CanIgnore(string problem) =>
         knownProblems.Contains(problem) || problem.Contains("rarity") || problem.Contains("CardMessage") || problem.Contains("Model") || problem.Contains("AbilityList");
 
     int AddAbility(int id, int kind)

@@ -50,28 +50,28 @@ sealed class ScriptedGame(string address) : IDisposable
     }
 
     /// <param name="method">Of the game server.</param>
-    /// <param name="own">The parameters of the method.</param>
+    /// <param name="parameters">The parameters of the method.</param>
     /// <param name="key">The same for all attempts at one call.</param>
     /// <exception cref="InvalidOperationException">The server refuses.</exception>
-    public async Task Call(string method, object? own = null, string? key = null)
+    public async Task Call(string method, object? parameters = null, string? key = null)
     {
-        if (await CallAndGetError(method, own, key) is { } code)
+        if (await CallAndGetError(method, parameters, key) is { } code)
             throw new InvalidOperationException($"{method}: {code} {Error.desc}");
     }
 
     /// <returns>The error code; null if the call succeeds.</returns>
-    public async Task<string?> CallAndGetError(string method, object? own = null, string? key = null)
+    public async Task<string?> CallAndGetError(string method, object? parameters = null, string? key = null)
     {
         var transport = sessionlessMethods.Contains(method) ? new JsonRPC() : SessionTransport;
-        using var answer = await Post(transport.Encode(CreateRequest(method, own)), transport.ContentType, key);
+        using var answer = await Post(transport.Encode(CreateRequest(method, parameters)), transport.ContentType, key);
         answer.EnsureSuccessStatusCode();
         Json.ReadInto(answers, transport.Decode(await answer.Content.ReadAsByteArrayAsync()));
         return answers.error!.code is null ? null : answers.error.server_error_code;
     }
 
-    public string CreateRequest(string method, object? own = null)
+    public string CreateRequest(string method, object? parameters = null)
     {
-        var param = JsonSerializer.SerializeToNode(own ?? new { })!.AsObject();
+        var param = JsonSerializer.SerializeToNode(parameters ?? new { })!.AsObject();
         var sender = new { Pool.common!.uid, Pool.common.sid, device = 2, Pool.common.scnt, av = "1.0", dv = DataVersion };
         foreach (var (name, value) in JsonSerializer.SerializeToNode(sender)!.AsObject())
             param.TryAdd(name, value?.DeepClone());

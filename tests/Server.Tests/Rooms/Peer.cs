@@ -70,13 +70,13 @@ sealed class Peer(Rooms rooms, string uid)
 
     RoomRefusal? Reconnect()
     {
-        Line = rooms.Connect(new Wire(this));
+        Line = rooms.Connect(new Connection(this));
         var refusal = Line.Connect(new(token, RoomService.Version, uid, [])).Result;
         IsDropped = false; // that was the previous connection
         return refusal;
     }
 
-    public sealed class Wire(Peer peer) : IPlayerConnection
+    public sealed class Connection(Peer peer) : IPlayerConnection
     {
         public void Send(RoomNews news) => peer.Receive(news);
 

@@ -9,11 +9,11 @@ public sealed class RefereeTests
     public static TheoryData<string, Func<QaGameManager, OpBase>> Attempts => new()
     {
         { "gives up for the other", _ => new OpRetire(Actor.PLAYER, 0) },
-        { "calls the other false", _ => new OpRetire(Actor.PLAYER, 1) },
+        { "accuses the other of cheating", _ => new OpRetire(Actor.PLAYER, 1) },
         { "gives up as if the server had judged him", _ => new OpRetire(Actor.ENEMY, 1) },
         { "ends the other's turn", _ => new OpTurnEnd("first") },
         { "ends a turn that is not his", _ => new OpTurnEnd("second") },
-        { "wins over a line that is not cut", _ => new OpNetworkResult() },
+        { "wins over a player who is connected", _ => new OpNetworkResult() },
         { "moves out of turn", game => new OpMove(game.data.players[Actor.ENEMY].leader.uid, 3, 2) },
         { "moves the other's leader", game => new OpMove(game.data.players[Actor.PLAYER].leader.uid, 3, 4) },
         { "begins the battle again", _ => new OpGameStart() },
@@ -40,7 +40,7 @@ public sealed class RefereeTests
     [MemberData(nameof(Attempts))]
     public void What_a_player_may_not_do_is_not_passed_on(string attempt, Func<QaGameManager, OpBase> make)
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         battle.First.DrainNews();
         Assert.False(battle.Second.TrySend(make(battle.Second.Game!)), $"Whoever {attempt} is let through.");
         AssertUndisturbed(battle);
@@ -50,7 +50,7 @@ public sealed class RefereeTests
     [MemberData(nameof(Nonsense))]
     public void Nonsense_is_not_passed_on(string what, RoomCall call)
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         battle.First.DrainNews();
         Assert.False(battle.Second.TryCall(call), $"{what} is let through.");
         AssertUndisturbed(battle);
@@ -59,7 +59,7 @@ public sealed class RefereeTests
     [Fact]
     public void The_opening_keeps_its_order()
     {
-        var battle = new Encounter();
+        var battle = new RefereedBattle();
         Assert.True(battle.Second.TrySend(new OpOpeningEnd("second")));
         Assert.False(battle.Second.TrySend(new OpMariganReady()), "The other has not seen the opening.");
         Assert.False(battle.Second.TrySend(new OpMarigan([], "second")), "There are no cards yet.");
@@ -73,7 +73,7 @@ public sealed class RefereeTests
     [Fact]
     public void A_player_who_shouts_is_heard_only_for_a_while_and_harms_nobody()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         battle.First.DrainNews();
         for (var i = 0; i < 10_000; i++)
         {
@@ -98,7 +98,7 @@ public sealed class RefereeTests
     [Fact]
     public void Endless_failed_attempts_fill_no_memory_and_lose_the_battle()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         for (var second = 0; second < 100; second++)
         {
             for (var i = 0; i < 40; i++)
@@ -119,7 +119,7 @@ public sealed class RefereeTests
     [Fact]
     public void The_master_of_a_room_cannot_disturb_its_battle()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         var (master, other) = (battle.First, battle.Second);
         other.DrainNews();
         master.Line.ClearBuffer();
@@ -143,7 +143,7 @@ public sealed class RefereeTests
     [InlineData("his turn")]
     public void Silence_loses_though_the_silent_player_always_comes_back(string phase)
     {
-        var battle = new Encounter();
+        var battle = new RefereedBattle();
         if (phase == "the opening")
             battle.Second.TrySend(new OpOpeningEnd("second"));
         else if (phase == "the exchange")
@@ -166,7 +166,7 @@ public sealed class RefereeTests
     [Fact]
     public void A_player_who_acts_now_and_then_but_never_ends_the_turn_has_lost()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         for (var turn = 0; turn < 8; turn++)
             Assert.All(battle.Peers, player => Assert.True(player.TrySend(new OpTurnEnd(player.Uid)))); // until a player can do much in one
 
@@ -184,7 +184,7 @@ public sealed class RefereeTests
     [Fact]
     public void Only_one_turn_of_a_battle_can_be_too_long()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         battle.RunSeconds(180);
         Assert.True(battle.First.IsDropped);
         battle.First.Rejoin(battle.Room.Name);
@@ -201,7 +201,7 @@ public sealed class RefereeTests
     [Fact]
     public void The_time_for_a_turn_stands_still_while_nobody_waits_and_does_not_begin_anew()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         for (var cut = 0; cut < 3; cut++)
         {
             battle.RunSeconds(50);
@@ -218,7 +218,7 @@ public sealed class RefereeTests
     [Fact]
     public void A_player_who_goes_away_again_and_again_gains_no_time()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         for (var round = 0; battle.Referee.IsRunning && round < 10; round++)
         {
             battle.First.Line.HandleDisconnect();
@@ -236,7 +236,7 @@ public sealed class RefereeTests
     [InlineData(BattleKind.ROOM_MATCHI, 3, true)]
     public void Only_a_player_who_was_away_for_the_whole_countdown_has_lost(BattleKind kind, int seconds, bool hasLost)
     {
-        var battle = new Encounter(kind).Begin();
+        var battle = new RefereedBattle(kind).Begin();
         battle.First.Line.HandleDisconnect();
         battle.RunSeconds(seconds);
         Assert.Equal(hasLost, battle.Second.TrySend(new OpNetworkResult()));
@@ -256,7 +256,7 @@ public sealed class RefereeTests
     [InlineData(0, 60, 50, 0, false, "first")]
     public void Nobody_wins_while_away(int firstCutStart, int firstCutEnd, int secondCutStart, int secondCutEnd, bool isRunning, string? winner)
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         for (var second = 0; second < 170; second++)
         {
             UpdateConnection(battle.First, firstCutStart, firstCutEnd);
@@ -279,7 +279,7 @@ public sealed class RefereeTests
     public void Two_operations_at_the_same_moment_have_different_fingerprints()
     {
         // The report of an honest player may end with either of them, and must not be judged by the other one.
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         battle.First.TrySend(new OpTurnEnd("first"));
         var move = CreateMove(battle.Second);
         var end = new OpTurnEnd("second") { tl = move.tl };
@@ -294,7 +294,7 @@ public sealed class RefereeTests
     [Fact]
     public void After_the_end_nothing_is_accepted()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         Assert.True(battle.First.TrySend(new OpRetire(Actor.PLAYER, 0)));
         Assert.False(battle.First.TrySend(new OpTurnEnd("first")));
         Assert.False(battle.Second.TrySend(new OpRetire(Actor.ENEMY, 0)));
@@ -305,7 +305,7 @@ public sealed class RefereeTests
     [Fact]
     public void A_player_who_gives_up_has_lost_though_the_winner_is_not_there()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         battle.First.Line.HandleDisconnect();
         Assert.True(battle.Second.TrySend(new OpRetire(Actor.ENEMY, 0)));
         Assert.Equal("first", battle.Referee.Winner);
@@ -314,7 +314,7 @@ public sealed class RefereeTests
     [Fact]
     public void A_player_caught_cheating_has_lost_in_both_games()
     {
-        var battle = new Encounter().Begin();
+        var battle = new RefereedBattle().Begin();
         battle.Rooms.RunLocked(() => battle.Referee.Retire("first", isCheat: true));
         Assert.Equal("second", battle.Referee.Winner);
         Assert.All(battle.Peers, peer => Assert.Equal(ResultCode.Cheat, peer.Game!.data.resultCode));
@@ -335,7 +335,7 @@ public sealed class RefereeTests
     }
 
     /// <summary>The first player has heard nothing, and goes on.</summary>
-    static void AssertUndisturbed(Encounter battle)
+    static void AssertUndisturbed(RefereedBattle battle)
     {
         Assert.Empty(battle.First.DrainNews());
         Assert.True(battle.First.TrySend(new OpTurnEnd("first")));

@@ -91,7 +91,7 @@ public sealed class RoomTests
         Assert.False(await anna.Line.Call(new(null!, null!)));
         await anna.Line.SetRoomProperties(null!);
         await anna.Line.SetPlayerProperties(null!);
-        var stranger = rooms.Connect(new Peer.Wire(carl));
+        var stranger = rooms.Connect(new Peer.Connection(carl));
         Assert.NotNull(await stranger.Connect(null!));
         Assert.NotNull(await stranger.Connect(new(null!, RoomService.Version, null!, null!)));
         carl.Connect();

@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.Collection;
 /// <summary>The puppets of the cards, their sounds, and the common soldiers beside them.</summary>
 static class Figures
 {
-    static readonly (int Troop, int Kind, string Name, int Attack, int Move, string Hit, string Trail)[] Kinds =
+    static readonly (int Troop, int Kind, string Name, int AttackSound, int MoveSound, string Hit, string Trail)[] Kinds =
     [
         (Soldier.Leader, 1, "Leader", SE.HeavySword, SE.March, "slash", ""),
         (Soldier.Spears, 2, "Spearman", SE.Spear, SE.March, "pierce", ""),
@@ -32,16 +32,16 @@ static class Figures
         pool.sd_Voice = [.. cards.Where(card => card.Troop == Soldier.Leader || card.Group > 0).Select(card => Voice(card.Id))];
     }
 
-    /// <param name="own">The small figure of a card, or the common soldier of a type, on the viewer's side.</param>
-    /// <param name="scene">The figure for close-ups; without one, close-ups use the small figure.</param>
-    static Model Model(int id, string name, int troop, string own, string other, string scene = "")
+    /// <param name="ownFigure">The small figure of a card, or the common soldier of a type, on the viewer's side.</param>
+    /// <param name="closeUpFigure">The figure for close-ups; without one, close-ups use the small figure.</param>
+    static Model Model(int id, string name, int troop, string ownFigure, string enemyFigure, string closeUpFigure = "")
     {
         var kind = Kinds.First(kind => kind.Troop == troop);
         return new()
         {
-            ID = id, name = name, player_unit = own, enemy_unit = other, scene_player = scene, scene_enemy = scene, scale = 100, ver = 1,
+            ID = id, name = name, player_unit = ownFigure, enemy_unit = enemyFigure, scene_player = closeUpFigure, scene_enemy = closeUpFigure, scale = 100, ver = 1,
             type = kind.Kind, attack_type = troop is Soldier.Archers or Soldier.MountedArchers ? 1 : 0,
-            attack_se = kind.Attack, move_se = kind.Move, summon_se = SE.Summon, summon_se_epic = SE.MightySummon,
+            attack_se = kind.AttackSound, move_se = kind.MoveSound, summon_se = SE.Summon, summon_se_epic = SE.MightySummon,
             effect_unit = kind.Hit, effect_unit_trail = kind.Trail,
         };
     }

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Data.Collection;
 /// <summary>The rows of buttons that filter a player's cards.</summary>
 static class Filters
 {
-    const int NoDefault = -1;
+    const int NoEntry = -1;
 
     // Screens disable buttons by their position in a row, so the order is fixed: leaders first, treasures last.
     public static void Fill(DATAPOOL pool)
@@ -15,7 +15,7 @@ static class Filters
         string[] levelNames = ["None", "I 壱", "II 弐", "III 参"]; // as in their names, and on their seals
         pool.sd_CardFilter =
         [
-            Row(100, "Cost", "Cost", [.. Enumerable.Range(0, 7)], [.. Enumerable.Range(0, 6).Select(cost => $"{cost}"), "6+"], other: 6),
+            Row(100, "Cost", "Cost", [.. Enumerable.Range(0, 7)], [.. Enumerable.Range(0, 6).Select(cost => $"{cost}"), "6+"], entryForOthers: 6),
             Row(201, "Type", "Attribute", soldiers, [.. soldiers.Select(id => pool.sd_SoldierType.First(type => type.ID == id).name)]),
             Row(300, "Rarity", "Rarity", [99, .. pool.sd_Rarity.Select(rarity => rarity.ID)],
                 ["Special", .. pool.sd_Rarity.Select(rarity => rarity.name)]),
@@ -32,6 +32,6 @@ static class Filters
         pool.sd_CardAll = [.. pool.sd_Card.Where(card => card.illust_id != 0).Select(card => new CardAll { ID = card.ID, cardid = card.ID })];
     }
 
-    static CardFilter Row(int id, string name, string button, int[] values, string[] labels, int other = NoDefault) =>
-        new() { ID = id, name = name, buttonname = $"Button_{button}_", filter = values, message = labels, other = other };
+    static CardFilter Row(int id, string name, string button, int[] values, string[] labels, int entryForOthers = NoEntry) =>
+        new() { ID = id, name = name, buttonname = $"Button_{button}_", filter = values, message = labels, other = entryForOthers };
 }

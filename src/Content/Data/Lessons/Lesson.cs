@@ -9,7 +9,7 @@ namespace Morvesk.Content.Data.Lessons;
 /// </summary>
 sealed record Lesson(int Number)
 {
-    const int Turns = 10, PlainGround = 111010, Medium = 4, FirstRule = 200, IdsPerLesson = 10000;
+    const int Turns = 10, PlainGround = 111010, Medium = 4, RuleOffset = 200, IdsPerLesson = 10000;
 
     public required Side Player { get; init; }
     public required Side Opponent { get; init; }
@@ -33,8 +33,8 @@ sealed record Lesson(int Number)
 
     public GameRule Rule => new()
     {
-        ID = FirstRule + Number, turn = Turns,
-        first = GetTurns<GameRule_first>(Player), second = GetTurns<GameRule_second>(Opponent), returns = new() { back = 1 },
+        ID = RuleOffset + Number, turn = Turns,
+        first = CreateTurns<GameRule_first>(Player), second = CreateTurns<GameRule_second>(Opponent), returns = new() { back = 1 },
     };
 
     public IEnumerable<TutorialOperation> Operations => Script.Select((row, index) => row.ToRecord(Number, GetId(index)));
@@ -44,7 +44,7 @@ sealed record Lesson(int Number)
 
     int GetId(int index) => Number * IdsPerLesson + index + 1;
 
-    T[] GetTurns<T>(Side side) where T : GameRule_turn, new() =>
+    T[] CreateTurns<T>(Side side) where T : GameRule_turn, new() =>
     [
         new() { draw = HandSize },
         .. Enumerable.Range(0, Turns)

@@ -46,36 +46,36 @@ static class Battlefields
 
     static readonly (int Id, string Name, int Weather, LayoutSet Layouts, int Picture)[] Fields =
     [
-        (11010, "Plains of Julu", Weathers.Clear, Open, 1),
-        (11020, "Red Cliffs", Weathers.Breeze, River, 2),
-        (11030, "Wuzhang Plains", Weathers.Gale, Open, 3),
-        (11040, "Changping Valley", Weathers.Clear, Rocks, 4),
-        (11050, "Gaixia by Night", Weathers.Night, Open, 5),
-        (11060, "Wei River Ford", Weathers.Fog, River, 6),
-        (11070, "Northern Pass", Weathers.Snow, Rocks, 7),
-        (11080, "Pengcheng", Weathers.Sand, Rocks, 8),
-        (11090, "Xiang River", Weathers.Rain, River, 9),
-        (11100, "Storm at Guandu", Weathers.Storm, Open, 10),
+        (11010, "Plains of Julu", WeatherTypes.Clear, Open, 1),
+        (11020, "Red Cliffs", WeatherTypes.Breeze, River, 2),
+        (11030, "Wuzhang Plains", WeatherTypes.Gale, Open, 3),
+        (11040, "Changping Valley", WeatherTypes.Clear, Rocks, 4),
+        (11050, "Gaixia by Night", WeatherTypes.Night, Open, 5),
+        (11060, "Wei River Ford", WeatherTypes.Fog, River, 6),
+        (11070, "Northern Pass", WeatherTypes.Snow, Rocks, 7),
+        (11080, "Pengcheng", WeatherTypes.Sand, Rocks, 8),
+        (11090, "Xiang River", WeatherTypes.Rain, River, 9),
+        (11100, "Storm at Guandu", WeatherTypes.Storm, Open, 10),
     ];
 
     /// <summary>Battlefields that only the stories use. They borrow the pictures of others.</summary>
     static readonly (int Id, string Name, int Weather, LayoutSet Layouts, int Picture)[] StoryFields =
     [
-        (12010, "Dingtao in the Rain", Weathers.Rain, Open, 9),
-        (12020, "Wujiang", Weathers.Clear, River, 6),
-        (12030, "Mangdang", Weathers.Clear, Rocks, 5),
-        (12040, "Camp at Pengcheng", Weathers.Clear, Camp, 8),
-        (12410, "Daliang in the Flood", Weathers.Rain, Flood, 9),
-        (12420, "Bolangsha", Weathers.Sand, Open, 8),
-        (12430, "Palace of Xianyang", Weathers.Clear, Open, 8),
-        (12510, "Pingyu", Weathers.Clear, Open, 3),
-        (12520, "Qinan", Weathers.Clear, River, 6),
-        (12610, "Wancheng by Night", Weathers.Night, Rocks, 5),
-        (12620, "The Burning Fleet", Weathers.Breeze, Ablaze, 2),
-        (12710, "Red Cliffs in the Fog", Weathers.Fog, River, 9),
-        (12720, "Lu River", Weathers.Clear, River, 4),
-        (12810, "Xincheng", Weathers.Clear, Rocks, 4),
-        (12820, "Luoyang", Weathers.Clear, Open, 1),
+        (12010, "Dingtao in the Rain", WeatherTypes.Rain, Open, 9),
+        (12020, "Wujiang", WeatherTypes.Clear, River, 6),
+        (12030, "Mangdang", WeatherTypes.Clear, Rocks, 5),
+        (12040, "Camp at Pengcheng", WeatherTypes.Clear, Camp, 8),
+        (12410, "Daliang in the Flood", WeatherTypes.Rain, Flood, 9),
+        (12420, "Bolangsha", WeatherTypes.Sand, Open, 8),
+        (12430, "Palace of Xianyang", WeatherTypes.Clear, Open, 8),
+        (12510, "Pingyu", WeatherTypes.Clear, Open, 3),
+        (12520, "Qinan", WeatherTypes.Clear, River, 6),
+        (12610, "Wancheng by Night", WeatherTypes.Night, Rocks, 5),
+        (12620, "The Burning Fleet", WeatherTypes.Breeze, Ablaze, 2),
+        (12710, "Red Cliffs in the Fog", WeatherTypes.Fog, River, 9),
+        (12720, "Lu River", WeatherTypes.Clear, River, 4),
+        (12810, "Xincheng", WeatherTypes.Clear, Rocks, 4),
+        (12820, "Luoyang", WeatherTypes.Clear, Open, 1),
     ];
 
     public static void Fill(DATAPOOL pool)
@@ -87,16 +87,16 @@ static class Battlefields
         [
             .. Fields.Select(field => CreateStage(field.Id, field.Name, field.Weather, field.Layouts, field.Picture, offered: 1)),
             .. StoryFields.Select(field => CreateStage(field.Id, field.Name, field.Weather, field.Layouts, field.Picture, offered: 0)),
-            CreateStage(SandTable, "Sand Table", Weathers.Clear, Table, picture: 1, offered: 0),
+            CreateStage(SandTable, "Sand Table", WeatherTypes.Clear, Table, picture: 1, offered: 0),
             // Used instead of the others if the player prefers a calm picture.
-            CreateStage(111010, "Plain ground", Weathers.Clear, Open, picture: 1, offered: 0),
-            CreateStage(111020, "Plain ground in snow", Weathers.Snow, Open, picture: 7, offered: 0),
+            CreateStage(111010, "Plain ground", WeatherTypes.Clear, Open, picture: 1, offered: 0),
+            CreateStage(111020, "Plain ground in snow", WeatherTypes.Snow, Open, picture: 7, offered: 0),
         ];
     }
 
     static Stage CreateStage(int id, string name, int weather, LayoutSet layouts, int picture, int offered) => new()
     {
-        ID = id, name = name, weather = weather, soundname = Weathers.GetSounds(weather), version = 1,
+        ID = id, name = name, weather = weather, soundname = WeatherTypes.GetSounds(weather), version = 1,
         gra_id = picture, asset_name = $"stage_{picture}", title_image = $"image_stage_{picture}", cutscene = "stage-opening", tile = ["cell", "cell-dark"],
         cpu_stage = offered, room_stage = offered, rank_stage = offered, free_stage = offered,
         board54 = GetIds(layouts.Small), board75 = GetIds(layouts.Medium), board76 = GetIds(layouts.Large),

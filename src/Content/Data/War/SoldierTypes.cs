@@ -11,21 +11,21 @@ static class SoldierTypes
     [
         new(Soldier.Leader, "Leader", "將", "When it falls, the battle is lost.")
         {
-            Moves = CellDiagram.Cells(
+            Moves = CellDiagram.Parse(
                 ".x.",
                 "xox",
                 ".x."),
         },
         new(Soldier.Spears, "Spearmen", "槍", "Strike first against riders.")
         {
-            Moves = CellDiagram.Cells(
+            Moves = CellDiagram.Parse(
                 ".x.",
                 "xox"),
             Joust = 1, DebateOrder = 3,
         },
         new(Soldier.Infantry, "Infantry", "步", "Step and strike diagonally as well.")
         {
-            Moves = CellDiagram.Cells(
+            Moves = CellDiagram.Parse(
                 "xxx",
                 "xox"),
             Joust = 1, DebateOrder = 1,
@@ -33,7 +33,7 @@ static class SoldierTypes
         new(Soldier.Cavalry, "Cavalry", "騎",
             "May act in the turn in which they are played. At the far edge they break through: 2 damage to the enemy leader, and they return to your deck.")
         {
-            Moves = CellDiagram.Cells(
+            Moves = CellDiagram.Parse(
                 ".x.",
                 ".x.",
                 "xox"),
@@ -43,11 +43,11 @@ static class SoldierTypes
             "Drag them onto a target to ride and shoot in one go. "
             + "At the far edge they break through: 1 damage to the enemy leader, you draw a card, and they return to your deck.")
         {
-            Moves = CellDiagram.Cells(
+            Moves = CellDiagram.Parse(
                 ".x.",
                 "xox",
                 ".x."),
-            Shots = CellDiagram.Cells(
+            Shots = CellDiagram.Parse(
                 "x",
                 "x",
                 "o"),
@@ -55,10 +55,10 @@ static class SoldierTypes
         },
         new(Soldier.Archers, "Archers", "弓", "Shoot over others, but not at whoever stands directly in front of them.")
         {
-            Moves = CellDiagram.Cells(
+            Moves = CellDiagram.Parse(
                 ".x.",
                 "xox"),
-            Shots = CellDiagram.Cells(
+            Shots = CellDiagram.Parse(
                 ".x.",
                 ".x.",
                 "x.x",
@@ -67,10 +67,10 @@ static class SoldierTypes
         },
         new(Soldier.SiegeEngine, "Siege engines", "攻", "Slow, but they shoot far and wide.")
         {
-            Moves = CellDiagram.Cells(
+            Moves = CellDiagram.Parse(
                 "x",
                 "o"),
-            Shots = CellDiagram.Cells(
+            Shots = CellDiagram.Parse(
                 ".x.",
                 "xxx",
                 "...",

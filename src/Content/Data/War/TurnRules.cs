@@ -23,7 +23,7 @@ static class TurnRules
     // Turns in which a side draws two cards, so that no points are left over. With more such turns, decks would run out too soon.
     const int FirstDoubleDraw = 5, LastDoubleDraw = 9;
 
-    public static void Fill(DATAPOOL pool) => pool.sd_GameRule = [Rule(DefaultRule, MaxTurns), .. Enumerable.Range(1, MaxTurns - 1).Select(turns => Rule(GetRuleId(turns), turns))];
+    public static void Fill(DATAPOOL pool) => pool.sd_GameRule = [CreateRule(DefaultRule, MaxTurns), .. Enumerable.Range(1, MaxTurns - 1).Select(turns => CreateRule(GetRuleId(turns), turns))];
 
     /// <summary>The rule for battles that end after so many turns.</summary>
     public static int GetRuleId(int turns) => turns == MaxTurns ? DefaultRule : ShortRuleOffset + turns;
@@ -34,23 +34,23 @@ static class TurnRules
     public static GameRule ForPuzzle(int puzzle, int points, int hand, int formations) => new()
     {
         ID = GetPuzzleRuleId(puzzle), turn = 1, returns = new() { back = 1 },
-        first = Turns<GameRule_first>(hand, points, formations), second = Turns<GameRule_second>(hand, 0, 0),
+        first = CreateTurns<GameRule_first>(hand, points, formations), second = CreateTurns<GameRule_second>(hand, 0, 0),
     };
 
     /// <summary>How many cards a side draws by the end of a turn.</summary>
     public static int CountCardsDrawn(int turns) => OpeningHand + Enumerable.Range(1, turns).Sum(GetDrawCount);
 
-    static GameRule Rule(int id, int turns) => new()
+    static GameRule CreateRule(int id, int turns) => new()
     {
-        ID = id, turn = turns, first = Turns<GameRule_first>(FirstSidePoints), second = Turns<GameRule_second>(SecondSidePoints),
+        ID = id, turn = turns, first = CreateTurns<GameRule_first>(FirstSidePoints), second = CreateTurns<GameRule_second>(SecondSidePoints),
         // At the far edge everyone but riders steps back.
         returns = new() { back = 1 },
     };
 
-    static T[] Turns<T>(int[] points) where T : GameRule_turn, new() =>
+    static T[] CreateTurns<T>(int[] points) where T : GameRule_turn, new() =>
         [new() { draw = OpeningHand }, .. points.Select((sum, index) => new T { draw = GetDrawCount(index + 1), pp = sum, formation = 1 })];
 
-    static T[] Turns<T>(int hand, int points, int formations) where T : GameRule_turn, new() =>
+    static T[] CreateTurns<T>(int hand, int points, int formations) where T : GameRule_turn, new() =>
         [new() { draw = hand }, .. Enumerable.Range(0, FirstSidePoints.Length).Select(_ => new T { pp = points, formation = formations })];
 
     static int GetDrawCount(int turn) => turn is >= FirstDoubleDraw and <= LastDoubleDraw ? 2 : 1;

@@ -156,7 +156,7 @@ sealed class AbilityConverter
     {
         ID = target.Number, target = target.Rule, opt_num = target.Count, posID = target.Shape?.Number ?? 0,
         stype = target.AllowedTroops is null ? 0 : target.AllowedTroops.Number + (target.ExcludesSelf ? Troops.ExcludeSelfOffset : 0),
-        state = target.ExcludedMarks?.Number ?? 0,
+        state = target.ExcludedStates?.Number ?? 0,
         icon = target.Rule switch { 8 => "icon-attack", 9 or 52 => "icon-star", > 200 and < 300 => "icon-burning", _ => "" },
     };
 }

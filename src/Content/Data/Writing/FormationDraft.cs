@@ -10,6 +10,6 @@ public sealed class FormationDraft(int number, string name, string chineseName, 
     public string Name { get; } = name;
     public string ChineseName { get; } = chineseName;
     public string[] Banners { get; } = banners.Split(' ');
-    public (int X, int Y)[] Cells { get; } = CellDiagram.Cells(cells);
+    public (int X, int Y)[] Cells { get; } = CellDiagram.Parse(cells);
     public Step[] Steps { get; } = steps;
 }

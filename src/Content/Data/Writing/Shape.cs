@@ -10,5 +10,5 @@ public sealed class Shape(int number, string text, params string[] rows)
 
     public string Text { get; } = text;
 
-    public (int X, int Y)[] Cells { get; } = CellDiagram.Cells(rows);
+    public (int X, int Y)[] Cells { get; } = CellDiagram.Parse(rows);
 }

@@ -18,23 +18,23 @@ public sealed record Target(int Rule, string Text)
     public bool ExcludesSelf { get; init; }
 
     /// <summary>Excludes units with these states.</summary>
-    public StateGroup? ExcludedMarks { get; init; }
+    public StateGroup? ExcludedStates { get; init; }
 
     /// <summary>
     /// The number encodes the target, so that equal targets share a record and a new one changes no other number: rule,
     /// count (1 digit), shape (2), soldier types (2, 50 more without the unit itself), states left out (1).
     /// </summary>
     public int Number =>
-        Rule * 1_000_000 + Count * 100_000 + (Shape?.Number ?? 0) * 1_000 + (AllowedTroops is null ? 0 : AllowedTroops.Number + (ExcludesSelf ? 50 : 0)) * 10 + (ExcludedMarks?.Number ?? 0);
+        Rule * 1_000_000 + Count * 100_000 + (Shape?.Number ?? 0) * 1_000 + (AllowedTroops is null ? 0 : AllowedTroops.Number + (ExcludesSelf ? 50 : 0)) * 10 + (ExcludedStates?.Number ?? 0);
 
     /// <summary>The same target, limited to these soldier types.</summary>
     public Target Of(Troops troops) => this with { AllowedTroops = troops };
 
-    public Target Except(StateGroup group) => this with { ExcludedMarks = group };
+    public Target Except(StateGroup group) => this with { ExcludedStates = group };
 
     public override string ToString()
     {
         var text = string.Format(Text, AllowedTroops?.Singular ?? "unit", AllowedTroops?.Plural ?? "units");
-        return ExcludedMarks is null ? text : $"{text} without {ExcludedMarks.Name}";
+        return ExcludedStates is null ? text : $"{text} without {ExcludedStates.Name}";
     }
 }

@@ -21,11 +21,11 @@ static class WordTables
         }))];
         pool.sd_AbilityPos =
         [
-            .. Words.AllShapes.Select(shape => Pattern(shape.Number, shape.Cells)),
-            Pattern(PushedFromAmbush, [(0, 1), (-1, 0), (1, 0), (-1, 1), (1, 1), (0, -1)]),
+            .. Words.AllShapes.Select(shape => CreatePattern(shape.Number, shape.Cells)),
+            CreatePattern(PushedFromAmbush, [(0, 1), (-1, 0), (1, 0), (-1, 1), (1, 1), (0, -1)]),
         ];
     }
 
-    static AbilityPos Pattern(int id, (int X, int Y)[] cells) =>
+    static AbilityPos CreatePattern(int id, (int X, int Y)[] cells) =>
         new() { ID = id, pos = [.. cells.Select(cell => new AbilityPos_pos { x = cell.X, y = cell.Y })] };
 }

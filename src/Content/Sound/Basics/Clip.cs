@@ -7,8 +7,8 @@ public sealed record Clip(float[] Left, float[] Right)
 
     public void Scale(float factor)
     {
-        foreach (var side in (float[][])[Left, Right])
-            for (var i = 0; i < side.Length; i++)
-                side[i] *= factor;
+        foreach (var channel in (float[][])[Left, Right])
+            for (var i = 0; i < channel.Length; i++)
+                channel[i] *= factor;
     }
 }

@@ -8,7 +8,7 @@ namespace Morvesk.Content.Sound.Cues;
 public abstract class Cue(int number, string name, CueKind kind, float volume)
 {
     // Headroom for 16-bit rounding and later resampling.
-    const float Ceiling = -1.5f;
+    const float CeilingDecibels = -1.5f;
 
     public int Number { get; } = number;
 
@@ -26,7 +26,7 @@ public abstract class Cue(int number, string name, CueKind kind, float volume)
     {
         var clip = CreateClip(Number * 1009 + take, take);
         clip.Scale(Tuning.ToGain(TargetLoudness - MeasureLoudness(clip)));
-        Limiter.Apply(clip, Tuning.ToGain(Ceiling));
+        Limiter.Apply(clip, Tuning.ToGain(CeilingDecibels));
         return clip;
     }
 

@@ -32,7 +32,7 @@ public static class Calls
         {
             var at = 0.03f + sketch.Dice.Next() * 0.06f;
             var pitch = sketch.Dice.Between(48, 60);
-            sketch.Play(new PuppetVoice { PitchRise = 2, PitchFall = 3, Pan = sketch.Dice.Slip(0.9f) }, new Note(at, 0.3f, pitch, 0.5f, Step: 42), new Note(at + 0.42f, 0.45f, pitch + 2, 0.6f, Step: 11));
+            sketch.Play(new PuppetVoice { PitchRise = 2, PitchFall = 3, Pan = sketch.Dice.Jitter(0.9f) }, new Note(at, 0.3f, pitch, 0.5f, Step: 42), new Note(at + 0.42f, 0.45f, pitch + 2, 0.6f, Step: 11));
         }
     }
 }

@@ -44,7 +44,7 @@ public static class CardSounds
     {
         for (var i = 0; i < 12; i++)
         {
-            sketch.Knock(i * 0.035f, sketch.Dice.Between(1400, 2600), 0.03f, 0.4f + 0.04f * i, 1, sketch.Dice.Slip(0.4f));
+            sketch.Knock(i * 0.035f, sketch.Dice.Between(1400, 2600), 0.03f, 0.4f + 0.04f * i, 1, sketch.Dice.Jitter(0.4f));
             sketch.Whoosh(i * 0.035f, 0.05f, 2500, 4000, 0.4f, 0.8f);
         }
         sketch.Knock(0.5f, 700, 0.06f, 1);

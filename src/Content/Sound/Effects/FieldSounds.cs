@@ -38,7 +38,7 @@ public static class FieldSounds
         sketch.Knock(0.05f, 900, 0.35f, 2.5f, 0.5f);
         for (var roll = 0; roll < 6; roll++)
             sketch.Whoosh(0.08f + roll * 0.2f, 0.55f, sketch.Dice.Between(90, 170), 60, 7 - roll, 0.8f,
-                sketch.Dice.Between(0.1f, 0.5f), sketch.Dice.Slip(0.7f));
+                sketch.Dice.Between(0.1f, 0.5f), sketch.Dice.Jitter(0.7f));
     }
 
     public static void Rain(Sketch sketch)

@@ -12,7 +12,7 @@ public static class RewardSounds
     public static void CountRun(Sketch sketch)
     {
         for (var at = 0f; at < 1.9f; at += 0.05f + 0.05f * MathF.Pow(MathF.Abs(at - 1) / 0.95f, 2))
-            sketch.Play(new Woodblock { Pan = sketch.Dice.Slip(0.3f) }, new Note(at, 0.03f, 0, sketch.Dice.Between(0.24f, 0.36f), Step: sketch.Dice.Next() < 0.5f ? 6 : 7));
+            sketch.Play(new Woodblock { Pan = sketch.Dice.Jitter(0.3f) }, new Note(at, 0.03f, 0, sketch.Dice.Between(0.24f, 0.36f), Step: sketch.Dice.Next() < 0.5f ? 6 : 7));
     }
 
     /// <summary>Drum, gong and the whole camp.</summary>
@@ -24,7 +24,7 @@ public static class RewardSounds
         sketch.Play(new Flute { Volume = 0.8f }, new Note(0.02f, 0.17f, 74, 0.6f), new Note(0.2f, 0.17f, 78, 0.65f), new Note(0.4f, 1.5f, 81, 0.75f));
         sketch.Play(new Dulcimer { Volume = 0.7f }, new Note(0.4f, 0.9f, 62, 0.7f, Ornament.Roll), new Note(0.4f, 0.9f, 69, 0.7f, Ornament.Roll));
         for (var voice = 0; voice < 9; voice++)
-            sketch.Play(new PuppetVoice { PitchRise = 2, PitchFall = 3, Pan = sketch.Dice.Slip(0.9f), Volume = 0.5f },
+            sketch.Play(new PuppetVoice { PitchRise = 2, PitchFall = 3, Pan = sketch.Dice.Jitter(0.9f), Volume = 0.5f },
                 new Note(0.9f + sketch.Dice.Next() * 0.06f, 0.5f, sketch.Dice.Between(50, 61), 0.5f, Step: 11));
     }
 
@@ -52,7 +52,7 @@ public static class RewardSounds
     public static void Coins(Sketch sketch)
     {
         for (var i = 0; i < 9; i++)
-            Clink(sketch, i * 0.055f + sketch.Dice.Next() * 0.03f, sketch.Dice.Between(0.4f, 1), sketch.Dice.Slip(0.6f));
+            Clink(sketch, i * 0.055f + sketch.Dice.Next() * 0.03f, sketch.Dice.Between(0.4f, 1), sketch.Dice.Jitter(0.6f));
     }
 
     public static void Reward(Sketch sketch)

@@ -74,7 +74,7 @@ public sealed class Sketch(double seconds, int seed)
         ReadOnlySpan<float> ratios = [1, 1.53f, 2.31f, 2.89f, 3.74f, 4.6f, 5.43f, 6.7f];
         var sound = ClearLine(at);
         for (var i = 0; i < ratios.Length; i++)
-            new Partial(frequency * ratios[i] * (1 + Dice.Slip(0.02f)), length / (1 + i * 0.22f), level * (i == 0 ? 0.5f : 1) / (1 + i * 0.35f)).AddTo(sound);
+            new Partial(frequency * ratios[i] * (1 + Dice.Jitter(0.02f)), length / (1 + i * 0.22f), level * (i == 0 ? 0.5f : 1) / (1 + i * 0.35f)).AddTo(sound);
         AddToStage(pan, 0.3f);
     }
 

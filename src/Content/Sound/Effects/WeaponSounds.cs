@@ -61,9 +61,9 @@ public static class WeaponSounds
         for (var arrow = 0; arrow < 12; arrow++)
         {
             var at = sketch.Dice.Next() * 0.22f;
-            sketch.Knock(at, sketch.Dice.Between(1500, 2300), 0.025f, 0.7f, 1, sketch.Dice.Slip(0.8f));
-            sketch.Whoosh(at + 0.02f, sketch.Dice.Between(0.35f, 0.5f), sketch.Dice.Between(3500, 5000), sketch.Dice.Between(1100, 1600), 0.4f, 3, 0.4f, sketch.Dice.Slip(0.8f));
-            sketch.Knock(at + 0.55f, sketch.Dice.Between(350, 700), 0.07f, 1.2f, 1.5f, sketch.Dice.Slip(0.8f));
+            sketch.Knock(at, sketch.Dice.Between(1500, 2300), 0.025f, 0.7f, 1, sketch.Dice.Jitter(0.8f));
+            sketch.Whoosh(at + 0.02f, sketch.Dice.Between(0.35f, 0.5f), sketch.Dice.Between(3500, 5000), sketch.Dice.Between(1100, 1600), 0.4f, 3, 0.4f, sketch.Dice.Jitter(0.8f));
+            sketch.Knock(at + 0.55f, sketch.Dice.Between(350, 700), 0.07f, 1.2f, 1.5f, sketch.Dice.Jitter(0.8f));
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class Cymbals : StruckInstrument
         var seconds = note.Ornament == Ornament.Stopped ? 0.13f : 0.7f + note.Strength;
         for (var i = 0; i < 22; i++)
         {
-            var frequency = 820 * MathF.Pow(1.137f, i) * (1 + dice.Slip(0.03f));
+            var frequency = 820 * MathF.Pow(1.137f, i) * (1 + dice.Jitter(0.03f));
             new Partial(frequency, seconds * (1 - 0.02f * i), note.Strength * 0.1f) { Attack = 0.003f }.AddTo(line);
         }
         Burst.Add(line, Filter.BandPass(6200, 0.5f), seconds * 0.7f, note.Strength * 0.64f, dice);

@@ -29,7 +29,7 @@ public sealed class Dulcimer : StruckInstrument
     static void Hammer(Note note, Span<float> line, float seconds, Dice dice)
     {
         foreach (var detuning in Detunings)
-            Wire.AddTo(line, Tuning.ToFrequency(note.Pitch + dice.Slip(0.02f)) * detuning, note.Strength * 0.5f, seconds, null, dice);
+            Wire.AddTo(line, Tuning.ToFrequency(note.Pitch + dice.Jitter(0.02f)) * detuning, note.Strength * 0.5f, seconds, null, dice);
         Burst.Add(line, Filter.BandPass(1700, 2), 0.014f, note.Strength * 0.25f, dice);
     }
 }

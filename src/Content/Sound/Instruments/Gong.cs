@@ -18,7 +18,7 @@ public sealed class Gong(bool small = false) : StruckInstrument
         {
             var height = i / (float)PartialRatios.Length;
             var level = note.Strength * 0.3f * MathF.Pow(PartialRatios[i], -0.45f) * (i == 0 || note.Strength > height * 0.7f ? 1 : 0.3f);
-            var partial = new Partial(frequency * PartialRatios[i] * (1 + dice.Slip(0.01f)), seconds * (1 - 0.75f * height), level)
+            var partial = new Partial(frequency * PartialRatios[i] * (1 + dice.Jitter(0.01f)), seconds * (1 - 0.75f * height), level)
             {
                 Attack = small ? 0.004f : 0.01f + 0.35f * height,
                 PitchDrop = small ? -2.2f : 0.5f * note.Strength,

@@ -29,7 +29,7 @@ public sealed class Lute : StruckInstrument
     static void Pluck(Note note, Span<float> line, float seconds, Dice dice)
     {
         Func<float, float>? bend = note.Ornament == Ornament.Bend ? elapsed => -2 * (1 - Math.Clamp((elapsed - 0.04f) / 0.09f, 0, 1)) : null;
-        PluckedString.AddTo(line, Tuning.ToFrequency(note.Pitch + dice.Slip(0.05f)), note.Strength, seconds, bend, dice);
+        PluckedString.AddTo(line, Tuning.ToFrequency(note.Pitch + dice.Jitter(0.05f)), note.Strength, seconds, bend, dice);
         Burst.Add(line, Filter.BandPass(2600, 1.2f), 0.018f, note.Strength * 0.3f, dice);
     }
 }

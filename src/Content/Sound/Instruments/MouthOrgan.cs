@@ -20,7 +20,7 @@ public sealed class MouthOrgan : StruckInstrument
 
     void AddPipe(float pitch, Note note, Span<float> line, float level, Dice dice)
     {
-        var frequency = Tuning.ToFrequency(pitch + dice.Slip(0.05f));
+        var frequency = Tuning.ToFrequency(pitch + dice.Jitter(0.05f));
         var cycle = Reed.GetCycle(frequency);
         var step = frequency / Tuning.SampleRate;
         var phase = dice.Next();

@@ -25,7 +25,7 @@ public sealed class SmallDrum : StruckInstrument
     {
         var frequency = note.Step >= 5 ? 470 : 330;
         for (var i = 0; i < PartialRatios.Length; i++)
-            new Partial(frequency * PartialRatios[i] * (1 + dice.Slip(0.012f)), 0.22f / (1 + i * 0.4f), note.Strength * 0.85f / (1 + i * 0.5f))
+            new Partial(frequency * PartialRatios[i] * (1 + dice.Jitter(0.012f)), 0.22f / (1 + i * 0.4f), note.Strength * 0.85f / (1 + i * 0.5f))
             {
                 PitchDrop = 1.5f * note.Strength,
                 DropTime = 0.03f,

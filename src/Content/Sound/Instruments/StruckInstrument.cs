@@ -34,10 +34,10 @@ public abstract class StruckInstrument : Instrument
         var gap = 1 / strokesPerSecond;
         for (float at = 0, next; at < note.Length; at = next)
         {
-            next = at + gap * (1 + dice.Slip(0.12f));
+            next = at + gap * (1 + dice.Jitter(0.12f));
             if (next > note.Length - gap / 2)
                 next = note.Length;
-            yield return (at, note.Strength * (0.55f + 0.2f * at / note.Length + dice.Slip(0.1f)), next < note.Length ? gap / 2 : RingTime - VibratingString.DampingTime);
+            yield return (at, note.Strength * (0.55f + 0.2f * at / note.Length + dice.Jitter(0.1f)), next < note.Length ? gap / 2 : RingTime - VibratingString.DampingTime);
         }
     }
 }

@@ -49,7 +49,7 @@ public abstract class SustainedInstrument : Instrument
                 var timeConstant = target > force ? Attack : Release;
                 var next = force + (target - force) * (1 - MathF.Exp(-StepSeconds / timeConstant));
                 pitch += (note.Pitch + GetTrill(note, elapsed) - pitch) * glide;
-                vibratoPhase += Vibrato.PerSecond * StepSeconds * (1 + dice.Slip(0.3f));
+                vibratoPhase += Vibrato.PerSecond * StepSeconds * (1 + dice.Jitter(0.3f));
                 var vibrato = Vibrato.Depth * Math.Clamp((elapsed - 0.18f) * 3, 0, 1) * MathF.Sin(vibratoPhase * MathF.Tau);
                 AddTone(line.AsSpan(step * StepSize, StepSize), Tuning.ToFrequency(pitch + vibrato), force, next, dice);
                 force = next;

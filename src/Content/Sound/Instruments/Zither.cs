@@ -29,7 +29,7 @@ public sealed class Zither : StruckInstrument
 
     static void Pluck(Note note, Span<float> line, float seconds, Dice dice)
     {
-        var frequency = Tuning.ToFrequency(note.Pitch + dice.Slip(0.03f));
+        var frequency = Tuning.ToFrequency(note.Pitch + dice.Jitter(0.03f));
         Func<float, float>? bend = note.Ornament == Ornament.Bend ? elapsed => GetBend(elapsed) + GetVibrato(elapsed) : note.Length > 0.7f ? GetVibrato : null;
         MainString.AddTo(line, frequency, note.Strength, seconds, bend, dice);
         DetunedString.AddTo(line, frequency * 1.0011f, note.Strength * 0.45f, seconds, bend, dice);

@@ -90,8 +90,8 @@ public sealed class Notation(Key key, int beatsPerBar, IReadOnlyList<Chord> harm
     float GetStrengthAt(float position)
     {
         var index = dynamics.FindLastIndex(mark => mark.Beat <= position + 0.001f);
-        var (start, strength, moves) = dynamics[index];
-        if (!moves || index + 1 == dynamics.Count)
+        var (start, strength, isGradual) = dynamics[index];
+        if (!isGradual || index + 1 == dynamics.Count)
             return strength;
         var next = dynamics[index + 1];
         return strength + (next.Strength - strength) * (position - start) / MathF.Max(next.Beat - start, 0.01f);

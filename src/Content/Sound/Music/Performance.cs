@@ -36,19 +36,19 @@ public static class Performance
         stage.Add([.. parts.Select(part =>
         {
             var dice = new Dice(seed = seed * 31 + 7);
-            var middle = part.Value.Average(note => note.Pitch);
-            var played = part.Value.SelectMany(note => ExpandSweep(note, piece.Key)).Select(note => Humanise(note, middle, part.Key, dice));
+            var averagePitch = part.Value.Average(note => note.Pitch);
+            var played = part.Value.SelectMany(note => ExpandSweep(note, piece.Key)).Select(note => Humanise(note, averagePitch, part.Key, dice));
             return (part.Key, (IReadOnlyList<Note>)[.. played.OrderBy(note => note.Start)], dice);
         })]);
         return stage.Render(new Reverb(piece.ReverbTime));
     }
 
-    static Note Humanise(Note note, float middle, Instrument player, Dice dice)
+    static Note Humanise(Note note, float averagePitch, Instrument player, Dice dice)
     {
         // Higher notes are louder.
-        var strength = note.Strength * (1 + 0.013f * (note.Pitch - middle)) * (1 + dice.Slip(0.12f));
+        var strength = note.Strength * (1 + 0.013f * (note.Pitch - averagePitch)) * (1 + dice.Jitter(0.12f));
         // Bowed and blown notes start exactly on time, or phrases would fall apart into single notes.
-        var offset = player is SustainedInstrument ? 0 : dice.Slip(0.012f);
+        var offset = player is SustainedInstrument ? 0 : dice.Jitter(0.012f);
         return note with { Start = MathF.Max(0, note.Start + offset), Strength = Math.Clamp(strength, 0, 1) };
     }
 

@@ -22,19 +22,19 @@ public static class Loudness
         var size = Tuning.ToSamples(seconds);
         var step = size / 4;
         var count = Math.Max(4, (clip.Length + step - 1) / step);
-        var sides = new float[2][];
-        Parallel.For(0, 2, side => sides[side] = GetStepEnergies(side == 0 ? clip.Left : clip.Right, step, count));
-        var steps = sides[0].Zip(sides[1], (left, right) => left + right).ToArray();
+        var channels = new float[2][];
+        Parallel.For(0, 2, channel => channels[channel] = GetStepEnergies(channel == 0 ? clip.Left : clip.Right, step, count));
+        var steps = channels[0].Zip(channels[1], (left, right) => left + right).ToArray();
         return [.. Enumerable.Range(0, steps.Length - 3).Select(i => steps.AsSpan(i, 4).ToArray().Sum() / size)];
     }
 
-    static float[] GetStepEnergies(float[] side, int step, int count)
+    static float[] GetStepEnergies(float[] channel, int step, int count)
     {
         var (shelf, lowCut) = (CreateHighShelf(), CreateLowCut());
         var steps = new float[count];
-        for (var i = 0; i < side.Length; i++)
+        for (var i = 0; i < channel.Length; i++)
         {
-            var filtered = lowCut.Next(shelf.Next(side[i]));
+            var filtered = lowCut.Next(shelf.Next(channel[i]));
             steps[i / step] += filtered * filtered;
         }
         return steps;

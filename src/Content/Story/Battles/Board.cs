@@ -11,7 +11,7 @@ sealed class Board
     public Board(DATAPOOL data, Stage stage, BoardSize size)
     {
         // The engine picks one of the layouts at random, so only cells that are open in all of them are safe.
-        var layouts = data.sd_GameBoardSize.Where(layout => size.GetLayouts(stage).Contains(layout.ID)).ToArray();
+        var layouts = data.sd_GameBoardSize.Where(layout => size.GetLayoutIds(stage).Contains(layout.ID)).ToArray();
         (Width, Height) = (layouts[0].size_x, layouts[0].size_y);
         leader = new(layouts[0].leader.x, layouts[0].leader.y);
         var impassable = data.sd_BoardObject.Where(ground => ground.move == 0).Select(ground => ground.ID).ToHashSet();

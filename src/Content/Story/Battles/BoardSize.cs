@@ -12,7 +12,7 @@ public enum BoardSize
 
 static class BoardSizes
 {
-    public static int[] GetLayouts(this BoardSize size, Stage stage) => size switch
+    public static int[] GetLayoutIds(this BoardSize size, Stage stage) => size switch
     {
         BoardSize.Small => stage.board54,
         BoardSize.Medium => stage.board75,

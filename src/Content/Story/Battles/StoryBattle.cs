@@ -46,7 +46,7 @@ public sealed record StoryBattle
     public battle_init_data Start(battle_user player, bool playerBegins, int seed)
     {
         var playerIsFirst = PlayerBegins ?? playerBegins;
-        var computer = Opponent();
+        var computer = CreateOpponent();
         if (PlayerLeader != 0)
             player.deck[0].id = PlayerLeader;
         var start = new battle_init_data
@@ -59,7 +59,7 @@ public sealed record StoryBattle
         return start;
     }
 
-    battle_user Opponent() => new()
+    battle_user CreateOpponent() => new()
     {
         playername = LeaderName, ai = (short)PlayStyleId, rank = Deck.rank_id, user_icon = Deck.emblem, user_title = Deck.title, sleeve = Deck.sleeve,
         deck = BattleSides.CreateDeck(Leader, Deck.adjutant_general_card_ids[0], [.. Deck.deck.Where((_, index) => IsInShortDeck(index))]),

@@ -24,13 +24,13 @@ sealed partial class PuzzleReader(ScriptContext context)
             return null;
         }
         var number = ParseNumber(title.Groups["number"]);
-        var (own, enemies) = (ReadSide(player, number), ReadSide(enemy, number));
-        if (own is [] || enemies is [])
+        var (allies, enemies) = (ReadSide(player, number), ReadSide(enemy, number));
+        if (allies is [] || enemies is [])
             return null;
 
         var puzzle = new Puzzle
         {
-            Number = number, Name = title.Groups["name"].Value, Source = $"{entry.File}, line {entry.Line}", Allies = own, Enemies = enemies,
+            Number = number, Name = title.Groups["name"].Value, Source = $"{entry.File}, line {entry.Line}", Allies = allies, Enemies = enemies,
             Points = ParseNumber(rule.Groups["points"]), Formations = rule.Groups["formations"].Success ? ParseNumber(rule.Groups["formations"]) : 0,
         };
         if (puzzle.HandSize > MaxHandSize)

@@ -7,7 +7,7 @@ using Morvesk.Content.Story.Battles;
 namespace Morvesk.Content.Story.Script;
 
 /// <summary>Reads who fights whom, where, and the battle's own rules.</summary>
-sealed partial class BattleReader(ScriptContext context, int stage, int leader)
+sealed partial class BattleReader(ScriptContext context, int stage, int playerLeader)
 {
     const int MinBreadTurns = 5;
 
@@ -58,7 +58,7 @@ sealed partial class BattleReader(ScriptContext context, int stage, int leader)
             case "wanted N": return battle with { TargetWinRate = number };
             case "N turns" when number is > 0 and <= TurnRules.MaxTurns: return battle with { Rule = TurnRules.GetRuleId(number) };
             case "his health N" when number > 0: return battle with { Leader = context.CreateCopy(battle.Leader, stage, number) };
-            case "your health N" when number > 0: return battle with { PlayerLeader = context.CreateCopy(leader, stage, number) };
+            case "your health N" when number > 0: return battle with { PlayerLeader = context.CreateCopy(playerLeader, stage, number) };
             case "his bread lasts N turns" when number >= MinBreadTurns: return battle with { DeckSize = TurnRules.CountCardsDrawn(turns: number) };
             case "you begin": return battle with { PlayerBegins = true };
             case "he begins": return battle with { PlayerBegins = false };

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Story.Script;
 /// <summary>Reads what a stage or a puzzle gives: "gives 2 Cauldron Breakers, 50 jade".</summary>
 sealed class RewardReader(ScriptContext context)
 {
-    static readonly Dictionary<string, int> Currency = new()
+    static readonly Dictionary<string, int> Currencies = new()
     {
         ["copper"] = ItemKind.Copper, ["jade"] = ItemKind.Jade, ["merit"] = ItemKind.Merit, ["pack ticket"] = ItemKind.Tickets, ["pack tickets"] = ItemKind.Tickets,
     };
@@ -20,7 +20,7 @@ sealed class RewardReader(ScriptContext context)
     Amount Read(Entry line, string item)
     {
         var (number, name) = item.Split(' ', 2) is [var digits, var rest] && int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var count) && count > 0 ? (count, rest) : (1, item);
-        if (Currency.TryGetValue(name, out var currency))
+        if (Currencies.TryGetValue(name, out var currency))
             return new(currency, currency, number);
         if (context.FindCard(line, name) is not { } card)
             return default;

@@ -29,11 +29,11 @@ sealed partial class SceneReader(ScriptContext context)
             context.Reject(scene, "nobody speaks in this scene");
         AssignPositions(scene, moments);
 
-        var slots = moments.SelectMany(moment => moment.OnStage).Select(actor => actor.Slot + 1).DefaultIfEmpty().Max();
+        var slotCount = moments.SelectMany(moment => moment.OnStage).Select(actor => actor.Slot + 1).DefaultIfEmpty().Max();
         var lastSpeaker = "";
         return [.. moments.Select((moment, index) =>
         {
-            var row = CreateRow(moment, slots, isNewVoice: moment.Speaker.Name != lastSpeaker);
+            var row = CreateRow(moment, slotCount, isNewVoice: moment.Speaker.Name != lastSpeaker);
             (row.ID, row.background, lastSpeaker) = (index + 1, background, moment.Speaker.Name);
             return row;
         })];
@@ -121,7 +121,7 @@ sealed partial class SceneReader(ScriptContext context)
         }
     }
 
-    adventure_data CreateRow(Moment moment, int slots, bool isNewVoice)
+    adventure_data CreateRow(Moment moment, int slotCount, bool isNewVoice)
     {
         var mood = moment.Mood is "" ? null : Array.Find(StoryEmotes.All, emote => emote.front == $"emote-{moment.Mood}");
         if (moment.Mood is not "" && mood is null)
@@ -130,9 +130,9 @@ sealed partial class SceneReader(ScriptContext context)
 
         var row = new adventure_data
         {
-            chara_id = [.. Enumerable.Repeat("", slots)],
-            lighting = new int[slots], emote_id = new int[slots], slide = new int[slots], fadein = new int[slots], fadeout = new int[slots],
-            pos = new int[slots], sort = new int[slots], direction = new int[slots],
+            chara_id = [.. Enumerable.Repeat("", slotCount)],
+            lighting = new int[slotCount], emote_id = new int[slotCount], slide = new int[slotCount], fadein = new int[slotCount], fadeout = new int[slotCount],
+            pos = new int[slotCount], sort = new int[slotCount], direction = new int[slotCount],
             chara_name = moment.Speaker.Name, message_size = 1,
             voice = voice, voice_card_id = isNewVoice && voice != 0 ? moment.Speaker.Card : 0,
         };

@@ -12,11 +12,11 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
     // Collections, decks and battles refer to cards by number. Only battles refer to copies, so their numbers may change.
     const int FirstCopy = 200_000, CopiesPerStage = 10;
 
-    readonly List<string> errors = [];
+    readonly List<string> mistakes = [];
     readonly List<Card> copies = [];
 
     public DATAPOOL Data => data;
-    public IReadOnlyList<string> Mistakes => errors;
+    public IReadOnlyList<string> Mistakes => mistakes;
 
     /// <summary>The numbers of the nights that are told.</summary>
     public HashSet<int> Nights { get; } = [];
@@ -24,7 +24,7 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
     /// <summary>Cards with changed values, for a single battle.</summary>
     public IReadOnlyList<Card> Copies => copies;
 
-    public void Reject(Entry entry, string problem) => errors.Add($"{entry.File}, line {entry.Line}: {problem}");
+    public void Reject(Entry entry, string problem) => mistakes.Add($"{entry.File}, line {entry.Line}: {problem}");
 
     /// <param name="prefixes">Beginnings of lines that may appear there only once.</param>
     public void RejectDuplicates(IEnumerable<Entry> lines, params string[] prefixes)
@@ -44,23 +44,23 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
 
     /// <summary>Finds somebody who can appear in a scene: everybody with a look of their own.</summary>
     public Card? FindPerson(Entry entry, string name) => isThorough && Heroes.Find(name) is null
-        ? Missing<Card>(entry, $"{name} has no figure. People get theirs in Heroes; a common soldier is written as \"Sentry (Chu Spearmen)\"")
+        ? Reject<Card>(entry, $"{name} has no figure. People get theirs in Heroes; a common soldier is written as \"Sentry (Chu Spearmen)\"")
         : FindCard(entry, name);
 
     public Card? FindCard(Entry entry, string name) =>
-        Array.Find(data.sd_Card, card => card.name == name) ?? Missing<Card>(entry, $"there is no card \"{name}\"");
+        Array.Find(data.sd_Card, card => card.name == name) ?? Reject<Card>(entry, $"there is no card \"{name}\"");
 
     public Card? FindLeaderCard(Entry entry, string name) =>
-        Array.Find(data.sd_Card, card => card.name == name && card.attribute == Soldier.Leader) ?? Missing<Card>(entry, $"{name} leads no army. Those who do so only in the stories get a card in Commanders");
+        Array.Find(data.sd_Card, card => card.name == name && card.attribute == Soldier.Leader) ?? Reject<Card>(entry, $"{name} leads no army. Those who do so only in the stories get a card in Commanders");
 
     public Card? FindUnitCard(Entry entry, string name) => FindCard(entry, name) is not { } card ? null
-        : card.attribute is not (Soldier.Leader or Soldier.Treasure) ? card : Missing<Card>(entry, $"{name} cannot stand on the board as a unit");
+        : card.attribute is not (Soldier.Leader or Soldier.Treasure) ? card : Reject<Card>(entry, $"{name} cannot stand on the board as a unit");
 
     public EnemyDeck? FindDeck(Entry entry, string name) =>
-        Array.Find(data.sd_EnemyDeck, deck => deck.name == name) ?? Missing<EnemyDeck>(entry, $"the computer has no deck \"{name}\"");
+        Array.Find(data.sd_EnemyDeck, deck => deck.name == name) ?? Reject<EnemyDeck>(entry, $"the computer has no deck \"{name}\"");
 
     public Stage? FindBattlefield(Entry entry, string name) =>
-        Array.Find(data.sd_Stage, stage => stage.name == name) ?? Missing<Stage>(entry, $"there is no battlefield \"{name}\"");
+        Array.Find(data.sd_Stage, stage => stage.name == name) ?? Reject<Stage>(entry, $"there is no battlefield \"{name}\"");
 
     /// <summary>The same card with other values. Its pictures, its voice and its lines stay those of the original, but nobody can collect it.</summary>
     /// <param name="stage">Number of the stage or puzzle.</param>
@@ -77,12 +77,12 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
     }
 
     public StoryAreaMap? FindPlace(Entry entry, string name) =>
-        Array.Find(Places.All, place => place.symbol_name == name) ?? Missing<StoryAreaMap>(entry, $"there is no place \"{name}\" on the map");
+        Array.Find(Places.All, place => place.symbol_name == name) ?? Reject<StoryAreaMap>(entry, $"there is no place \"{name}\" on the map");
 
     /// <returns>The name of the picture that hangs behind a scene.</returns>
     public string? FindBackdrop(Entry scene) => Backdrops.Find(data, scene.Rest) is not { } picture
-        ? Missing<string>(scene, $"there is no place \"{scene.Rest}\" for a scene, only the battlefields and {string.Join(", ", Backdrops.PlaceNames)}")
-        : isThorough && picture is not "" && Kit.Find(picture) is null ? Missing<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
+        ? Reject<string>(scene, $"there is no place \"{scene.Rest}\" for a scene, only the battlefields and {string.Join(", ", Backdrops.PlaceNames)}")
+        : isThorough && picture is not "" && Kit.Find(picture) is null ? Reject<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
 
     static int CountRows(string text, float size, FontFace face, float width)
     {
@@ -96,7 +96,7 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
         return rows;
     }
 
-    T? Missing<T>(Entry entry, string problem) where T : class
+    T? Reject<T>(Entry entry, string problem) where T : class
     {
         Reject(entry, problem);
         return null;

@@ -31,9 +31,9 @@ static class Advice
         ("tip_chat", "Your leader can talk", "Tap your own face during a battle to say something to your opponent."),
     ];
 
-    public static Tips[] All => [.. Rows(Downloading, 1), .. Rows(Loading, FirstLoadingTip)];
+    public static Tips[] All => [.. CreateRows(Downloading, 1), .. CreateRows(Loading, FirstLoadingTip)];
 
-    static IEnumerable<Tips> Rows(int type, int firstId) => Tips.Select((tip, index) => new Tips
+    static IEnumerable<Tips> CreateRows(int type, int firstId) => Tips.Select((tip, index) => new Tips
     {
         ID = firstId + index, type = type, sort = index + 1, gra_id = tip.Picture, name = tip.Name, message = tip.Text, version = 1,
     });

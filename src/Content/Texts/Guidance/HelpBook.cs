@@ -12,14 +12,14 @@ sealed record HelpPage(string Title, string Text, string Picture = "");
 /// <summary>The help as the player turns its pages: menus, their sections, and the pages in them.</summary>
 static class HelpBook
 {
-    public static Help[] For(SoldierType[] soldiers)
+    public static Help[] Create(SoldierType[] soldiers)
     {
         HelpMenu[] menus = [BattleHelp.Menu, TroopHelp.Menu(soldiers), CardHelp.Menu, SoloHelp.Menu, VersusHelp.Menu, ShopHelp.Menu];
-        return menus.SelectMany((menu, index) => Rows(menu, index + 1)).Numbered((row, id) => row.ID = id);
+        return menus.SelectMany((menu, index) => CreateRows(menu, index + 1)).AssignNumbers((row, id) => row.ID = id);
     }
 
     /// <summary>Menu and type link a section to its pages.</summary>
-    static IEnumerable<Help> Rows(HelpMenu menu, int number) =>
+    static IEnumerable<Help> CreateRows(HelpMenu menu, int number) =>
     [
         new() { menu = number, menutext = menu.Name, menutext_eng = menu.Name },
         .. menu.Sections.SelectMany((section, type) => section.Pages

@@ -20,13 +20,13 @@ static class LoginBonuses
             Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.Jade(20)),
     ];
 
-    static LoginBonus Sheet(int id, int type, string title, string ground, string today, string tomorrow, params Amount[] days)
+    static LoginBonus Sheet(int id, int type, string title, string background, string today, string tomorrow, params Amount[] days)
     {
         // Days are counted from 1, so the first entry is never given.
         Amount[] rewards = [days[0], .. days];
         return new()
         {
-            ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = ground, card_id = Host, version = 1,
+            ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = background, card_id = Host, version = 1,
             voice = [VoiceLine.Greeting, VoiceLine.Greeting],
             item_type = [.. rewards.Select(reward => reward.Type)],
             item_id = [.. rewards.Select(reward => reward.Id)],

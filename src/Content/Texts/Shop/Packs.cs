@@ -17,7 +17,7 @@ static class Packs
     static readonly float[] RareRates = [0, 0, 0.85f, 0.15f];
 
     /// <summary>A pack for all clans, ten packs of which the last is rare or better, and a pack for each clan.</summary>
-    public static ShopGacha[] For(Clan[] clans) =>
+    public static ShopGacha[] Create(Clan[] clans) =>
     [
         // The first lesson in the shop pays the first of these prices.
         Pack(AllClansPack, "Roll of the Drums", "Cards of every clan", 0, 0, Amount.Tickets(1), Amount.Copper(50), Amount.Jade(10)),

@@ -8,7 +8,7 @@ static class ShopItems
     /// <summary>A treasure costs as much merit as this many sold cards of its rarity bring.</summary>
     const int SoldCardsPerTreasure = 10;
 
-    public static ShopItem[] Of(DATAPOOL pool) =>
+    public static ShopItem[] Create(DATAPOOL pool) =>
     [
         // Everybody has the first sleeve and the first emblem from the start.
         .. pool.sd_ItemSleeve.Skip(1).Select(Sleeve),

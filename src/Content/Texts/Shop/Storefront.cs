@@ -23,11 +23,11 @@ static class Storefront
         }),
     ];
 
-    public static ShopMaster[] OnSale(ShopGacha[] packs, ShopItem[] products) =>
-        packs.Select(pack => OnSale(pack.shop_item_id, ShopType.BuyCard, 0))
-            .Concat(products.Select(product => OnSale(product.shop_item_id, ShopPage.All.First(page => page.Category == product.shop_category_id).ShopType, product.shop_category_id)))
-            .Numbered((row, id) => row.ID = id);
+    public static ShopMaster[] CreateOffers(ShopGacha[] packs, ShopItem[] products) =>
+        packs.Select(pack => CreateOffer(pack.shop_item_id, ShopType.BuyCard, 0))
+            .Concat(products.Select(product => CreateOffer(product.shop_item_id, ShopPage.All.First(page => page.Category == product.shop_category_id).ShopType, product.shop_category_id)))
+            .AssignNumbers((row, id) => row.ID = id);
 
-    static ShopMaster OnSale(int product, ShopType room, int page) =>
-        new() { shop_item_id = product, shop_type_id = (int)room, shop_category_id = page, shop_title_id = page, shop_end = PermanentOffer.End };
+    static ShopMaster CreateOffer(int product, ShopType shopType, int page) =>
+        new() { shop_item_id = product, shop_type_id = (int)shopType, shop_category_id = page, shop_title_id = page, shop_end = PermanentOffer.End };
 }

@@ -10,7 +10,7 @@ static class Emotes
         ["Hello!", "Good luck!", "One moment, please.", "I am ready.", "Well played!", "Once more?", "That was close!", "Thank you. Goodbye!"];
 
     /// <param name="leaders">Including those of the stories. Copies of a leader speak like the original.</param>
-    public static Emotion[] Of(IEnumerable<Card> leaders) =>
+    public static Emotion[] Create(IEnumerable<Card> leaders) =>
     [
         .. leaders.SelectMany(leader => GetLines(leader.gra_id).Select(line => (Leader: leader.ID, line.Id, line.Text)))
             .Concat(Greetings.Select((text, number) => (Leader: 0, Id: $"Room_{number}", Text: text)))

@@ -18,9 +18,9 @@ public sealed class SceneHomeMissionTests : IDisposable
         Open(achievements: [.. Enumerable.Range(1, 15).Reverse().Select(id => Detail(id, status: 1))]);
         game.Test.Tap("Achievement");
         Claim("Summing", rewarded: [.. Enumerable.Range(1, 11)], opened: []);
-        Assert.Equal(["Deed 12", "Deed 13", "Deed 14", "Deed 15"], Deeds());
+        Assert.Equal(["Deed 12", "Deed 13", "Deed 14", "Deed 15"], GetDeeds());
         Claim("Summing", rewarded: [12, 13, 14, 15], opened: [Detail(2, status: 0)]);
-        Assert.Equal(["Deed 2"], Deeds());
+        Assert.Equal(["Deed 2"], GetDeeds());
         Assert.Contains("0 / 5", game.Test.Texts);
     }
 
@@ -32,7 +32,7 @@ public sealed class SceneHomeMissionTests : IDisposable
         SetMissions(cyclic: [Detail(16, status: 0), Detail(17, status: 0)]);
         game.Test.Tap("MissionReceipt16");
         game.Test.AnswerDialog("Button_C");
-        game.Test.RunUntil(() => Deeds().Count() == 2);
+        game.Test.RunUntil(() => GetDeeds().Count() == 2);
         Assert.False(game.Test.Find("Summing").Get<Button>()!.Interactable);
     }
 
@@ -77,5 +77,5 @@ public sealed class SceneHomeMissionTests : IDisposable
 
     static mission_detail Detail(int id, int status) => new() { mission_id = id, required_value = 5, progress = 5 * status, reward_status = status };
 
-    IEnumerable<string> Deeds() => game.Test.Texts.Where(static text => text.StartsWith("Deed "));
+    IEnumerable<string> GetDeeds() => game.Test.Texts.Where(static text => text.StartsWith("Deed "));
 }

@@ -11,10 +11,10 @@ public sealed class SceneHomePresentTests : IDisposable
     [Fact]
     public void The_oldest_hundred_are_taken_together()
     {
-        Open([new() { item_type = Note }, .. Enumerable.Range(1, 199).Reverse().Select(id => Present(id))]);
+        Open([new() { item_type = Note }, .. Enumerable.Range(1, 199).Reverse().Select(id => CreatePresent(id))]);
         Assert.Contains("Only the latest 200 are shown.", game.Test.Texts);
 
-        Answer([Present(199)], new() { items = [new() { item_type = Copper, item_id = Copper, item_num = 1000 }] });
+        SetAnswer([CreatePresent(199)], new() { items = [new() { item_type = Copper, item_id = Copper, item_num = 1000 }] });
         game.Test.Tap("Summing");
         game.WaitFor("SceneHomePresentConfirm");
         Assert.Equal(Enumerable.Range(1, 100), game.GetSentValues("Present/receiveUserPresent", "present_ids"));
@@ -26,8 +26,8 @@ public sealed class SceneHomePresentTests : IDisposable
     [Fact]
     public void An_expired_present_disappears_with_a_notice()
     {
-        Open([Present(1), Present(2)]);
-        Answer([Present(2)], new() { expire = 1 });
+        Open([CreatePresent(1), CreatePresent(2)]);
+        SetAnswer([CreatePresent(2)], new() { expire = 1 });
         game.Test.Tap("PresentReceipt1");
         game.Test.WaitForDialog();
         Assert.Contains("Too late", game.Test.Texts);
@@ -47,10 +47,10 @@ public sealed class SceneHomePresentTests : IDisposable
         game.WaitFor("SceneHomePresent");
     }
 
-    void Answer(user_present[] left, received_items received) =>
-        game.Answers["Present/receiveUserPresent"] = Json.Write(new DATAPOOL { user_present = left, user_present_history = [], received_items = received });
+    void SetAnswer(user_present[] remaining, received_items received) =>
+        game.Answers["Present/receiveUserPresent"] = Json.Write(new DATAPOOL { user_present = remaining, user_present_history = [], received_items = received });
 
-    static user_present Present(int id) => new() { present_id = id, present_text = $"Present {id}", item_type = Copper, item_id = Copper, item_num = 10 };
+    static user_present CreatePresent(int id) => new() { present_id = id, present_text = $"Present {id}", item_type = Copper, item_id = Copper, item_num = 10 };
 
     IEnumerable<string> GetPresents() => game.Test.Texts.Where(static text => text.StartsWith("Present "));
 }

@@ -48,9 +48,9 @@ sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
     /// <summary>Runs a routine to its end. What it throws, this throws.</summary>
     public void Run(Func<Task> routine)
     {
-        var end = Stage.Begin(routine);
-        RunUntil(() => end.IsCompleted);
-        end.GetAwaiter().GetResult();
+        var task = Stage.Begin(routine);
+        RunUntil(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
     }
 
     /// <summary>Makes a call to which the server answers this.</summary>

@@ -10,14 +10,14 @@ sealed class ContentServer : HttpMessageHandler
     public Dictionary<string, string> Bundles { get; } = [];
 
     /// <summary>Bundles that cannot be had.</summary>
-    public HashSet<string> Broken { get; } = [];
+    public HashSet<string> BrokenBundles { get; } = [];
 
     /// <summary>Names of bundles, in order.</summary>
-    public List<string> Sent { get; } = [];
+    public List<string> SentBundles { get; } = [];
 
-    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+    protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
-        lock (Sent)
+        lock (SentBundles)
             return Task.FromResult(Answer(request.RequestUri!.Segments[^1]));
     }
 
@@ -28,9 +28,9 @@ sealed class ContentServer : HttpMessageHandler
             var list = new AssetBundleManifest { bundles = [.. Bundles.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = bundle.Value })] };
             return new(HttpStatusCode.OK) { Content = new ByteArrayContent(Json.WriteUtf8(list)) };
         }
-        if (Broken.Contains(name))
+        if (BrokenBundles.Contains(name))
             return new(HttpStatusCode.ServiceUnavailable);
-        Sent.Add(name);
+        SentBundles.Add(name);
         return new(HttpStatusCode.OK) { Content = new ByteArrayContent(AssetBundleFile.Pack([new("hello", hash.GetBytes())])) };
     }
 }

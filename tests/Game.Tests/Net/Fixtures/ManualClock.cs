@@ -6,13 +6,13 @@ sealed class ManualClock : TimeProvider
     Action? fire;
 
     /// <summary>When the latest timer is due.</summary>
-    public TimeSpan Due { get; private set; }
+    public TimeSpan DueTime { get; private set; }
 
     public void FireTimer() => fire!();
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
-        (Due, fire) = (dueTime, () => callback(state));
+        (DueTime, fire) = (dueTime, () => callback(state));
         return new Timer(this);
     }
 
@@ -20,7 +20,7 @@ sealed class ManualClock : TimeProvider
     {
         public bool Change(TimeSpan dueTime, TimeSpan period)
         {
-            clock.Due = dueTime;
+            clock.DueTime = dueTime;
             return true;
         }
 

@@ -32,11 +32,11 @@ sealed class ScriptedServer : HttpMessageHandler
     /// <summary>Holds all answers back until it ends.</summary>
     public Task Delay { get; set; } = Task.CompletedTask;
 
-    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+    protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         var content = request.Content!;
         JsonRPC transport = content.Headers.GetValues("Content-Type").Single() == "text/plain" ? new JsonRPC() : new JsonRPCVostra(Session, Key);
-        var json = JsonNode.Parse(transport.Decode(await content.ReadAsByteArrayAsync(end)))!;
+        var json = JsonNode.Parse(transport.Decode(await content.ReadAsByteArrayAsync(cancellationToken)))!;
         var call = new ReceivedCall((string)json["method"]!, (int)json["id"]!, json["param_s"]!.AsObject(), content.Headers.GetValues(JsonRPC.CallKeyHeader).Single());
         var (refusal, status, delay) = (Refusal, Status, Delay); // the test may change them as soon as it sees the call
         int number;
@@ -46,7 +46,7 @@ sealed class ScriptedServer : HttpMessageHandler
             number = calls.Count;
         }
 
-        await delay.WaitAsync(end);
+        await delay.WaitAsync(cancellationToken);
         if (Result(number) is not { } result)
             throw new HttpRequestException("The connection is gone.");
         var error = Json.Write(new ResponseError { code = refusal, server_error_code = refusal ?? "", title = "Repairs", desc = "Until noon", error_param = "7" });

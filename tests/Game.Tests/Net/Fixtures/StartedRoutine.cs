@@ -7,19 +7,19 @@ static class StartedRoutine
         /// <summary>Starts a routine for a test that steps the frames meanwhile. The task ends as it does.</summary>
         public Task<T> Begin<T>(Func<Task<T>> routine)
         {
-            var end = new TaskCompletionSource<T>();
+            var completion = new TaskCompletionSource<T>();
             stage.Run(async () =>
             {
                 try
                 {
-                    end.SetResult(await routine());
+                    completion.SetResult(await routine());
                 }
                 catch (Exception error)
                 {
-                    end.SetException(error);
+                    completion.SetException(error);
                 }
             });
-            return end.Task;
+            return completion.Task;
         }
 
         /// <inheritdoc cref="Begin{T}"/>

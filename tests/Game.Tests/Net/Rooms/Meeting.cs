@@ -45,9 +45,9 @@ sealed class Meeting : IDisposable
     /// <summary>Runs a routine of a player to its end. What it throws, this throws.</summary>
     public void Run(Guest guest, Func<Task> routine)
     {
-        var end = guest.Stage.Begin(routine);
-        RunUntil(() => end.IsCompleted);
-        end.GetAwaiter().GetResult();
+        var task = guest.Stage.Begin(routine);
+        RunUntil(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
     }
 
     public void RunUntil(Func<bool> condition, double seconds = 60)

@@ -7,13 +7,13 @@ namespace Morvesk.Tests;
 public sealed class OfflineRoomTests : IDisposable
 {
     readonly TestStage test = GameStage.Start();
-    readonly List<OpBase> received = [];
+    readonly List<OpBase> receivedOperations = [];
 
     public OfflineRoomTests()
     {
         test.Stage.DATA.common = new() { uid = "anna" };
         Manager.offlineMode();
-        Manager.ReceiveLogAsObservable().Subscribe(received.Add);
+        Manager.ReceiveLogAsObservable().Subscribe(receivedOperations.Add);
     }
 
     RoomServiceManager Manager => test.Stage.Instance<RoomServiceManager>();
@@ -26,21 +26,21 @@ public sealed class OfflineRoomTests : IDisposable
         var sent = new OpUseCard(7, null, new());
         Send(sent);
 
-        Assert.Equal(Json.Write(sent).Replace("\"pid\":\"\"", "\"pid\":\"anna\""), Json.Write(Assert.Single(received)));
+        Assert.Equal(Json.Write(sent).Replace("\"pid\":\"\"", "\"pid\":\"anna\""), Json.Write(Assert.Single(receivedOperations)));
     }
 
     [Fact]
     public void The_computers_operations_keep_its_id()
     {
         Send(new OpTurnEnd { pid = "cpu" });
-        Assert.Equal("cpu", Assert.Single(received).pid);
+        Assert.Equal("cpu", Assert.Single(receivedOperations).pid);
     }
 
     [Fact]
     public void What_the_player_points_at_is_for_others()
     {
         Send(new OpUserSelecting());
-        Assert.Empty(received);
+        Assert.Empty(receivedOperations);
     }
 
     [Fact]

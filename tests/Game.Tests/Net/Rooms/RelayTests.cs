@@ -6,7 +6,7 @@ namespace Morvesk.Tests;
 /// <summary>Two players meet over the network, from asking for a match to losing their lines.</summary>
 public sealed class RelayTests : IDisposable
 {
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly List<TestStage> games = [];
 
     public void Dispose()
@@ -105,9 +105,9 @@ public sealed class RelayTests : IDisposable
 
     void Run(TestStage game, Func<Task> routine)
     {
-        var end = game.Stage.Begin(routine);
-        RunUntil(() => end.IsCompleted);
-        end.GetAwaiter().GetResult();
+        var task = game.Stage.Begin(routine);
+        RunUntil(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
     }
 
     void RunUntil(Func<bool> condition) => games[0].WaitForServer(condition, onFrame: () => games.Skip(1).ToList().ForEach(game => game.RunFrames()));

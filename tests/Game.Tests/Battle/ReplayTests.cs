@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Tests;
 
 /// <summary>Whole battles along the path that every move takes.</summary>
-public sealed class BattleRoadTests
+public sealed class ReplayTests
 {
     [Fact]
     public void A_finished_battle_can_be_played_again_from_its_operations()

@@ -6,9 +6,9 @@ namespace Morvesk.Gallery;
 /// Stands in for all that is seen and heard of a battle. Tasks are done at once or last as long as the real ones, properties remember what
 /// was set, and a journal records who was asked for what.
 /// </summary>
-public class Silence : DispatchProxy
+public class BattleStub : DispatchProxy
 {
-    static readonly MethodInfo RegisterMethod = typeof(Silence).GetMethod(nameof(Register), BindingFlags.Static | BindingFlags.NonPublic)!;
+    static readonly MethodInfo RegisterMethod = typeof(BattleStub).GetMethod(nameof(Register), BindingFlags.Static | BindingFlags.NonPublic)!;
 
     readonly Dictionary<string, object?> propertyValues = [];
     Action<string>? journal;
@@ -54,9 +54,9 @@ public class Silence : DispatchProxy
 
     static T CreateProxy<T>(Action<string>? journal, bool takesTime) where T : class
     {
-        var proxy = Create<T, Silence>();
-        var silence = (Silence)(object)proxy;
-        (silence.journal, silence.takesTime, silence.name) = (journal, takesTime, typeof(T).Name[1..]);
+        var proxy = Create<T, BattleStub>();
+        var stub = (BattleStub)(object)proxy;
+        (stub.journal, stub.takesTime, stub.name) = (journal, takesTime, typeof(T).Name[1..]);
         return proxy;
     }
 

@@ -5,7 +5,7 @@ using R3;
 namespace Morvesk.Tests;
 
 /// <summary>What a player is told while something happens: no more than is true, and no more than they can see.</summary>
-public sealed class ToldTests
+public sealed class DisclosureTests
 {
     [Theory]
     [InlineData(false)]
@@ -109,7 +109,7 @@ public sealed class ToldTests
     [Fact]
     public void Only_the_opponents_moves_are_shown_faster()
     {
-        using var battle = InteractiveBattle.OfCards();
+        using var battle = InteractiveBattle.PlayToFirstTurn();
         var (clock, data) = (battle.Stage.Clock, battle.Manager.BattleData);
         Assert.Equal(1, clock.Speed);
         battle.Test.Tap("Button_TurnEnd");

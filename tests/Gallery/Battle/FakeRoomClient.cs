@@ -4,7 +4,7 @@ namespace Morvesk.Gallery;
 
 /// <summary>A room whose other player is made up, accepts everything, and does as told.</summary>
 /// <param name="guest">None for an empty place.</param>
-public sealed class ShownRoom(RoomPlayer? guest) : IRoomClient
+public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
 {
     const int Me = 1;
 

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Morvesk.Tests;
 
 /// <summary>The stage on which packs are opened, and the sealed cards on it.</summary>
-public sealed class OpeningTests : IDisposable
+public sealed class PackOpeningTests : IDisposable
 {
     const int Common = 1, Rare = 3, Epic = 4;
 
     readonly TestStage test = GameStage.Start();
 
-    public OpeningTests()
+    public PackOpeningTests()
     {
-        test.Define(SceneName.SceneShopGacha, static node => new Elsewhere(node));
-        test.Define(SceneName.SceneTitle, static node => new Elsewhere(node));
+        test.Define(SceneName.SceneShopGacha, static node => new EmptyScreen(node));
+        test.Define(SceneName.SceneTitle, static node => new EmptyScreen(node));
     }
 
     public void Dispose() => test.Dispose();
@@ -111,5 +111,5 @@ public sealed class OpeningTests : IDisposable
         Assert.Contains(test.Texts, static text => text is "x10" or "x1");
     }
 
-    sealed class Elsewhere(Node node) : SceneBase(node);
+    sealed class EmptyScreen(Node node) : SceneBase(node);
 }

@@ -3,26 +3,26 @@ using static Morvesk.DeckInformation;
 
 namespace Morvesk.Tests;
 
-public sealed class WayIntoBattleTests : IDisposable
+public sealed class BattleSetupTests : IDisposable
 {
     /// <summary>Where the sub-leader is in <see cref="cards"/>: among those of the deck, or not.</summary>
     const int None = -1, InDeck = 0, OutsideDeck = 60;
 
     /// <summary>From here on they follow other leaders.</summary>
-    const int FirstForeign = 150;
+    const int FirstForeignCard = 150;
 
     readonly HomeGame game = new();
     readonly TestStage test;
     readonly int leader;
     readonly int[] cards;
 
-    public WayIntoBattleTests()
+    public BattleSetupTests()
     {
         test = game.Test;
         leader = test.Stage.SD.sd_Leader[0].card_id;
-        var byClan = test.Stage.SD.sd_Card.Where(card => card.attribute is > 1 and < 9000)
+        var byForeign = test.Stage.SD.sd_Card.Where(card => card.attribute is > 1 and < 9000)
             .ToLookup(card => card.IsForeign(leader, test.Stage.Get<IStaticDataPool>()), card => card.ID);
-        cards = [.. byClan[false].Take(FirstForeign), .. byClan[true]];
+        cards = [.. byForeign[false].Take(FirstForeignCard), .. byForeign[true]];
         DATA.user_cards = [.. cards.Select(id => new user_cards { card_id = id, card_num = 3 })];
         DATA.practice_list = [.. test.Stage.SD.sd_EnemyDeck.Where(deck => deck.open_num == 0)
             .Select(deck => new practice_list { general_card_id = deck.general_card_id, enemy_deck_id = deck.ID })];
@@ -39,7 +39,7 @@ public sealed class WayIntoBattleTests : IDisposable
     [InlineData(30, None, 3, Status.NG_SUBLEADER, "No sub-leader")]
     [InlineData(30, OutsideDeck, 2, Status.UNDER, "Too few cards")] // some copies were sold
     [InlineData(30, InDeck, 2, Status.NG_SUBLEADER, "No sub-leader")] // and the cards need all the copies that are left
-    [InlineData(30, OutsideDeck, 3, Status.NG_CLANS, "Other clans", FirstForeign)]
+    [InlineData(30, OutsideDeck, 3, Status.NG_CLANS, "Other clans", FirstForeignCard)]
     public void A_deck_says_why_it_cannot_fight(int size, int subLeader, int owned, Status status, string title, int from = 0)
     {
         foreach (var card in DATA.user_cards!.Take(10))
@@ -57,10 +57,10 @@ public sealed class WayIntoBattleTests : IDisposable
     [InlineData(10, 3, 1)] // the last one can no longer fight
     [InlineData(1, 99, 0)]
     [InlineData(1, 3, 1, 10009)]
-    public void The_list_shows_all_decks_and_opens_at_one_that_can_fight(int firstReady, int last, int page, int changed = 0)
+    public void The_list_shows_all_decks_and_opens_at_one_that_can_fight(int firstReady, int lastUsed, int page, int lastChanged = 0)
     {
         DATA.user_decks = [.. Enumerable.Range(1, 18).Select(number => Deck(10000 + number, number < firstReady ? 29 : 30))];
-        (game.Player.last_deck_id, test.Stage.RPCDeck.LastDeckId) = (10000 + last, changed);
+        (game.Player.last_deck_id, test.Stage.RPCDeck.LastDeckId) = (10000 + lastUsed, lastChanged);
         test.AddScene(SceneName.SceneDeckSelect, SceneDeckSelect.DECK_SELECT_RETRY_FREE);
         Assert.Equal(page, test.Screen!.Node.GetAllInChildren<PageSnap>().Single().Current);
         Assert.Equal(18, test.Screen!.Node.GetAllInChildren<DeckInformation>().Count(tile => tile.deckparam is not null));

@@ -6,14 +6,14 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Server.Tests;
 
 /// <summary>Two players fight in a room of the relay, on a clock that the test steps. The first one has opened the room and moves first.</summary>
-sealed class Encounter : IStaticDataPool
+sealed class RefereedBattle : IStaticDataPool
 {
     static readonly Lazy<DATAPOOL> Master = new(() => GameData.Build().IndexAbilities());
 
     readonly FakeTimeProvider clock = new();
     readonly battle_init_data start;
 
-    public Encounter(BattleKind kind = BattleKind.FREE_MATCHI)
+    public RefereedBattle(BattleKind kind = BattleKind.FREE_MATCHI)
     {
         Rooms = new(clock);
         (First, Second) = (new(Rooms, "first"), new(Rooms, "second"));
@@ -46,7 +46,7 @@ sealed class Encounter : IStaticDataPool
     public int EndCount { get; private set; }
 
     /// <summary>Lets both begin as two games would.</summary>
-    public Encounter Begin()
+    public RefereedBattle Begin()
     {
         Open();
         Assert.All(Peers, peer => Assert.True(peer.TrySend(new OpMarigan([], peer.Uid))));
@@ -55,7 +55,7 @@ sealed class Encounter : IStaticDataPool
     }
 
     /// <summary>Lets both see the opening hands.</summary>
-    public Encounter Open()
+    public RefereedBattle Open()
     {
         Assert.All(Peers, peer => Assert.True(peer.TrySend(new OpOpeningEnd(peer.Uid))));
         Assert.True(First.TrySend(new OpMariganReady()));

@@ -3,14 +3,14 @@ using System.Reflection;
 namespace Morvesk.MasterData.Tests;
 
 /// <summary>Objects with a different value in every field, down to the last nested record.</summary>
-static class Filled
+static class FilledObject
 {
     public static T Create<T>()
     {
         var count = 0;
-        return (T)Value(typeof(T));
+        return (T)CreateValue(typeof(T));
 
-        object Value(Type type)
+        object CreateValue(Type type)
         {
             if (type == typeof(string))
                 return $"文{++count}";
@@ -21,14 +21,14 @@ static class Filled
             if (type.IsArray)
             {
                 var array = Array.CreateInstance(type.GetElementType()!, 2);
-                array.SetValue(Value(type.GetElementType()!), 0);
-                array.SetValue(Value(type.GetElementType()!), 1);
+                array.SetValue(CreateValue(type.GetElementType()!), 0);
+                array.SetValue(CreateValue(type.GetElementType()!), 1);
                 return array;
             }
 
             var record = Activator.CreateInstance(type)!;
             foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.Name != nameof(DATAPOOL.so_Ability)))
-                field.SetValue(record, Value(field.FieldType));
+                field.SetValue(record, CreateValue(field.FieldType));
             return record;
         }
     }

@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 /// Names the buttons that a screen has twice as soon as it is open: tours, lessons and the Back key could not tell them apart. Rows of lists and
 /// carousels may have the same buttons.
 /// </summary>
-sealed class ButtonNames(Node node) : GameComponent(node)
+sealed class ButtonNameChecker(Node node) : GameComponent(node)
 {
     SceneBase? checkedScreen;
 

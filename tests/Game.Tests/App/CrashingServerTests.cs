@@ -1,23 +1,23 @@
 namespace Morvesk.Tests;
 
-public sealed class DeadlyServerTests
+public sealed class CrashingServerTests
 {
     const int Cp = 1, Mp = 2, Welcome = 1, ChooseYourName = 200;
 
     [Fact]
     public void The_server_dies_a_hundred_times_and_nothing_is_lost_or_doubled()
     {
-        using var server = new PlayedServer();
+        using var server = new RealServer();
         using var line = new DeadlyLine(server, new(1));
-        using var game = new LaunchedGame(server) { Line = line, HasHome = true };
+        using var game = new LaunchedGame(server) { Line = line, HasRealHome = true };
         var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(row => row.cost_num[GetPriceIndex(row)])!;
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
-        var (player, money, jade, cards) = (Player(), Money() - Received().Money, Jade() - Received().Jade, Cards());
-        var before = Money();
+        var (player, money, jade, cards) = (GetPlayerCode(), GetMoney() - FetchReceived().Money, GetJade() - FetchReceived().Jade, CountCards());
+        var before = GetMoney();
         Buy();
-        var (price, drawn) = (before - Money(), Cards() - cards);
-        (money, cards) = (money - price, Cards());
+        var (price, drawn) = (before - GetMoney(), CountCards() - cards);
+        (money, cards) = (money - price, CountCards());
 
         line.CrashChance = 0.3;
         for (var day = 2; line.CrashCount < 100; day++)
@@ -27,24 +27,24 @@ public sealed class DeadlyServerTests
             game.PlayTo("SceneHomeMyPage");
             game.Run(() => game.Stage.RPCs.PresentReceiptAsync(Welcome));
             game.Run(() => game.Stage.RPCs.MissionReceiptAsync(ChooseYourName));
-            if (Money() >= price)
+            if (GetMoney() >= price)
             {
                 Buy();
                 (money, cards) = (money - price, cards + drawn);
             }
             jade += BuyJade($"receipt {day}");
             game.Run(() => game.Stage.RPCPc.UpdatePlayerName($"Liu {day}"));
-            var (itemCount, receivedMoney, receivedJade) = Received();
+            var (itemCount, receivedMoney, receivedJade) = FetchReceived();
             Assert.Equal((player, $"Liu {day}", money + receivedMoney, jade + receivedJade, cards),
-                (Player(), game.Stage.DATA.pc!.name, Money(), Jade(), Cards()));
+                (GetPlayerCode(), game.Stage.DATA.pc!.name, GetMoney(), GetJade(), CountCards()));
             Assert.Equal(day + 1 + (day > 2 ? 1 : 0), itemCount); // a gift for each day, the present, and the reward of the mission, which is done on the second
         }
 
         void Buy() => game.Run(() => game.Stage.RPCs.ShopBuyGoodsAsync(pack.shop_item_id, GetPriceIndex(pack), Cp, 1));
-        string Player() => game.Stage.DATA.pc!.user_code;
-        int Money() => game.Stage.DATA.pc!.cp;
-        int Jade() => game.Stage.DATA.pc!.mp;
-        int Cards() => game.Stage.DATA.user_cards!.Sum(card => card.card_num);
+        string GetPlayerCode() => game.Stage.DATA.pc!.user_code;
+        int GetMoney() => game.Stage.DATA.pc!.cp;
+        int GetJade() => game.Stage.DATA.pc!.mp;
+        int CountCards() => game.Stage.DATA.user_cards!.Sum(card => card.card_num);
         static int GetPriceIndex(staticdata.ShopGacha pack) => Array.IndexOf(pack.cost_type, Cp);
 
         // Each product once a month.
@@ -58,7 +58,7 @@ public sealed class DeadlyServerTests
             return product.coin;
         }
 
-        (int Count, int Money, int Jade) Received()
+        (int Count, int Money, int Jade) FetchReceived()
         {
             game.Run(() => game.Stage.RPCPc.ReceivedItemList());
             var list = game.Stage.DATA.received_item_list!;

@@ -1,14 +1,14 @@
 namespace Morvesk.Tests;
 
 /// <summary>What a player does, against the real server.</summary>
-public sealed class PlayedTests : IDisposable
+public sealed class RealServerTests : IDisposable
 {
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly LossyLine line;
     readonly string uuid = $"{Guid.NewGuid()}";
     CallingStage game;
 
-    public PlayedTests()
+    public RealServerTests()
     {
         line = new(Restart);
         game = CreateGame();
@@ -61,7 +61,7 @@ public sealed class PlayedTests : IDisposable
         var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(GetPrice)!;
         game.TapsRightButton = _ => true;
         game.Run(LogIn);
-        var left = DATA.pc!.cp - Purchases * GetPrice(pack);
+        var remaining = DATA.pc!.cp - Purchases * GetPrice(pack);
 
         for (var i = 0; i < Purchases; i++)
         {
@@ -69,7 +69,7 @@ public sealed class PlayedTests : IDisposable
             game.Run(async () => await game.Stage.RPCs.ShopBuyGoodsAsync(pack.shop_item_id, Array.IndexOf(pack.cost_type, Cp), Cp, 1));
         }
         game.Run(async () => await game.Stage.RPCPc.HomeIndex());
-        Assert.Equal(left, DATA.pc.cp);
+        Assert.Equal(remaining, DATA.pc.cp);
         Assert.Contains("NETWORK_ERROR", game.Notices);
 
         static int GetPrice(staticdata.ShopGacha pack) => pack.cost_num[Array.IndexOf(pack.cost_type, Cp)];
@@ -89,7 +89,7 @@ public sealed class PlayedTests : IDisposable
             Assert.False(bundles.IsNewDownloadData());
 
             game.Stage.Assets.Source = bundles;
-            Assert.Equal(PlayedServer.Bundle, await game.Stage.Assets.Load<string>(PlayedServer.Bundle, "name"));
+            Assert.Equal(RealServer.Bundle, await game.Stage.Assets.Load<string>(RealServer.Bundle, "name"));
         });
         Assert.Equal(1, progress[^1]);
     }
@@ -123,9 +123,9 @@ public sealed class PlayedTests : IDisposable
         /// <summary>How many of the next ones.</summary>
         public int AnswersToLose { get; set; }
 
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
-            var answer = await base.SendAsync(request, end);
+            var answer = await base.SendAsync(request, cancellationToken);
             if (AnswersToLose == 0)
                 return answer;
             AnswersToLose--;

@@ -6,7 +6,7 @@ using Morvesk.Server;
 namespace Morvesk.Tests;
 
 /// <summary>The real game server with the game's own data. It can be stopped and started again.</summary>
-sealed class PlayedServer : IContentSource, IDisposable
+sealed class RealServer : IContentSource, IDisposable
 {
     /// <summary>The one bundle that there is. It holds its own name.</summary>
     public const string Bundle = "card-bundle@v1";
@@ -19,7 +19,7 @@ sealed class PlayedServer : IContentSource, IDisposable
     string address;
 
     /// <param name="testClock">A clock that the test steps, in place of the usual one.</param>
-    public PlayedServer(TimeProvider? testClock = null, string scheme = "http")
+    public RealServer(TimeProvider? testClock = null, string scheme = "http")
     {
         this.testClock = testClock;
         address = $"{scheme}://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0"; // a host of its own: nobody else is given the port of a stopped server

@@ -2,9 +2,9 @@ using Lib;
 
 namespace Morvesk.Tests;
 
-static class PlayedLogin
+static class RealLogin
 {
-    /// <summary>From the title screen to the start page of a <see cref="PlayedServer"/>, as a new player or a known one.</summary>
+    /// <summary>From the title screen to the start page of a <see cref="RealServer"/>, as a new player or a known one.</summary>
     /// <param name="uuid">Of the device.</param>
     public static async Task LogIn(this Stage stage, string uuid)
     {

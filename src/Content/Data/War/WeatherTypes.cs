@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.War;
 /// Weather makes every shot of the battle weaker or stronger, on both sides alike, and does nothing else. A new one takes the state of another that does
 /// the same, since the rules know no others.
 /// </summary>
-static class Weathers
+static class WeatherTypes
 {
     public const int Clear = 10, Rain = 20, Storm = 21, Snow = 30, Fog = 40, Night = 50, Breeze = 60, Gale = 61, Sand = 70;
 
@@ -31,27 +31,27 @@ static class Weathers
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_Weather = [.. All.SelectMany(weather => Records(weather.Id, weather.Name, weather.State))];
+        pool.sd_Weather = [.. All.SelectMany(weather => CreateRecords(weather.Id, weather.Name, weather.State))];
         pool.sd_AbilityEffect = [.. pool.sd_AbilityEffect, .. All.Where(weather => weather.State != null).Select(weather => new AbilityEffect
         {
             ID = weather.Id, effect = GiveState, value = [weather.State!.Number, Permanent, Permanent, Always, weather.State.ShotDamageChange],
         })];
     }
 
-    static IEnumerable<Weather> Records(int id, string name, State? state)
+    static IEnumerable<Weather> CreateRecords(int id, string name, State? state)
     {
-        var record = Record(id, name, state, BattleBegins);
+        var record = CreateRecord(id, name, state, BattleBegins);
         yield return record;
         if (state is null)
             yield break;
         // The second record gives the same state to cards created during the battle.
-        var forNewCards = Record(id + 100, name, state, CardCreated);
+        var forNewCards = CreateRecord(id + 100, name, state, CardCreated);
         record.next = forNewCards.ID;
         record.effects = forNewCards.effects = [id];
         yield return forNewCards;
     }
 
-    static Weather Record(int id, string name, State? state, int trigger) => new()
+    static Weather CreateRecord(int id, string name, State? state, int trigger) => new()
     {
         ID = id, next = id, trigger = trigger, name = name, icon = $"weather-{id % 100}", model = $"weather-{id % 100}",
         text = state?.Description ?? "No effect.",

@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Server.Tests;
 
-public sealed class HubLineTests : IClientProxy
+public sealed class SignalRConnectionTests : IClientProxy
 {
     static readonly RoomCalled Operation = new(1, "anna", new(RoomCall.ReceiveLog, [new string('o', 300), 1, 6]));
     static readonly RoomCalled Shout = new(1, "anna", new("ReceiveEmotion", [1, new string('!', 10_000), 0, 0, ""]));
@@ -14,14 +14,14 @@ public sealed class HubLineTests : IClientProxy
     public void A_player_who_does_not_read_is_dropped_before_filling_the_memory()
     {
         var isDropped = false;
-        using var line = new SignalRConnection(this, () => isDropped = true);
+        using var connection = new SignalRConnection(this, () => isDropped = true);
         for (var i = 0; i < 300; i++)
-            line.Send(Operation); // a whole battle, for somebody who comes back
+            connection.Send(Operation); // a whole battle, for somebody who comes back
         Assert.False(isDropped);
 
         var shouts = 0;
         for (; !isDropped; shouts++)
-            line.Send(Shout);
+            connection.Send(Shout);
         Assert.InRange(shouts, 50, 100);
         reading.SetResult();
     }

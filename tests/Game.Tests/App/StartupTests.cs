@@ -3,7 +3,7 @@ using RoomRx;
 namespace Morvesk.Tests;
 
 /// <summary>From the launch to the home screen.</summary>
-public sealed class RoadTests : IDisposable
+public sealed class StartupTests : IDisposable
 {
     readonly LaunchedGame game = new();
 
@@ -90,7 +90,7 @@ public sealed class RoadTests : IDisposable
         game.Launch();
         game.WaitFor("SceneTitle");
         game.Server.Stop();
-        using var other = new PlayedServer();
+        using var other = new RealServer();
         game.Stage.Register<FindServer>(() => Task.FromResult(new FoundServer(new(other.Address))));
         game.Tap("Button_Start");
         game.AnswerDialog("No connection", "Button_L");
@@ -366,12 +366,12 @@ public sealed class RoadTests : IDisposable
     {
         public bool WasCalled { get; private set; }
 
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             WasCalled |= request.RequestUri!.AbsolutePath.StartsWith("/account/");
             if (WasCalled)
-                await Task.Delay(Timeout.Infinite, end);
-            return await base.SendAsync(request, end);
+                await Task.Delay(Timeout.Infinite, cancellationToken);
+            return await base.SendAsync(request, cancellationToken);
         }
     }
 

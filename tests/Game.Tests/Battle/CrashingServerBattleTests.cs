@@ -3,15 +3,15 @@ using Morvesk.Gallery;
 namespace Morvesk.Tests;
 
 /// <summary>Whole battles along the path that every move takes, reported to the real server.</summary>
-public sealed class DeadlyServerBattleTests : IDisposable
+public sealed class CrashingServerBattleTests : IDisposable
 {
     const int Battles = 10;
 
-    readonly PlayedServer server = new();
+    readonly RealServer server = new();
     readonly DeadlyLine line;
     readonly CallingStage game;
 
-    public DeadlyServerBattleTests()
+    public CrashingServerBattleTests()
     {
         line = new(server, new Random(1));
         game = new CallingStage(server.MasterData) { TapsRightButton = _ => true };
@@ -21,7 +21,7 @@ public sealed class DeadlyServerBattleTests : IDisposable
 
         game.Stage.Assets.Source = new PlainEffects();
         game.Stage.Register<ITutorialManager>(new TutorialManager(game.Stage.Root));
-        Morvesk.Gallery.Silence.RegisterAll(game.Stage);
+        Morvesk.Gallery.BattleStub.RegisterAll(game.Stage);
         game.Stage.Register<IBattleServer>(game.Stage.RPCBattle);
     }
 

@@ -4,7 +4,7 @@ using Morvesk.Gallery;
 namespace Morvesk.Benchmarks;
 
 /// <summary>Battles along the client's whole path: sent, enciphered, relayed, posted, and played as commands that nobody sees.</summary>
-static class RoadBattles
+static class HeadlessBattles
 {
     const int Count = 1000;
 

@@ -1,7 +1,7 @@
 namespace Morvesk.Gallery;
 
 /// <summary>Takes the place of a screen to which others lead back, and goes on to a page of the gallery.</summary>
-sealed class WayBack(Node node, string page) : SceneBase(node)
+sealed class Redirect(Node node, string page) : SceneBase(node)
 {
     protected override Task InitializeScreenCoroutine()
     {

@@ -1,9 +1,9 @@
 namespace Morvesk.Tests;
 
 /// <summary>What a player finds from day to day, through the screens and on the real server.</summary>
-public sealed class DaysTests : IDisposable
+public sealed class DayChangeTests : IDisposable
 {
-    readonly LaunchedGame game = new() { HasHome = true };
+    readonly LaunchedGame game = new() { HasRealHome = true };
 
     public void Dispose() => game.Dispose();
 

@@ -4,7 +4,7 @@ using static Morvesk.Platform.ExitCondition;
 namespace Morvesk.Platform.Tests;
 
 /// <summary>A show in steps that counts the untagged states of its animator. One too many or too few would spoil it.</summary>
-public sealed class PerformanceTests : IDisposable
+public sealed class AnimatedShowTests : IDisposable
 {
     static readonly StateMachine Machine = new StateMachine()
         .State("Rest", tag: "rest")
