@@ -40,6 +40,13 @@ public class KitTests
     }
 
     [Fact]
+    public void Every_picture_can_be_painted_again() => Kit.All.AsParallel().ForAll(picture =>
+    {
+        for (var i = 0; i < 2; i++)
+            using (picture.Paint(0.1f)) { }
+    });
+
+    [Fact]
     public void The_borders_of_a_small_picture_do_not_overlap()
     {
         var slice = Kit.Find("button-flat@262x56")!.Slice;
