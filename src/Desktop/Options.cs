@@ -60,7 +60,7 @@ public sealed record Options
                 options = options with { HasTools = true };
                 continue;
             }
-            var value = i + 1 < arguments.Length ? arguments[++i] : "";
+            var value = i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--") ? arguments[++i] : "";
             options = argument switch
             {
                 _ when value.Length == 0 => throw new FormatException($"{argument} is not an option, or its value is missing."),

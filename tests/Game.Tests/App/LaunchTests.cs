@@ -23,6 +23,13 @@ public sealed class LaunchTests : IDisposable
             Assert.Throws<FormatException>(() => Options.Parse("--server", address));
     }
 
+    [Theory]
+    [InlineData("--data")]
+    [InlineData("--data", "--tools")]
+    [InlineData("--dat", "folder")]
+    public void Unknown_options_and_those_without_a_value_are_refused(params string[] arguments) =>
+        Assert.Throws<FormatException>(() => Options.Parse(arguments));
+
     [Fact]
     public async Task A_folder_belongs_to_one_game_at_a_time()
     {
