@@ -88,7 +88,8 @@ public sealed class DecisionTests
     [InlineData("harm to a leader, and it falls", 2, 3, 9, "strikes", true)]
     [InlineData("no harm to a leader", 0, 1, 9, "end", true)]
     [InlineData("no harm, but a skill", 0, 1, 9, "strikes", false, (int)TriggerType.ATTACK)]
-    public void A_blow_that_is_not_worth_it_is_left_out(string effect, int attack, int counterDamage, int health, string decision, bool targetsLeader = false, int trigger = 0)
+    public void A_blow_that_is_not_worth_it_is_left_out(
+        string effect, int attack, int counterDamage, int health, string decision, bool targetsLeader = false, int trigger = 0)
     {
         var war = new Skirmish();
         war.SetBoardWeights(row => row.P_E_OTHER = row.P_E_BOSS = 1);

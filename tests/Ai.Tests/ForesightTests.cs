@@ -11,7 +11,8 @@ public sealed class ForesightTests
     [InlineData("beat a soldier", 0, 1, 0, 4, 2, "3,2")]
     [InlineData("do nothing yet", 0, 0, 0, 0, 0, "0,1")]
     [InlineData("not be beaten", 0, 0, -1, 0, 0, "2,1")]
-    public void A_card_is_played_with_the_next_turn_in_mind(string prospect, int leaderWeight, int soldierWeight, int riskWeight, int enemyX, int enemyY, string cell)
+    public void A_card_is_played_with_the_next_turn_in_mind(
+        string prospect, int leaderWeight, int soldierWeight, int riskWeight, int enemyX, int enemyY, string cell)
     {
         var war = new Skirmish();
         war.SetHandWeights(row => (row.P_PUTABLE, row.P_E_BOSS_NEXT, row.P_E_OTHER_NEXT, row.P_MY_RISK) = (2, leaderWeight, soldierWeight, riskWeight));
@@ -329,7 +330,8 @@ public sealed class ForesightTests
     [InlineData("he stays for what he would bring home", (int)TriggerType.RETURN, 1, "OpTurnEnd", 1)]
     [InlineData("he strikes whoever stands in his way", (int)TriggerType.RETURN, 1, "OpMove", 0, true)]
     [InlineData("he spares whoever stands in his way", (int)TriggerType.RETURN, 2, "OpTurnEnd", 0, true)]
-    public void Nobody_draws_from_an_empty_deck(string behaviour, int trigger, int draws, string decision, int reward = 0, bool isBlocked = false, int riskWeight = 0)
+    public void Nobody_draws_from_an_empty_deck(
+        string behaviour, int trigger, int draws, string decision, int reward = 0, bool isBlocked = false, int riskWeight = 0)
     {
         var war = new Skirmish();
         war.SetHandWeights(row => (row.P_PUTABLE, row.P_MY_RISK) = (trigger == (int)TriggerType.CAME_ON ? 1 : 0, riskWeight));

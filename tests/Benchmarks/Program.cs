@@ -4,7 +4,7 @@ using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Morvesk.Benchmarks;
 
-if (args is ["road"])
+if (args is ["headless"])
     return HeadlessBattles.Run();
 
 if (args is ["home" or "cards" or "list" or "packs" or "start" or "memory" or "battle" or "battles" or "rankings" or "siege" or "story", ..])

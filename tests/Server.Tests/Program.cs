@@ -6,7 +6,8 @@ using Morvesk.Server.Tests;
 await using var server = await GameServer.StartAsync(new ServerOptions(args[0], new TestContent())
 {
     Urls = args[1],
-    ConfigureLogging = logging => logging.AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace), // the test reads the address from the other stream
+    // The test reads the address from the other stream.
+    ConfigureLogging = logging => logging.AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace),
 });
 Console.WriteLine(server.LocalAddress);
 Console.ReadLine();

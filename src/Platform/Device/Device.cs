@@ -34,7 +34,7 @@ public sealed class Device : IDisposable
     /// <summary>The window has regained focus.</summary>
     public Observable<Unit> Resumed => resumed;
 
-    /// <summary>Charge in percent; 100 without a battery.</summary>
+    /// <summary>100 without a battery.</summary>
     public int BatteryPercent => Machine.BatteryPercent;
 
     public bool IsCharging => Machine.IsCharging;

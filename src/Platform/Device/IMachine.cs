@@ -3,7 +3,7 @@ namespace Morvesk.Platform;
 /// <summary>Functions of the operating system that only the window can reach.</summary>
 public interface IMachine
 {
-    /// <summary>Charge in percent; 100 without a battery.</summary>
+    /// <summary>100 without a battery.</summary>
     int BatteryPercent { get; }
 
     bool IsCharging { get; }

@@ -106,7 +106,9 @@ sealed class Duels : IBattleTracker
             RecordOutcome(call, duel);
     }
 
-    /// <summary>Records the outcome of a battle that is over, perhaps without a call to the game server. If that fails, <see cref="Update"/> does it later.</summary>
+    /// <summary>
+    /// Records the outcome of a battle that is over, perhaps without a call to the game server. If that fails, <see cref="Update"/> does it later.
+    /// </summary>
     void Finish(Call call, string id)
     {
         if (duels.TryGetValue(id, out var duel))

@@ -105,7 +105,8 @@ sealed class GameCalls(Services services)
     }
 
     /// <returns>The caller's uid; null if this call has been answered before.</returns>
-    string? FindUnansweredCaller(Call call, RequestObject<BaseParam> request, string key) => AdmitOrFindAnswer(call, request, key) is null ? call.Player.Uid : null;
+    string? FindUnansweredCaller(Call call, RequestObject<BaseParam> request, string key) =>
+        AdmitOrFindAnswer(call, request, key) is null ? call.Player.Uid : null;
 
     /// <returns>The stored answer if the same call was answered before.</returns>
     string? AdmitOrFindAnswer(Call call, RequestObject<BaseParam> request, string key)

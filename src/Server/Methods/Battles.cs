@@ -137,7 +137,9 @@ static class Battles
         call.Rooms.Leave(call.Player.Uid);
     }
 
-    /// <summary>Records the outcome of a battle between people that ended without a call from either player, or that was lost when the server restarted.</summary>
+    /// <summary>
+    /// Records the outcome of a battle between people that ended without a call from either player, or that was lost when the server restarted.
+    /// </summary>
     public static void RecordIfOver(Call call)
     {
         if (call.Player.Battle is { IsRunning: true, Computer: 0 })

@@ -5,7 +5,7 @@ namespace Morvesk.Server;
 /// <summary>The missions of the calling player.</summary>
 sealed class MissionBoard(Call call)
 {
-    /// <summary>Missions with this method count battles. They advance when the outcome of one is recorded, since not every player calls the method.</summary>
+    /// <summary>Missions with this method count battles. They advance when an outcome is recorded, since not every player calls the method.</summary>
     const string Battles = "Battle/getBattleResultInfo";
 
     /// <summary>Missions with this method only count new story steps.</summary>

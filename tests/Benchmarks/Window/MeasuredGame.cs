@@ -7,7 +7,6 @@ namespace Morvesk.Benchmarks;
 static class MeasuredGame
 {
     /// <param name="data">Keeps the player, and is empty at first.</param>
-    /// <param name="openFirstScreen">Opens the first screen.</param>
     /// <param name="measure">Gives a line to print.</param>
     /// <param name="prepare">Starts what can run while the window opens.</param>
     /// <returns>The exit code.</returns>

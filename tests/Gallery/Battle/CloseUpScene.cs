@@ -54,9 +54,10 @@ public sealed class CloseUpScene : SceneBase
     }
 
     /// <param name="own">None when this general does not come; likewise for the other.</param>
-    public Task Duel(string? own, string? other, bool isOwnChallenge, bool isOwnDead = false, bool isOtherDead = false) => Stage.Get<AbilityBattleManager>().PlayDuel(
-        own is null ? null : CreateUnitValue(own, isOwn: true, isOwnDead ? 99 : 0),
-        other is null ? null : CreateUnitValue(other, isOwn: false, isOtherDead ? 99 : 0), isOwnChallenge);
+    public Task Duel(string? own, string? other, bool isOwnChallenge, bool isOwnDead = false, bool isOtherDead = false) =>
+        Stage.Get<AbilityBattleManager>().PlayDuel(
+            own is null ? null : CreateUnitValue(own, isOwn: true, isOwnDead ? 99 : 0),
+            other is null ? null : CreateUnitValue(other, isOwn: false, isOtherDead ? 99 : 0), isOwnChallenge);
 
     public async Task PlayFormation(staticdata.Formation formation, bool isOwn)
     {

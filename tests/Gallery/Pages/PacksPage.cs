@@ -19,7 +19,8 @@ public static class PacksPage
         var stage = page.Stage;
         stage.Scenes.Define(SceneName.SceneShopGacha, static node => new Redirect(node, "Packs"));
         var column = page.Column();
-        var getNumberIndex = AddChoice("Number", MaxPacks - 1, [.. Enumerable.Range(1, MaxPacks).Select(static number => number == 1 ? "One pack" : $"{number} packs")]);
+        var getNumberIndex = AddChoice("Number", MaxPacks - 1,
+            [.. Enumerable.Range(1, MaxPacks).Select(static number => number == 1 ? "One pack" : $"{number} packs")]);
         var getBestIndex = AddChoice("Best", Epic - 1, [.. Rarities.Select(static rarity => $"The best is {rarity}")]);
         var getAlike = AddChoice("Alike", 0, "Others are mixed", "All are alike");
         var getSignsIndex = AddChoice("Signs", 0, [.. AllSigns.Select(static choice => choice.Label)]);

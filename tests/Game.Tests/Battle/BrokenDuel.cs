@@ -152,7 +152,7 @@ sealed class BrokenDuel : IDisposable
             Stage.Assets.Source = new PlainEffects();
             Stage.Register<ITutorialManager>(new TutorialManager(Stage.Root));
             _ = new SceneManager(Stage.Root);
-            Morvesk.Gallery.BattleStub.RegisterAll(Stage);
+            BattleStub.RegisterAll(Stage);
             Stage.Register<IBattleServer>(Stage.RPCBattle);
             (screenIndex, IsLoggedIn, login) = (0, false, Stage.Begin(() => Stage.LogIn(uuid)));
         }

@@ -21,7 +21,7 @@ public sealed class CrashingServerBattleTests : IDisposable
 
         game.Stage.Assets.Source = new PlainEffects();
         game.Stage.Register<ITutorialManager>(new TutorialManager(game.Stage.Root));
-        Morvesk.Gallery.BattleStub.RegisterAll(game.Stage);
+        BattleStub.RegisterAll(game.Stage);
         game.Stage.Register<IBattleServer>(game.Stage.RPCBattle);
     }
 

@@ -158,7 +158,7 @@ public sealed class DuelTests : IDisposable
     public void Nobody_speaks_for_the_other_players_leader()
     {
         var emotes = new List<string>();
-        Morvesk.Gallery.BattleStub.RegisterAll(bert.Stage, line => emotes.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
+        BattleStub.RegisterAll(bert.Stage, line => emotes.AddRange(line.StartsWith("EmotionManager.Play ") ? [line] : []));
         bert.Stage.Register<IBattleServer>(bert.Stage.RPCBattle);
         Begin(BattleKind.FREE_MATCHI);
         _ = (Fight(anna), Fight(bert));
@@ -189,7 +189,7 @@ public sealed class DuelTests : IDisposable
 
         game.Stage.Assets.Source = new PlainEffects();
         game.Stage.Register<ITutorialManager>(new TutorialManager(game.Stage.Root));
-        Morvesk.Gallery.BattleStub.RegisterAll(game.Stage);
+        BattleStub.RegisterAll(game.Stage);
         game.Stage.Register<IBattleServer>(game.Stage.RPCBattle);
         return game;
     }

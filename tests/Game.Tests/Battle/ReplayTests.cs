@@ -3,7 +3,6 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Tests;
 
-/// <summary>Whole battles along the path that every move takes.</summary>
 public sealed class ReplayTests
 {
     [Fact]

@@ -8,7 +8,7 @@ namespace Morvesk.Tests;
 sealed class ScenarioScreen : IDisposable
 {
     /// <param name="text">Without the line "game".</param>
-    /// <param name="prepare">What is to be changed before the screen opens.</param>
+    /// <param name="prepare">Runs before the screen opens.</param>
     public ScenarioScreen(string text, Action<Stage>? prepare = null)
     {
         ScenarioBattle.Open(Stage, $"game\n{text}");

@@ -56,7 +56,8 @@ public sealed class WholeStoryTests : IDisposable
         var stages = MasterData.sd_SingleStage.Where(static stage => stage.menu_type != StoryStageKind.Heading).ToArray();
         Assert.Equal(stages.Select(static stage => stage.ID), clearedStages);
         Assert.Equal(book.Battles.Select(static battle => battle.Stage), battles);
-        var scenes = MasterData.sd_SingleStageClient.SelectMany(static step => step.event_type.Zip(step.event_detail)).Where(static next => next.First is StoryEvent.Scene or StoryEvent.Ending);
+        var scenes = MasterData.sd_SingleStageClient.SelectMany(static step => step.event_type.Zip(step.event_detail))
+            .Where(static next => next.First is StoryEvent.Scene or StoryEvent.Ending);
         Assert.Equal(scenes.Sum(next => book.FindScene(next.Second)!.Select(static row => row.message).Distinct().Count()), lines.Count);
         output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{clearedStages.Count} stages, {battles.Count} battles, {lines.Count} lines, {endings} endings"));
     }

@@ -20,7 +20,8 @@ public sealed class PuppetTests : IDisposable
             new("NearArm", -1, new(0, 20), KeepsAngle: false, Layer: 1, new(0, 0, 2, 10), new(-1, -10, 2, 10)),
             new("Weapon", 0, new(0, -10), KeepsAngle: true, Layer: 0, new(2, 0, 2, 30), new(-1, 0, 2, 30)),
         ];
-        test.Stage.Assets.Source = new SheetSource(new(Picture.Paint(4, 30, static _ => { }), parts, new Dictionary<string, PuppetPose> { ["Idle"] = new([arm, weapon], Vector2.Zero) }));
+        test.Stage.Assets.Source = new SheetSource(new(
+            Picture.Paint(4, 30, static _ => { }), parts, new Dictionary<string, PuppetPose> { ["Idle"] = new([arm, weapon], Vector2.Zero) }));
         var puppet = new Puppet(new("Puppet", test.Root));
         Assert.True(test.Run(() => puppet.Load("card-cutin@v1", "1_puppet")));
         var bounds = puppet.GetBounds();

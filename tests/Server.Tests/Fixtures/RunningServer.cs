@@ -31,7 +31,8 @@ public class RunningServer : IAsyncLifetime
     /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>
     /// <param name="json">Its new value.</param>
     protected void SetPlayerField(string field, string json) =>
-        Execute("UPDATE player SET record = json_set(record, $field, json($json)) || ' '", ("$field", field), ("$json", json)); // the space makes it differ, so the next call saves it
+        // The space makes it differ, so the next call saves it.
+        Execute("UPDATE player SET record = json_set(record, $field, json($json)) || ' '", ("$field", field), ("$json", json));
 
     /// <summary>Changes the database while the server runs.</summary>
     protected void Execute(string sql, params (string Name, string Value)[] values)

@@ -50,7 +50,6 @@ sealed class ScriptedGame(string address) : IDisposable
     }
 
     /// <param name="method">Of the game server.</param>
-    /// <param name="parameters">The parameters of the method.</param>
     /// <param name="key">The same for all attempts at one call.</param>
     /// <exception cref="InvalidOperationException">The server refuses.</exception>
     public async Task Call(string method, object? parameters = null, string? key = null)

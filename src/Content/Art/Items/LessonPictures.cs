@@ -10,7 +10,6 @@ public static class LessonPictures
 {
     const float Width = 520, Height = 320, CardHeightRatio = 4f / 3;
 
-    /// <param name="findCard">Finds a card by its name.</param>
     public static Painting? Find(string name, Func<string, CardArt> findCard) => name switch
     {
         "lesson_fight" => Create(name, canvas => PaintFight(canvas, findCard("Han Swordsmen"), findCard("Militia"))),

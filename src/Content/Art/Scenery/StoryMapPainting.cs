@@ -56,7 +56,7 @@ public static class StoryMapPainting
         (120.4f, 27.2f), (119.6f, 25.6f), (118f, 24.4f), (116.4f, 23f), (114f, 22.4f), (112f, 21.6f), (112f, 20f),
     ];
 
-    /// <summary>From, to, number of rows.</summary>
+    /// <summary>Each is one or more rows of peaks.</summary>
     static readonly (float Longitude, float Latitude, float ToLongitude, float ToLatitude, int Rows)[] MountainRanges =
     [
         (113.4f, 35.9f, 114.3f, 39.8f, 2), // Taihang

@@ -39,7 +39,8 @@ static class Figures
         var kind = Kinds.First(kind => kind.Troop == troop);
         return new()
         {
-            ID = id, name = name, player_unit = ownFigure, enemy_unit = enemyFigure, scene_player = closeUpFigure, scene_enemy = closeUpFigure, scale = 100, ver = 1,
+            ID = id, name = name, scale = 100, ver = 1,
+            player_unit = ownFigure, enemy_unit = enemyFigure, scene_player = closeUpFigure, scene_enemy = closeUpFigure,
             type = kind.Kind, attack_type = troop is Soldier.Archers or Soldier.MountedArchers ? 1 : 0,
             attack_se = kind.AttackSound, move_se = kind.MoveSound, summon_se = SE.Summon, summon_se_epic = SE.MightySummon,
             effect_unit = kind.Hit, effect_unit_trail = kind.Trail,

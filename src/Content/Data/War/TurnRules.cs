@@ -23,7 +23,8 @@ static class TurnRules
     // Turns in which a side draws two cards, so that no points are left over. With more such turns, decks would run out too soon.
     const int FirstDoubleDraw = 5, LastDoubleDraw = 9;
 
-    public static void Fill(DATAPOOL pool) => pool.sd_GameRule = [CreateRule(DefaultRule, MaxTurns), .. Enumerable.Range(1, MaxTurns - 1).Select(turns => CreateRule(GetRuleId(turns), turns))];
+    public static void Fill(DATAPOOL pool) =>
+        pool.sd_GameRule = [CreateRule(DefaultRule, MaxTurns), .. Enumerable.Range(1, MaxTurns - 1).Select(turns => CreateRule(GetRuleId(turns), turns))];
 
     /// <summary>The rule for battles that end after so many turns.</summary>
     public static int GetRuleId(int turns) => turns == MaxTurns ? DefaultRule : ShortRuleOffset + turns;

@@ -131,7 +131,8 @@ sealed partial class SceneReader(ScriptContext context)
         var row = new adventure_data
         {
             chara_id = [.. Enumerable.Repeat("", slotCount)],
-            lighting = new int[slotCount], emote_id = new int[slotCount], slide = new int[slotCount], fadein = new int[slotCount], fadeout = new int[slotCount],
+            lighting = new int[slotCount], emote_id = new int[slotCount], slide = new int[slotCount],
+            fadein = new int[slotCount], fadeout = new int[slotCount],
             pos = new int[slotCount], sort = new int[slotCount], direction = new int[slotCount],
             chara_name = moment.Speaker.Name, message_size = 1,
             voice = voice, voice_card_id = isNewVoice && voice != 0 ? moment.Speaker.Card : 0,

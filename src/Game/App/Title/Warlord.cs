@@ -13,7 +13,8 @@ sealed class Warlord : Component
     readonly Routine<bool> loading;
 
     /// <param name="side">−1 for the left one, who faces right, and 1 for the other.</param>
-    public Warlord(Node stage, string hero, int side) : base(new(hero, stage) { Position = new(side * Distance, Floor), Scale = new(-side * FigureScale, FigureScale, 1) })
+    public Warlord(Node stage, string hero, int side)
+        : base(new(hero, stage) { Position = new(side * Distance, Floor), Scale = new(-side * FigureScale, FigureScale, 1) })
     {
         this.side = side;
         var puppet = new Puppet(Node) { HasShadow = true, TakesInput = false };

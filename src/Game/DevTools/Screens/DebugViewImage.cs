@@ -3,7 +3,6 @@ namespace Morvesk;
 /// <summary>Leafs through all cards, with their numbers, words and pictures.</summary>
 sealed partial class DebugViewImage : SceneBase
 {
-    /// <summary>Cards of this version have no pictures.</summary>
     const int VersionWithoutPictures = 2;
 
     enum Enlarged { None, Card, Cutin }

@@ -102,7 +102,8 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
     {
         // The scene calls back while closing. If all screens close, this routine has already ended, so nothing happens.
         bool? reachedEnd = null;
-        await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(advid, () => reachedEnd = true, () => reachedEnd = false, issingle: true, VeilOpacity));
+        await SceneManager.AddSceneCoroutine(
+            SceneName.SceneAdventure, new AdvParts(advid, () => reachedEnd = true, () => reachedEnd = false, issingle: true, VeilOpacity));
         preloaded.Clear(); // the scene keeps them loaded now
         screen.IsCovered = DATA.adventure_data!.All(static row => row.background.Length > 0);
         await Until(() => reachedEnd is not null && !SceneManager.isLock());

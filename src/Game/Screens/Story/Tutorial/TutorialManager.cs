@@ -34,7 +34,7 @@ public sealed partial class TutorialManager(Node node) : SingletonComponent<Tuto
             SetNextScene();
     }
 
-    /// <summary>Loads the list of the shop, which is needed before it opens, and continues.</summary>
+    /// <summary>Loads the list of the shop, which the next screen needs, and opens that screen.</summary>
     public async Task GetShopList()
     {
         await OpenTitleOnFailure(RPCs.ShopMenuListAsync());

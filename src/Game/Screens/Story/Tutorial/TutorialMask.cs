@@ -32,7 +32,6 @@ sealed class TutorialMask : GameComponent
 
     /// <summary>Highlights a button.</summary>
     /// <param name="offset">Moves the hand away from its usual place on the button.</param>
-    /// <param name="isHandBelow">Whether the hand comes from below.</param>
     public async Task Highlight(Node button, Vector2 offset, bool isHandBelow)
     {
         BlockInput();
