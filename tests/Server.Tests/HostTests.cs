@@ -51,10 +51,10 @@ public sealed class HostTests
             var address = new Uri(server.LocalAddress);
             for (var i = 0; i < 5; i++)
             {
-                using var client = new TcpClient(address.Host, address.Port);
-                var stream = client.GetStream();
+                using var connection = new TcpClient(address.Host, address.Port);
+                var stream = connection.GetStream();
                 await stream.WriteAsync(Encoding.ASCII.GetBytes($"POST /{path} HTTP/1.1\r\nHost: x\r\nContent-Type: {type}\r\nContent-Length: 99\r\n\r\nabc"));
-                client.Client.Shutdown(SocketShutdown.Send);
+                connection.Client.Shutdown(SocketShutdown.Send);
                 await stream.CopyToAsync(Stream.Null).ContinueWith(static _ => { }); // until the server has closed the connection too, one way or another
             }
         }

@@ -7,7 +7,7 @@ namespace Morvesk.Gallery;
 /// <summary>A whole battle along the client's path, without a picture. The computer plays both sides.</summary>
 public sealed class HeadlessBattle : IDisposable, IStaticDataPool
 {
-    static readonly Lazy<DATAPOOL> Master = new(() => GameData.Build().IndexAbilities());
+    static readonly Lazy<DATAPOOL> MasterData = new(() => GameData.Build().IndexAbilities());
 
     /// <summary>At this speed every frame is one second of the game, while the player's time runs as always.</summary>
     const int FastForward = 60;
@@ -35,7 +35,7 @@ public sealed class HeadlessBattle : IDisposable, IStaticDataPool
 
     public Stage Stage => Test.Stage;
 
-    public DATAPOOL SD => Master.Value;
+    public DATAPOOL SD => MasterData.Value;
 
     public BattleRun Run { get; }
 

@@ -8,7 +8,7 @@ public sealed class CrashingServerTests
     public void The_server_dies_a_hundred_times_and_nothing_is_lost_or_doubled()
     {
         using var server = new RealServer();
-        using var line = new DeadlyLine(server, new(1));
+        using var line = new CrashingServerLine(server, new(1));
         using var game = new LaunchedGame(server) { Line = line, HasRealHome = true };
         var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(row => row.cost_num[GetPriceIndex(row)])!;
         game.Launch();

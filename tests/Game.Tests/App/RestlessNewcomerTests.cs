@@ -21,7 +21,7 @@ public sealed class RestlessNewcomerTests
         using var server = new RealServer { FirstStep = TutorialStep.INIT_DOWNLOAD };
         server.Stop();
         server.Start();
-        using var line = new DeadlyLine(server, new(seed)) { CrashChance = 0.05 };
+        using var line = new CrashingServerLine(server, new(seed)) { CrashChance = 0.05 };
         using var game = new LaunchedGame(server) { Line = line, HasRealHome = true };
         game.Launch();
         game.RunUntil(() => game.Stage.DATA.user_cards is not null, act: true);

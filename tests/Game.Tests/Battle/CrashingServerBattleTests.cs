@@ -8,7 +8,7 @@ public sealed class CrashingServerBattleTests : IDisposable
     const int Battles = 10;
 
     readonly RealServer server = new();
-    readonly DeadlyLine line;
+    readonly CrashingServerLine line;
     readonly CallingStage game;
 
     public CrashingServerBattleTests()

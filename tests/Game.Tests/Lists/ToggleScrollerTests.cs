@@ -12,7 +12,7 @@ public sealed class ToggleScrollerTests : IDisposable
         Open(count: 7, selected: 5);
         Assert.Equal(Enumerable.Range(0, 7).Select(index => $"Button_Index_{index}"), GetToggles().Where(toggle => toggle.IsActive).Select(toggle => toggle.Node.Name));
         Assert.Equal(2, GetToggles().Count(toggle => toggle.Node.Parent!.ActiveInTree && !toggle.IsActive));
-        Assert.Equal("Button_Index_5", FindCheckedToggle());
+        Assert.Equal("Button_Index_5", FindCheckedName());
         Assert.Equal(test.Find("Button_Index_0").Bounds.Left, test.Find("Button_Index_6").Bounds.Left, 0.1f);
     }
 
@@ -27,7 +27,7 @@ public sealed class ToggleScrollerTests : IDisposable
         var soundCount = test.Sounds.Count();
         test.Tap($"Button_Index_{tapped}");
         Assert.Equal((chosen, canAccept), (screen.selectedindex.Value, screen.Button.Interactable));
-        Assert.Equal($"Button_Index_{chosen}", FindCheckedToggle());
+        Assert.Equal($"Button_Index_{chosen}", FindCheckedName());
         Assert.Equal(sound, string.Join(' ', test.Sounds.Skip(soundCount)));
     }
 
@@ -35,22 +35,22 @@ public sealed class ToggleScrollerTests : IDisposable
     public void Marks_follow_the_choice_when_rows_are_reused()
     {
         var screen = Open(count: 100, selected: 31);
-        Assert.Equal("Button_Index_31", FindCheckedToggle());
+        Assert.Equal("Button_Index_31", FindCheckedName());
         var view = screen.Node.GetAllInChildren<ScrollController>().Single();
         Assert.Equal(view.Node.Bounds.Top, test.Find("Button_Index_31").Bounds.Top, 20f);
 
         test.ScrollTo(view.Node, 0);
-        Assert.Null(FindCheckedToggle());
+        Assert.Null(FindCheckedName());
         test.Tap("Button_Index_4");
-        Assert.Equal("Button_Index_4", FindCheckedToggle());
+        Assert.Equal("Button_Index_4", FindCheckedName());
         test.RunUntil(() => !test.Stage.Assets.IsLoading);
         test.ScrollTo(view.Node, 3000);
-        Assert.Null(FindCheckedToggle());
+        Assert.Null(FindCheckedName());
     }
 
     IEnumerable<ToggleScrollerItem> GetToggles() => test.Root.GetAllInChildren<ToggleScrollerItem>();
 
-    string? FindCheckedToggle() => GetToggles().SingleOrDefault(toggle => toggle.IsActive && toggle.Node.Find("Checkmark") is { ActiveInTree: true })?.Node.Name;
+    string? FindCheckedName() => GetToggles().SingleOrDefault(toggle => toggle.IsActive && toggle.Node.Find("Checkmark") is { ActiveInTree: true })?.Node.Name;
 
     Sample Open(int count, int selected)
     {

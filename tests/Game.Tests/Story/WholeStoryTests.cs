@@ -10,7 +10,7 @@ public sealed class WholeStoryTests : IDisposable
 {
     readonly ITestOutputHelper output;
     readonly RealServer server = new();
-    readonly DeadlyLine line;
+    readonly CrashingServerLine line;
     readonly LaunchedGame game;
     readonly HashSet<(string Scene, string Line)> lines = [];
     readonly List<int> battles = [], clearedStages = [];

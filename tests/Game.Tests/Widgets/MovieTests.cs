@@ -57,13 +57,13 @@ public sealed class MovieTests : IDisposable
     {
         var player = new BundleMoviePlayer(new Node("Movie", test.Root)) { dataname = "formation-2" };
         test.Run(player.InitializeAsync);
-        var start = player.GetLocalPosition(0);
+        var startPosition = player.GetLocalPosition(0);
         var startTime = test.Stage.Clock.Now;
         test.Run(() => player.PlayAsync("_start"));
         Assert.Equal(2.6, test.Stage.Clock.Now - startTime, 0.1);
 
         var (first, second) = (player.GetLocalPosition(0), player.GetLocalPosition(1));
-        Assert.True(start.Y < first.Y && first.Y < second.Y && second.X < first.X, $"{start} {first} {second}");
+        Assert.True(startPosition.Y < first.Y && first.Y < second.Y && second.X < first.X, $"{startPosition} {first} {second}");
         player.SetPlayerTurn(false);
         Assert.Equal(second with { X = -second.X }, player.GetLocalPosition(1));
     }

@@ -38,11 +38,11 @@ public sealed class RefereeTests
 
     [Theory]
     [MemberData(nameof(Attempts))]
-    public void What_a_player_may_not_do_is_not_passed_on(string attempt, Func<QaGameManager, OpBase> make)
+    public void What_a_player_may_not_do_is_not_passed_on(string attempt, Func<QaGameManager, OpBase> createOperation)
     {
         var battle = new RefereedBattle().Begin();
         battle.First.DrainNews();
-        Assert.False(battle.Second.TrySend(make(battle.Second.Game!)), $"Whoever {attempt} is let through.");
+        Assert.False(battle.Second.TrySend(createOperation(battle.Second.Game!)), $"Whoever {attempt} is let through.");
         AssertUndisturbed(battle);
     }
 

@@ -8,7 +8,7 @@ namespace Morvesk.Server.Tests;
 /// <summary>Two players fight in a room of the relay, on a clock that the test steps. The first one has opened the room and moves first.</summary>
 sealed class RefereedBattle : IStaticDataPool
 {
-    static readonly Lazy<DATAPOOL> Master = new(() => GameData.Build().IndexAbilities());
+    static readonly Lazy<DATAPOOL> MasterData = new(() => GameData.Build().IndexAbilities());
 
     readonly FakeTimeProvider clock = new();
     readonly battle_init_data start;
@@ -34,7 +34,7 @@ sealed class RefereedBattle : IStaticDataPool
         Array.ForEach(Peers, Restart);
     }
 
-    public DATAPOOL SD => Master.Value;
+    public DATAPOOL SD => MasterData.Value;
     public Rooms Rooms { get; }
     public Room Room { get; }
     public Referee Referee { get; }

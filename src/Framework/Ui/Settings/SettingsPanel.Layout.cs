@@ -54,9 +54,9 @@ partial class SettingsPanel
         row.Label(label).FitWidth(272).At(Anchor.Left);
         Choice choice = null!;
         var group = new ToggleGroup();
-        var offToggle = row.RadioButton($"Button_{name}_Off", off, () => Choose(choice, 0)).At(Anchor.Right);
-        var onToggle = row.RadioButton($"Button_{name}_On", on, () => Choose(choice, 1)).At(Anchor.Right, -122);
-        onToggle.Group = offToggle.Group = group;
-        return choice = new(setting, onToggle, offToggle, onChange);
+        var offButton = row.RadioButton($"Button_{name}_Off", off, () => Choose(choice, 0)).At(Anchor.Right);
+        var onButton = row.RadioButton($"Button_{name}_On", on, () => Choose(choice, 1)).At(Anchor.Right, -122);
+        onButton.Group = offButton.Group = group;
+        return choice = new(setting, onButton, offButton, onChange);
     }
 }

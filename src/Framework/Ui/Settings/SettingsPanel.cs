@@ -43,7 +43,7 @@ public sealed partial class SettingsPanel : GameComponent
             return;
         choice.Setting(settings) = value;
         choice.Show(settings);
-        choice.Changed?.Invoke();
+        choice.OnChange?.Invoke();
     }
 
     void OnUpdateSlider(Volume volume)
@@ -87,8 +87,8 @@ public sealed partial class SettingsPanel : GameComponent
 
     sealed record Volume(Setting Setting, Slider Slider, Text Number, Action<float> Set);
 
-    /// <param name="Changed">Applies the new value at once.</param>
-    sealed record Choice(Setting Setting, Toggle On, Toggle Off, Action? Changed)
+    /// <param name="OnChange">Applies the new value at once.</param>
+    sealed record Choice(Setting Setting, Toggle On, Toggle Off, Action? OnChange)
     {
         public void Show(SettingParams settings) => (Setting(settings) != 0 ? On : Off).IsOn.Value = true;
     }
