@@ -30,7 +30,6 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     /// <summary>The state of the battle after the operation to which the record belongs.</summary>
     public BattleSnapshot Snapshot { get; private set; } = null!;
 
-    /// <summary>Whether the whole operation has been shown once this has been played.</summary>
     public bool IsLast { get; set; }
 
     /// <summary>Whether the opponent's hand gains a card that only they know. It must not be named.</summary>

@@ -185,7 +185,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await Seconds(0.75f);
     }
 
-    /// <summary>Shows the controls of the battle.</summary>
+    /// <param name="side">The side whose playable cards are marked.</param>
     public async Task ShowControls(Actor side)
     {
         GameUI.ViewUnitStatus(true);

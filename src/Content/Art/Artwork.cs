@@ -29,7 +29,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     readonly ConcurrentDictionary<string, bool> missing = new();
 
-    /// <summary>Null for masks, since our pictures have their own opacity, and for bundles without pictures.</summary>
+    /// <summary>A placeholder if the picture is missing; null only for masks, since our pictures have their own opacity, and for bundles without pictures.</summary>
     public Painting? Find(string bundle, string asset)
     {
         if (asset is "" or NoMask || asset.EndsWith("_mask") || FindResolver(bundle.Split('@')[0]) is not { } resolve)

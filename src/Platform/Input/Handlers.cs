@@ -45,6 +45,7 @@ public interface IEnterHandler
 {
     void OnEnter(Pointer pointer);
 
+    /// <summary>The finger has slid off, or the press has ended.</summary>
     void OnExit(Pointer pointer) { }
 }
 

@@ -93,7 +93,7 @@ public class QaState
             unit.manager.AddTL(new(TL_Type.STATE_DEL) { user = unit.owner, what = ID, values = [new(unit.Copy())] });
     }
 
-    /// <summary>Creates a new state of this kind and applies it to the unit.</summary>
+    /// <summary>Creates a new state of this kind and applies it to the unit. The caller adds it to the unit's states.</summary>
     internal QaState ApplyTo(QaUnitParam other, AbilityContents record, int turns, int uses, int value)
     {
         var state = CopyFor(other);

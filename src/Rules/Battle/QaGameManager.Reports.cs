@@ -61,6 +61,7 @@ public sealed partial class QaGameManager
             archive.damage += damage;
     }
 
+    /// <summary>Notes the leader's cell and the size of the hand for the turn's summary.</summary>
     internal void UpdateArchive()
     {
         var player = data.players[data.myActor];

@@ -116,7 +116,9 @@ public sealed partial class QaUnitParam
         pos = target;
     }
 
-    /// <summary>Applies the effects of the cell that the unit has just reached, by a move or otherwise.</summary>
+    /// <summary>
+    /// Applies the fence or the far edge that the unit has just reached, by a move or otherwise. Other ground only acts when a turn begins or ends.
+    /// </summary>
     internal void ApplyCellEffects()
     {
         ApplyFence();

@@ -60,6 +60,7 @@ static class Login
         return new Answer { [nameof(DATAPOOL.create)] = false }.WithPlayer(call);
     }
 
+    /// <summary>Returns the player, after giving them any leaders that are new since their last visit.</summary>
     public static Answer Enter(Call call)
     {
         NewPlayer.GiveLeaders(call.Player, call.Data);

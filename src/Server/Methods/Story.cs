@@ -7,6 +7,7 @@ namespace Morvesk.Server;
 /// </summary>
 static class Story
 {
+    /// <summary>Returns the player's progress, after opening the stages and campaigns that are new since the last time.</summary>
     public static Answer UpdateProgress(Call call)
     {
         foreach (var progress in call.Player.Story.Campaigns)

@@ -17,7 +17,6 @@ public interface IInitializeDrawView
 
     void DrawEnemyCard(UnitParams unit, int slot);
 
-    /// <summary>Moves the card back into the deck.</summary>
     void ReturnCard(UnitParams unit);
 
     /// <summary>Shows the whole seconds that are left.</summary>

@@ -9,7 +9,7 @@ static class DuelClips
 {
     public const string Standby = "Standby", PlayerIntro = "PlayerIntro", EnemyIntro = "EnemyIntro";
 
-    /// <summary>How far away the generals start.</summary>
+    /// <summary>How far from their places, on either side, the generals start.</summary>
     public const float StartDistance = 420;
 
     /// <summary>The values of "Result", as seen by the player's side.</summary>

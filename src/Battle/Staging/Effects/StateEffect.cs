@@ -30,6 +30,7 @@ sealed class StateEffect : GameComponent
         animator = new(Node, Machine);
     }
 
+    /// <summary>Breaks into shards. The invisible rest stays until its node is destroyed.</summary>
     public void Break()
     {
         animator.Trigger(BreakTrigger);

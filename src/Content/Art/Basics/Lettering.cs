@@ -15,7 +15,7 @@ public static class Lettering
     static readonly SKTypeface TextFace =
         Find(SKFontStyle.Normal, "Noto Sans CJK SC", "Noto Sans CJK JP", "Source Han Sans SC", "PingFang SC", "Yu Gothic", "Microsoft YaHei");
 
-    /// <summary>The font of the text in pictures. With another one, the pictures look different.</summary>
+    /// <summary>The font of nearly all text in pictures. With another one, they look different.</summary>
     public static string Family => TitleFace.FamilyName;
 
     public static void Write(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,

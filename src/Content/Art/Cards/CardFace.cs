@@ -19,7 +19,7 @@ public static class CardFace
         PaintOverlay(canvas, box, card, hasNumbers);
     }
 
-    /// <summary>The parts over the picture: name, troop sign and plates.</summary>
+    /// <summary>All that lies over picture and frame, the troop sign included.</summary>
     public static void PaintOverlay(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
     {
         var unit = box.Width / 300;
@@ -34,7 +34,7 @@ public static class CardFace
         StatBadges.PaintHealth(canvas, box.Right - inset, box.Bottom - inset, badgeSize, hasNumbers ? card.Health : null);
     }
 
-    /// <summary>Only picture and frame, for the hand: there the plates are drawn wherever neighbouring cards leave room.</summary>
+    /// <summary>For the hand: there the badges are drawn wherever neighbouring cards leave room.</summary>
     public static void PaintBase(SKCanvas canvas, SKRect box, CardArt card)
     {
         var unit = box.Width / 300;

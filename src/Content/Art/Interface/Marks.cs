@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Interface;
 
-/// <summary>Overlays: badges, seals, light, masks, and every icon.</summary>
+/// <summary>Badges, seals, light, masks, and every icon.</summary>
 public static class Marks
 {
     static readonly (string Name, string Characters)[] Seals =

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Items;
 
-/// <summary>Backgrounds for rewards.</summary>
+/// <summary>Panels and discs behind rewards, and the days of a gift sheet.</summary>
 public static class Gifts
 {
     public static IEnumerable<Painting> Pictures =>

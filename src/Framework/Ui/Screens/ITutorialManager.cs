@@ -28,7 +28,7 @@ public interface ITutorialManager
     /// <summary>An arrow with a hand that drags along it. It is in the middle of its parent.</summary>
     TutorialGuideArrow GetTutorialGuide(Node parent);
 
-    /// <summary>Marks a lesson as passed when it is decided, even before its last blow is shown: nobody has to fight it again.</summary>
+    /// <summary>Called when a lesson is decided, even before its last blow is shown: nobody has to fight it again.</summary>
     void PassLesson();
 
     /// <summary>Called when the player has seen the end of a lesson. The tutorial then goes on.</summary>

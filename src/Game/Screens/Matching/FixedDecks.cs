@@ -7,7 +7,7 @@ static class FixedDecks
 
     extension(BattleSettings settings)
     {
-        /// <summary>Sets up a battle with one of these decks.</summary>
+        /// <summary>Sets up a battle: the player gets this deck, and the computer the one that goes with it.</summary>
         public void UseFixedDeck(Stage stage, int deck) => (settings.deckplayer, settings.deckenemy) = (deck, stage.LocalStore.GetEnemyID(deck));
     }
 }

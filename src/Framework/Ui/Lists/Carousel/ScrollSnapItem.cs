@@ -38,6 +38,7 @@ public class ScrollSnapItem(Node node) : SnapBase(node)
             await Load(param);
     }
 
+    /// <summary>Starts to glide to this page. The task does not wait for that.</summary>
     internal Task SnapToMiddle()
     {
         Node.GetInParents<ScrollSnapController>()!.SetPage(itemparam.index);

@@ -131,7 +131,7 @@ public abstract partial class CardStripBase(Node node, CardInfoType cardinfotype
         return true;
     }
 
-    /// <summary>Returns the carried card to the collection.</summary>
+    /// <summary>Shows how the carried card returns to the collection. The caller takes it out of the strip.</summary>
     /// <param name="scale">The scale to which it shrinks there.</param>
     protected void ReturnToCollection(Node? ghost, int cardid, float scale = 0.2f)
     {

@@ -87,6 +87,7 @@ sealed class EditedDeck
         return null;
     }
 
+    /// <summary>0 for a card that isn't in the deck.</summary>
     public int IndexOf(int cardid) => Math.Max(0, Cards.FindIndex(card => card.ID == cardid));
 
     /// <summary>A new record with the edited cards, ready to be saved.</summary>

@@ -81,7 +81,6 @@ public sealed partial class SceneMissionProgress : SceneBase
         }
     }
 
-    /// <summary>The icon for a kind of mission.</summary>
     internal static string GetIconName(int type) => (MissionKind)type switch
     {
         MissionKind.Daily => "icon-calendar",

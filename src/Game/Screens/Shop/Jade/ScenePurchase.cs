@@ -20,7 +20,6 @@ public sealed partial class ScenePurchase : SceneBase
         await scon.Init();
     }
 
-    /// <summary>Asks for confirmation, then starts the purchase.</summary>
     public void Buy(int id) => RunGuarded(() => Stage.BuyConfirm(id, UpdateScenePurchase));
 
     void OpenLegalPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText(title), url));

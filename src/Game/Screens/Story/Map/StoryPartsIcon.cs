@@ -9,7 +9,7 @@ public sealed class StoryPartsIcon : MapObject
     /// <summary>How the place appears to the player.</summary>
     public enum Status { Hidden, Plain, Battle, Scene, ClearedBattle, ClearedScene, Near }
 
-    /// <summary>The height of the town's foot in its picture.</summary>
+    /// <summary>Raises the picture of the town until its foot is at the place itself.</summary>
     const float FootHeight = 42;
 
     static readonly Vector2 DefaultNamePosition = new(0, -26);

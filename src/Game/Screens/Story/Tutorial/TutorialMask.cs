@@ -30,7 +30,7 @@ sealed class TutorialMask : GameComponent
         Node.Show();
     }
 
-    /// <summary>Highlights a button.</summary>
+    /// <summary>Highlights a button. Completes as soon as it can be tapped.</summary>
     /// <param name="offset">Moves the hand away from its usual place on the button.</param>
     public async Task Highlight(Node button, Vector2 offset, bool isHandBelow)
     {
