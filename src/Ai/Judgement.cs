@@ -16,7 +16,7 @@ static class Judgement
             var strength = unit.IndirectATK();
             var damagedUnit = enemy.GetDamageUnit();
             var breaksShield = strength >= 0 && (enemy.Otate() || damagedUnit.Otate());
-            var doesDamage = !enemy.Enbou() && damagedUnit.ApplyArmour(strength, QaUnitParam.NormalDamage) > 0;
+            var doesDamage = !enemy.Enbou() && damagedUnit.GetDamageAfterArmour(strength, QaUnitParam.NormalDamage) > 0;
             return !breaksShield && !doesDamage && !unit.HasAbility(TriggerType.ATTACK);
         }
 

@@ -24,7 +24,7 @@ public sealed class GameServer : IAsyncDisposable
     readonly ServerFolder folder;
     readonly Database database;
     readonly WebApplication app;
-    readonly FullDiskNotice fullDiskNotice;
+    readonly FullDiskLog fullDiskLog;
     string fingerprint = "";
     Task? shutdown;
 
@@ -44,7 +44,7 @@ public sealed class GameServer : IAsyncDisposable
             FirstTutorialStep = options.FirstTutorialStep,
             HasTools = options.HasTools,
         };
-        fullDiskNotice = services.FullDiskNotice;
+        fullDiskLog = services.FullDiskLog;
         var accounts = new AccountService(database, secrets, maintenance, services.Limits, options.Clock);
         app.Use(RequireHttps);
         app.Use(HandleErrors);
@@ -169,7 +169,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (Exception error) when (FullDisk.IsCauseOf(error))
         {
-            fullDiskNotice.Report(error);
+            fullDiskLog.Report(error);
             http.Response.StatusCode = StatusCodes.Status507InsufficientStorage;
         }
         catch (BadHttpRequestException error) when (!http.Response.HasStarted)

@@ -10,7 +10,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     public Duels Duels { get; } = new();
     public PlayerPresence Presence { get; } = new(Clock);
     public RateLimits Limits { get; } = new(Clock);
-    public FullDiskNotice FullDiskNotice { get; } = new(Log, Clock);
+    public FullDiskLog FullDiskLog { get; } = new(Log, Clock);
 
     /// <summary>A hash of the rules by which this server judges battles, computed when a game first needs it.</summary>
     public Lazy<Task<string>> RulesFingerprint { get; } = new(() => Task.Run(() => QaGameAI.RulesFingerprint.Of(Content.MasterData)));
@@ -39,7 +39,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
         }
         catch (Exception error) when (FullDisk.IsCauseOf(error))
         {
-            FullDiskNotice.Report(error);
+            FullDiskLog.Report(error);
         }
         catch (Exception error)
         {

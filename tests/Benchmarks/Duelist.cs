@@ -132,7 +132,7 @@ sealed class Duelist : IAsyncDisposable
     async Task<QaGameManager> StartBattle()
     {
         await game.Call("Battle/battleStart", new { room_name = room });
-        var battle = new QaGameManager(data, game.Pool.battleinit!.WithAIPattern(data.SD.sd_AIPattern[0]));
+        var battle = new QaGameManager(data, game.Pool.battleinit!.WithAIForHumans(data.SD.sd_AIPattern[0]));
         battle.GameStart();
         return battle;
     }

@@ -198,7 +198,7 @@ public sealed class RoutineTests : IDisposable
         manager.Destroy();
         test.RunFrames();
 
-        Assert.Equal([nameof(RoutineAbandonedException)], steps);
+        Assert.Equal([nameof(AwaitedRoutineEndedException)], steps);
     }
 
     [Fact]

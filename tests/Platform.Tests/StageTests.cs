@@ -13,7 +13,7 @@ public sealed class StageTests : IDisposable
     {
         var steps = new List<string>();
         foreach (var phase in Enum.GetValues<Phase>())
-            test.Stage.During(phase, () => steps.Add(phase.ToString()));
+            test.Stage.RunEachFrame(phase, () => steps.Add(phase.ToString()));
         _ = new Recorder(test.Root, steps);
         test.Stage.Dispatch(() => steps.Add("delivered"));
         test.Stage.Run(async () =>
@@ -69,8 +69,8 @@ public sealed class StageTests : IDisposable
     public void A_failing_part_is_logged_and_the_frame_goes_on()
     {
         var hasDrawn = false;
-        test.Stage.During(Phase.Tweens, () => throw new InvalidOperationException("broken"));
-        test.Stage.During(Phase.Draw, () => hasDrawn = true);
+        test.Stage.RunEachFrame(Phase.Tweens, () => throw new InvalidOperationException("broken"));
+        test.Stage.RunEachFrame(Phase.Draw, () => hasDrawn = true);
 
         test.RunFrames();
 
@@ -85,8 +85,8 @@ public sealed class StageTests : IDisposable
     public void A_minimised_window_draws_nothing_while_all_else_goes_on()
     {
         var (updates, pictures) = (0, 0);
-        test.Stage.During(Phase.Update, () => updates++);
-        test.Stage.During(Phase.Draw, () => pictures++);
+        test.Stage.RunEachFrame(Phase.Update, () => updates++);
+        test.Stage.RunEachFrame(Phase.Draw, () => pictures++);
         test.Stage.Window.IsMinimised = true;
         test.RunFrames(2);
         test.Stage.Window.IsMinimised = false;

@@ -30,10 +30,10 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     /// <summary>The state of the battle after the operation to which the record belongs.</summary>
     public BattleSnapshot Snapshot { get; private set; } = null!;
 
-    public bool IsLast { get; set; }
+    public bool EndsOperation { get; set; }
 
     /// <summary>Whether the opponent's hand gains a card that only they know. It must not be named.</summary>
-    public bool IsSecret { get; private set; }
+    public bool IsSecretFromPlayer { get; private set; }
 
     /// <summary>Whether the local player's side acts.</summary>
     protected bool IsMine => actor == BattleData.myActor;
@@ -61,11 +61,11 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         {
             value.unit ??= GameManager.GetAllUnitParamID(value.value.units);
             // A unit that hides as soon as it is played is hidden from its first record on.
-            if (value.unit is { IsModelVisible: false } unit && unit.IsHiddenIn(Snapshot.GetCard(unit)))
+            if (value.unit is { IsModelVisible: false } unit && unit.IsHiddenEnemyIn(Snapshot.GetCard(unit)))
                 value.value.units = Snapshot.GetCard(unit);
         }
-        IsSecret = type == TL_Type.HAND_RETURN
-            && Units.Any(unit => unit.IsHidden || unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
+        IsSecretFromPlayer = type == TL_Type.HAND_RETURN
+            && Units.Any(unit => unit.IsHiddenEnemy || unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
     }
 
     /// <summary>Cleans up after a failed command, so that it neither misleads the player nor locks them out.</summary>

@@ -6,7 +6,7 @@ sealed class CommandAbilityUser(Node node) : BattleCommandBase(node)
     public override async Task LogCoroutineCommand()
     {
         // A unit in ambush must not be named.
-        if (param != 0 && Units.FirstOrDefault() is { IsHidden: false } unit)
+        if (param != 0 && Units.FirstOrDefault() is { IsHiddenEnemy: false } unit)
         {
             if (unit.IsModelVisible && !unit.ShownRecord.Hukuhei())
             {

@@ -28,17 +28,17 @@ sealed class CommandCardUse(Node node) : BattleCommandBase(node)
             SoundManager.PlaySE(card.sdata.voice);
         else if (unit.model is { } model)
         {
-            if (!unit.IsHidden)
+            if (!unit.IsHiddenEnemy)
                 SoundManager.PlaySE(card.sdata.rarity >= Epic ? model.summon_se_epic : model.summon_se);
             await EffectsManager.LoadEffect(model);
         }
-        var showsCursor = card.owner == BattleData.enemyActor && !unit.IsSpell && !unit.IsHidden;
+        var showsCursor = card.owner == BattleData.enemyActor && !unit.IsSpell && !unit.IsHiddenEnemy;
         if (showsCursor)
         {
             DraggingUnit.ActiveCursor = true;
             await DraggingUnit.MoveCursorPos(value.value.move ?? unit.GetCurrentPosition());
         }
-        if (!unit.IsHidden)
+        if (!unit.IsHiddenEnemy)
             EmotionManager.CPUEmotion(actor, "Use_1", card.sdata.name, 0);
         await UnitActionPlayer.UnitSummon(unit, value.value.move ?? default, actor);
         if (showsCursor)

@@ -13,12 +13,12 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
             return;
         var owner = placedUnit.Owner;
         // An ambusher that was hit in return left its ambush before this record, but only the show should reveal it.
-        var isRevealed = ambusher.IsHiddenIn(ambusherBefore) && !ambusherAfter.Hukuhei();
+        var isRevealed = ambusher.IsHiddenEnemyIn(ambusherBefore) && !ambusherAfter.Hukuhei();
         if (isRevealed)
             ambusher.ViewModel(false);
         GameLock.SetMask();
         placedUnit.SetUnitStatus(UNIT_STATUS.NONE);
-        _ = Run(() => placedUnit.View.ShowCard());
+        _ = Run(() => placedUnit.View.ShowCardInMiddle());
         await Seconds(0.5f);
         await AbilityBattleManager.PlayHukuhei();
         if (isRevealed)

@@ -38,7 +38,7 @@ sealed class CommandKetto(Node node) : BattleCommandBase(node)
             return;
         if (unit.GetUnitStatus() == UNIT_STATUS.HAND)
             unit.SetUnitStatus(UNIT_STATUS.NONE);
-        _ = Run(() => unit.View.ShowCard());
+        _ = Run(() => unit.View.ShowCardInMiddle());
     }
 
     async Task Discard(UnitParams unit)

@@ -30,7 +30,7 @@ sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
             await InitializeDraw.AddToHand([.. Units]);
             return;
         }
-        _ = Run(() => InitializeDraw.ShowControls(BattleData.myActor)); // the turn begins meanwhile
+        _ = Run(() => InitializeDraw.ShowBattleControls(BattleData.myActor)); // the turn begins meanwhile
         BattleOperationCore.OperationCore(new OpTurnStart());
     }
 }

@@ -20,7 +20,7 @@ sealed class CommandStateAdd(Node node) : BattleCommandBase(node)
                 unit.StateActive(true, value);
             }
             unit.UpdateParam(record);
-            if (unit.IsHidden)
+            if (unit.IsHiddenEnemy)
                 unit.ViewModel(false);
         }
     }

@@ -19,7 +19,7 @@ sealed class CommandStateMove(Node node) : EffectCommand(node)
     {
         foreach (var value in unitValue)
         {
-            if (value.unit is not { IsHidden: false } unit || unit.GetUnitStatus() != UNIT_STATUS.FIELD)
+            if (value.unit is not { IsHiddenEnemy: false } unit || unit.GetUnitStatus() != UNIT_STATUS.FIELD)
                 continue;
             if (value.value.hpDown is { } loss)
             {

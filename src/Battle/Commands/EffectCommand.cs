@@ -31,7 +31,7 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
         List<Task> animations = [];
         foreach (var value in unitValue)
         {
-            if (value is not { unit: { } unit, value.units: { } record } || unit.IsHiddenIn(record) || !ShouldShow(value))
+            if (value is not { unit: { } unit, value.units: { } record } || unit.IsHiddenEnemyIn(record) || !ShouldShow(value))
                 continue;
             if (timeline.shiftPlay && animations.Count > 0)
                 await Seconds(timeline.shiftTime / 100f);

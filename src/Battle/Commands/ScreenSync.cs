@@ -29,7 +29,7 @@ public sealed class ScreenSync(Node node) : BattleComponent(node)
         if (card.status == UNIT_STATUS.FIELD)
             UpdateFigure(unit, card);
         // Let a falling unit finish its fall.
-        var isVisible = card.status == UNIT_STATUS.FIELD && !unit.IsHidden;
+        var isVisible = card.status == UNIT_STATUS.FIELD && !unit.IsHiddenEnemy;
         if (unit.IsModelVisible != isVisible && !unit.IsDying)
             unit.ViewModel(isVisible);
     }

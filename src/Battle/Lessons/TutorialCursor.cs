@@ -58,13 +58,13 @@ sealed class TutorialCursor : BattlePart, ITutorialCursor
     public (Vector2 From, Vector2? To)? Gesture => start is null ? null : (start(), goal?.Invoke());
 
     /// <summary>Whether a speech is open and waits for a tap.</summary>
-    public bool IsSpeaking => emoteMask.Active;
+    public bool IsSpeechOpen => emoteMask.Active;
 
     /// <summary>Whether the player may do as they like.</summary>
     public bool IsFreePlay => GameManager.TutorialFree();
 
     /// <summary>All text currently shown.</summary>
-    public string VisibleText => IsSpeaking ? speech.Message : telop.Node.Active ? telop.Text : "";
+    public string VisibleText => IsSpeechOpen ? speech.Message : telop.Node.Active ? telop.Text : "";
 
     public void SetPoint(string opeType, Position? cell, UnitParams? unit)
     {

@@ -128,7 +128,7 @@ public sealed class BattleLoopManager : BattleComponent
     }
 
     BattleLog[] GetLogLines(BattleCommandBase command) =>
-        command.IsSecret ? [new(command.actor, UnitValue.None, Data.TableText.GetGameText("LOG_CARD_KEPT"))]
+        command.IsSecretFromPlayer ? [new(command.actor, UnitValue.None, Data.TableText.GetGameText("LOG_CARD_KEPT"))]
         : command.Record.Convert(SD, Data.TableText, BattleData.myActor);
 
     void UpdateEndButton()

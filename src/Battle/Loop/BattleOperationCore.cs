@@ -50,7 +50,7 @@ public sealed class BattleOperationCore(Node node, QaGameManager game) : BattleC
             return;
         game.PostOperation(operation);
         if (game.IsTutorial && game.data.isGameEnd)
-            TutorialManager.PassLesson();
+            TutorialManager.MarkLessonPassed();
         QueueResult();
     }
 

@@ -61,7 +61,7 @@ public sealed partial class BattleSettings(Stage stage)
     public bool IsSolo() => networkmode == -1;
 
     /// <summary>Whether such a battle is over if the game is closed during it. A story or a puzzle waits where it was.</summary>
-    public static bool EndsOnExit(BattleKind kind) =>
+    public static bool EndsWhenAppCloses(BattleKind kind) =>
         kind is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI or BattleKind.ROOM_MATCHI or BattleKind.FREE;
 
     /// <returns>The text of a greeting; empty for −1 or an unknown id.</returns>

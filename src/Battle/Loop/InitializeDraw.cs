@@ -101,7 +101,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
                 mariganPoint[slot] = false;
             unit.SetCardChange(false);
             unit.SetUnitStatus(UNIT_STATUS.DECK);
-            InitializeDrawView.ReturnCard(unit);
+            InitializeDrawView.ReturnToDeck(unit);
             _ = Run(() => CanvasCardUI.CheckCardBackFace(unit, true));
             _ = Run(() => CanvasCardUI.ReturnDeckUnit(unit, side, 0.5f));
         }
@@ -181,12 +181,12 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         await CanvasCardUI.UpdatePosition(BattleData.enemyActor);
         await Seconds(1);
         InitializeDrawView.Close();
-        await ShowControls(side);
+        await ShowBattleControls(side);
         await Seconds(0.75f);
     }
 
     /// <param name="side">The side whose playable cards are marked.</param>
-    public async Task ShowControls(Actor side)
+    public async Task ShowBattleControls(Actor side)
     {
         GameUI.ViewUnitStatus(true);
         await GameUI.ViewUI(true, VIEW_UI.UI);

@@ -18,7 +18,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             BattleAEManager.SetText(banner, 0, win ? speech.Message_Win : speech.Message_Lose);
         BattleAEManager.SetText(banner, 1, ResultMessage(win));
         BattleAEManager.SetCutin(banner, 1, speaker);
-        BattleAEManager.FitImage(banner, 0);
+        BattleAEManager.FitImageToText(banner, 0);
     }
 
     /// <summary>Shows the final banner.</summary>
@@ -134,11 +134,11 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         await CanvasCardUI.RemoveUnit(up, side);
         if (!up.IsSpell)
         {
-            if (!up.IsHidden)
+            if (!up.IsHiddenEnemy)
                 ParticleBoard.Play(GetSummonParticle(up.GetCardData().rarity), up, 3);
             await Seconds(CanvasCardUI.UnitSetWaitTime);
             ShakeCamera(1);
-            if (!up.IsHidden)
+            if (!up.IsHiddenEnemy)
             {
                 up.ViewModel(true);
                 SoundManager.PlayVoice(up.GetCardData().ID, VoiceLine.Ready);

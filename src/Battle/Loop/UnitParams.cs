@@ -72,10 +72,10 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     public bool IsSpell => qaUnit.IsSpell();
 
     /// <summary>An opponent's unit in ambush, which nothing may reveal.</summary>
-    public bool IsHidden => IsHiddenIn(ShownRecord);
+    public bool IsHiddenEnemy => IsHiddenEnemyIn(ShownRecord);
 
     /// <summary>The same at the time of the record.</summary>
-    public bool IsHiddenIn(QaUnitParam record) => record.owner == battle.enemyActor && record.Hukuhei();
+    public bool IsHiddenEnemyIn(QaUnitParam record) => record.owner == battle.enemyActor && record.Hukuhei();
 
     /// <summary>Whether it could be played at the last check.</summary>
     public bool CheckUseCard() => canUseCard;
@@ -112,7 +112,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     {
         zone = status;
         View.SetUnitStatus(status);
-        if (status == UNIT_STATUS.FIELD && IsHidden)
+        if (status == UNIT_STATUS.FIELD && IsHiddenEnemy)
             ViewModel(false);
         if (status == UNIT_STATUS.DESTROY)
             ViewCard(false);

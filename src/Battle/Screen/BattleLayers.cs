@@ -14,7 +14,7 @@ sealed class BattleLayers
         Signs = CreateLayer(scene, "Signs", 0);
         Panels = CreateLayer(scene, "Panels", 1);
         Overlay = CreateLayer(scene, "Shows", 2);
-        Masks = CreateLayer(scene, "Masks", 2, fills: true);
+        TouchMasks = CreateLayer(scene, "Masks", 2, fills: true);
     }
 
     /// <summary>The background, as large as the canvas.</summary>
@@ -33,7 +33,7 @@ sealed class BattleLayers
     public Node Overlay { get; }
 
     /// <summary>Masks that catch all touches.</summary>
-    public Node Masks { get; }
+    public Node TouchMasks { get; }
 
     static Node CreateLayer(Node scene, string name, int order, bool fills = false)
     {

@@ -53,9 +53,9 @@ partial class SceneGame
         _ = new TargetUI(layers.Overlay);
 
         // The lock must not catch the tap that ends a show, and a lost connection blocks everything.
-        _ = new GameLock(layers.Masks);
-        _ = new CutsceneAnimator(layers.Overlay, layers.Masks);
-        _ = new DisconnectView(layers.Masks);
+        _ = new GameLock(layers.TouchMasks);
+        _ = new CutsceneAnimator(layers.Overlay, layers.TouchMasks);
+        _ = new DisconnectView(layers.TouchMasks);
 
         input = new(layers.Board);
     }

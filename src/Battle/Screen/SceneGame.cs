@@ -31,7 +31,7 @@ public sealed partial class SceneGame : SceneBase
         (previousCacheSize, Stage.Assets.MaxUnusedBytes) = (Stage.Assets.MaxUnusedBytes, BattleCacheSize);
         Stage.SetFrameRateState(FrameRateState.Loading);
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_PARTS, SceneID);
-        if (TutorialManager.CheckFinish() && BattleSettings.EndsOnExit(Stage.BattleSettings.battle_type))
+        if (TutorialManager.CheckFinish() && BattleSettings.EndsWhenAppCloses(Stage.BattleSettings.battle_type))
             LocalStore.IsBattle = true;
         run = Argument is QaGameManager runningGame
             ? new(Node, runningGame) : new(Node, DATA.battleinit ?? throw new Failure("There is no battle to begin."));

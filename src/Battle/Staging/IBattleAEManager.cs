@@ -11,7 +11,7 @@ public interface IBattleAEManager
     void SetCutin(string name, int slot, UnitParams unit);
 
     /// <summary>Makes a picture as large as needed for the text of the same slot.</summary>
-    void FitImage(string name, int slot);
+    void FitImageToText(string name, int slot);
 
     void ActiveAE(string name, bool on);
 }

@@ -60,5 +60,5 @@ public interface IUnitView
     void DamageScale();
 
     /// <summary>Shows the unit's card in the middle of the board; the player's are on the left.</summary>
-    Task ShowCard();
+    Task ShowCardInMiddle();
 }

@@ -46,14 +46,14 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     public static bool IsForBoard(string asset) => asset.EndsWith("_board");
 
     /// <summary>Whether a figure is a common soldier in the small size, such as "soldier-101".</summary>
-    public static bool IsForTroop(string asset) => asset.StartsWith("soldier-") && !IsForScene(asset);
+    public static bool IsSmallSoldier(string asset) => asset.StartsWith("soldier-") && !IsForCloseUp(asset);
 
     /// <summary>Whether a figure is one for close-ups, such as "10042_scene" or "soldier-101_scene": larger than on the board, and with its rods.</summary>
-    public static bool IsForScene(string asset) => asset.EndsWith("_scene");
+    public static bool IsForCloseUp(string asset) => asset.EndsWith("_scene");
 
     /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", a common soldier, or a famous hero by name. Null for treasures.</summary>
     public PuppetLook? FindPuppetLook(string asset) => Soldiers.Find(Split(asset).Number) is { } soldier ? soldier
-        : Split(asset) is (var number, "puppet" or "board" or "scene") ? FindCardArt(number)?.Figure is { } figure ? figure with { HasRods = IsForScene(asset) } : null
+        : Split(asset) is (var number, "puppet" or "board" or "scene") ? FindCardArt(number)?.Figure is { } figure ? figure with { HasRods = IsForCloseUp(asset) } : null
         : (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
 
     /// <summary>Stance and position of the figure on a card of 300 × 400. Null if there is none.</summary>
@@ -115,9 +115,9 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             "front" => new(asset, 600, 800, (canvas, box) =>
             {
                 CardFrame.Paint(canvas, Frames.GetCardArea(box), card.Rarity, card.IsLeader, card.Treasure is not null);
-                CardFace.PaintOverlay(canvas, Frames.GetCardArea(box), card, hasNumbers: false);
+                CardFace.PaintNameAndBadges(canvas, Frames.GetCardArea(box), card, hasNumbers: false);
             }),
-            "hand" => new(asset, 180, 240, (canvas, box) => CardFace.PaintBase(canvas, Frames.GetCardArea(box), card)),
+            "hand" => new(asset, 180, 240, (canvas, box) => CardFace.PaintPictureAndFrame(canvas, Frames.GetCardArea(box), card)),
             "art" => new(asset, 600, 800, (canvas, box) => CardPicture.PaintPortrait(canvas, box, card)),
             _ => null,
         };
@@ -229,7 +229,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>A picture of the lessons, or a sign: "tip_horse-archer".</summary>
     Painting? FindTip(string asset) =>
         LessonPictures.Find(asset, name => CardArtSelector.Choose(data.sd_Card.First(card => card.name == name)))
-        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Marks.ToKebabCase(icon)}" select WidePictures.CreateTip(asset, icon)).FirstOrDefault();
+        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Overlays.ToKebabCase(icon)}" select WidePictures.CreateTip(asset, icon)).FirstOrDefault();
 
     (int X, int Y)[] GetFormationCells(int formation) =>
         data.sd_FormationPos.FirstOrDefault(row => row.fposID == formation)?.pos.Select(cell => (cell.x, cell.y)).ToArray() ?? [];

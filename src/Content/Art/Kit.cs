@@ -10,10 +10,10 @@ namespace Morvesk.Content.Art;
 public static class Kit
 {
     public static IReadOnlyList<Painting> All { get; } =
-        [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Marks.Pictures, .. Boards.Pictures, .. Guides.Pictures,
-            .. Curtains.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures, .. TitleStage.Pictures, .. BattleMoments.Pictures, .. LoginBonusStages.Pictures, .. Challenges.Pictures, .. Ambush.Pictures,
-            .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. Moods.Pictures, .. PuzzleHall.Pictures, .. Tiles.Pictures, .. Gifts.Pictures, .. Shelves.Pictures,
-            .. FriendsRoom.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures, .. EmptyListPictures.Pictures,
+        [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Overlays.Pictures, .. BattleBoard.Pictures, .. TutorialGuides.Pictures,
+            .. Curtains.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures, .. TitleStage.Pictures, .. BattleMoments.Pictures, .. LoginBonusStages.Pictures, .. BattleSetupPictures.Pictures, .. Ambush.Pictures,
+            .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. SceneEmotes.Pictures, .. PuzzleHall.Pictures, .. Tiles.Pictures, .. GiftBackgrounds.Pictures, .. Shelves.Pictures,
+            .. RoomStage.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures, .. EmptyListPictures.Pictures,
             .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. ParticlePictures.Pictures, .. EffectSymbols.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
 
     static readonly Dictionary<string, Painting> PicturesByName = All.ToDictionary(picture => picture.Name);

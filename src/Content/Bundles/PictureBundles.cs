@@ -14,7 +14,7 @@ namespace Morvesk.Content.Bundles;
 public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
 {
     /// <summary>Identifies the painting code and the font: without a font, the text in pictures is missing.</summary>
-    internal static readonly string PaintingVersion = Digest($"{typeof(Painting).Module.ModuleVersionId} {Lettering.Family}");
+    internal static readonly string PaintingVersion = Digest($"{typeof(Painting).Module.ModuleVersionId} {Lettering.TitleFamily}");
 
     readonly Artwork artwork = new(data, report);
     readonly ILookup<string, string> pictures = GetAssetNames(data).Where(picture => picture.Name.Length > 0).Distinct().ToLookup(picture => picture.Bundle, picture => picture.Name);

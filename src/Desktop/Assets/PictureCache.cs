@@ -13,7 +13,7 @@ sealed class PictureCache
 {
     const string Prefix = "pictures-";
     static readonly string FolderName =
-        $"{Prefix}{typeof(Painting).Module.ModuleVersionId.ToString("N")[..12]}-{Uri.EscapeDataString(Lettering.Family)}";
+        $"{Prefix}{typeof(Painting).Module.ModuleVersionId.ToString("N")[..12]}-{Uri.EscapeDataString(Lettering.TitleFamily)}";
     static readonly SKPngEncoderOptions FastEncoding = new(SKPngEncoderFilterFlags.Sub, 1);
 
     readonly string folder;

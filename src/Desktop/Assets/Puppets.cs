@@ -9,16 +9,16 @@ namespace Morvesk.Desktop;
 static class Puppets
 {
     /// <summary>Pixels per unit of the figure: enough for the home screen in a large window, for a close-up and for a board in one.</summary>
-    const float Density = 2, SceneDensity = 1, BoardDensity = 0.5f;
+    const float Density = 2, CloseUpDensity = 1, BoardDensity = 0.5f;
 
     /// <summary>At its largest a beast fills the width of the screen.</summary>
     const float BeastDensity = 1.3f;
 
     public static PuppetSheet Bake(PuppetLook look, string name)
     {
-        var proportions = Artwork.IsForBoard(name) ? Proportions.Stocky : Artwork.IsForTroop(name) ? Proportions.Small : Proportions.Adult;
+        var proportions = Artwork.IsForBoard(name) ? Proportions.Stocky : Artwork.IsSmallSoldier(name) ? Proportions.Small : Proportions.Adult;
         var isSmall = proportions != Proportions.Adult;
-        var atlas = PuppetAtlas.Bake(look, isSmall ? BoardDensity : Artwork.IsForScene(name) ? SceneDensity : Density, proportions, hasRim: isSmall);
+        var atlas = PuppetAtlas.Bake(look, isSmall ? BoardDensity : Artwork.IsForCloseUp(name) ? CloseUpDensity : Density, proportions, hasDarkRim: isSmall);
         return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => ToPart(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
             stance => stance.ToString(),
             stance => ToPose(Poses.Of(look, stance), atlas.Parts, depth => PuppetBuilder.GetSinkDepth(look, stance, depth, proportions))))

@@ -7,10 +7,10 @@ public static class GameTourCommands
     {
         ["fight"] = static line =>
         {
-            if (line.TryRead("won"))
+            if (line.TrySkip("won"))
                 return static player => new BattleSolver(player).Win();
             var moment = Moment.End;
-            if (line.TryRead("until") && !Enum.TryParse(line.ReadWord("the moment"), ignoreCase: true, out moment))
+            if (line.TrySkip("until") && !Enum.TryParse(line.ReadWord("the moment"), ignoreCase: true, out moment))
                 throw line.CreateError($"a moment is one of: {string.Join(", ", Enum.GetNames<Moment>()).ToLowerInvariant()}");
             return player => Fight(player, moment);
         },

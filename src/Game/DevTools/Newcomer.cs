@@ -51,7 +51,7 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
             return () => TapAt(Vector2.Zero);
         return Cursor switch
         {
-            { IsSpeaking: true } speech => () => Read(speech, () => TapAt(Vector2.Zero)),
+            { IsSpeechOpen: true } speech => () => Read(speech, () => TapAt(Vector2.Zero)),
             { Gesture: not null } cursor => () => Read(cursor, () => FollowGesture(cursor)),
             { IsFreePlay: true } => Fight,
             null when Hand is { } hand => () => TapAt(hand.Node.Bounds.Center),

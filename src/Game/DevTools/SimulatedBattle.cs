@@ -8,8 +8,8 @@ namespace Morvesk;
 /// random move now and then.
 /// </summary>
 /// <param name="seed">Each number gives a different battle, the same every time.</param>
-/// <param name="maxKills">After beating this many units, the player only ends turns.</param>
-sealed class SimulatedBattle(IStaticDataPool data, battle_init_data start, int seed = 0, int maxKills = int.MaxValue)
+/// <param name="passiveAfterKills">After beating this many units, the player only ends turns.</param>
+sealed class SimulatedBattle(IStaticDataPool data, battle_init_data start, int seed = 0, int passiveAfterKills = int.MaxValue)
 {
     const int MaxBattles = 2000;
 
@@ -17,7 +17,7 @@ sealed class SimulatedBattle(IStaticDataPool data, battle_init_data start, int s
     readonly List<OpBase> moves = [];
     Actor winner = Actor.NONE;
 
-    public QaGameManager Game { get; } = new(data, start.WithAIPattern(data.SD.sd_AIPattern[seed % data.SD.sd_AIPattern.Length]));
+    public QaGameManager Game { get; } = new(data, start.WithAIForHumans(data.SD.sd_AIPattern[seed % data.SD.sd_AIPattern.Length]));
 
     public string Id => start.battleId;
     public Actor Me => Game.data.myActor;
@@ -29,12 +29,12 @@ sealed class SimulatedBattle(IStaticDataPool data, battle_init_data start, int s
     public IReadOnlyList<OpBase> Moves => moves;
 
     /// <summary>The first simulated battle that meets the condition.</summary>
-    public static SimulatedBattle Find(IStaticDataPool data, battle_init_data start, Func<SimulatedBattle, bool> condition, int maxKills = int.MaxValue) =>
-        SimulateMany(data, start, maxKills).First(condition);
+    public static SimulatedBattle Find(IStaticDataPool data, battle_init_data start, Func<SimulatedBattle, bool> condition, int passiveAfterKills = int.MaxValue) =>
+        SimulateMany(data, start, passiveAfterKills).First(condition);
 
     /// <summary>Simulates one battle after another, each to its end.</summary>
-    public static IEnumerable<SimulatedBattle> SimulateMany(IStaticDataPool data, battle_init_data start, int maxKills = int.MaxValue) =>
-        Enumerable.Range(0, MaxBattles).Select(seed => new SimulatedBattle(data, start, seed, maxKills).Finish());
+    public static IEnumerable<SimulatedBattle> SimulateMany(IStaticDataPool data, battle_init_data start, int passiveAfterKills = int.MaxValue) =>
+        Enumerable.Range(0, MaxBattles).Select(seed => new SimulatedBattle(data, start, seed, passiveAfterKills).Finish());
 
     public SimulatedBattle Finish()
     {
@@ -75,7 +75,7 @@ sealed class SimulatedBattle(IStaticDataPool data, battle_init_data start, int s
 
     OpBase? Choose(QaPlayer side)
     {
-        if (side.actor == Me && Stats.d >= maxKills)
+        if (side.actor == Me && Stats.d >= passiveAfterKills)
             return null;
         var ai = new NewAI(Game, side.actor);
         var best = ai.DoOperation();

@@ -25,7 +25,7 @@ public sealed class Assets : IDisposable
     internal Assets(Stage stage)
     {
         this.stage = stage;
-        stage.During(Phase.Deliveries, CompleteLoads);
+        stage.RunEachFrame(Phase.Deliveries, CompleteLoads);
     }
 
     /// <summary>Without a source, every load fails.</summary>

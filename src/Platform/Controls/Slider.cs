@@ -6,7 +6,7 @@ namespace Morvesk.Platform;
 /// <summary>Selects a number by a position between the left and the right end of its node.</summary>
 public sealed class Slider : Control, IDragHandler
 {
-    public Slider(Node node) : base(node) => Value = new CheckedValue<float>(0, Coerce, ApplyValue);
+    public Slider(Node node) : base(node) => Value = new CoercedValue<float>(0, Coerce, ApplyValue);
 
     /// <summary>The value always stays between the ends and on a step. Subscribers are notified only when it really changes.</summary>
     public ReactiveProperty<float> Value { get; }

@@ -14,14 +14,14 @@ sealed class TemporaryLook
     {
         this.node = node;
         image = node.Get<Image>();
-        before = Read();
+        before = GetState();
         applied = new(look.Sprite ?? before.Sprite, before.Tint * look.Tint, before.Scale * look.Scale);
         Change(before, applied);
     }
 
     public void Remove() => Change(applied, before);
 
-    State Read() => new(image?.Sprite, image?.Tint ?? Color.White, node.Scale);
+    State GetState() => new(image?.Sprite, image?.Tint ?? Color.White, node.Scale);
 
     void Change(State from, State to)
     {

@@ -16,7 +16,7 @@ public sealed partial class TextField : Control, IDragHandler
         Placeholder = new(new Node("Placeholder", view).Fill()) { Align = TextAlign.Left, TakesInput = false };
         ValueText = new(new Node("Text", view).Fill()) { Align = TextAlign.Left, TakesInput = false, IsPlain = true };
         _ = new Caret(this);
-        Value = new CheckedValue<string>("", text => Clean(text, MaxLength), ApplyValue);
+        Value = new CoercedValue<string>("", text => Clean(text, MaxLength), ApplyValue);
     }
 
     /// <summary>Always obeys <see cref="MaxLength"/> and <see cref="Accepts"/>. Subscribers are notified only when it really changes.</summary>

@@ -5,7 +5,7 @@ namespace Morvesk.Platform;
 /// <summary>A switch that is on or off, alone or as <see cref="Group"/> several.</summary>
 public sealed class Toggle : Control, IClickHandler
 {
-    public Toggle(Node node) : base(node) => IsOn = new CheckedValue<bool>(false, Coerce, ApplyValue);
+    public Toggle(Node node) : base(node) => IsOn = new CoercedValue<bool>(false, Coerce, ApplyValue);
 
     /// <summary>Subscribers are notified only when it really changes.</summary>
     public ReactiveProperty<bool> IsOn { get; }

@@ -43,10 +43,10 @@ public sealed class DrawList
     public int View { get; private set; }
 
     /// <param name="source">The part of the picture in pixels from its upper left corner; a negative size mirrors.</param>
-    /// <param name="cut">Cuts off everything outside this rectangle, without changing the clipping.</param>
-    public void AddQuad(Picture? picture, Rect target, Rect source, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
+    /// <param name="crop">Cuts off everything outside this rectangle, without changing the clipping.</param>
+    public void AddQuad(Picture? picture, Rect target, Rect source, Color tint, Blend blend = Blend.Normal, Rect? crop = null)
     {
-        if (cut is { } frame && !Crop(ref target, ref source, frame))
+        if (crop is { } frame && !Crop(ref target, ref source, frame))
             return;
         var colour = Pack(tint, blend);
         var pixel = picture is null ? Vector2.Zero : new Vector2(1f / picture.Width, 1f / picture.Height);
@@ -63,11 +63,11 @@ public sealed class DrawList
     }
 
     /// <summary>Draws the whole sprite; its borders keep their size while the middle stretches.</summary>
-    public void AddSprite(Sprite sprite, Rect target, Color tint, Blend blend = Blend.Normal, Rect? cut = null)
+    public void AddSprite(Sprite sprite, Rect target, Color tint, Blend blend = Blend.Normal, Rect? crop = null)
     {
         if (sprite.Border.IsNone)
         {
-            AddQuad(sprite.Picture, target, sprite.Source, tint, blend, cut);
+            AddQuad(sprite.Picture, target, sprite.Source, tint, blend, crop);
             return;
         }
 
@@ -87,7 +87,7 @@ public sealed class DrawList
             {
                 var part = Rect.Between(new(x[column], y[row + 1]), new(x[column + 1], y[row]));
                 if (!part.IsEmpty)
-                    AddQuad(sprite.Picture, part, new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), tint, blend, cut);
+                    AddQuad(sprite.Picture, part, new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), tint, blend, crop);
             }
         }
     }

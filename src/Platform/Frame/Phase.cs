@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>The steps of a frame, in order. A system plugs into one with <see cref="Stage.During"/>.</summary>
+/// <summary>The steps of a frame, in order. A system plugs into one with <see cref="Stage.RunEachFrame"/>.</summary>
 public enum Phase
 {
     /// <summary>Results from other threads since the last frame.</summary>

@@ -35,15 +35,15 @@ public sealed class Stage : Owner, IDisposable
         Root = new("Stage", this);
         Scenes = new(this);
         Window = new(Root, Surround);
-        During(Phase.Input, Inputs.BeginFrame);
-        During(Phase.Input, () => Window.HandleResize(Inputs.ThisFrame));
+        RunEachFrame(Phase.Input, Inputs.BeginFrame);
+        RunEachFrame(Phase.Input, () => Window.HandleResize(Inputs.ThisFrame));
         Pointer = new(Window);
-        During(Phase.Input, new Gestures(this, Pointer).Step);
+        RunEachFrame(Phase.Input, new Gestures(this, Pointer).Step);
         Keyboard = new(this);
-        During(Phase.Input, Keyboard.Step);
-        During(Phase.Routines, Routines.RunDue);
-        During(Phase.Draw, () => DrawList.Fill(PaintOrder, View.Orthographic(Surround.Size)));
-        During(Phase.EndOfFrame, Routines.RunEndOfFrame);
+        RunEachFrame(Phase.Input, Keyboard.Step);
+        RunEachFrame(Phase.Routines, Routines.RunDue);
+        RunEachFrame(Phase.Draw, () => DrawList.Fill(PaintOrder, View.Orthographic(Surround.Size)));
+        RunEachFrame(Phase.EndOfFrame, Routines.RunEndOfFrame);
     }
 
     public Clock Clock { get; }
@@ -84,7 +84,7 @@ public sealed class Stage : Owner, IDisposable
     internal HookRunner Hooks { get; }
 
     /// <summary>Runs an action in this phase of every frame, after those already there.</summary>
-    public void During(Phase phase, Action action) => phases[(int)phase].Add(action);
+    public void RunEachFrame(Phase phase, Action action) => phases[(int)phase].Add(action);
 
     /// <summary>Runs an action on the stage's own thread, soon. Callable from any thread.</summary>
     public void Dispatch(Action action) => Routines.Dispatch(action);

@@ -61,7 +61,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         pointer.IsDown = pointer.WasPressed = true;
         hasMoved = false;
 
-        var hit = pointer.PressedNode = HitTest();
+        var hit = pointer.PressNode = HitTest();
         if (stage.Keyboard.FocusedField is { } field && !pointer.Holds(field.Node))
             stage.Keyboard.FocusedField = null;
         pressed = FindNearest<IPressHandler>(hit);
@@ -141,19 +141,19 @@ sealed class Gestures(Stage stage, Pointer pointer)
             Call<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer), isEnd: true);
         Enter(null);
         pointer.IsDragging = pointer.ShouldDelayRelease = isReleasePending = false;
-        pointer.PressedNode = clicked = dragged = null;
+        pointer.PressNode = clicked = dragged = null;
     }
 
     void Enter(Node? hit)
     {
         pointer.TouchedNode = hit;
-        var next = FindNearest<IEnterHandler>(hit);
+        var next = FindNearest<ITouchEnterHandler>(hit);
         if (next == entered)
             return;
         var last = entered;
         entered = next;
-        Call<IEnterHandler>(last, static (handler, pointer) => handler.OnExit(pointer), isEnd: true);
-        Call<IEnterHandler>(next, static (handler, pointer) => handler.OnEnter(pointer));
+        Call<ITouchEnterHandler>(last, static (handler, pointer) => handler.OnTouchExit(pointer), isEnd: true);
+        Call<ITouchEnterHandler>(next, static (handler, pointer) => handler.OnTouchEnter(pointer));
     }
 
     void TurnWheel(float notches)

@@ -41,12 +41,12 @@ public interface IDropHandler
 }
 
 /// <summary>The finger is put down here or slides here, also during a drag. A mouse without a pressed button doesn't count.</summary>
-public interface IEnterHandler
+public interface ITouchEnterHandler
 {
-    void OnEnter(Pointer pointer);
+    void OnTouchEnter(Pointer pointer);
 
     /// <summary>The finger has slid off, or the press has ended.</summary>
-    void OnExit(Pointer pointer) { }
+    void OnTouchExit(Pointer pointer) { }
 }
 
 /// <summary>The wheel turned, by <see cref="Pointer.Wheel"/>.</summary>

@@ -32,7 +32,7 @@ public sealed class Pointer
     public bool WasReleased { get; internal set; }
 
     /// <summary>The topmost element where it was pressed.</summary>
-    public Node? PressedNode { get; internal set; }
+    public Node? PressNode { get; internal set; }
 
     /// <summary>The topmost element under it while it is pressed.</summary>
     public Node? TouchedNode { get; internal set; }
@@ -53,7 +53,7 @@ public sealed class Pointer
     public float Wheel { get; internal set; }
 
     /// <summary>Whether it was pressed on this element or below it and is still down.</summary>
-    public bool Holds(Node node) => IsDown && PressedNode is { } start && (start == node || start.IsDescendantOf(node));
+    public bool Holds(Node node) => IsDown && PressNode is { } start && (start == node || start.IsDescendantOf(node));
 
     internal bool IsPastThreshold => Vector2.Distance(PixelPosition, PressPixelPosition) >= DragThreshold * window.Scale;
 }

@@ -11,10 +11,10 @@ sealed class HookRunner
     public HookRunner(Stage stage)
     {
         this.stage = stage;
-        stage.During(Phase.Start, Start);
-        stage.During(Phase.LateStart, Start);
-        stage.During(Phase.Update, () => Call(updating, static component => component.Update()));
-        stage.During(Phase.LateUpdate, () => Call(lateUpdating, static component => component.LateUpdate()));
+        stage.RunEachFrame(Phase.Start, Start);
+        stage.RunEachFrame(Phase.LateStart, Start);
+        stage.RunEachFrame(Phase.Update, () => Call(updating, static component => component.Update()));
+        stage.RunEachFrame(Phase.LateUpdate, () => Call(lateUpdating, static component => component.LateUpdate()));
     }
 
     public void Add(Component component)

@@ -4,7 +4,7 @@ namespace Morvesk.Platform;
 public class Failure(string message, Exception? cause = null) : Exception(message, cause);
 
 /// <summary>A routine of another owner, which this one was waiting for, was ended before it was done.</summary>
-public sealed class RoutineAbandonedException() : Failure("What this routine waited for was closed before it was done.");
+public sealed class AwaitedRoutineEndedException() : Failure("What this routine waited for was closed before it was done.");
 
 /// <summary>
 /// Unwinds a routine whose owner is gone, so that its <c>finally</c> blocks run. It is not a cancellation exception, because code that

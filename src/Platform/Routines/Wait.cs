@@ -66,7 +66,7 @@ public readonly struct Wait
         catch (RoutineEndedException)
         {
             // Only the awaited routine has ended. If this were passed on, it would silently end a routine whose owner still exists.
-            throw new RoutineAbandonedException();
+            throw new AwaitedRoutineEndedException();
         }
     }
 
@@ -122,7 +122,7 @@ public readonly struct Wait
         {
             await For(task);
         }
-        catch (RoutineAbandonedException)
+        catch (AwaitedRoutineEndedException)
         {
         }
     }

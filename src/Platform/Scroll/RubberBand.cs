@@ -14,7 +14,7 @@ static class RubberBand
     }
 
     /// <summary>The reverse of <see cref="Stretch"/>: where a finger holding the content at this position would be.</summary>
-    public static float Relax(float position, (float Min, float Max) range, float length)
+    public static float Unstretch(float position, (float Min, float Max) range, float length)
     {
         var edge = Math.Clamp(position, range.Min, range.Max);
         var over = position - edge;

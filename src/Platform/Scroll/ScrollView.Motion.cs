@@ -32,7 +32,7 @@ public sealed partial class ScrollView
         IsDragged = true;
         dragStart = point;
         for (var axis = 0; axis < 2; axis++)
-            contentStart = contentStart.WithElement(axis, RubberBand.Relax(Content.Position[axis], GetRange(axis), Node.Size[axis]));
+            contentStart = contentStart.WithElement(axis, RubberBand.Unstretch(Content.Position[axis], GetRange(axis), Node.Size[axis]));
     }
 
     public void OnDrag(Pointer pointer)
@@ -42,7 +42,7 @@ public sealed partial class ScrollView
         dragDelta -= Content.Position;
         for (var axis = 0; axis < 2; axis++)
         {
-            if (!CanScroll(axis))
+            if (!IsAxisEnabled(axis))
                 continue;
             var range = GetRange(axis);
             var target = contentStart[axis] + point[axis] - dragStart[axis];
@@ -67,7 +67,7 @@ public sealed partial class ScrollView
             return;
         }
         var axis = Vertical ? 1 : 0;
-        if (IsDragged || !CanScroll(axis))
+        if (IsDragged || !IsAxisEnabled(axis))
             return;
         var (min, max) = GetRange(axis);
         var notches = Vertical ? -pointer.Wheel : pointer.Wheel;
@@ -86,7 +86,7 @@ public sealed partial class ScrollView
     {
         for (var axis = 0; axis < 2; axis++)
         {
-            if (CanScroll(axis))
+            if (IsAxisEnabled(axis))
                 Glide(axis, seconds);
             else
                 Stop(axis);

@@ -129,7 +129,7 @@ public sealed partial class ScrollView : Component, IDragHandler, IWheelHandler
         return (max + view - content, max);
     }
 
-    bool CanScroll(int axis) => axis == 0 ? Horizontal : Vertical;
+    bool IsAxisEnabled(int axis) => axis == 0 ? Horizontal : Vertical;
 
     void Move(int axis, float position) => Content.Position = Content.Position.WithElement(axis, position);
 

@@ -23,7 +23,7 @@ public sealed class Sounds : IDisposable
         Voices = new(stage, "voice");
         CutScenes = new(stage, "cut-scene");
         players = [Music, Effects, Voices, CutScenes];
-        stage.During(Phase.LateUpdate, () =>
+        stage.RunEachFrame(Phase.LateUpdate, () =>
         {
             foreach (var player in players)
                 player.Update();
@@ -43,7 +43,7 @@ public sealed class Sounds : IDisposable
 
     public void Add(string name, ICueSheet sheet) => sheets[name] = sheet;
 
-    public bool Has(string name) => sheets.ContainsKey(name);
+    public bool HasSheet(string name) => sheets.ContainsKey(name);
 
     public void Dispose()
     {

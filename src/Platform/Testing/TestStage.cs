@@ -108,7 +108,7 @@ public sealed partial class TestStage : IDisposable
         CheckErrors();
     }
 
-    string ScreenDescription => new TourEyes(Stage).Describe();
+    string ScreenDescription => new TourScreen(Stage).Describe();
 
     void CheckErrors()
     {

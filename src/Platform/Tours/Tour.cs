@@ -19,7 +19,7 @@ public sealed class Tour
             var line = new TourLine($"{name}:{index + 1}", text);
             if (line.IsEmpty)
                 continue;
-            if (line.TryRead("walk"))
+            if (line.TrySkip("walk"))
                 steps.AddRange(ReadSharedSteps(name, line, commands));
             else
                 steps.Add((line, TourCommands.Read(line, commands)));
@@ -40,7 +40,7 @@ public sealed class Tour
             }
             catch (Failure failure)
             {
-                stage.Log.Write("tour", $"{line}\n  {failure.Message}\n{player.Eyes.Describe()}");
+                stage.Log.Write("tour", $"{line}\n  {failure.Message}\n{player.Screen.Describe()}");
                 await player.Camera.Snap("failed");
                 return false;
             }
@@ -53,7 +53,7 @@ public sealed class Tour
     static IEnumerable<(TourLine, TourStep)> ReadSharedSteps(string name, TourLine line, IReadOnlyDictionary<string, TourCommand> commands)
     {
         var path = Path.Combine(Path.GetDirectoryName(name) ?? "", line.ReadWord("the file"));
-        TourTarget? group = line.TryRead("for") ? line.ReadElement() : null;
+        TourTarget? group = line.TrySkip("for") ? line.ReadElement() : null;
         line.ExpectEnd();
         if (!File.Exists(path))
             throw line.CreateError($"there is no file {path}");
@@ -64,8 +64,8 @@ public sealed class Tour
 
         async Task WalkForEach(TourPlayer player, TourTarget buttons)
         {
-            await player.Until(() => player.Eyes.GetButtonNames(buttons).Length > 0, $"{buttons} has no buttons");
-            foreach (var button in player.Eyes.GetButtonNames(buttons))
+            await player.Until(() => player.Screen.GetButtonNames(buttons).Length > 0, $"{buttons} has no buttons");
+            foreach (var button in player.Screen.GetButtonNames(buttons))
                 foreach (var (sharedLine, step) in new Tour(path, lines.Select(text => text.Replace("{button}", button)), commands).steps)
                     await player.RunStep(sharedLine, step);
         }

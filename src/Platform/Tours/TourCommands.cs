@@ -15,7 +15,7 @@ static class TourCommands
         ["gone"] = static line =>
         {
             var target = line.ReadTarget();
-            return player => player.Until(() => !player.Eyes.Sees(target), $"{target} is still there");
+            return player => player.Until(() => !player.Screen.Shows(target), $"{target} is still there");
         },
         ["tap"] = static line =>
         {
@@ -43,7 +43,7 @@ static class TourCommands
         ["wheel"] = static line =>
         {
             var element = line.ReadElement();
-            if (line.TryRead("to"))
+            if (line.TrySkip("to"))
             {
                 var target = line.ReadTarget();
                 return player => player.ScrollTo(element, target);
@@ -118,20 +118,20 @@ static class TourCommands
     static TourStep Expect(TourLine line)
     {
         List<TourTarget> targets = [line.ReadTarget()];
-        while (line.TryRead("or"))
+        while (line.TrySkip("or"))
             targets.Add(line.ReadTarget());
-        return player => player.Until(() => targets.Exists(player.Eyes.Sees), $"{string.Join(" or ", targets)} did not appear");
+        return player => player.Until(() => targets.Exists(player.Screen.Shows), $"{string.Join(" or ", targets)} did not appear");
     }
 
     static TourStep Drag(TourLine line, bool pauseAtEnd)
     {
         var element = line.ReadElement();
-        if (line.TryRead("to"))
+        if (line.TrySkip("to"))
         {
             var target = line.ReadElement();
             return player => player.Drag(element, target, pauseAtEnd);
         }
-        if (!line.TryRead("by"))
+        if (!line.TrySkip("by"))
             throw line.CreateError("it needs \"to ELEMENT\" or \"by X Y\"");
         var offset = new System.Numerics.Vector2(line.ReadNumber("the distance to the right"), line.ReadNumber("the distance up"));
         return player => player.Drag(element, offset, pauseAtEnd);

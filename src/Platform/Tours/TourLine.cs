@@ -31,7 +31,7 @@ public sealed partial class TourLine
     public string ReadWord(string description) => words.TryDequeue(out var word) ? word : throw CreateError($"{description} is missing");
 
     /// <summary>Skips an optional word. Returns whether it was there.</summary>
-    public bool TryRead(string word)
+    public bool TrySkip(string word)
     {
         var isNext = words.TryPeek(out var next) && next == word;
         if (isNext)

@@ -17,14 +17,14 @@ public sealed class TourPlayer : IDisposable
     internal TourPlayer(Stage stage, string pictureFolder)
     {
         Stage = stage;
-        Eyes = new(stage);
+        Screen = new(stage);
         Camera = new(stage, this, pictureFolder);
         stage.Log.Written += OnLogEntry;
     }
 
     public Stage Stage { get; }
 
-    internal TourEyes Eyes { get; }
+    internal TourScreen Screen { get; }
 
     internal TourCamera Camera { get; }
 
@@ -43,7 +43,7 @@ public sealed class TourPlayer : IDisposable
     public async Task Hold(TourTarget element, float seconds)
     {
         await WaitUntilTappable(element);
-        await Until(() => Eyes.FindTappable(element)?.GetInParents<Control>() is not { CanInteract: false }, $"{element} is switched off");
+        await Until(() => Screen.FindTappable(element)?.GetInParents<Control>() is not { CanInteract: false }, $"{element} is switched off");
         await BeginPressOn(element);
         if (seconds > 0)
             await Wait.Seconds(seconds);
@@ -53,8 +53,8 @@ public sealed class TourPlayer : IDisposable
     public async Task Drag(TourTarget element, TourTarget target, bool pauseAtEnd)
     {
         var start = await WaitUntilTappable(element);
-        await Until(() => Eyes.Sees(target), $"{target} is not there to drag to");
-        await Drag(element, Eyes.Find(target)!.Bounds.Center - start, pauseAtEnd);
+        await Until(() => Screen.Shows(target), $"{target} is not there to drag to");
+        await Drag(element, Screen.Find(target)!.Bounds.Center - start, pauseAtEnd);
     }
 
     /// <param name="pauseAtEnd">Whether the finger rests before it lets go. If not, lists glide on.</param>
@@ -73,8 +73,8 @@ public sealed class TourPlayer : IDisposable
     /// <summary>Moves the finger over an element, pressed or not.</summary>
     public async Task MoveTo(TourTarget target)
     {
-        await Until(() => Eyes.Sees(target), $"{target} is not there");
-        await Move(Eyes.Find(target)!.Bounds.Center - Stage.Pointer.Point);
+        await Until(() => Screen.Shows(target), $"{target} is not there");
+        await Move(Screen.Find(target)!.Bounds.Center - Stage.Pointer.Point);
     }
 
     /// <summary>Puts the finger on a point of the canvas, whatever is there.</summary>
@@ -104,7 +104,7 @@ public sealed class TourPlayer : IDisposable
     public async Task ScrollTo(TourTarget element, TourTarget target)
     {
         var point = await WaitUntilTappable(element);
-        if (Eyes.Sees(target))
+        if (Screen.Shows(target))
             return;
         do
         {
@@ -112,7 +112,7 @@ public sealed class TourPlayer : IDisposable
                 throw new Failure($"{target} did not appear");
             await TurnWheel(point, -1);
         }
-        while (!Eyes.Sees(target));
+        while (!Screen.Shows(target));
         await TurnWheel(point, -2); // so far only its edge is visible
     }
 
@@ -144,8 +144,8 @@ public sealed class TourPlayer : IDisposable
     /// <summary>Logs the text of an element, for whoever follows the tour.</summary>
     internal async Task LogText(TourTarget element)
     {
-        await Until(() => Eyes.Sees(element), $"{element} is not there");
-        Stage.Log.Write("tour", $"{element}: {Eyes.Read(element)}");
+        await Until(() => Screen.Shows(element), $"{element} is not there");
+        Stage.Log.Write("tour", $"{element}: {Screen.Read(element)}");
     }
 
     /// <summary>Waits for a line on the program's input, from whoever runs several windows at once.</summary>
@@ -159,12 +159,12 @@ public sealed class TourPlayer : IDisposable
     public async Task GoBackUntilGone(TourTarget target)
     {
         const int maxPages = 30;
-        for (var page = 0; Eyes.Sees(target) && page < maxPages; page++)
+        for (var page = 0; Screen.Shows(target) && page < maxPages; page++)
         {
             await Press(Key.Escape);
             await Wait.RealSeconds(0.4f);
         }
-        await Until(() => !Eyes.Sees(target), $"{target} is still there");
+        await Until(() => !Screen.Shows(target), $"{target} is still there");
     }
 
     public void Dispose() => Stage.Log.Written -= OnLogEntry;
@@ -186,11 +186,11 @@ public sealed class TourPlayer : IDisposable
         await Until(
             () =>
             {
-                (last, now) = (now, Eyes.FindTappable(element)?.Bounds.Center);
+                (last, now) = (now, Screen.FindTappable(element)?.Bounds.Center);
                 // A finger would miss an element that is still moving.
                 return now is { } point && last is { } before && Vector2.Distance(point, before) < 0.5f;
             },
-            () => Eyes.ExplainUnreachable(element));
+            () => Screen.ExplainUnreachable(element));
         return now!.Value;
     }
 

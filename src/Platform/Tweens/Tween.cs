@@ -54,9 +54,9 @@ public abstract class Tween
     }
 
     /// <summary>Runs there and back, this many times.</summary>
-    public Tween PingPong(float times = float.PositiveInfinity)
+    public Tween PingPong(float roundTrips = float.PositiveInfinity)
     {
-        (passes, isPingPong) = (times * 2, true);
+        (passes, isPingPong) = (roundTrips * 2, true);
         return this;
     }
 

@@ -54,8 +54,8 @@ public sealed class Camera : Component
 
     /// <summary>Zooms and shifts the picture so that a part of the ground just fits into a part of the canvas, in its middle.</summary>
     /// <param name="ground">In x and z of the world.</param>
-    /// <param name="maxStretch">The most by which a deep ground may be widened to fill the area.</param>
-    public void Fit(Rect ground, Rect area, float maxStretch = 1)
+    /// <param name="maxStretchX">The most by which a deep ground may be widened to fill the area.</param>
+    public void Fit(Rect ground, Rect area, float maxStretchX = 1)
     {
         (Zoom, StretchX, Shift) = (1, 1, Vector2.Zero);
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
@@ -66,7 +66,7 @@ public sealed class Camera : Component
         }
         var bounds = Rect.Between(min, max);
         Zoom = Math.Min(area.Width / bounds.Width, area.Height / bounds.Height);
-        StretchX = Math.Clamp(area.Width / (bounds.Width * Zoom), 1, maxStretch);
+        StretchX = Math.Clamp(area.Width / (bounds.Width * Zoom), 1, maxStretchX);
         Shift = area.Center - bounds.Center * new Vector2(Zoom * StretchX, Zoom);
     }
 

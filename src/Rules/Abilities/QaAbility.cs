@@ -59,11 +59,11 @@ public sealed class QaAbility : QaAbilityBase
             renkan!.Excute(type, triggerUnit);
             return;
         }
-        var cascade = manager.data.cascade;
-        if (isRunning || cascade.IsExhausted || type != TriggerType.ALL && !RollToFire(type, triggerUnit))
+        var cascadeLimit = manager.data.cascadeLimit;
+        if (isRunning || cascadeLimit.IsReached || type != TriggerType.ALL && !RollToFire(type, triggerUnit))
             return;
         isRunning = true;
-        cascade.Enter();
+        cascadeLimit.Enter();
         try
         {
             Run();
@@ -71,7 +71,7 @@ public sealed class QaAbility : QaAbilityBase
         finally
         {
             isRunning = false;
-            cascade.Leave();
+            cascadeLimit.Leave();
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class QaAbilityEffects
             ?? throw new InvalidDataException($"An ability names target rule {record.Target}, which does not exist.");
         effects = [.. record.Effects.Select(master.Effect).OfType<AbilityEffect>().Select(effect => EffectFactory.Create(effect, this)).OfType<EffectBase>()];
         var pattern = master.Pattern(targetdata.posID);
-        if (TargetRule.IsOnChosenCells(targetdata.target))
+        if (TargetRule.IsAroundChosenCells(targetdata.target))
             abilityPositionFieldTarget = pattern;
         else
             abilityPosition = pattern;

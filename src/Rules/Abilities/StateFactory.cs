@@ -18,7 +18,7 @@ static class StateFactory
         [StateId.PermanentHealthUp] = new PermanentHealthUp(),
         [StateId.Recovery] = new Recovery(),
         [StateId.Kouhi] = new AmountState(),
-        [StateId.CostChange] = new CardChange(),
+        [StateId.CostChange] = new CostOrArrowDamageChange(),
         [StateId.Volley] = new Volley(),
         [StateId.Bousou] = new Bousou(),
         [StateId.Sekizyo] = new Sekizyo(),
@@ -28,7 +28,7 @@ static class StateFactory
         [StateId.TakenOver] = new TakenOver(),
     };
 
-    static readonly QaState ArrowDamageChange = new CardChange(), Plain = new();
+    static readonly QaState ArrowDamageChange = new CostOrArrowDamageChange(), Plain = new();
 
     /// <summary>States that act by themselves.</summary>
     public static readonly int[] AfterActionStates = GetIds(StateTiming.Action), TurnEndStates = GetIds(StateTiming.TurnEnd);

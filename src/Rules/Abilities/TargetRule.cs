@@ -33,7 +33,7 @@ static class TargetRule
         IsOnBoard(rule) && rule is not (1 or 4 or 5 or 14 or 15 or 201 or 211 or 1001);
 
     /// <summary>Whether the rule's pattern is placed around chosen cells instead of the user.</summary>
-    public static bool IsOnChosenCells(int rule) => rule > 200;
+    public static bool IsAroundChosenCells(int rule) => rule > 200;
 
     public static QaUnitParam[] Select(QaAbilityEffects block)
     {

@@ -54,7 +54,7 @@ public sealed class ManageData
 
     internal ZoneViews zones { get; }
 
-    internal Cascade cascade { get; } = new();
+    internal CascadeLimit cascadeLimit { get; } = new();
 
     /// <summary>The units on the board, of both sides.</summary>
     public QaUnitParam[] field => zones.Field;

@@ -55,7 +55,7 @@ public sealed partial class QaGameManager
             allOperations.Add(operation);
         }
         operation.Init(this);
-        data.cascade.Begin();
+        data.cascadeLimit.Begin();
         try
         {
             return operation.Excute();

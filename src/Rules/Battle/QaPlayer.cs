@@ -197,7 +197,7 @@ public sealed partial class QaPlayer
     public QaAI? AIMode() => ai?.Calculate(this);
 
     /// <summary>Lets the computer evaluate moves for a side that a person plays.</summary>
-    public void EnableAI(AIPattern pattern) => (aiPattern, ai) = (pattern, new());
+    public void SetAIPattern(AIPattern pattern) => (aiPattern, ai) = (pattern, new());
 
     bool IsInsideFrontLine(Position cell) => actor == Actor.PLAYER ? cell.y >= frontLine : cell.y <= frontLine;
 
@@ -235,7 +235,7 @@ public sealed partial class QaPlayer
             card.actCnt = 1;
         card.SetPosition(cell);
         AddToken(card, UNIT_STATUS.FIELD, TL_Type.TOKEN_SUMMON, cell);
-        card.ApplyFence();
+        card.UseOrBreakFence();
         data.TriggerAlliesOnArrival(card);
     }
 }

@@ -28,12 +28,12 @@ abstract class CloseFight(QaUnitParam attacker, QaUnitParam defender, FightKind 
     }
 
     /// <summary>Units that are still on their own side's fence take cover again.</summary>
-    protected void ApplyFences()
+    protected void TakeCoverAgain()
     {
         if (attacker.IsAliveOnBoard)
-            attacker.ApplyFence();
+            attacker.UseOrBreakFence();
         if (defender.IsAliveOnBoard)
-            defender.ApplyFence();
+            defender.UseOrBreakFence();
     }
 
     /// <summary>Reports the end of a fight after which nobody moves.</summary>

@@ -8,7 +8,7 @@ sealed class ForcedFight(QaUnitParam attacker, QaUnitParam defender) : CloseFigh
         if (!Engage())
             return;
         ResolveStrikes();
-        ApplyFences();
+        TakeCoverAgain();
         defender.DeadTimeline(true);
         attacker.DeadTimeline(true);
         Close();

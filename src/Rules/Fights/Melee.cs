@@ -16,7 +16,7 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
 
     bool FallBack(Position target)
     {
-        ApplyFences();
+        TakeCoverAgain();
         defender.DeadTimeline(true);
         attacker.DeadTimeline(true);
         var before = target - attacker.Forward;

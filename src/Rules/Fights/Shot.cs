@@ -30,8 +30,8 @@ sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Fight(attacker, 
         strength = attacker.IndirectATK();
         Strike(attackerPriority, defenderPriority);
         EndStrikes();
-        attacker.ApplyFence();
-        defender.ApplyFence();
+        attacker.UseOrBreakFence();
+        defender.UseOrBreakFence();
         defender.DeadTimeline(true);
         if (damageTaken >= 0)
             attacker.DeadTimeline(true);

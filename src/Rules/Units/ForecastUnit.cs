@@ -14,7 +14,7 @@ sealed class ForecastUnit(QaUnitParam unit, bool leavesFence)
 
     public void Hit(int damage)
     {
-        DamageTaken += unit.ReduceDamage(damage, isShot: false);
+        DamageTaken += unit.GetDamageAfterProtection(damage, isShot: false);
         unit.StateDelete(StateId.Otate, false);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class QaUnitParam
         var guard = GetKeigoUnit();
         guard?.Damage(damage);
         StateDelete(StateId.Hukuhei, true);
-        damage = ApplyArmour(damage, element);
+        damage = GetDamageAfterArmour(damage, element);
         var remainingDamage = Saku() && data.board.Index(pos) is { } ground ? ground.Damage(damage) : damage;
         if (guard == null)
             hp -= remainingDamage;
@@ -145,7 +145,7 @@ public sealed partial class QaUnitParam
         return first;
     }
 
-    internal int ApplyArmour(int damage, int element)
+    internal int GetDamageAfterArmour(int damage, int element)
     {
         if (Tougun())
             damage = element == FireDamage ? damage * 2 : (damage + 1) / 2;

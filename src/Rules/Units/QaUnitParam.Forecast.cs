@@ -84,8 +84,8 @@ public sealed partial class QaUnitParam
 
     void ForecastLosses(QaPredictionData forecast, ForecastUnit own, ForecastUnit other, QaUnitParam enemy, QaUnitParam? enemyAfterAttack)
     {
-        var damageTaken = own.Unit.ReduceDamage(forecast.PlayerDamage, forecast.IsIndirectAttack);
-        var damageDealt = other.Unit.ReduceDamage(forecast.EnemyDamage, forecast.IsIndirectAttack);
+        var damageTaken = own.Unit.GetDamageAfterProtection(forecast.PlayerDamage, forecast.IsIndirectAttack);
+        var damageDealt = other.Unit.GetDamageAfterProtection(forecast.EnemyDamage, forecast.IsIndirectAttack);
         var lead = forecast.PlayerPriority - forecast.EnemyPriority;
         // A unit that is killed by the first strike can't strike back, unless its guard dies instead.
         if (lead > 0 && damageDealt >= other.HealthLeft && forecast.EnemyUnit == enemy)
@@ -147,8 +147,8 @@ public sealed partial class QaUnitParam
         }
     }
 
-    internal int ReduceDamage(int damage, bool isShot) =>
-        damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : ApplyArmour(damage, NormalDamage);
+    internal int GetDamageAfterProtection(int damage, bool isShot) =>
+        damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : GetDamageAfterArmour(damage, NormalDamage);
 
     /// <summary>The unit's action on that cell. If it can't walk to an enemy, it may still shoot at it.</summary>
     QaUnitRange GetAction(Position cell)

@@ -121,12 +121,12 @@ public sealed partial class QaUnitParam
     /// </summary>
     internal void ApplyCellEffects()
     {
-        ApplyFence();
+        UseOrBreakFence();
         Bounce();
     }
 
     /// <summary>Takes cover behind a fence on the unit's cell, or destroys an enemy's.</summary>
-    internal void ApplyFence()
+    internal void UseOrBreakFence()
     {
         if (status == UNIT_STATUS.FIELD)
             data.board.Index(pos)?.UnitOnSaku(this);
@@ -138,7 +138,7 @@ public sealed partial class QaUnitParam
         if (owner == side || status != UNIT_STATUS.FIELD)
             return;
         owner = side;
-        ApplyFence();
+        UseOrBreakFence();
     }
 
     void CollectRewards()

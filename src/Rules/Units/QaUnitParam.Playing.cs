@@ -114,7 +114,7 @@ public sealed partial class QaUnitParam
         atkCnt = indirectAtkCnt = 0;
         pos = cell;
         useTime = data.GeneratePlayNumber();
-        ApplyFence();
+        UseOrBreakFence();
         if (ambusher == null)
             TriggerArrival();
     }

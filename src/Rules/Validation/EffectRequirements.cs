@@ -28,7 +28,7 @@ enum EffectNeeds
     Room = 64,
 
     /// <summary>Moves its own card to the opponent's side, where it has another effect.</summary>
-    Defector = 128,
+    NonLeaderUser = 128,
 
     /// <summary>Gives units new attacks. If an attack triggered it, this would never end.</summary>
     NoAttackTrigger = 256,

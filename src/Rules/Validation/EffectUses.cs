@@ -46,7 +46,7 @@ static class EffectUses
         Expect(EffectNeeds.Pattern, rule.posID != 0, $"needs a pattern (posID) in target rule {rule.ID}");
         Expect(EffectNeeds.Room, use.Ability?.trigger != (int)TriggerType.HUKUHEI, "could put a unit on the cell that its own card is about to take");
         Expect(EffectNeeds.NoAttackTrigger, use.Ability?.trigger != (int)TriggerType.ATTACK, "renews a unit's attacks whenever it attacks: its turn might never end");
-        Expect(EffectNeeds.Defector, use.Card?.attribute != Soldier.Leader, $"would take {use.CardText}, a leader, to the other side");
+        Expect(EffectNeeds.NonLeaderUser, use.Card?.attribute != Soldier.Leader, $"would take {use.CardText}, a leader, to the other side");
         switch (effect.effect)
         {
             case EffectRules.Summon when rule.posID != 0:
@@ -63,7 +63,7 @@ static class EffectUses
                 ExpectAlways(use.Ability != null, "belongs to an ability, not to a formation");
                 break;
             case EffectRules.PlaceOnChosenCell:
-                ExpectAlways(use.Ability == null || TargetRule.IsOnChosenCells(rule.target), "lays something on a chosen cell, but the player is not asked for one");
+                ExpectAlways(use.Ability == null || TargetRule.IsAroundChosenCells(rule.target), "lays something on a chosen cell, but the player is not asked for one");
                 break;
         }
 

@@ -26,7 +26,7 @@ static class Battles
         Duels.WaitForOpponent(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
 
     /// <summary>Starts the battle of two players who have met in a room.</summary>
-    public static Answer StartDuel(Call call, BattleStartParam param) => ToStartAnswer(call, call.Duels.Start(call, param.room_name).Start);
+    public static Answer StartDuel(Call call, BattleStartParam param) => CreateStartAnswer(call, call.Duels.Start(call, param.room_name).Start);
 
     /// <summary>Starts a battle against the computer.</summary>
     public static Answer StartSingle(Call call, SingleParam param)
@@ -48,7 +48,7 @@ static class Battles
         call.Player.Battle = new() { Id = start.battleId, Kind = kind, Leader = deck.general_card_id,
             Computer = opponent.ID, Deck = StartData.GetCardIds(side) };
         call.Player.NewOpponents.Remove(opponent.ID);
-        var answer = ToStartAnswer(call, start);
+        var answer = CreateStartAnswer(call, start);
         answer[nameof(DATAPOOL.practice_list)] = Opponents.GetUnlocked(call);
         return answer;
     }
@@ -67,7 +67,7 @@ static class Battles
         var start = StartData.Create(BattleKind.STORY, (playerBegins, seed) => battle.Start(side, playerBegins, seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.STORY, Leader = leader, Computer = battle.Deck.ID, Deck = cards, Stage = battle.Stage };
-        return ToStartAnswer(call, start);
+        return CreateStartAnswer(call, start);
     }
 
     /// <summary>Starts a puzzle. Anybody may try any puzzle, as often as they like.</summary>
@@ -78,7 +78,7 @@ static class Battles
         var start = StartData.Create(BattleKind.PUZZLE, (_, seed) => puzzle.Start(StartData.CreateEmptySide(call.Player), seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.PUZZLE, Computer = puzzle.Number };
-        return ToStartAnswer(call, start);
+        return CreateStartAnswer(call, start);
     }
 
     /// <summary>Receives the operations of the player's battle.</summary>
@@ -147,7 +147,7 @@ static class Battles
     }
 
     /// <summary>The start data for the game. Both players get the same, apart from who they are.</summary>
-    static Answer ToStartAnswer(Call call, battle_init_data start)
+    static Answer CreateStartAnswer(Call call, battle_init_data start)
     {
         var copy = Json.Read<battle_init_data>(Json.Write(start));
         copy.uid = call.Player.Uid;

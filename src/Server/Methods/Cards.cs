@@ -33,7 +33,7 @@ static class Cards
     /// <summary>Creates copies of a card for points.</summary>
     public static Answer Create(Call call, CreateCard param)
     {
-        if (call.Data.FindCard(param.card_id) is not { point_create: > 0 } card || !card.IsTradable() || param.card_num < 1)
+        if (call.Data.FindCard(param.card_id) is not { point_create: > 0 } card || !card.CanBeSoldOrCreated() || param.card_num < 1)
             throw new Refusal(ErrorCode.Card);
 
         call.Player.Purse.Pay(ItemKind.Merit, 0, (long)card.point_create * param.card_num, call.Now);
@@ -46,7 +46,7 @@ static class Cards
         var owned = call.Player.Cards;
         foreach (var sale in cards)
         {
-            if (call.Data.FindCard(sale.card_id) is not { } card || !card.IsTradable() || owned.IsProtected(card.ID))
+            if (call.Data.FindCard(sale.card_id) is not { } card || !card.CanBeSoldOrCreated() || owned.IsProtected(card.ID))
                 throw new Refusal(ErrorCode.Card);
 
             owned.Remove(card.ID, sale.card_num);
@@ -59,7 +59,7 @@ static class Cards
     static IEnumerable<(Card Card, int Number)> GetSurplus(Call call) =>
         from owned in call.Player.Cards.Owned
         let card = call.Data.FindCard(owned.card_id)
-        where card is not null && card.IsTradable() && owned.protection == 0 && owned.card_num > card.deck_limit
+        where card is not null && card.CanBeSoldOrCreated() && owned.protection == 0 && owned.card_num > card.deck_limit
         select (card, owned.card_num - card.deck_limit);
 
     static int GetPrice(Call call, Card card) => Array.Find(call.Data.sd_Rarity, row => row.ID == card.rarity)?.sell_price ?? 0;

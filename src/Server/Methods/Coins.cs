@@ -9,7 +9,7 @@ static class Coins
 {
     public static Answer GetProducts(Call call) => new() { [nameof(DATAPOOL.purchase)] = GetAvailable(call).Select(row => ToOffer(call, row)).ToArray() };
 
-    public static Answer GetDetails(Call call) => new() { [nameof(DATAPOOL.details)] = PlayerSummary.GetPurchaseDetails(call) };
+    public static Answer GetPurchaseDetails(Call call) => new() { [nameof(DATAPOOL.details)] = PlayerSummary.GetPurchaseDetails(call) };
 
     public static Answer SetBirth(Call call, BirthMonth param)
     {
@@ -20,7 +20,7 @@ static class Coins
                 throw new Refusal(ErrorCode.Request);
             call.Player.BirthMonth = string.Create(CultureInfo.InvariantCulture, $"{param.year:D4}-{param.month:D2}");
         }
-        return GetDetails(call);
+        return GetPurchaseDetails(call);
     }
 
     /// <summary>

@@ -20,7 +20,7 @@ static class Decks
             call.Player.Decks.Add(deck);
         else
             throw new Refusal(ErrorCode.Deck, message: "There is no room for another deck.");
-        return ToUpdateAnswer(deck);
+        return CreateChangedDeckAnswer(deck);
     }
 
     public static Answer Rename(Call call, DeckNameUpdate param)
@@ -28,7 +28,7 @@ static class Decks
         DeckRules.CheckName(param.deck_name);
         var deck = call.Player.Decks[param.deck_id];
         deck.deck_name = param.deck_name;
-        return ToUpdateAnswer(deck);
+        return CreateChangedDeckAnswer(deck);
     }
 
     public static Answer ChangeSleeve(Call call, DeckSleeveUpdate param)
@@ -36,7 +36,7 @@ static class Decks
         DeckRules.CheckSleeve(param.sleeve, call.Player);
         var deck = call.Player.Decks[param.deck_id];
         deck.sleeve = param.sleeve;
-        return ToUpdateAnswer(deck);
+        return CreateChangedDeckAnswer(deck);
     }
 
     public static Answer Delete(Call call, DeckDelete param)
@@ -61,20 +61,20 @@ static class Decks
         return new Answer { [nameof(DATAPOOL.deck_code)] = code };
     }
 
-    public static Answer FromCode(Call call, DeckCode param)
+    public static Answer GetByCode(Call call, DeckCode param)
     {
         var code = Code.Clean(param.deck_code);
         if (code.Length > 0 && Array.Find(call.Data.sd_ConstructionDeck, deck => deck.deck_code == code) is { } prebuilt)
-            return ToCreateAnswer(prebuilt.ToUserDeck());
+            return CreateNewDeckAnswer(prebuilt.ToUserDeck());
         var record = call.Db.Value<string>($"SELECT deck FROM deck_code WHERE code = {code}") ?? throw new Refusal(ErrorCode.DeckCode);
-        return ToCreateAnswer(Json.Read<user_decks>(record));
+        return CreateNewDeckAnswer(Json.Read<user_decks>(record));
     }
 
-    public static Answer AutoBuild(Call call, AutoDeck param) => ToCreateAnswer(DeckBuilder.Build(param.general_card_id, call.Player, call.Data));
+    public static Answer Suggest(Call call, AutoDeck param) => CreateNewDeckAnswer(DeckBuilder.Build(param.general_card_id, call.Player, call.Data));
 
-    static Answer ToUpdateAnswer(user_decks deck) => new() { [nameof(DATAPOOL.update_deck)] = deck };
+    static Answer CreateChangedDeckAnswer(user_decks deck) => new() { [nameof(DATAPOOL.update_deck)] = deck };
 
-    static Answer ToCreateAnswer(user_decks deck)
+    static Answer CreateNewDeckAnswer(user_decks deck)
     {
         deck.sleeve = 1;
         return new() { [nameof(DATAPOOL.create_deck)] = deck };

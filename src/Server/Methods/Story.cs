@@ -76,7 +76,7 @@ static class Story
             : throw new Refusal(ErrorCode.Story, message: "The story has not reached this battle.");
 
     /// <summary>The number of different steps that the player has seen in all stories.</summary>
-    public static int CountSteps(Call call) =>
+    public static int CountSeenSteps(Call call) =>
         call.Player.Story.Steps.Count + call.Data.sd_SingleStage.Where(stage => IsCleared(call, stage)).Sum(stage => stage.action_id.Length);
 
     /// <summary>Records a victory, even if the player has opened another stage since.</summary>

@@ -28,7 +28,7 @@ sealed class Leaderboard(SqliteConnection db, int month, Board board, int part =
 
     /// <summary>How many points are missing to the next higher score.</summary>
     /// <returns>0 at the top.</returns>
-    public int GetGap(int score) => (int)db.Value<long>(
+    public int GetGapToNext(int score) => (int)db.Value<long>(
         $"SELECT ifnull(min(score) - {score}, 0) FROM standing WHERE month = {month} AND board = {(int)board} AND part = {part} AND score > {score}");
 
     /// <returns>0 for players who are not on the board.</returns>

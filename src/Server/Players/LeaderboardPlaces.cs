@@ -16,7 +16,7 @@ sealed class LeaderboardPlaces
         {
             InTier = tier.GetPlace(player.RankPoints),
             AmongMasters = isMaster ? masters.GetPlace(player.MasterPoints) : 0,
-            MasterGap = isMaster ? masters.GetGap(player.MasterPoints) : 0,
+            MasterGap = isMaster ? masters.GetGapToNext(player.MasterPoints) : 0,
         };
     }
 

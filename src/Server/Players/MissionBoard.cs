@@ -91,7 +91,7 @@ sealed class MissionBoard(Call call)
     };
 
     /// <summary>Each story step counts only once, so those from before the mission existed count too.</summary>
-    int GetSteps(Mission mission) => mission.api == StorySteps && FindPeriod(mission) is null ? Story.CountSteps(call) : Find(mission)?.Steps ?? 0;
+    int GetSteps(Mission mission) => mission.api == StorySteps && FindPeriod(mission) is null ? Story.CountSeenSteps(call) : Find(mission)?.Steps ?? 0;
 
     static int CountSteps(Mission mission, QaAchievement stats) => mission.countup_param is "" ? 1 : stats[mission.countup_param];
 

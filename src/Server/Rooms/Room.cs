@@ -63,7 +63,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     public Member Enter(Ticket ticket, RoomLogin login, IPlayerConnection connection)
     {
         var member = new Member(rooms.CreateMemberNumber(), this, ticket, login, rooms.Now) { Connection = connection };
-        rooms.AddMember(member);
+        rooms.RegisterMember(member);
         Add(member);
         return member;
     }
@@ -118,7 +118,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
         member.Connection?.Send(new RoomLeft());
         member.Connection = null;
         members.Remove(member);
-        rooms.RemoveMember(member);
+        rooms.UnregisterMember(member);
         Broadcast(new PlayerLeft(member.Number));
         if (Master != master && members.Count > 0)
             Broadcast(new MasterChanged(Master));

@@ -41,7 +41,7 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
         if (login is not { Name.Length: <= MaxNameLength, Token: { } token } || !IsValid(login.Properties) || rooms.Tickets.Find(token) is not { } known)
             return Refuse("Nobody has asked for a match with this token.");
         (ticket, this.login) = (known, login);
-        rooms.Register(known.Uid, this)?.HandleReplacement();
+        rooms.Register(known.Uid, this)?.DisconnectAsReplaced();
         return Accepted;
     });
 
@@ -82,7 +82,7 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
 
     public Task SetPlayerProperties(RoomProperties properties) => Run(() =>
     {
-        if (ticket is null || !IsValid(properties) || IsTooLong(properties.Length))
+        if (ticket is null || !IsValid(properties) || IsTooLong(properties.TextLength))
             return;
         login = login with { Properties = properties };
         CurrentRoom?.SetPlayerProperties(member!, Member.WithIdentity(ticket, properties));
@@ -90,13 +90,13 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
 
     public Task SetRoomProperties(RoomProperties properties) => Run(() =>
     {
-        if (IsValid(properties) && !IsTooLong(properties.Length))
+        if (IsValid(properties) && !IsTooLong(properties.TextLength))
             OwnedRoom?.SetRoomProperties(properties);
     });
 
     public Task<bool> Call(RoomCall call) => Handle(false, () =>
         call is { Name.Length: <= MaxKeyLength, Arguments.Length: <= MaxArguments } && call.Arguments.All(IsValid)
-        && !IsTooLong(call.Length) && CurrentRoom?.Call(member!, call) == true);
+        && !IsTooLong(call.TextLength) && CurrentRoom?.Call(member!, call) == true);
 
     public Task Remove(int player) => Run(() =>
     {
@@ -122,7 +122,7 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
     }
 
     /// <summary>The player has opened a new connection.</summary>
-    void HandleReplacement()
+    void DisconnectAsReplaced()
     {
         connection.Send(new PlayerReplaced());
         Disconnect();

@@ -110,9 +110,9 @@ sealed class Rooms(TimeProvider clock)
     internal int CreateMemberNumber() => ++numbers;
 
     /// <summary>A player has only one place, and must have given up the previous one.</summary>
-    internal void AddMember(Member member) => members.Add(member.Uid, member);
+    internal void RegisterMember(Member member) => members.Add(member.Uid, member);
 
-    internal void RemoveMember(Member member) => members.Remove(member.Uid);
+    internal void UnregisterMember(Member member) => members.Remove(member.Uid);
 
     /// <summary>
     /// Matches players who wait alone: two who start searching at the same moment would otherwise each wait in their own room. The later one is moved

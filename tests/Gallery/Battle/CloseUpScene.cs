@@ -13,8 +13,8 @@ public sealed class CloseUpScene : SceneBase
         _ = new CloseUp(layers.Overlay);
         _ = new BattleManager(layers.Overlay);
         _ = new AbilityBattleManager(layers.Overlay);
-        _ = new GameLock(layers.Masks);
-        _ = new CutsceneAnimator(layers.Overlay, layers.Masks);
+        _ = new GameLock(layers.TouchMasks);
+        _ = new CutsceneAnimator(layers.Overlay, layers.TouchMasks);
         Stage.Register<IBattleSound>(Stage.Instance<SoundManager>());
     }
 

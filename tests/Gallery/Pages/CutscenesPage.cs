@@ -73,7 +73,7 @@ static class CutscenesPage
             banners.SetText(name, 0, "Heaven itself marches with me!");
             banners.SetText(name, 1, "Zhou Yu has felled Liu Bang.");
             banners.SetCutin(name, 1, leaders[0]);
-            banners.FitImage(name, 0);
+            banners.FitImageToText(name, 0);
             await banners.PlayAE(name);
             await Wait.Seconds(2);
             banners.ActiveAE(name, false);

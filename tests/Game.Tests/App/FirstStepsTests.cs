@@ -79,7 +79,7 @@ public sealed class FirstStepsTests : IDisposable
         game.PlayTo("SceneGame");
         if (hasRetired)
         {
-            game.RunUntil(() => game.Stage.Get<TutorialCursor>().IsSpeaking);
+            game.RunUntil(() => game.Stage.Get<TutorialCursor>().IsSpeechOpen);
             game.Test.Back();
             game.WaitFor("SceneGameMenu");
             game.Test.Tap("SceneGameMenu/Button_Retire");

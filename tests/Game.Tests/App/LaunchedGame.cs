@@ -136,7 +136,7 @@ sealed class LaunchedGame(RealServer? sharedServer = null) : IDisposable
     /// <summary>Does what the lesson says. Left alone, the player only ends turns, and wins all the same.</summary>
     void FollowLesson(TutorialCursor lesson)
     {
-        if (lesson.IsSpeaking)
+        if (lesson.IsSpeechOpen)
             Test.Tap("EmoteMask");
         else if (lesson.Gesture is { } gesture)
         {

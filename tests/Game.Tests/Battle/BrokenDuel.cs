@@ -178,7 +178,7 @@ sealed class BrokenDuel : IDisposable
         public void Fight()
         {
             var node = new Node("Battle", Stage.Root);
-            var run = new BattleRun(node, game!.DATA.battleinit!.WithAIPattern(game.MasterData.sd_AIPattern[0]));
+            var run = new BattleRun(node, game!.DATA.battleinit!.WithAIForHumans(game.MasterData.sd_AIPattern[0]));
             _ = new AutomaticPlayer(node);
             Stage.Clock.Scale = 60;
             _ = Stage.Run(async () =>

@@ -56,7 +56,7 @@ public sealed class CrashingServerBattleTests : IDisposable
         game.Run(async () => await stage.RPCBattle.SingleBattleStart(stage.BattleSettings.deckplayer, game.DATA.practice_list![0].enemy_deck_id, 5, 11010));
 
         var node = new Node("Battle", stage.Root);
-        var run = new BattleRun(node, game.DATA.battleinit!.WithAIPattern(game.MasterData.sd_AIPattern[0]));
+        var run = new BattleRun(node, game.DATA.battleinit!.WithAIForHumans(game.MasterData.sd_AIPattern[0]));
         _ = new AutomaticPlayer(node);
         stage.Clock.Scale = 60;
         game.Run(async () =>

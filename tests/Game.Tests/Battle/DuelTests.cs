@@ -232,7 +232,7 @@ public sealed class DuelTests : IDisposable
     Task Fight(CallingStage game)
     {
         var node = new Node("Battle", game.Stage.Root);
-        var run = new BattleRun(node, game.DATA.battleinit!.WithAIPattern(game.MasterData.sd_AIPattern[0]));
+        var run = new BattleRun(node, game.DATA.battleinit!.WithAIForHumans(game.MasterData.sd_AIPattern[0]));
         _ = new AutomaticPlayer(node);
         game.Stage.Clock.Scale = 60;
         return game.Stage.Begin(async () =>

@@ -108,7 +108,7 @@ public sealed class FigureTests
             Assert.DoesNotContain(test.Root.DescendantsAndSelf(), node => node.Name == "Effect");
             return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
         }, 60);
-        Assert.True(test.Stage.Get<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHidden);
+        Assert.True(test.Stage.Get<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHiddenEnemy);
         test.RunSeconds(1);
         test.Tap("Button_BattleLog");
         test.RunUntil(() => test.Texts.Contains("Your opponent's turn"));
@@ -128,7 +128,7 @@ public sealed class FigureTests
               "Chu Lancers" a1
             """);
         var (test, field, hidden) = (battle.Test, battle.Stage.Get<BattleField>(), battle.GetUnit(2, 2));
-        Assert.True(hidden.IsHidden);
+        Assert.True(hidden.IsHiddenEnemy);
 
         test.Tap(GetNodeName(new Position(2, 3)));
         Assert.True(field.CheckMove(new(1, 3)));

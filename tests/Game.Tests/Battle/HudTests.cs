@@ -169,7 +169,7 @@ public sealed class HudTests
                 battle.Stage.Get<UnitStatus>().SetUnitParams(battle.GetCard(name));
                 battle.Test.RunFrames(2);
                 var skills = battle.Test.Find("UnitViewport").Get<ScrollView>()!;
-                Assert.InRange(skills.Content.Size.Y, 1, skills.Node.Size.Y * Math.Max(1, Lettering.GetWidthRatio()) + 0.5f);
+                Assert.InRange(skills.Content.Size.Y, 1, skills.Node.Size.Y * Math.Max(1, Lettering.GetWidthRatioToReference()) + 0.5f);
             });
         }
     }

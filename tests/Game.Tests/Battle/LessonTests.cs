@@ -31,7 +31,7 @@ public sealed class LessonTests
     public void A_player_who_quits_a_lesson_has_passed_it_and_moves_on(int number, string next, string rowType)
     {
         using var test = Begin(number, next);
-        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeechOpen), 60);
         if (rowType.Length > 0)
             PlayLessonUntil(test, rowType);
         test.RunSeconds(0.5);
@@ -81,7 +81,7 @@ public sealed class LessonTests
     public void A_picture_stays_while_the_subject_is_the_same()
     {
         using var test = Begin(1, SceneName.SceneTutorialBg);
-        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeechOpen), 60);
         var cursor = test.Stage.Get<TutorialCursor>();
         var window = test.Find("Speech").Find("Picture")!;
 
@@ -113,7 +113,7 @@ public sealed class LessonTests
         var cell = new Position(1, 1);
         foreach (var isHighlighted in (bool[])[true, true, false])
         {
-            test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+            test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeechOpen), 60);
             test.RunSeconds(0.5);
             Assert.Equal(isHighlighted, test.Stage.Get<BattleField>().GetField(cell)!.Node.Get<Canvas>() is not null);
             test.Tap("EmoteMask");
@@ -123,7 +123,7 @@ public sealed class LessonTests
 
     static TutorialCursor SkipToGesture(TestStage test)
     {
-        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeaking), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<TutorialCursor>().Any(cursor => cursor.IsSpeechOpen), 60);
         var cursor = test.Stage.Get<TutorialCursor>();
         test.RunSeconds(0.5);
         test.Tap("EmoteMask");

@@ -185,7 +185,7 @@ public sealed class ServerBattleTests : IDisposable
         Assert.Empty(DATA.advanced_missions!);
         Assert.Equal((0, 0), (GetBattlePoints(), GetProgress(BeatUnits)));
 
-        Fight(BattleKind.FREE, battle => !battle.IsWon && battle.Stats.d == 12, maxKills: 12);
+        Fight(BattleKind.FREE, battle => !battle.IsWon && battle.Stats.d == 12, passiveAfterKills: 12);
         Assert.True(DATA.advanced_missions!.Single(mission => mission.mission_id == FightOne).is_achieved);
         Assert.DoesNotContain(DATA.advanced_missions!, mission => mission.mission_id == WinTwo);
         Assert.Equal((5, 1, 0, 12), (GetBattlePoints(), GetProgress(FightOne), GetProgress(WinTwo), GetProgress(BeatUnits)));
@@ -265,10 +265,10 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     /// <summary>Fights the first possible battle that goes as the test needs it, and asks for its result.</summary>
-    void Fight(BattleKind kind, Func<SimulatedBattle, bool> condition, int maxKills = int.MaxValue)
+    void Fight(BattleKind kind, Func<SimulatedBattle, bool> condition, int passiveAfterKills = int.MaxValue)
     {
         var start = kind == BattleKind.FREE ? StartBattle() : StartBattle(kind, 0, 0, 0);
-        var battle = SimulatedBattle.Find(game, start, condition, maxKills);
+        var battle = SimulatedBattle.Find(game, start, condition, passiveAfterKills);
         Report(battle);
         RequestResult(battle);
     }

@@ -190,7 +190,7 @@ public sealed class RPCClientTests : IDisposable
         var answer = new TaskCompletionSource();
         test.Server.Delay = answer.Task;
         test.Server.Result = _ => """{"common":{"uid":"old"}}""";
-        _ = test.Stage.Run(async () => await Assert.ThrowsAsync<RoutineAbandonedException>(async () => await RPCs.TopIndex()));
+        _ = test.Stage.Run(async () => await Assert.ThrowsAsync<AwaitedRoutineEndedException>(async () => await RPCs.TopIndex()));
         test.RunUntil(() => test.Server.Calls.Count == 1);
         test.Stage.RPCClient.Initialize();
         answer.SetResult();

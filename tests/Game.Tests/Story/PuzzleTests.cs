@@ -57,7 +57,7 @@ public sealed class PuzzleTests : IDisposable
     void Play(int puzzle, OpBase[] moves)
     {
         game.Run(async () => await game.Stage.RPCBattle.TsumeSyogiBattle(puzzle));
-        var battle = new SimulatedBattle(game, DATA.battleinit!, maxKills: 0);
+        var battle = new SimulatedBattle(game, DATA.battleinit!, passiveAfterKills: 0);
         foreach (var operation in (OpBase[])[new OpGameStart(), new OpOpeningEnd(), new OpMariganReady(), new OpTurnStart(), .. moves])
             battle.Post(operation);
         battle.Finish();

@@ -104,7 +104,7 @@ public sealed class MovieTests : IDisposable
 
         public void Play(int frame) => Playing = $"{frame}";
 
-        public void GoTo(int frame) { }
+        public void ShowFrame(int frame) { }
 
         public void Stop() => Playing = "";
 

@@ -214,8 +214,8 @@ public sealed class PointerTests : IDisposable
 
         Assert.Equal("disc", painting.HitTest(new(0, 49))?.Node.Name);
         Assert.Equal("ground", painting.HitTest(new(40, 40))?.Node.Name);
-        Assert.Equal("drop here", painting.HitTest<HitArea>(new(0, 49))?.Node.Name);
-        Assert.Null(painting.HitTest<HitArea>(new(0, -1)));
+        Assert.Equal("drop here", painting.FindAt<HitArea>(new(0, 49))?.Node.Name);
+        Assert.Null(painting.FindAt<HitArea>(new(0, -1)));
     }
 
     [Fact]
@@ -267,7 +267,7 @@ public sealed class PointerTests : IDisposable
         public void OnDragEnd(Pointer pointer) => Record("end");
     }
 
-    sealed class Everything(Node node) : Recorder(node), IPressHandler, IClickHandler, IDragHandler, IDropHandler, IEnterHandler, IWheelHandler
+    sealed class Everything(Node node) : Recorder(node), IPressHandler, IClickHandler, IDragHandler, IDropHandler, ITouchEnterHandler, IWheelHandler
     {
         public void OnPress(Pointer pointer) => Record("press");
         public void OnRelease(Pointer pointer) => Record("release");
@@ -277,8 +277,8 @@ public sealed class PointerTests : IDisposable
         public void OnDrag(Pointer pointer) => Record("drag");
         public void OnDragEnd(Pointer pointer) => Record("end");
         public void OnDrop(Pointer pointer) => Record("drop");
-        public void OnEnter(Pointer pointer) => Record("enter");
-        public void OnExit(Pointer pointer) => Record("exit");
+        public void OnTouchEnter(Pointer pointer) => Record("enter");
+        public void OnTouchExit(Pointer pointer) => Record("exit");
         public void OnWheel(Pointer pointer) => Record($"wheel {pointer.Wheel}");
     }
 

@@ -23,7 +23,7 @@ sealed class GameLock : BattlePart, IGameLock
         Stage.Register(this);
         pane = new Node("GameLock", node) { Active = false }.Fill();
         hitArea = new(pane);
-        _ = new Finger(pane, this);
+        _ = new TouchRecorder(pane, this);
     }
 
     int? OwnTurn => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd ? BattleData.currentturn : null;
@@ -106,7 +106,7 @@ sealed class GameLock : BattlePart, IGameLock
     /// <param name="Turn">The player's turn that was shown at that time.</param>
     readonly record struct Touch(TouchPoint From, TouchPoint? To, double ExpiryTime, int? Turn);
 
-    sealed class Finger(Node pane, GameLock owner) : Component(pane), IPressHandler
+    sealed class TouchRecorder(Node pane, GameLock owner) : Component(pane), IPressHandler
     {
         public void OnPress(Pointer pointer) =>
             owner.pendingTouch = new(owner.GetTouchPoint(pointer.PixelPosition), null, double.PositiveInfinity, owner.lockedTurn);

@@ -17,7 +17,7 @@ public interface IInitializeDrawView
 
     void DrawEnemyCard(UnitParams unit, int slot);
 
-    void ReturnCard(UnitParams unit);
+    void ReturnToDeck(UnitParams unit);
 
     /// <summary>Shows the whole seconds that are left.</summary>
     void SetMariganCount(int seconds);

@@ -82,7 +82,7 @@ sealed class InitializeDrawView : BattlePart, IInitializeDrawView
         Deal(unit, new(GetSlotX(slot), EnemyY), EnemyScale);
     }
 
-    public void ReturnCard(UnitParams unit)
+    public void ReturnToDeck(UnitParams unit)
     {
         var card = unit.GetView().Node;
         card.Move(new(250, -420), 0.25f, Ease.OutCirc);

@@ -21,7 +21,7 @@ sealed partial class BattleField
         var act = CheckRange(cell);
         var target = selected?.qaUnit.status == UNIT_STATUS.FIELD ? GameManager.GetAllUnitParamID(selected.qaUnit.FindOpponent(act)) : null;
         DraggingUnit.CursorColor(target is null);
-        if (target is { IsHidden: false })
+        if (target is { IsHiddenEnemy: false })
             ShowForecast(selected!, target, act);
         SoundManager.PlaySE(SE.Touch);
     }

@@ -38,7 +38,7 @@ sealed partial class BattleField
                 continue;
             var isShot = entry.type is RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK;
             var isAttack = isShot || entry.type == RANGE_TYPE.ATTACK;
-            if (isAttack && !enemy && GameManager.GetAllUnitsPos(entry.Pos) is { IsHidden: false } target)
+            if (isAttack && !enemy && GameManager.GetAllUnitsPos(entry.Pos) is { IsHiddenEnemy: false } target)
                 target.HitMarkActive(entry.view == RANGE_VIEW.TAUNT, isShot);
             if (onlyview || !isAttack && (entry.type != RANGE_TYPE.MOVE || entry.view != RANGE_VIEW.NORMAL))
                 continue;

@@ -178,7 +178,7 @@ sealed partial class CanvasCardUI
         _ = card.RotateTo(default, 0.4f, Ease.OutSine);
         _ = Run(() => CheckCardBackFace(unit, unit.ShownRecord.Hukuhei()));
         await Seconds(0.5f);
-        if (unit.IsHidden)
+        if (unit.IsHiddenEnemy)
             unit.ViewCard(false);
         else
             _ = Run(() => HideAfterReading(unit));
@@ -189,9 +189,9 @@ sealed partial class CanvasCardUI
     /// <summary>Keeps an opponent's card readable for a while, though the battle goes on.</summary>
     async Task HideAfterReading(UnitParams unit)
     {
-        readableCards.Add(unit);
+        cardsBeingRead.Add(unit);
         await Seconds(SecondsToRead);
-        readableCards.Remove(unit);
+        cardsBeingRead.Remove(unit);
         // It may have returned to the hand meanwhile.
         if (!other.HandCards.Contains(unit))
             unit.ViewCard(false);

@@ -17,7 +17,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
 
     readonly CardZones mine, other;
     readonly DeckPile ownPile, otherPile;
-    readonly HashSet<UnitParams> readableCards = [];
+    readonly HashSet<UnitParams> cardsBeingRead = [];
     readonly Image turnEffect_Player, turnEffect_Enemy;
 
     public CanvasCardUI(Node node) : base(node)
@@ -150,7 +150,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
     {
         if (unit.GetView().Node.Parent != parent)
             RemoveFromHand(unit, zones, parent);
-        if (!readableCards.Contains(unit))
+        if (!cardsBeingRead.Contains(unit))
             unit.ViewCard(false);
     }
 

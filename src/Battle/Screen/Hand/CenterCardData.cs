@@ -118,7 +118,7 @@ sealed class CenterCardData : BattlePart
     void Play()
     {
         SoundManager.PlaySE(SE.Tap);
-        Stage.Get<BattleInput>().StartPlaying(shown!);
+        Stage.Get<BattleInput>().PlayOrAskForCell(shown!);
     }
 
     /// <summary>Shows the next page; after the last, the first.</summary>
@@ -155,10 +155,10 @@ sealed class CenterCardData : BattlePart
         otherCard.Active = page.Card is not null;
         if (page.Card is not { } other)
             return;
-        abilityTypeImage.Show("", $"icon-{other.GetSoldierTypeName()}-dark@34");
+        abilityTypeImage.Show("", $"icon-{other.GetSoldierTypeKey()}-dark@34");
         abilityCostText.Show(other.cost, other.cost);
         abilityAtkText.Show(other.atk, other.atk);
         abilityHpText.Show(other.hp, other.hp);
-        abilityAtkText.Node.Active = abilityHpText.Node.Active = other.GetSoldierTypeName() != "treasure";
+        abilityAtkText.Node.Active = abilityHpText.Node.Active = other.GetSoldierTypeKey() != "treasure";
     }
 }

@@ -14,7 +14,7 @@ public static class StateMeanings
         .Where(state => IsGround(state) || text.Contains(state.name)).Select(state => $"\n<color=#8A4B12>{state.name}:</color> {state.contents}".WithFontSize(fontSize)).Prepend(text));
 
     /// <summary>The name with the time left, and with the amount if the unit's numbers don't show it.</summary>
-    public static string GetFullName(this QaState state) =>
+    public static string GetNameWithTimeLeft(this QaState state) =>
         state.contents.name + (state.ShowsAmount ? $" {state.variable}" : "") + (state.TurnsLeft is { } turns ? $" · {Rounds.Format(turns)} left" : "");
 
     public static string WithFontSize(this string text, int size) => $"<size={size}>{text}</size>";

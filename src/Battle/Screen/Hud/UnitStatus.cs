@@ -96,7 +96,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             return;
         // The player's cards are also described in the hand, and before they appear on the board.
         var isMyActiveCard = unit.Owner == BattleData.myActor && unit.GetUnitStatus() is UNIT_STATUS.HAND or UNIT_STATUS.FIELD;
-        if (unit.IsHidden || !unit.IsOnBoard && !isMyActiveCard)
+        if (unit.IsHiddenEnemy || !unit.IsOnBoard && !isMyActiveCard)
         {
             Reset();
             return;
@@ -199,7 +199,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         var (card, record) = (unit.GetCardData(), unit.ShownRecord);
         nameText.Value = card.name;
         unitFace.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
-        typeImage.Show("", $"icon-{card.GetSoldierTypeName()}-dark@30");
+        typeImage.Show("", $"icon-{card.GetSoldierTypeKey()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
         // The health as shown on the board: the engine already knows of later blows.
@@ -228,7 +228,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         // Formations are called in the order of their levels; this one is next.
         var (rows, next) = (0, unit.qaUnit.formationLevel);
         foreach (var (state, record) in states.Select(state => (state, state.contents)))
-            AddRow(state.GetFullName(), explained.Contains(record) ? record.contents.WithFontSize(SmallFontSize) : "", (record.AssetBundleStateIcon(), record.icon), isInactive: false);
+            AddRow(state.GetNameWithTimeLeft(), explained.Contains(record) ? record.contents.WithFontSize(SmallFontSize) : "", (record.AssetBundleStateIcon(), record.icon), isInactive: false);
         if (GetMenuData.ground is { } ground)
             AddRow(ground.name, ground.description.WithFontSize(SmallFontSize), null, isInactive: false);
         foreach (var ability in unit.ShownRecord.abilities.Where(ability => ability.sdata.ui_visible == 1))

@@ -24,7 +24,7 @@ sealed class UnitStatusPlacement(Node node) : BattlePart(node)
             if (BattleField.GetTileBase.IsHighlighted(cell, TileLayerLevel.SelectUnit))
                 placement.Avoid(BattleField.GetField(cell)!.Node.Bounds, 3);
         }
-        foreach (var other in GameManager.GetUnitsOnField().Where(other => !other.IsHidden))
+        foreach (var other in GameManager.GetUnitsOnField().Where(other => !other.IsHiddenEnemy))
             placement.Avoid(GetFigureBounds(other.GetCurrentPosition()), other == unit ? 30 : FieldUnitCursor.IsStandHighlighted(other) ? 4 : 1);
         var near = unit.GetUnitStatus() == UNIT_STATUS.FIELD ? BattleField.GetField(unit.GetCurrentPosition())!.Node.Bounds.Center : new Vector2(0, 262);
         return placement.Find(size, near);
@@ -32,7 +32,7 @@ sealed class UnitStatusPlacement(Node node) : BattlePart(node)
 
     /// <summary>Whether the point is on a target of the selected unit.</summary>
     public bool HasTargetAt(Vector2 point) => BattleField.Targets.Any(cell =>
-        BattleField.GetField(cell)!.Node.Contains(point) || GameManager.GetAllUnitsPos(cell) is { IsHidden: false } && GetFigureBounds(cell).Contains(point));
+        BattleField.GetField(cell)!.Node.Contains(point) || GameManager.GetAllUnitsPos(cell) is { IsHiddenEnemy: false } && GetFigureBounds(cell).Contains(point));
 
     /// <summary>The cell with its numbers, and the figure's head, which reaches over the far edge.</summary>
     Rect GetFigureBounds(Position cell)

@@ -38,7 +38,7 @@ public sealed partial class SceneGameMenuSkill : SceneBase
             Explain(ability.Dependency());
         }
         foreach (var state in data.state ?? [])
-            AddState(currentStateGroup, state.contents, state.GetFullName());
+            AddState(currentStateGroup, state.contents, state.GetNameWithTimeLeft());
         if (data.ground is { } ground)
             Add(currentStateGroup, "ground").SetData(ground.name, ground.description, icon: null);
         foreach (var formation in data.formation)

@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed partial class BattleInput
 {
     /// <summary>Plays a treasure at once. For a unit, lights the cells where the player can place it.</summary>
-    public void StartPlaying(UnitParams card)
+    public void PlayOrAskForCell(UnitParams card)
     {
         DraggingUnit.ReleaseTapCard();
         if (card.IsSpell)

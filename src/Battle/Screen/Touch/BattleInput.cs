@@ -8,7 +8,7 @@ namespace Morvesk;
 /// </summary>
 sealed partial class BattleInput : BattlePart
 {
-    readonly BoardFinger finger;
+    readonly BoardHitTest hitTest;
 
     /// <summary>The player's unit or card that the finger pressed.</summary>
     UnitParams? pressed;
@@ -25,7 +25,7 @@ sealed partial class BattleInput : BattlePart
     public BattleInput(Node node) : base(node)
     {
         Stage.Register(this);
-        finger = new(node);
+        hitTest = new(node);
         var background = new Node("Button_Bg", Layers.Ground).Fill();
         _ = new HitArea(background);
         // The background also gets touches between the cells and on the heads of the last row.
@@ -58,8 +58,8 @@ sealed partial class BattleInput : BattlePart
             MarkForExchange(card);
         else if (card is not null)
             PressCard(card);
-        else if (finger.IsBoardElement(element))
-            PressBoard(finger.TouchedCell);
+        else if (hitTest.IsBoardElement(element))
+            PressBoard(hitTest.TouchedCell);
     }
 
     public void OnPointerUp()
@@ -118,7 +118,7 @@ sealed partial class BattleInput : BattlePart
             return false;
         if (TargetUI.HasButton(element))
             return true;
-        TargetUI.Tap(element, finger.IsBoardElement(element) ? finger.Target : null);
+        TargetUI.Tap(element, hitTest.IsBoardElement(element) ? hitTest.Target : null);
         return false;
     }
 
@@ -203,7 +203,7 @@ sealed partial class BattleInput : BattlePart
         }
         else if (Selected is { } selected && CanAct && BattleField.CheckMove(cell))
             TapTarget(selected, cell);
-        else if (GameManager.GetAllUnitsPos(cell) is not { IsHidden: false } unit)
+        else if (GameManager.GetAllUnitsPos(cell) is not { IsHiddenEnemy: false } unit)
             Inspect(cell);
         else if (unit.qaUnit.owner == BattleData.myActor)
             Select(unit);

@@ -26,7 +26,7 @@ sealed class BoardChoice : BattlePart
         number = Math.Min(ability.SelectNum(), candidates.Length);
         foreach (var cell in candidates)
             highlights[cell] = new(BattleField.GetField(cell)!);
-        units = [.. GameManager.GetUnitsOnField().Where(unit => !unit.IsHidden)
+        units = [.. GameManager.GetUnitsOnField().Where(unit => !unit.IsHiddenEnemy)
             .Select(unit => new LiftedUnit(unit, FieldUnitCursor.FindStand(unit), unit.qaUnit.IsAliveOnBoard && IsCandidate(unit.qaUnit.pos)))];
         screen.Open(TaskText, canCancel: !GameManager.IsTutorial(), ability.Description());
     }

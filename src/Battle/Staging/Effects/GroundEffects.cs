@@ -17,7 +17,7 @@ static class GroundEffects
         _ => 0,
     };
 
-    public static Burst[] Arrival(BoardObject ground) => ground.effect switch
+    public static Burst[] Appear(BoardObject ground) => ground.effect switch
     {
         Fire => [Flames(10, 62), new("fx-spark", Spray(14, 24, Ember) with { Direction = (60, 120), Speed = (80, 240) })],
         Water => [Ripple(150), new("fx-ember", Spray(10, 16, Foam) with { Direction = (50, 130), Speed = (120, 260), Acceleration = new(0, -600) })],

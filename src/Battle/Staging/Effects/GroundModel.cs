@@ -39,7 +39,7 @@ sealed class GroundModel : BattlePart
     {
         animator.Trigger(Arrive);
         SoundManager.PlaySE(GroundEffects.GetSound(ground));
-        Play(GroundEffects.Arrival(ground));
+        Play(GroundEffects.Appear(ground));
     }
 
     public async Task Disappear()

@@ -83,7 +83,7 @@ sealed class FormationScene : Cutscene
     };
 
     /// <summary>The parameter "Player" must be set before.</summary>
-    public override void Prepare()
+    public override void Preload()
     {
         // Loaded late: it is large, and most battles see no formation.
         DelayStartUntil(ground.Load("", "ground-formation"));

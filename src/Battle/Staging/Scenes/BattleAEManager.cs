@@ -34,7 +34,7 @@ sealed class BattleAEManager : BattleComponent, IBattleAEManager
     public void SetCutin(string name, int slot, UnitParams unit) =>
         Find(name)?.Cutins.GetValueOrDefault(slot)?.Show(unit.GetCardData(), facesRight: true);
 
-    public void FitImage(string name, int slot)
+    public void FitImageToText(string name, int slot)
     {
         if (Find(name) is not { } banner || !banner.Images.TryGetValue(slot, out var image) || !banner.Texts.TryGetValue(slot, out var text))
             return;

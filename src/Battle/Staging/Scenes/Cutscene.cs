@@ -30,7 +30,7 @@ abstract class Cutscene : GameComponent
     public bool IsPlaying => show is { IsDone: false };
 
     /// <summary>Starts to load pictures that are needed soon.</summary>
-    public virtual void Prepare()
+    public virtual void Preload()
     {
     }
 

@@ -83,7 +83,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
         if (Find(scene) is not { } show)
             return;
         if (on)
-            show.Prepare();
+            show.Preload();
         else if (show.IsPlaying)
             _ = Run(show.FadeOut);
     }

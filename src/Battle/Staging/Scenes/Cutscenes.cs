@@ -13,7 +13,7 @@ static class Cutscenes
             [CutsceneName.Opening] = new OpeningScene(parent),
             [CutsceneName.TurnOrder] = new TurnOrderScene(parent),
             [CutsceneName.TurnChange] = new TurnScene(parent),
-            [CutsceneName.FormationCall] = new CallScene(parent),
+            [CutsceneName.FormationCall] = new FormationCallScene(parent),
             [CutsceneName.SummonEpic] = new EpicScene(parent),
         };
         foreach (var formation in parent.Stage.SD.sd_Formation.Select(static row => row.cutscene).Distinct())

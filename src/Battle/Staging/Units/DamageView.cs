@@ -59,7 +59,7 @@ sealed class DamageView : BattlePart, IDamageView
 
     // Units farther behind are out of its reach. An ambush must not show.
     bool HasUnitBehind(UnitParams unit) => GameManager.GetUnitsOnField()
-        .Any(other => !other.IsHidden && IsInFrontOf(unit, other) && GetPositionAbove(other, 0).Y < GetPositionAbove(unit, 1.5f * DefaultCellWidth).Y);
+        .Any(other => !other.IsHiddenEnemy && IsInFrontOf(unit, other) && GetPositionAbove(other, 0).Y < GetPositionAbove(unit, 1.5f * DefaultCellWidth).Y);
 
     bool IsInFrontOf(UnitParams unit, UnitParams other)
     {

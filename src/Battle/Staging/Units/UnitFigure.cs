@@ -65,7 +65,7 @@ sealed class UnitFigure : GameComponent
     }
 
     /// <summary>Drops the figure onto its stand.</summary>
-    public void Drop() => dropping = this.Tween(DropHeight, 0, DropSeconds, value => height = value, Ease.InQuad);
+    public void Land() => dropping = this.Tween(DropHeight, 0, DropSeconds, value => height = value, Ease.InQuad);
 
     /// <summary>Unfolds the figure like paper, instead of dropping it.</summary>
     public void Unfold()

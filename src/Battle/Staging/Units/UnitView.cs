@@ -66,7 +66,7 @@ sealed class UnitView : BattlePart, IUnitView
         group.CatchesPointer = status is not (UNIT_STATUS.NONE or UNIT_STATUS.FIELD or UNIT_STATUS.DESTROY);
         Status.SetUnitStatus(status);
         if (status == UNIT_STATUS.FIELD)
-            Figure.Drop();
+            Figure.Land();
         Count();
     }
 
@@ -102,7 +102,7 @@ sealed class UnitView : BattlePart, IUnitView
     public void DestroyStateEffect(int id) => Status.DestroyStateEffect(id);
     public void DamageScale() => Status.DamageScale();
 
-    public async Task ShowCard()
+    public async Task ShowCardInMiddle()
     {
         ViewCard(true);
         SetCardBackFace(false);

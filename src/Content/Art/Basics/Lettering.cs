@@ -16,7 +16,7 @@ public static class Lettering
         Find(SKFontStyle.Normal, "Noto Sans CJK SC", "Noto Sans CJK JP", "Source Han Sans SC", "PingFang SC", "Yu Gothic", "Microsoft YaHei");
 
     /// <summary>The font of nearly all text in pictures. With another one, they look different.</summary>
-    public static string Family => TitleFace.FamilyName;
+    public static string TitleFamily => TitleFace.FamilyName;
 
     public static void Write(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour,
         SKTextAlign align = SKTextAlign.Left, FontFace face = FontFace.Title)
@@ -57,7 +57,7 @@ public static class Lettering
     /// <summary>
     /// How much wider this machine's font is than the one for which all texts are written. Whether a text fits must not depend on the machine.
     /// </summary>
-    public static float GetWidthRatio(FontFace face = FontFace.Text)
+    public static float GetWidthRatioToReference(FontFace face = FontFace.Text)
     {
         const string Sentence = "Lower with the lamp. They must see him before he speaks.";
         const float FontSize = 1000, TitleWidth = 29833, TextWidth = 27155; // at small sizes, letter widths are rounded to whole pixels

@@ -26,7 +26,7 @@ static class BattleMarks
         Create("mark-back", canvas => PaintArrow(canvas, "M-44,46 L-44,-12 A39,39 0 0 1 34,-12 L34,-2 L56,-2 L21,42 L-14,-2 L8,-2 L8,-12 A13,13 0 0 0 -18,-12 L-18,46 Z")),
         .. from kind in (Icon[])[Icon.Spear, Icon.Infantry, Icon.Cavalry, Icon.HorseArcher, Icon.Archer, Icon.Siege, Icon.Treasure, Icon.Leader]
            from side in (string[])["own", "other"]
-           select CreateTroopBadge($"kind-{side}-{Marks.ToKebabCase(kind)}", kind, side == "own" ? Palette.Vermilion : Palette.Indigo),
+           select CreateTroopBadge($"kind-{side}-{Overlays.ToKebabCase(kind)}", kind, side == "own" ? Palette.Vermilion : Palette.Indigo),
         CreateBrackets("mark-cursor-green", Green), CreateBrackets("mark-cursor-red", Red), CreateBrackets("mark-chosen", Palette.Gold.Lighter(0.2f)),
         new("mark-closed", 200, 200, PaintCrossedCords),
         .. Enumerable.Range(1, 4).Select(bolt => new Painting("mark-lightning-" + bolt, 240, 240, (canvas, box) => PaintLightning(canvas, box, bolt))),

@@ -15,12 +15,12 @@ public static class CardFace
     /// <param name="hasNumbers">False where the numbers change and are drawn over the picture.</param>
     public static void Paint(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
     {
-        PaintBase(canvas, box, card);
-        PaintOverlay(canvas, box, card, hasNumbers);
+        PaintPictureAndFrame(canvas, box, card);
+        PaintNameAndBadges(canvas, box, card, hasNumbers);
     }
 
     /// <summary>All that lies over picture and frame, the troop sign included.</summary>
-    public static void PaintOverlay(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
+    public static void PaintNameAndBadges(SKCanvas canvas, SKRect box, CardArt card, bool hasNumbers = true)
     {
         var unit = box.Width / 300;
         var isSmall = box.Width < SmallWidth;
@@ -35,7 +35,7 @@ public static class CardFace
     }
 
     /// <summary>For the hand: there the badges are drawn wherever neighbouring cards leave room.</summary>
-    public static void PaintBase(SKCanvas canvas, SKRect box, CardArt card)
+    public static void PaintPictureAndFrame(SKCanvas canvas, SKRect box, CardArt card)
     {
         var unit = box.Width / 300;
         using (var shade = Shapes.Box(box, 11 * unit))

@@ -103,12 +103,12 @@ public static class EffectList
         // The figure folds into a paper card and turns over.
         new EffectAnimation("recall", numbersTime: 40).Sound(2065)
             .At(0, Bursting("shard", 20, 10, Paper), y: 0.9f)
-            .At(10, Turning("card", 100, life: 95), y: 0.95f),
+            .At(10, Flipping("card", 100, life: 95), y: 0.95f),
 
         // Sacks and coins fly to the points.
         new EffectAnimation("supplies", numbersTime: 30).Sound(2016)
-            .At(0, Leaving("sack", 50, 3), y: 0.8f)
-            .At(5, Leaving("coin", 28, 9), y: 0.8f),
+            .At(0, FlyingToPoints("sack", 50, 3), y: 0.8f)
+            .At(5, FlyingToPoints("coin", 28, 9), y: 0.8f),
     }.ToDictionary(effect => effect.Name);
 
     public static IEnumerable<string> Names => All.Keys;

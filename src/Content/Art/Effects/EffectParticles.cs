@@ -32,7 +32,7 @@ static class EffectParticles
         Make(picture, Movement.Arrive, size, count) with { reach = reach, spread = count > 1 ? 70 : 0 };
 
     /// <summary>Flies to the points display of the unit's side.</summary>
-    public static EffectParticle Leaving(string picture, int size, int count) => Make(picture, Movement.Leave, size, count) with { spread = 60, life = 60 };
+    public static EffectParticle FlyingToPoints(string picture, int size, int count) => Make(picture, Movement.Leave, size, count) with { spread = 60, life = 60 };
 
     /// <summary>Slapped onto the unit.</summary>
     public static EffectParticle Stamped(string picture, int size, int colour = White) => Make(picture, Movement.Stamp, size, 1, colour);
@@ -42,7 +42,7 @@ static class EffectParticles
         Make(picture, Movement.Cling, size, count, colour) with { life = life, spread = count > 1 ? 80 : 0 };
 
     /// <summary>Turns over like a card.</summary>
-    public static EffectParticle Turning(string picture, int size, int life) => Make(picture, Movement.Flip, size, 1) with { life = life };
+    public static EffectParticle Flipping(string picture, int size, int life) => Make(picture, Movement.Flip, size, 1) with { life = life };
 
     static EffectParticle Make(string picture, Movement movement, int size, int count, int colour = White) =>
         new() { picture = $"fx-{picture}", movement = movement, size = size, count = count, colour = colour, life = 75 };

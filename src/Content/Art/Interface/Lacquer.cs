@@ -29,14 +29,14 @@ public static class Lacquer
         canvas.Mottle(outline, 0.25f, 0.7f);
         canvas.Stroke(outline, Palette.Lacquer, 2);
         var inner = Shrink(box, frame);
-        PaintSheet(canvas, inner);
+        PaintParchment(canvas, inner);
         using var gold = Shapes.Box(Shrink(box, frame - 3.5f), 4);
         canvas.Stroke(gold, Palette.Gold, 1.8f);
         PaintCorners(canvas, box, frame * 2.6f, Palette.Gold);
     }
 
     /// <summary>The plain lamp-lit sheet.</summary>
-    public static void PaintSheet(SKCanvas canvas, SKRect box)
+    public static void PaintParchment(SKCanvas canvas, SKRect box)
     {
         using var outline = Shapes.Box(box, 3);
         canvas.FillRadialGradient(outline, new SKPoint(box.MidX, box.Top + box.Height * 0.4f), MathF.Max(box.Width, box.Height) * 0.75f,

@@ -11,7 +11,7 @@ public static class Panels
     public static IEnumerable<Painting> Pictures =>
     [
         new("panel-parchment", 400, 300, (canvas, box) => Lacquer.PaintPanel(canvas, Padding.Shrink(box), 11)) { Slice = new(50, 50, 50, 60) },
-        new("panel-sheet", 400, 300, (canvas, box) => Lacquer.PaintSheet(canvas, box)) { Slice = new(12) },
+        new("panel-sheet", 400, 300, (canvas, box) => Lacquer.PaintParchment(canvas, box)) { Slice = new(12) },
         new("panel-lacquer", 400, 120, (canvas, box) => Lacquer.PaintBoard(canvas, Padding.Shrink(box))) { Slice = new(32, 28, 32, 38) },
         new("panel-red", 400, 84, (canvas, box) => Lacquer.PaintBoard(canvas, Padding.Shrink(box), 11, Palette.Vermilion.Darker(0.3f))) { Slice = new(32, 28, 32, 38) },
         new("panel-blue", 400, 84, (canvas, box) => Lacquer.PaintBoard(canvas, Padding.Shrink(box), 11, Palette.Indigo.Darker(0.35f))) { Slice = new(32, 28, 32, 38) },

@@ -10,18 +10,18 @@ public static class LessonPictures
 {
     const float Width = 520, Height = 320, CardHeightRatio = 4f / 3;
 
-    public static Painting? Find(string name, Func<string, CardArt> findCard) => name switch
+    public static Painting? Find(string name, Func<string, CardArt> getCard) => name switch
     {
-        "lesson_fight" => Create(name, canvas => PaintFight(canvas, findCard("Han Swordsmen"), findCard("Militia"))),
-        "lesson_card" => Create(name, canvas => PaintNumbers(canvas, findCard("Han Spearmen"))),
+        "lesson_fight" => Create(name, canvas => PaintFight(canvas, getCard("Han Swordsmen"), getCard("Militia"))),
+        "lesson_card" => Create(name, canvas => PaintNumbers(canvas, getCard("Han Spearmen"))),
         "lesson_reach" => Create(name, PaintReach),
-        "lesson_formation" => Create(name, canvas => PaintFormation(canvas, findCard("Liu Bang"), findCard("Han Swordsmen"), findCard("Han Spearmen"))),
+        "lesson_formation" => Create(name, canvas => PaintFormation(canvas, getCard("Liu Bang"), getCard("Han Swordsmen"), getCard("Han Spearmen"))),
         _ => null,
     };
 
     static Painting Create(string name, Action<SKCanvas> paint) => new(name, Width, Height, (canvas, box) => WidePictures.PaintFramed(canvas, box, inside =>
     {
-        Lacquer.PaintSheet(canvas, Lacquer.Shrink(inside, -12));
+        Lacquer.PaintParchment(canvas, Lacquer.Shrink(inside, -12));
         canvas.DrawAt(box.MidX, box.MidY, 1, () => paint(canvas));
     }));
 

@@ -46,7 +46,7 @@ public static class WidePictures
     /// <summary>A placeholder with the name of a picture that doesn't exist yet.</summary>
     public static Painting CreatePlaceholder(string bundle, string asset) => new(asset, 300, 200, (canvas, box) =>
     {
-        Lacquer.PaintSheet(canvas, box);
+        Lacquer.PaintParchment(canvas, box);
         using var edge = Shapes.Plaque(Lacquer.Shrink(box, 10), 12);
         canvas.Stroke(edge, Palette.Vermilion.Fade(0.7f), 2.4f);
         canvas.Write("影", box.MidX, box.MidY + 62, 170, Palette.Umber.Fade(0.13f), SKTextAlign.Center);

@@ -23,18 +23,18 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
     /// <summary>How far a rim reaches around a part.</summary>
     const float RimWidth = 10;
 
-    /// <param name="hasRim">A dark rim, which makes small figures stand out from a bright ground.</param>
-    public static PuppetAtlas Bake(PuppetLook look, float scale, Proportions? proportions = null, bool hasRim = false)
+    /// <param name="hasDarkRim">A dark rim, which makes small figures stand out from a bright ground.</param>
+    public static PuppetAtlas Bake(PuppetLook look, float scale, Proportions? proportions = null, bool hasDarkRim = false)
     {
         using var puppet = PuppetBuilder.Build(look, proportions);
-        return Bake(puppet, scale, hasRim);
+        return Bake(puppet, scale, hasDarkRim);
     }
 
-    public static PuppetAtlas Bake(Puppet puppet, float scale, bool hasRim = false)
+    public static PuppetAtlas Bake(Puppet puppet, float scale, bool hasDarkRim = false)
     {
-        using var shadow = hasRim ? SKImageFilter.CreateDropShadow(0, 0, RimWidth / 3, RimWidth / 3, Palette.Lacquer) : null;
+        using var shadow = hasDarkRim ? SKImageFilter.CreateDropShadow(0, 0, RimWidth / 3, RimWidth / 3, Palette.Lacquer) : null;
         using var paint = new SKPaint { ImageFilter = shadow };
-        var boxes = puppet.Parts.Select(part => hasRim && !part.Bounds.IsEmpty ? SKRect.Inflate(part.Bounds, RimWidth, RimWidth) : part.Bounds).ToList();
+        var boxes = puppet.Parts.Select(part => hasDarkRim && !part.Bounds.IsEmpty ? SKRect.Inflate(part.Bounds, RimWidth, RimWidth) : part.Bounds).ToList();
         var areas = Pack([.. boxes.Select(box => GetPixelSize(box, scale))], out var size);
         var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(pixels);

@@ -36,15 +36,15 @@ public static class PuppetBuilder
     }
 
     /// <summary>How far a pose lowers a figure: crouching bends the legs, and a fall ends on the ground.</summary>
-    public static float GetSinkDepth(PuppetLook look, Stance stance, float depth, Proportions proportions)
+    public static float GetSinkDepth(PuppetLook look, Stance stance, float adultDepth, Proportions proportions)
     {
         var legScale = proportions.Legs * look.LegLength;
         return (look.Horse is not null, stance) switch
         {
             (true, Stance.Death) => GetSaddleHeight(proportions) - LyingHorseHeight * proportions.Mount,
-            (true, _) => depth * proportions.Mount,
+            (true, _) => adultDepth * proportions.Mount,
             (_, Stance.Death) => HipHeight * legScale - LyingHipHeight,
-            _ => depth * legScale,
+            _ => adultDepth * legScale,
         };
     }
 

@@ -10,9 +10,9 @@ public static class Buildings
     const string RoofOutline = "M-100,6 C-78,4 -62,-8 -48,-34 L48,-34 C62,-8 78,4 100,6 C96,12 92,14 84,14 L-84,14 C-92,14 -96,12 -100,6 Z";
 
     /// <summary>A hall of one or more storeys with upturned eaves. Origin at the middle of its foot; a storey is about 80 high.</summary>
-    public static void PaintHall(SKCanvas canvas, float x, float y, float size, int storeys, SKColor roof, SKColor wall, SKColor light)
+    public static void PaintHall(SKCanvas canvas, float x, float y, float scale, int storeys, SKColor roof, SKColor wall, SKColor light)
     {
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             for (var i = 0; i < storeys; i++)
             {
@@ -46,9 +46,9 @@ public static class Buildings
     }
 
     /// <summary>A fortress gate with battlements between two cliffs.</summary>
-    public static void PaintGate(SKCanvas canvas, float x, float y, float size, SKColor wall, SKColor roof, SKColor light)
+    public static void PaintGate(SKCanvas canvas, float x, float y, float scale, SKColor wall, SKColor roof, SKColor light)
     {
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             canvas.Translate(0, -96);
             PaintHall(canvas, 0, 0, 0.86f, 1, roof, wall.Darker(0.2f), light);
@@ -74,9 +74,9 @@ public static class Buildings
         });
     }
 
-    public static void PaintTent(SKCanvas canvas, float x, float y, float size, SKColor cloth, SKColor trim)
+    public static void PaintTent(SKCanvas canvas, float x, float y, float scale, SKColor cloth, SKColor trim)
     {
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             var outline = Shapes.Parse("M-76,0 L-64,-44 C-40,-56 -16,-78 0,-102 C16,-78 40,-56 64,-44 L76,0 Z");
             Paper.PaintSheet(canvas, outline, cloth, cloth.Darker(0.35f));
@@ -91,9 +91,9 @@ public static class Buildings
         });
     }
 
-    public static void PaintBanner(SKCanvas canvas, float x, float y, float size, SKColor cloth, string sign)
+    public static void PaintBanner(SKCanvas canvas, float x, float y, float scale, SKColor cloth, string sign)
     {
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             canvas.Stroke("M0,0 L0,-150", Palette.Lacquer, 4.5f);
             var outline = Shapes.Parse("M2,-146 L34,-142 L32,-66 L22,-74 L14,-62 L2,-70 Z");
@@ -103,9 +103,9 @@ public static class Buildings
     }
 
     /// <summary>A war junk with ribbed sails.</summary>
-    public static void PaintShip(SKCanvas canvas, float x, float y, float size, SKColor hull, SKColor sail, bool isMirrored = false)
+    public static void PaintShip(SKCanvas canvas, float x, float y, float scale, SKColor hull, SKColor sail, bool isMirrored = false)
     {
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             canvas.Stroke("M-26,-8 L-26,-130 M34,-8 L34,-104", hull.Darker(0.4f), 5);
             foreach (var path in new[] { "M-24,-126 C6,-120 18,-84 12,-34 L-52,-30 C-48,-70 -44,-104 -24,-126 Z",

@@ -43,7 +43,7 @@ public static class Landscape
     }
 
     /// <summary>A drifting bank of curled clouds.</summary>
-    public static void PaintCloudBank(SKCanvas canvas, float x, float y, float size, SKColor colour, float opacity = 1)
+    public static void PaintCloudBank(SKCanvas canvas, float x, float y, float scale, SKColor colour, float opacity = 1)
     {
         const string bank =
             "M-120,14 C-104,2 -84,6 -76,8 C-86,-14 -52,-26 -42,-8 C-44,-38 2,-44 8,-18 C24,-34 58,-20 48,2 C66,-8 82,4 74,14 " +
@@ -51,7 +51,7 @@ public static class Landscape
         const string curls =
             "M-68,8 C-74,-6 -52,-12 -50,0 C-50,8 -60,8 -59,1 M-30,-4 C-34,-28 -2,-30 -2,-10 C-4,2 -20,0 -16,-10 M20,4 C18,-16 42,-14 40,0 " +
                 "C38,8 28,6 30,0 M-50,18 C-20,20 20,20 60,16";
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             canvas.FillGradient(Shapes.Parse(bank), colour.Lighter(0.25f).Fade(opacity), colour.Fade(opacity * 0.75f));
             canvas.Stroke(curls, colour.Darker(0.3f).Fade(opacity * 0.8f), 2.2f);
@@ -99,11 +99,11 @@ public static class Landscape
     }
 
     /// <summary>Flames of three nested tongues.</summary>
-    public static void PaintFire(SKCanvas canvas, float x, float y, float size, Dice dice)
+    public static void PaintFire(SKCanvas canvas, float x, float y, float scale, Dice dice)
     {
         const string tongue = "M-16,4 C-26,-14 -14,-26 -16,-44 C-4,-36 -6,-26 0,-24 C4,-40 -4,-54 6,-72 C10,-52 24,-42 20,-26 " +
             "C26,-28 26,-36 25,-40 C36,-22 30,-4 16,4 Z";
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             var shape = Shapes.Parse(tongue);
             canvas.FillBlurred(shape, new SKColor(0xFF, 0x8A, 0x2A).Fade(0.6f), 14);

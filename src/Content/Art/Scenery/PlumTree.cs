@@ -6,10 +6,10 @@ namespace Morvesk.Content.Art.Scenery;
 /// <summary>A plum branch that grows by a few seeded rules and carries blossoms along its twigs.</summary>
 public static class PlumTree
 {
-    public static void Paint(SKCanvas canvas, float x, float y, float angle, float length, SKColor bark, SKColor petal, Dice dice)
+    public static void Paint(SKCanvas canvas, float x, float y, float radians, float length, SKColor bark, SKColor petal, Dice dice)
     {
         var blossoms = new List<(float X, float Y, float Size)>();
-        PaintBranch(canvas, x, y, angle, length, length * 0.085f, bark, dice, blossoms, 0);
+        PaintBranch(canvas, x, y, radians, length, length * 0.085f, bark, dice, blossoms, 0);
         foreach (var (blossomX, blossomY, size) in blossoms) PaintBlossom(canvas, blossomX, blossomY, size, petal, dice);
     }
 

@@ -68,9 +68,9 @@ public static class Stage
     }
 
     /// <param name="ropeLength">Length of the rope above the lantern.</param>
-    public static void PaintLantern(SKCanvas canvas, float x, float y, float size, float ropeLength = 214)
+    public static void PaintLantern(SKCanvas canvas, float x, float y, float scale, float ropeLength = 214)
     {
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             using (var glow = Shapes.Circle(0, 0, 74)) canvas.FillBlurred(glow, new SKColor(0xFF, 0xA8, 0x48).Fade(0.5f), 34);
             canvas.Line(new(0, -46), new(0, -46 - ropeLength), Palette.Lacquer, 3);
@@ -88,9 +88,9 @@ public static class Stage
         });
     }
 
-    static void PaintTassel(SKCanvas canvas, float x, float y, float size)
+    static void PaintTassel(SKCanvas canvas, float x, float y, float scale)
     {
-        canvas.DrawAt(x, y, size, () =>
+        canvas.DrawAt(x, y, scale, () =>
         {
             canvas.Dot(0, 0, 10, Palette.Ink);
             canvas.Dot(0, 0, 7.5f, Palette.GoldLight);

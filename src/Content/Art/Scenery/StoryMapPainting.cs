@@ -167,7 +167,7 @@ public static class StoryMapPainting
                 canvas.DrawClipped(form, () => canvas.DrawPattern(CutPattern.Waves, form.Bounds, 26, Palette.LampCore.Fade(0.3f)));
             });
         foreach (var river in Rivers)
-            river.Fill(canvas, new SKColor(0x9C, 0xC8, 0xC0).Fade(0.8f), fraction: 0.28f);
+            river.Fill(canvas, new SKColor(0x9C, 0xC8, 0xC0).Fade(0.8f), widthFraction: 0.28f);
     }
 
     /// <summary>A smooth line through all points.</summary>

@@ -22,16 +22,16 @@ sealed class StoryRiver
         }
     }
 
-    /// <param name="fraction">The fraction of its width to fill.</param>
+    /// <param name="widthFraction">The fraction of its width to fill.</param>
     /// <param name="rim">Extra width on either side.</param>
-    public void Fill(SKCanvas canvas, SKColor colour, float fraction = 1, float rim = 0)
+    public void Fill(SKCanvas canvas, SKColor colour, float widthFraction = 1, float rim = 0)
     {
         using var bed = Shapes.Polygon([course[0].Position, .. course.Skip(3).Select(point => GetBankPoint(point, 1)), .. Enumerable.Reverse(course).SkipLast(3).Select(point => GetBankPoint(point, -1))]);
         canvas.Fill(bed, colour);
 
         SKPoint GetBankPoint((SKPoint Position, SKPoint Normal, float Width) point, int side)
         {
-            var offset = side * (point.Width / 2 * fraction + rim);
+            var offset = side * (point.Width / 2 * widthFraction + rim);
             return new(point.Position.X + point.Normal.X * offset, point.Position.Y + point.Normal.Y * offset);
         }
     }

@@ -86,7 +86,7 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
 
     static int CountRows(string text, float size, FontFace face, float width)
     {
-        var room = width * Lettering.GetWidthRatio(face);
+        var room = width * Lettering.GetWidthRatioToReference(face);
         var (rows, row) = (1, "");
         foreach (var word in text.Split(' '))
         {

@@ -38,13 +38,13 @@ public sealed partial class RPCs
         Call(RegisterPurchase, new PurchaseRegisterData { tr_id = tr_id, data = receipt.Base64Encode() });
 
     /// <summary>Resumes a purchase that was already paid, and hands in its receipt. The server credits it, unless it did so before.</summary>
-    /// <inheritdoc cref="RPCClient.RequestOnce"/>
+    /// <inheritdoc cref="RPCClient.RequestOnceSilently"/>
     public async Task PurchaseResume(string pid, string receipt)
     {
         var data = receipt.Base64Encode();
-        await Stage.RPCClient.RequestOnce(StartPurchase, new PurchaseStartData { pid = pid, data = data });
+        await Stage.RPCClient.RequestOnceSilently(StartPurchase, new PurchaseStartData { pid = pid, data = data });
         _ = int.TryParse(DATA.param?.tr_id, CultureInfo.InvariantCulture, out var order);
-        await Stage.RPCClient.RequestOnce(RegisterPurchase, new PurchaseRegisterData { tr_id = order, data = data });
+        await Stage.RPCClient.RequestOnceSilently(RegisterPurchase, new PurchaseRegisterData { tr_id = order, data = data });
     }
 
     /// <summary>Updates the shop's list in place: it stays in use after a purchase.</summary>

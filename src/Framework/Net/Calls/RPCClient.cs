@@ -95,7 +95,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
 
     /// <summary>Calls a method while the player waits for something else: it is tried once, without notice, and only for a few seconds.</summary>
     /// <exception cref="ReportedFailure">The server refuses or does not answer. The player is not told.</exception>
-    public Routine RequestOnce<T>(string method, T param) where T : BaseParam, new()
+    public Routine RequestOnceSilently<T>(string method, T param) where T : BaseParam, new()
     {
         var request = CreateRequest(method, param);
         return Run(async () =>

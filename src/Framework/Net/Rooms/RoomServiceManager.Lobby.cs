@@ -5,7 +5,7 @@ namespace RoomRx;
 /// <summary>Everything that players settle in a room before the battle.</summary>
 partial class RoomServiceManager
 {
-    const string Event = "Event";
+    const string ReceiveEvent = "Event";
 
     readonly Subject<RoomEvent> events = new();
 
@@ -13,7 +13,7 @@ partial class RoomServiceManager
     public Observable<RoomEvent> RoomServiceEventAsObservable() => events;
 
     /// <summary>Tells something to all players of the room.</summary>
-    public void RaiseEvent(int code, int content) => Send(connection => connection.Call(new(Event, [code, content])));
+    public void RaiseEvent(int code, int content) => Send(connection => connection.Call(new(ReceiveEvent, [code, content])));
 
     /// <summary>Changes one of the room's properties. Only its master may.</summary>
     public void SetRoomProperty(string key, RoomValue value)

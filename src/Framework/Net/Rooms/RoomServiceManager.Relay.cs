@@ -75,7 +75,7 @@ partial class RoomServiceManager
                 case (RoomCall.SyncGameStart, []):
                     asyncSubject.OnNext(default);
                     break;
-                case (Event, [var code, var content]):
+                case (ReceiveEvent, [var code, var content]):
                     events.OnNext(new(code.Number, content.Number, called.Sender));
                     break;
                 default:

@@ -2,14 +2,14 @@ namespace Morvesk;
 
 partial class PartsBg
 {
-    readonly Node areas;
+    readonly Node areaBackdrops;
     readonly Backdrop plainBackdrop;
     readonly Backdrop[] pictures;
 
     public PartsBg(Node node) : base(node, DrawingOrder.Background)
     {
-        areas = node.Inset(0, 0, 0, 0, "Areas");
-        pictures = [.. Enumerable.Range(1, 5).Select(number => new Backdrop(areas, "bg@v0", $"img_bg{number:000}"))];
+        areaBackdrops = node.Inset(0, 0, 0, 0, "Areas");
+        pictures = [.. Enumerable.Range(1, 5).Select(number => new Backdrop(areaBackdrops, "bg@v0", $"img_bg{number:000}"))];
         plainBackdrop = new(node, "", "ground-plain");
     }
 }

@@ -13,7 +13,7 @@ public static partial class Kit
     }
 
     /// <summary>A picture of the interface.</summary>
-    public static Image Picture(this Node parent, string name, float width, float height) => parent.Picture(width, height).Show("", name);
+    public static Image Picture(this Node parent, string picture, float width, float height) => parent.Picture(width, height).Show("", picture);
 
     /// <summary>An empty image, for a picture that is set later.</summary>
     public static Image Picture(this Node parent, float width, float height) => new(parent.Box(width, height, "Picture")) { TakesInput = false };
@@ -39,7 +39,7 @@ public static partial class Kit
     {
         var row = parent.Box(width, height, "Row");
         var content = row.Panel("row", Ground.Kind.Parchment).Inset(20, 8, 20, 11);
-        _ = new Part(content, row);
+        _ = new InnerPart(content, row);
         return content;
     }
 

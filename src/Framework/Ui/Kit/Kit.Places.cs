@@ -83,10 +83,10 @@ public static partial class Kit
         return element;
     }
 
-    static Node GetOuterNode(Node element) => element.Get<Part>()?.Outer ?? element;
+    static Node GetOuterNode(Node element) => element.Get<InnerPart>()?.Outer ?? element;
 
     /// <summary>Marks a returned node that is only a part of the element that was added.</summary>
-    sealed class Part(Node node, Node outer) : Component(node)
+    sealed class InnerPart(Node node, Node outer) : Component(node)
     {
         public Node Outer => outer;
     }

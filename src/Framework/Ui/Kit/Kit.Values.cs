@@ -13,7 +13,7 @@ public static partial class Kit
         var plate = counter.Panel("counter", Ground.Kind.Lacquer);
         plate.Icon(icon, 34).At(Anchor.Left, 2);
         var amount = plate.Label("", 22).FitWidth(width - 56).At(Anchor.Right, -14, 1);
-        _ = new Part(amount.Node, counter);
+        _ = new InnerPart(amount.Node, counter);
         return amount;
     }
 
@@ -23,7 +23,7 @@ public static partial class Kit
     {
         var gauge = parent.Box(width, 24, "Gauge");
         var fill = gauge.Panel("gauge", Ground.Kind.Lacquer).Picture($"gauge-{colour}", width, 24);
-        _ = new Part(fill.Node, gauge);
+        _ = new InnerPart(fill.Node, gauge);
         return fill;
     }
 

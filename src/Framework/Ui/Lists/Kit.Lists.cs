@@ -26,14 +26,14 @@ public static partial class Kit
     }
 
     /// <summary>Arrows at the ends of a strip, and between them dots or the number of the page.</summary>
-    /// <param name="turn">What the arrows do, if more than turning the page: it gets 1 for the next one and -1 for the one before.</param>
-    public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false, Action<int>? turn = null)
+    /// <param name="turnBy">What the arrows do, if more than turning the page: it gets 1 for the next one and -1 for the one before.</param>
+    public static ViewPage PageBar(this Node strip, PageSnap pages, bool hasNumber = false, Action<int>? turnBy = null)
     {
-        turn ??= step => pages.GoTo(pages.Current + step);
+        turnBy ??= step => pages.GoTo(pages.Current + step);
         return new(strip, pages)
         {
-            buttonprev = strip.RoundButton("Button_Prev", "back", () => turn(-1), size: 72).At(Anchor.Left),
-            buttonnext = strip.RoundButton("Button_Next", "next", () => turn(1), size: 72).At(Anchor.Right),
+            buttonprev = strip.RoundButton("Button_Prev", "back", () => turnBy(-1), size: 72).At(Anchor.Left),
+            buttonnext = strip.RoundButton("Button_Next", "next", () => turnBy(1), size: 72).At(Anchor.Right),
             dotparent = hasNumber ? null : strip.Row(6),
             textpage = hasNumber ? strip.Label() : null,
         };

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>Reports clicks, and long presses where they are wanted.</summary>
-public sealed class CustomButtonClickEvent(Node node) : ElementEvents(node), IClickHandler, IPressHandler, IEnterHandler
+public sealed class CustomButtonClickEvent(Node node) : ElementEvents(node), IClickHandler, IPressHandler, ITouchEnterHandler
 {
     public bool use_LongPress { get; set; }
 
@@ -23,9 +23,9 @@ public sealed class CustomButtonClickEvent(Node node) : ElementEvents(node), ICl
             ButtonManager.OnPointerUp(sendobject, GetRoot());
     }
 
-    public void OnEnter(Pointer pointer) { }
+    public void OnTouchEnter(Pointer pointer) { }
 
-    public void OnExit(Pointer pointer)
+    public void OnTouchExit(Pointer pointer)
     {
         if (use_LongPress && IsInteractable)
             ButtonManager.OnPointerExit(sendobject, GetRoot());

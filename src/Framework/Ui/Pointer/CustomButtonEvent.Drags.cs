@@ -3,22 +3,22 @@ namespace Morvesk;
 // An event that is handled never reaches the lists around it. So entering, dragging and dropping have components of their own, to be switched off.
 public sealed partial class CustomButtonEvent
 {
-    sealed class Entering(CustomButtonEvent events) : Component(events.Node), IEnterHandler
+    sealed class EnterHandler(CustomButtonEvent events) : Component(events.Node), ITouchEnterHandler
     {
-        public void OnEnter(Pointer pointer)
+        public void OnTouchEnter(Pointer pointer)
         {
             if (events.use_OnPointerEnter)
                 events.ButtonManager.OnPointerEnter(events.sendobject, events.GetRoot());
         }
 
-        public void OnExit(Pointer pointer)
+        public void OnTouchExit(Pointer pointer)
         {
             if (events.use_OnPointerExit)
                 events.ButtonManager.OnPointerExit(events.sendobject, events.GetRoot());
         }
     }
 
-    sealed class Dragging(CustomButtonEvent events) : Component(events.Node), IDragHandler
+    sealed class DragHandler(CustomButtonEvent events) : Component(events.Node), IDragHandler
     {
         public void OnPotentialDrag(Pointer pointer)
         {
@@ -45,7 +45,7 @@ public sealed partial class CustomButtonEvent
         }
     }
 
-    sealed class Dropping(CustomButtonEvent events) : Component(events.Node), IDropHandler
+    sealed class DropHandler(CustomButtonEvent events) : Component(events.Node), IDropHandler
     {
         public void OnDrop(Pointer pointer) => events.ButtonManager.OnDrop(events.sendobject, events.GetRoot(), pointer);
     }

@@ -6,9 +6,9 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class CustomButtonEvent : ElementEvents, IClickHandler, IPressHandler
 {
-    readonly Entering entering;
-    readonly Dragging dragging;
-    readonly Dropping dropping;
+    readonly EnterHandler entering;
+    readonly DragHandler dragging;
+    readonly DropHandler dropping;
 
     public CustomButtonEvent(Node node) : base(node)
     {

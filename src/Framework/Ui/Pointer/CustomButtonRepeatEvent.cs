@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>Clicks when it is pressed, and again and again while it is held.</summary>
-public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IPressHandler, IEnterHandler
+public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IPressHandler, ITouchEnterHandler
 {
     const double Delay = 0.5, Interval = 0.1;
 
@@ -19,9 +19,9 @@ public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IP
 
     public void OnRelease(Pointer pointer) => isPressed = false;
 
-    public void OnEnter(Pointer pointer) { }
+    public void OnTouchEnter(Pointer pointer) { }
 
-    public void OnExit(Pointer pointer) => isPressed = false;
+    public void OnTouchExit(Pointer pointer) => isPressed = false;
 
     protected override void OnUpdate()
     {

@@ -22,7 +22,7 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
     protected void Click()
     {
         if (OnTap is not null && Node.GetInParents<AlwaysClickable>() is { } alwaysClickable)
-            alwaysClickable.HandleTap(OnTap);
+            alwaysClickable.RunAction(OnTap);
         else
             ButtonManager.OnPointerClick(sendobject, GetRoot(), OnTap);
     }

@@ -29,7 +29,7 @@ public interface ITutorialManager
     TutorialGuideArrow GetTutorialGuide(Node parent);
 
     /// <summary>Called when a lesson is decided, even before its last blow is shown: nobody has to fight it again.</summary>
-    void PassLesson();
+    void MarkLessonPassed();
 
     /// <summary>Called when the player has seen the end of a lesson. The tutorial then goes on.</summary>
     void EndLesson();

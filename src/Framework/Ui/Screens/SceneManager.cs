@@ -66,7 +66,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
     /// Reopens a screen in place of the one that is open, as when the player goes from card to card. The screen below is not seen
     /// between them, and does not resume.
     /// </summary>
-    public void ReplaceScene(string sceneid, object? argument = null) =>
+    public void ReopenScene(string sceneid, object? argument = null) =>
         AddGuarded(new(sceneid, argument, SCENETYPE.ADD) { Replaced = sceneHistory.FindLast(entry => entry.sceneid == sceneid) });
 
     void AddGuarded(SceneLoad load)
@@ -78,7 +78,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             {
                 await opening;
             }
-            catch (RoutineAbandonedException)
+            catch (AwaitedRoutineEndedException)
             {
                 // A change of scene has dropped the new screen.
             }
@@ -195,7 +195,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
             await screen.Run(screen.PrepareAsync);
             isReady = true;
         }
-        catch (RoutineAbandonedException) when (screen.IsGone)
+        catch (AwaitedRoutineEndedException) when (screen.IsGone)
         {
             // The screen has closed itself.
         }

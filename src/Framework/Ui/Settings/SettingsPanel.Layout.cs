@@ -8,7 +8,7 @@ partial class SettingsPanel
 
     readonly Volume[] volumes;
     readonly Choice[] choices;
-    readonly Group resolutionMask;
+    readonly Group blackScreen;
 
     /// <param name="parent">On parchment, 510 wide and 528 high.</param>
     /// <param name="isBattle">Leaves out settings that are useless in a battle, which makes the panel 64 lower.</param>
@@ -34,7 +34,7 @@ partial class SettingsPanel
         // It covers the whole screen, not only the panel.
         var mask = new Node("ResolutionMask", parent.GetInParents<SceneBase>()!.Node).Fill();
         new Image(mask).Show("", "mask-black");
-        resolutionMask = new(mask) { Opacity = 0 };
+        blackScreen = new(mask) { Opacity = 0 };
         mask.Hide();
     }
 

@@ -72,13 +72,13 @@ public sealed partial class SettingsPanel : GameComponent
     {
         IsChangingResolution = true;
         Save();
-        resolutionMask.Node.Show();
-        await resolutionMask.Fade(1, FadeTime);
+        blackScreen.Node.Show();
+        await blackScreen.Fade(1, FadeTime);
         await NextFrame;
         Stage.ChangeScreenResolution();
         await NextFrame;
-        await resolutionMask.Fade(0, FadeTime);
-        resolutionMask.Node.Hide();
+        await blackScreen.Fade(0, FadeTime);
+        blackScreen.Node.Hide();
         IsChangingResolution = false;
     }
 

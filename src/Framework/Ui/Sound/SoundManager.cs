@@ -115,7 +115,7 @@ public sealed partial class SoundManager(Node node) : SingletonComponent<SoundMa
 
     async Task LoadSheet(string name, string bundle)
     {
-        if (!Sounds.Has(name))
+        if (!Sounds.HasSheet(name))
             await AddSheetData(name, bundle);
     }
 

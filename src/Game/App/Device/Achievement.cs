@@ -8,7 +8,7 @@ public sealed class Achievement(Stage stage)
     IGamesService Service => stage.GetOrAdd<IGamesService>(static _ => new NoGamesService());
 
     /// <summary>Whether the device has such a service at all.</summary>
-    public bool IsAvailable => Service is not NoGamesService;
+    public bool HasService => Service is not NoGamesService;
 
     /// <summary>Whether the player is signed in.</summary>
     public bool IsAllOK() => Service.SigninStatus == GameServiceState.SIGNIN;

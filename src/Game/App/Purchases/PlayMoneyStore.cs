@@ -15,7 +15,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     const float QuestionDelay = 0.4f;
 
     readonly string path = Path.Combine(stage.Device.Folder, "purchases.json");
-    Owned? owned;
+    PurchaseFile? owned;
     BILLING_RESPONSE response = APP_INVALID;
     BILLING billing;
 
@@ -68,7 +68,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     {
         if (!TryLoad())
             return false; // the purchases in the file would be lost
-        var next = new Owned { purchases = purchases };
+        var next = new PurchaseFile { purchases = purchases };
         try
         {
             SafeFile.Replace(path, Json.Write(next));
@@ -86,7 +86,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     {
         try
         {
-            owned ??= File.Exists(path) ? Json.Read<Owned>(File.ReadAllText(path)) : new();
+            owned ??= File.Exists(path) ? Json.Read<PurchaseFile>(File.ReadAllText(path)) : new();
         }
         catch (JsonException error) // a corrupt file can't be repaired
         {
@@ -100,7 +100,7 @@ sealed class PlayMoneyStore(Stage stage) : IStore
         return owned is not null;
     }
 
-    sealed class Owned
+    sealed class PurchaseFile
     {
         public List<Receipt> purchases = [];
     }

@@ -37,7 +37,7 @@ public sealed class PurchaseManager : SingletonComponent<PurchaseManager>
         {
             SceneManager.SetScene(SceneName.SceneTitle);
         }
-        catch (Failure failure) when (failure is ReportedFailure or RoutineAbandonedException) // the title screen cancels all calls
+        catch (Failure failure) when (failure is ReportedFailure or AwaitedRoutineEndedException) // the title screen cancels all calls
         {
         }
         return PurchaseResult.Failed;

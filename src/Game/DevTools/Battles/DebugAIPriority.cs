@@ -22,7 +22,7 @@ sealed class DebugAIPriority : BattlePart
         var side = GameManager.game.data.currentPlayer;
         // A human side has no AI pattern, and can't be rated without one.
         if (side.aiPattern is null)
-            side.EnableAI(SD.sd_AIPattern[0]);
+            side.SetAIPattern(SD.sd_AIPattern[0]);
         var computer = new NewAI(GameManager.game, side.actor, recordDetails: true);
         computer.DoOperation();
         var size = BattleField.GetFieldSize();

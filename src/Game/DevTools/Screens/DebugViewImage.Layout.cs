@@ -37,7 +37,7 @@ partial class DebugViewImage
             var box = page.Box(width, height, name);
             box.Position = new(0, y);
             _ = new HitArea(box);
-            box.OnTap(() => Enlarge(picture));
+            box.OnTap(() => ToggleEnlarged(picture));
             image = box.Picture(width, height);
             return box;
         }

@@ -39,7 +39,7 @@ sealed partial class DebugViewImage : SceneBase
         UpdateImage();
     }
 
-    void Enlarge(Enlarged picture)
+    void ToggleEnlarged(Enlarged picture)
     {
         status = status == picture ? Enlarged.None : picture;
         var (card, cutin) = status switch

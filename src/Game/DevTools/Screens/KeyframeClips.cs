@@ -11,7 +11,7 @@ static class KeyframeClips
         ("Defeat", static stage => CreateEndBanner(stage, "94900_lose")),
         ("No cards left", static stage => Banners.Build("90550_deckout", stage)!.Player),
         ("Series battle", SceneMatching.CreateSeriesBanner),
-        ("Rank", static stage => GetPlayer(new ResultBanner(stage, "A new rank", "ribbon-red"))),
+        ("Rank", static stage => GetPlayer(new AnnouncementBanner(stage, "A new rank", "ribbon-red"))),
         ("Enemy of a story", CreateEnemyBanner),
         ("Chapter", static stage => WithText(StoryBanners.CreateChapterEnd(stage), "Chapter 1")),
         ("Next stage", static stage => WithText(StoryBanners.CreateNewStage(stage), "The road goes on")),

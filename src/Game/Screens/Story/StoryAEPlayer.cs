@@ -20,5 +20,5 @@ public sealed class StoryAEPlayer : GameComponent
     public async Task ReplaceWithMaskImage(int id, string assetname, string assetbundle) => await replaceImageObj[id].Load(assetbundle, assetname);
 
     /// <summary>Completes when the animation ends.</summary>
-    public Task Play() => player.PlayOnce();
+    public Task Play() => player.PlayAndHide();
 }

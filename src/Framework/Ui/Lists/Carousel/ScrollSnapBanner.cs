@@ -18,7 +18,7 @@ public sealed class ScrollSnapBanner : GameComponent
         this.bannerTemplate = bannerTemplate;
         var bar = parent.Bottom(76, gap: 0);
         scrollSnap = new(parent.RemainingSpace());
-        viewPage = bar.PageBar(scrollSnap, turn: step => SetIndex(scrollSnap.Current + step));
+        viewPage = bar.PageBar(scrollSnap, turnBy: step => SetIndex(scrollSnap.Current + step));
         viewPage.isloop = true;
         side = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(1.5f, 0.5f) };
     }

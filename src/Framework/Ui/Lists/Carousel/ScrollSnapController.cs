@@ -29,7 +29,7 @@ public sealed class ScrollSnapController : GameComponent
         scrollSnap = new(parent.RemainingSpace()) { PageStep = pagewidth };
         scrollSnap.TurnStarted += () => isTurning = true;
         scrollSnap.TurnEnded += () => isTurning = false;
-        viewpage = bar.PageBar(scrollSnap, turn: TurnPage);
+        viewpage = bar.PageBar(scrollSnap, turnBy: TurnPage);
         side = new("PosR", scrollSnap.Node) { Anchor = Anchor.At(pagewidth > 0 ? 0.5f : 1.5f, 0.5f), Position = new(pagewidth, 0) };
     }
 

@@ -94,7 +94,7 @@ public sealed class AEPlayer : Component
     }
 
     /// <summary>Shows the animation, plays it from its beginning and hides it again.</summary>
-    public async Task PlayOnce()
+    public async Task PlayAndHide()
     {
         Node.Show();
         Reset();

@@ -22,7 +22,7 @@ public interface IMovie
 
     void Play(int frame);
 
-    void GoTo(int frame);
+    void ShowFrame(int frame);
 
     void Stop();
 

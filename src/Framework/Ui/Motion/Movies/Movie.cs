@@ -96,7 +96,7 @@ sealed class MovieClip(MovieRun run, Node node) : IMovie
     public IMovie? Find(string name) => node.Find(name) is { } found ? new MovieClip(run, found) : null;
     public void Play(string label) => run.Show(run.Movie.Labels.GetValueOrDefault(label), isPlaying: true);
     public void Play(int frame) => run.Show(frame, isPlaying: true);
-    public void GoTo(int frame) => run.Show(frame, isPlaying: false);
+    public void ShowFrame(int frame) => run.Show(frame, isPlaying: false);
     public void Stop() => run.Stop();
     public void On(string eventlabel, Action action) => run.On(eventlabel, action);
     public void Replace(string texture, Sprite picture) => run.Replace(texture, picture);

@@ -29,7 +29,7 @@ public sealed class MoviePlayer(Node node, string path) : MovieView(node)
         SetMovieActive(false);
     }
 
-    public void SetFrame(int frame) => movie?.GoTo(frame);
+    public void SetFrame(int frame) => movie?.ShowFrame(frame);
 
     /// <summary>−1 without a movie.</summary>
     public int GetTotalFrames() => movie?.TotalFrames ?? -1;

@@ -25,7 +25,7 @@ partial class SceneCardList
 
         var sellButtons = layer.Bottom(104, gap: 0).Box(612, 96).Row(12);
         sellButtons.DarkButton("Button_SelectDestroy", "Sell some", "", OpenSellScreen, width: 238);
-        sellSparesButton = sellButtons.GoldButton("Button_Destroy", "Sell all spares", "ingot", SellSpares, width: 356);
+        sellSparesButton = sellButtons.GoldButton("Button_Destroy", "Sell all spares", "ingot", ConfirmSaleOfSpares, width: 356);
         var footer = layer.Bottom(100, gap: 0);
         CreateGrid(layer.RemainingSpace(), columns: 4, CardWidth);
         CreateFooter(footer).RoundButton("Button_Shop", "shop", OpenShop);

@@ -98,7 +98,7 @@ public sealed partial class SceneCardList : CardListBase
         SceneManager.SetScene(SceneName.SceneCardsSelectDestroy);
     }
 
-    void SellSpares()
+    void ConfirmSaleOfSpares()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneCardsDestroy, new CardsDestroyParams

@@ -46,7 +46,7 @@ sealed class AnimatedCard : GameComponent
         await group.Fade(1, FadeInTime);
     }
 
-    public async Task PlayGreeting()
+    public async Task PlayGreetingAnimation()
     {
         if (puppet.Sheet?.CardPlacement is not { } portrait)
             return;

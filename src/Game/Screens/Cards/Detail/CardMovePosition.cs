@@ -39,7 +39,7 @@ public sealed class CardMovePosition : GameComponent
     }
 
     /// <summary>Shows the cells around a unit that a skill reaches.</summary>
-    public void SetReach(IEnumerable<staticdata.GridPoint> cells)
+    public void SetSkillReach(IEnumerable<staticdata.GridPoint> cells)
     {
         Clear();
         foreach (var cell in cells)

@@ -50,7 +50,7 @@ public sealed partial class SceneCardDetail : SceneBase
         countText.Value = cardParam.number.Value > MaxShownCount ? $"x{MaxShownCount}+" : $"x{cardParam.number.Value}";
         cardParam.bookmark.Subscribe(UpdateBookmark).DisposeWith(this);
 
-        new CardShine(CardPosition, Card, CardWidth).Node.MoveToBack();
+        new RarityGlow(CardPosition, Card, CardWidth).Node.MoveToBack();
         backdrop.Node.Show();
         SceneManager.DelayOpeningUntil(backdrop.Load());
         var picture = cardInfo.SetCardAsync();
@@ -100,7 +100,7 @@ public sealed partial class SceneCardDetail : SceneBase
     {
         SoundManager.StopVoice();
         SoundManager.PlayVoice(cardParam.ID, Stage.Random.Next(2) == 0 ? VoiceLine.Name : VoiceLine.Greeting);
-        await animatedCard.PlayGreeting();
+        await animatedCard.PlayGreetingAnimation();
     }
 
     void ExplainSkills()
@@ -130,7 +130,7 @@ public sealed partial class SceneCardDetail : SceneBase
         clanText.Node.Parent!.Active = clan is not null;
         clanImage.Show("", $"glyph-clan-{clan?.ID ?? 0}");
         soldierTypeText.Value = Data.Card.GetSolderTypeName(Card.attribute);
-        soldierTypeImage.Show("", $"icon-{Card.GetSoldierTypeName()}-dark@34");
+        soldierTypeImage.Show("", $"icon-{Card.GetSoldierTypeKey()}-dark@34");
         soldierSpecialText.Value = Data.Card.GetSolderTypeSpecial(Card.attribute);
         soldierSpecialText.Node.Active = !isTreasure;
         voicePanel.Active = !isTreasure && Card.voice != 0;

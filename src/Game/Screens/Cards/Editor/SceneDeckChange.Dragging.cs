@@ -93,7 +93,7 @@ partial class SceneDeckChange
 
         CardInformation? addedTile = null;
         if (drop == DeckDrop.OutOfDeck)
-            ReturnToCollection(ghost, cardid);
+            PlayReturn(ghost, cardid);
         else
             ghost?.Destroy();
         if (drop == DeckDrop.IntoSubLeader)

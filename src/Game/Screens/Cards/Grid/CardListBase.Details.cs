@@ -57,6 +57,6 @@ partial class CardListBase
     void SetCardDetail(int index)
     {
         UpdateCurrentCardDetail(cardlist[index].ID);
-        SceneManager.ReplaceScene(SceneName.SceneCardDetail, currentdetailcardid);
+        SceneManager.ReopenScene(SceneName.SceneCardDetail, currentdetailcardid);
     }
 }

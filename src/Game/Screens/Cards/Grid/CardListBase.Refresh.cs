@@ -34,7 +34,7 @@ partial class CardListBase
         var copies = shown.ConvertAll(tile => (ID: tile.GetCardID(), Copy: tile.GetMainPanel().CopyLook(layer)));
 
         cardlist = next;
-        SetPages(page);
+        BuildPages(page);
         UpdateNoCard();
         var tiles = GetCurretPageList().FindAll(tile => tile.GetCardID() != 0);
         var start = -EntryOffset;

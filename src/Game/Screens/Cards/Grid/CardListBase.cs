@@ -76,7 +76,7 @@ public abstract partial class CardListBase(Node node, CardInfoType cardinfotype)
         backdrop.Node.Show();
         SceneManager.DelayOpeningUntil(backdrop.Load());
         scrollSnap.Begin();
-        SetPages(0);
+        BuildPages(0);
         UpdateNoCard();
         return Task.CompletedTask;
     }
@@ -167,7 +167,7 @@ public abstract partial class CardListBase(Node node, CardInfoType cardinfotype)
     CardSheet GetSheet(int page) => sheets[page % sheets.Count];
 
     /// <summary>As many pages as the cards need, but at least one.</summary>
-    void SetPages(int current)
+    void BuildPages(int current)
     {
         var count = Math.Max(1, (cardlist.Count + MAX_PAGE_ITEM_NUM - 1) / MAX_PAGE_ITEM_NUM);
         while (scrollSnap.Pages.Count < count)

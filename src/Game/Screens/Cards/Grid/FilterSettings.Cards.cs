@@ -41,7 +41,7 @@ partial class FilterSettings
             if (row.table[i] == 0)
                 chosenClans.Add(0);
             else
-                chosenClans.UnionWith(GetClans(row.table[i]));
+                chosenClans.UnionWith(GetLeaderClans(row.table[i]));
         }
         return chosenClans;
     }

@@ -93,7 +93,7 @@ public sealed partial class FilterSettings
             if (i != row.IndexOf(leader_id))
                 row.current[i] = FilterParam.Disabled;
         }
-        clans = GetClans(leader_id);
+        clans = GetLeaderClans(leader_id);
     }
 
     public void ResetLeaderID()
@@ -122,7 +122,7 @@ public sealed partial class FilterSettings
     public bool CheckAlmighty(List<CardParam> deck) =>
         deck.SelectMany(card => Enumerable.Repeat(card.carddata, card.number.Value)).OfType<Card>().ToArray().RespectsClanLimit(leaderId, data);
 
-    List<int> GetClans(int leader) => [.. data.SD.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
+    List<int> GetLeaderClans(int leader) => [.. data.SD.sd_Clan.Where(clan => clan.leaderid.Contains(leader)).Select(clan => clan.ID)];
 
     void Disable(int index, params int[] entries)
     {

@@ -63,7 +63,7 @@ public sealed class SceneCardFilter : SceneBase
 
     Func<int, (string, string)>? GetIconLookup(int row) => row switch
     {
-        Soldiers => static type => ("", $"icon-{SoldierSigns.GetTypeName(type)}"),
+        Soldiers => static type => ("", $"icon-{SoldierSigns.GetTypeKey(type)}"),
         Rarity => static rarity => ("", Gems.TryGetValue(rarity, out var gem) ? $"icon-{gem}" : ""),
         Army => leader => Data.Card.GetCardData(leader) is { } card ? (card.AssetBundleThumb(), card.AssetThumb()) : ("", ""),
         _ => null,

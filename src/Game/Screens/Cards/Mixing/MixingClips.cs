@@ -10,7 +10,7 @@ static class MixingClips
     public const string Result_Success = "Result_Success", Result_Fail = "Result_Fail";
 
     /// <summary>The share of the treasure's glow that the arriving copies add. The rest follows when all are in it.</summary>
-    public const float GatheredOpacity = 0.5f;
+    public const float GatheredLightOpacity = 0.5f;
 
     /// <summary>The treasure's height while it hangs and when it has come forward, and its final scale.</summary>
     public const float HangingY = 314, FinalY = 170, FinalScale = 300 / MixingShow.CardWidth;
@@ -23,7 +23,7 @@ static class MixingClips
             .Call(0, nameof(CardGousei_SpawnOrb.GetSpawnOrbCount)).Call(0, nameof(CardGousei_SpawnOrb.ParticlePlay_At_SpawnPoint))
             .Scale("Blaze", (0, 1), (0.8f, 1.2f, Ease.OutSine))).To("Swelling", Fired("Gathered"))
         // The same for success and failure.
-        .State("Swelling", CreateLightMotion("Swelling", (0, GatheredOpacity), (0.5f, 0.85f, Ease.InQuad)).Call(0, nameof(MixingShow.Tremble))).To("Turning", Ended, Is("Success")).To("Dying", Ended)
+        .State("Swelling", CreateLightMotion("Swelling", (0, GatheredLightOpacity), (0.5f, 0.85f, Ease.InQuad)).Call(0, nameof(MixingShow.Tremble))).To("Turning", Ended, Is("Success")).To("Dying", Ended)
         .State("Turning", CreateLightMotion("Turning", (0, 0.85f), (0.12f, 1))
             .Set<Node>("Treasure", SetScaleX, (0, 1), (0.2f, 0, Ease.InSine), (0.4f, 1, Ease.OutSine))).To(Result_Success, Ended)
         .State("Dying", CreateLightMotion("Dying", (0, 0.85f), (0.08f, 0.3f), (0.16f, 0.6f), (0.4f, 0, Ease.OutQuad))

@@ -131,7 +131,7 @@ sealed class MixingShow : GameComponent
     /// <param name="fraction">The fraction of lights that have arrived.</param>
     void Swell(float fraction)
     {
-        light.SetAlpha(MixingClips.GatheredOpacity * fraction);
+        light.SetAlpha(MixingClips.GatheredLightOpacity * fraction);
         glow.SetAlpha(0.25f + 0.55f * fraction);
         glow.Node.Scale = new(1 + 0.4f * fraction);
         Shake(6, 0.2f, rate: 10);

@@ -60,7 +60,7 @@ public sealed class PartsMixCard : GameComponent
         text.Value = ability?.text ?? "";
         changeButton.Active = target is { target: 99 or 101 or 103 };
         if (changeButton.Active)
-            reach.SetReach(Array.Find(SD.sd_AbilityPos, row => row.ID == target!.posID)?.pos ?? []);
+            reach.SetSkillReach(Array.Find(SD.sd_AbilityPos, row => row.ID == target!.posID)?.pos ?? []);
         panel.Show();
     }
 

@@ -52,7 +52,7 @@ partial class SceneCardsSelectDestroy
     {
         var remaining = sale.Remove(cardid);
         Recount(cardid);
-        ReturnToCollection(carried.Release(), cardid, scale: 1);
+        PlayReturn(carried.Release(), cardid, scale: 1);
         await RemoveFromStrip(cardid, remaining);
     }
 

@@ -27,7 +27,7 @@ partial class CardInformation
     readonly Text armyText;
     readonly Visual[] maskedParts;
     readonly string picture;
-    readonly float bookmarkOffset;
+    readonly float bookmarkOffsetFraction;
 
     /// <param name="width">The height is 4/3 of it. The number of copies hangs below the lower edge.</param>
     public CardInformation(Node parent, float width = 138) : base(parent.Box(width, width * 4 / 3, "Card"))
@@ -59,8 +59,8 @@ partial class CardInformation
         message = mainPanel.Box(width * 0.94f, width * 0.24f, "Message").At(Anchor.Middle, 0, -width * 0.08f);
         messageText = message.Panel("panel-lacquer", Ground.Kind.Lacquer).Label("", width * 0.145f).FitWidth(width * 0.86f).At(0, 2);
         // On large cards the soldier type or the level is in the corner.
-        bookmarkOffset = isSmall ? 0.02f : 0.24f;
-        bookmark = mainPanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * bookmarkOffset).Node;
+        bookmarkOffsetFraction = isSmall ? 0.02f : 0.24f;
+        bookmark = mainPanel.Icon("bound", MathF.Round(width * 0.27f)).At(Anchor.TopRight, -width * 0.01f, -width * bookmarkOffsetFraction).Node;
         newIcon = mainPanel.Picture("badge-new", width * 0.48f, width * 0.27f).At(Anchor.TopRight, width * 0.06f, width * (isSmall ? 0.03f : -0.26f)).Node;
         num = mainPanel.Box(width, width * 0.2f, "Count");
         (num.Anchor, num.Pivot) = (Anchor.Bottom, new(0.5f, 1));

@@ -45,7 +45,7 @@ partial class CardInformation
     {
         newIcon.Active = mycard && isnew;
         // Both marks are in the same corner.
-        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newIcon.Active ? bookmarkOffset + 0.22f : bookmarkOffset) };
+        bookmark.Position = bookmark.Position with { Y = Node.Size.X * -(newIcon.Active ? bookmarkOffsetFraction + 0.22f : bookmarkOffsetFraction) };
     });
 
     /// <summary>For cards that the player already uses.</summary>

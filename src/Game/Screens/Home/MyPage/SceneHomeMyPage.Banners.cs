@@ -39,7 +39,7 @@ partial class SceneHomeMyPage
                 break;
             case NewsBanner:
                 await OpenTitleOnFailure(RPCs.GetInformationDetail(banner.infoid));
-                SceneManager.AddScene(SceneName.SceneWebView, Stage.GetArticlePage());
+                SceneManager.AddScene(SceneName.SceneWebView, Stage.GetLoadedArticlePage());
                 break;
             case MultiplayerBanner:
                 SceneManager.SetMenu(PARTSMENUTYPE.MULTI);

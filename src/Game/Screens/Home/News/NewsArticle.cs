@@ -3,6 +3,6 @@ namespace Morvesk;
 static class NewsArticle
 {
     /// <summary>The article that the server has just sent, as a page for the web view.</summary>
-    public static WEBVIEWPARAMS GetArticlePage(this Stage stage) => new(
+    public static WEBVIEWPARAMS GetLoadedArticlePage(this Stage stage) => new(
         stage.Data.TableText.GetHomeText("TITLE_INFORMATION"), stage.DefineURL.GAMESERVER_URL, stage.DATA.information?.detail?.info_body ?? "");
 }

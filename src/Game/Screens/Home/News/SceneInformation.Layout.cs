@@ -7,7 +7,7 @@ partial class SceneInformation
     readonly Window window;
     readonly Node board;
     readonly NewsPage[] pages;
-    readonly Group bannerScroller;
+    readonly Group bannerGroup;
 
     public SceneInformation(Node node) : base(node)
     {
@@ -15,7 +15,7 @@ partial class SceneInformation
         window.CloseButton(Cancel);
 
         var bannerBox = window.Content.Box(524, BannerHeight + DotHeight, "Banners").At(Anchor.Top);
-        bannerScroller = new(bannerBox) { Opacity = 0 };
+        bannerGroup = new(bannerBox) { Opacity = 0 };
         bannerBox.Hide();
         var bannerPages = bannerBox.Top(BannerHeight);
         // On top of the pages, or they would catch its taps.
@@ -67,7 +67,7 @@ partial class SceneInformation
     {
         var room = isVisible ? BannerAreaHeight : 0;
         (board.SizeDelta, board.Position) = (new(0, -room), new(0, -room / 2));
-        bannerScroller.Node.Active = isVisible;
+        bannerGroup.Node.Active = isVisible;
     }
 
     /// <param name="NewIcon">Shown on the tab if any article on its page is new.</param>

@@ -60,7 +60,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         await OpenTitleOnFailure(RPCs.GetInformationDetail(id));
         LocalStore.MarkAsRead(id);
         UpdateNewMarks();
-        SceneManager.AddScene(SceneName.SceneWebView, Stage.GetArticlePage());
+        SceneManager.AddScene(SceneName.SceneWebView, Stage.GetLoadedArticlePage());
     }
 
     /// <summary>Loads the pictures one after another, and leaves out those that fail.</summary>
@@ -81,7 +81,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             return;
         }
         await ScrollSnapInitialize(shown);
-        _ = bannerScroller.Fade(1, 0.34f);
+        _ = bannerGroup.Fade(1, 0.34f);
         SetScrollSceneName();
         ResetTimer();
     }

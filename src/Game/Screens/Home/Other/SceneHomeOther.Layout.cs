@@ -4,27 +4,27 @@ partial class SceneHomeOther
 {
     const float Width = 600, Height = 140, TopRowHeight = 176, Gap = 12;
 
-    public SceneHomeOther(Node node) : base(node, "Other", top: PuppetWorkshop.Height)
+    public SceneHomeOther(Node node) : base(node, "Other", top: WorkshopBackdrop.Height)
     {
-        new PuppetWorkshop(node).Node.MoveToBack();
+        new WorkshopBackdrop(node).Node.MoveToBack();
         var content = ContentArea.RemainingSpace().ScrollList(Gap);
         var top = content.Row(Gap);
         AddLargeButton(top, "Button_Profile", "profile", "Profile", () => SceneManager.SetScene(SceneName.SceneOtherProfile, ReturnTab));
         AddLargeButton(top, "Button_Ranking", "ranking", "Ranking", OpenRanking);
 
         // Only three rows fit below the figures.
-        var columns = Stage.Achievement.IsAvailable ? 4 : 3;
+        var columns = Stage.Achievement.HasService ? 4 : 3;
         var grid = content.Grid(GetColumnWidth(columns), Height, columns, Gap);
         AddSmallButton(grid, "Button_Friends", "friends", "Friends", () => SceneManager.SetScene(SceneName.SceneOtherFriend));
         AddSmallButton(grid, "Button_Present", "present", "Received", () => SceneManager.SetScene(SceneName.SceneItemHistory, ReturnTab));
-        if (Stage.Achievement.IsAvailable)
+        if (Stage.Achievement.HasService)
             AddSmallButton(grid, "Button_Achievement", "star", "Achievements", OpenAchievements);
         AddSmallButton(grid, "Button_Information", "letter", "News", () => SceneManager.AddScene(SceneName.SceneInformation));
         AddSmallButton(grid, "Button_Help", "help", "Help", () => SceneManager.AddScene(SceneName.SceneHelpTop));
         AddSmallButton(grid, "Button_Settings", "settings", "Settings", () => SceneManager.AddScene(SceneName.SceneSettings));
         AddSmallButton(grid, "Button_Support", "chat", "Support", () => SceneManager.AddScene(SceneName.SceneWebView, Stage.GetSupportPage()));
         AddSmallButton(grid, "Button_DataTransfer", "copy", "Transfer", OpenAccountTransfer);
-        if (Stage.Achievement.IsAvailable)
+        if (Stage.Achievement.HasService)
             AddSmallButton(grid, "Button_Android_Signin", "gate", "Sign in", () => RunGuarded(SignIn));
         AddSmallButton(grid, "Button_Term", "book", "Terms", () => SceneManager.AddScene(SceneName.SceneMenuList, new SceneMenuList.MENULIST("TITLE_VIEWTERMS")));
         AddSmallButton(grid, "Button_Title", "back", "To the title", () => DialogManager.SetCommon("RETURN_TO_TITLE"));

@@ -36,7 +36,7 @@ public sealed partial class SceneMissionProgress : SceneBase
     async Task View(Mission mission, advanced_missions advanced)
     {
         var isDone = advanced.progress >= mission.required_value || advanced.is_achieved;
-        descIcon.Show("", GetIconName(mission.mission_type));
+        descIcon.Show("", GetMissionIconName(mission.mission_type));
         missionTypeText.Value = GetHomeText(mission.mission_type is >= 2 and <= 6 ? $"MISSION_PROGRESS_HEADER_{mission.mission_type + 9}" : "MISSION_PROGRESS_HEADER_10");
         descText.Value = mission.description;
         ShowProgress(mission, isDone ? mission.required_value : advanced.progress, isDone);
@@ -81,7 +81,7 @@ public sealed partial class SceneMissionProgress : SceneBase
         }
     }
 
-    internal static string GetIconName(int type) => (MissionKind)type switch
+    internal static string GetMissionIconName(int type) => (MissionKind)type switch
     {
         MissionKind.Daily => "icon-calendar",
         MissionKind.Achievement => "icon-mission",

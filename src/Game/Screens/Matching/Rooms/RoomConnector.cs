@@ -26,7 +26,7 @@ sealed class RoomConnector(Node node) : GameComponent(node)
         {
             await Enter(() => RoomServiceManager.CreateRoomAsync(properties));
         }
-        catch (Failure failure) when (failure is not RoutineAbandonedException)
+        catch (Failure failure) when (failure is not AwaitedRoutineEndedException)
         {
             Stage.Log.Write("room", $"not opened: {failure.Message}");
             await DialogManager.SetCommonAsync("MULTI_ROOM_ERROR_1");
@@ -46,7 +46,7 @@ sealed class RoomConnector(Node node) : GameComponent(node)
         {
             await Enter(RoomServiceManager.JoinRoomAsync);
         }
-        catch (Failure failure) when (failure is not RoutineAbandonedException)
+        catch (Failure failure) when (failure is not AwaitedRoutineEndedException)
         {
             Stage.Log.Write("room", $"not entered: {failure.Message}");
             await DialogManager.SetCommonAsync(failure is RoomJoinException { code: RoomRefusal.Full } ? "MULTI_ROOM_ERROR_3" : "MULTI_ROOM_ERROR_8");

@@ -32,7 +32,7 @@ partial class SceneMultiRoom
 
     void ChooseGreeting() => Open(SceneName.SceneMultiRoomMessage, null, SE.Accept);
 
-    void Invite() => Open(SceneName.SceneMultiURL, null, SE.Tap);
+    void OpenInvitation() => Open(SceneName.SceneMultiURL, null, SE.Tap);
 
     void OpenOpponentDetails()
     {

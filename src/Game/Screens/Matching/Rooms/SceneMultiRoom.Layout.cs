@@ -36,7 +36,7 @@ partial class SceneMultiRoom
         var page = Page(hasMenu: false);
         var header = page.Top(NumberHeight, Padding);
         roomPassText = header.Row(6).At(Anchor.Left, 4);
-        urlButton = header.DarkButton("Button_URL", "Invite", "letter", Invite, width: 196).At(Anchor.Right, 6);
+        urlButton = header.DarkButton("Button_URL", "Invite", "letter", OpenInvitation, width: 196).At(Anchor.Right, 6);
 
         var footer = page.Bottom(92, Padding);
         roomLeaveButton = footer.DarkButton("Button_Deru", "Leave", "gate", ConfirmLeave, width: 196).At(Anchor.Left, -6);

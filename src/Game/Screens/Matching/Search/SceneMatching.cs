@@ -114,7 +114,7 @@ public sealed partial class SceneMatching : SceneBase
         {
             return null;
         }
-        catch (Failure failure) when (failure is not RoutineAbandonedException)
+        catch (Failure failure) when (failure is not AwaitedRoutineEndedException)
         {
             Stage.Log.Write("room", $"no opponent: {failure.Message}");
             await DialogManager.SetCommonAsync("MULTI_ROOM_ERROR_9");

@@ -20,7 +20,7 @@ public sealed partial class ScenePurchase : SceneBase
         await scon.Init();
     }
 
-    public void Buy(int id) => RunGuarded(() => Stage.BuyConfirm(id, UpdateScenePurchase));
+    public void ConfirmPurchase(int id) => RunGuarded(() => Stage.BuyConfirm(id, UpdateScenePurchase));
 
     void OpenLegalPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText(title), url));
 
@@ -31,7 +31,7 @@ public sealed partial class ScenePurchase : SceneBase
         if (!Stage.IsWithinSpendingLimit(Stage.PurchaseItemList.itemData.First(item => item.id == id).price))
             return;
         if (Stage.GetAgeClass() == ShopPurchase.Adult)
-            Buy(id);
+            ConfirmPurchase(id);
         else
             SceneManager.AddScene(SceneName.SceneShopParentalConsent, id);
     }

@@ -18,6 +18,6 @@ public sealed class SceneShopParentalConsent : SceneBase
     {
         SoundManager.PlaySE(SE.Accept);
         SceneManager.RemoveScene(SceneID);
-        SceneManager.GetScene<ScenePurchase>()?.Buy((int)Argument!);
+        SceneManager.GetScene<ScenePurchase>()?.ConfirmPurchase((int)Argument!);
     }
 }

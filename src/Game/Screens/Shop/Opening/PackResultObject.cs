@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Morvesk;
 
 /// <summary>A sealed card. At a touch it lifts and turns over. A rare one trembles first, while light leaks out at its edges.</summary>
-sealed class PackResultObject : GameComponent, IEnterHandler
+sealed class PackResultObject : GameComponent, ITouchEnterHandler
 {
     const float cardOpenSize = 1.45f, FrontWidth = 316;
 
@@ -86,7 +86,7 @@ sealed class PackResultObject : GameComponent, IEnterHandler
     }
 
     /// <summary>Also if a finger slides over it.</summary>
-    public void OnEnter(Pointer pointer)
+    public void OnTouchEnter(Pointer pointer)
     {
         if (!isAuto)
             PullUp();

@@ -143,7 +143,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
         if (lifted.rarity == RaritySigns.Epic)
         {
             if (!packObjectList.Exists(static pack => pack.FrontPosition is not null))
-                lifted.FrontPosition = ShopPackPerform.HubPosition;
+                lifted.FrontPosition = ShopPackPerform.WheelPosition;
             darkening?.Kill();
             darkening = shadeImage.Sequence().Then(shadeImage.Fade(0.75f, 0.4f)).Pause(1.7f).Then(shadeImage.Fade(0, 0.5f));
         }

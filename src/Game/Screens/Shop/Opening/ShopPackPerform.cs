@@ -29,19 +29,19 @@ sealed class ShopPackPerform : GameComponent
     public ShopPackPerform(Node node) : base(node)
     {
         node.Box(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y, "Ground").Picture("ground-packs", WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y);
-        lamp = node.Picture("glow-lamp", 1100, 1100).At(HubPosition.X, HubPosition.Y);
+        lamp = node.Picture("glow-lamp", 1100, 1100).At(WheelPosition.X, WheelPosition.Y);
         lamp.SetAlpha(0);
-        rays = node.Picture("rays", 1300, 1300).At(HubPosition.X, HubPosition.Y).Node;
+        rays = node.Picture("rays", 1300, 1300).At(WheelPosition.X, WheelPosition.Y).Node;
         rayRotation = new(rays) { RotateSpeed = 2 };
         rays.Get<Image>()!.SetAlpha(0);
-        wheel = node.Picture("pack-wheel", WheelSize, WheelSize).At(HubPosition.X, HubPosition.Y).Node;
+        wheel = node.Picture("pack-wheel", WheelSize, WheelSize).At(WheelPosition.X, WheelPosition.Y).Node;
         goldenWheel = wheel.Picture("pack-wheel-golden", WheelSize, WheelSize);
         goldenWheel.SetAlpha(0);
         beasts = StageBeast.CreateAll(node);
         node.Picture("pack-stand", 208, 128).At(OrbStartPosition.X, OrbStartPosition.Y - 86);
         shadeImage = new Image(new Node("Dark", node) { Size = WindowArea.MaxCanvasSize }) { Tint = Colours.Lacquer, TakesInput = false };
         valance = node.Picture("valance", 852, 170).At(Anchor.Top, 0, 190).Node;
-        orb = new(node, OrbStartPosition, HubPosition);
+        orb = new(node, OrbStartPosition, WheelPosition);
 
         var guide = new Node("Guide", node) { Position = new(0, -440) };
         guideGroup = new(guide) { Opacity = 0, CatchesPointer = false };
@@ -56,7 +56,7 @@ sealed class ShopPackPerform : GameComponent
     }
 
     /// <summary>The hub of the wheel, measured from the middle of the canvas.</summary>
-    public static Vector2 HubPosition { get; } = new(0, 170);
+    public static Vector2 WheelPosition { get; } = new(0, 170);
 
     /// <summary>Completes when the packs can be dealt.</summary>
     public async Task Play(PackSigns signs)
@@ -106,7 +106,7 @@ sealed class ShopPackPerform : GameComponent
         if (signs.IsBeastColoured)
         {
             SoundManager.PlaySE(SE.BigConfirm);
-            await beast.SweepOver(HubPosition);
+            await beast.SweepOver(WheelPosition);
         }
         else
             await beast.RunAsShadow();

@@ -50,7 +50,7 @@ partial class SceneShopGacha
         var ratesButton = middle.Box(404, 126, "Ratio").At(Anchor.Left);
         var sheet = ratesButton.Panel("panel-parchment", Ground.Kind.Parchment);
         _ = new Button(ratesButton) { PressedLook = new() { Scale = 0.98f } };
-        ratesButton.OnTap(ShowRates);
+        ratesButton.OnTap(OpenRates);
         sheet.Label("What is inside", 26).At(Anchor.TopLeft, 34, -20);
         sheet.Icon("next-dark", 30).At(Anchor.TopRight, -30, -22);
         chances = sheet.Row(10).At(Anchor.BottomLeft, 30, 32);

@@ -75,7 +75,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         RunGuarded(UpdateCost);
     }
 
-    void ShowRates()
+    void OpenRates()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneGachaRate, new SceneGachaRate.GachaRateParams(selectedId, GetSpriteFromItems(index)));

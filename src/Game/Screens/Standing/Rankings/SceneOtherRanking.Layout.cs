@@ -35,16 +35,16 @@ partial class SceneOtherRanking
         new Image(selfView) { Tint = Colours.Lacquer with { A = 0.8f } }.TakesInput = true;
         _ = new Image(new Node("Edge", selfView) { Anchor = Anchor.StretchTop, SizeDelta = new(0, 3) }) { Tint = Colours.Gold };
         self = new(selfView.Box(RankingItemView.Width, RankingItemView.Height, "Row"));
-        UpdateLayout(hasShelf: false);
+        UpdateLayout(hasOwnRow: false);
 
         Text AddSmallText(float y) => textArea.Note("", 390).Aligned(TextAlign.Left).At(Anchor.Left, 4, y - 6);
     }
 
     /// <summary>Fits the list to the space above the shelf.</summary>
-    void UpdateLayout(bool hasShelf)
+    void UpdateLayout(bool hasOwnRow)
     {
-        selfView.Active = hasShelf;
-        var bottomMargin = MenuHeight + (hasShelf ? ShelfHeight : 4);
+        selfView.Active = hasOwnRow;
+        var bottomMargin = MenuHeight + (hasOwnRow ? ShelfHeight : 4);
         (view.SizeDelta, view.Position) = (new(RankingItemView.Width + 12, -TopMargin - bottomMargin), new Vector2(0, (bottomMargin - TopMargin) / 2));
     }
 }

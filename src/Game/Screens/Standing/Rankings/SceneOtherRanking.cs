@@ -88,7 +88,7 @@ public sealed partial class SceneOtherRanking : SceneBase
         emptyView.Node.Active = emptyView.Message.Value.Length > 0;
 
         var own = isCentred || board.ranking.Length == 0 ? null : board.own;
-        UpdateLayout(hasShelf: own is not null);
+        UpdateLayout(hasOwnRow: own is not null);
         view.Active = !isMissing;
         scon.totalItem = board.ranking.Length;
         await All(scon.ScrollViewReflesh(), own is null ? Task.CompletedTask : self.Show(own));

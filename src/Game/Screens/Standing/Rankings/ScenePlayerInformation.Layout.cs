@@ -21,8 +21,8 @@ partial class ScenePlayerInformation
         var window = Window("Player", 720);
         window.CloseButton(Cancel);
         var footer = window.Content.Bottom(92);
-        followButton = footer.GoldButton("Button_Follow", "Add as a friend", "friends", Follow, width: 400);
-        unfollowButton = footer.DarkButton("Button_Delete", "Remove as a friend", "discard", Unfollow, width: 400);
+        followButton = footer.GoldButton("Button_Follow", "Add as a friend", "friends", ConfirmFollow, width: 400);
+        unfollowButton = footer.DarkButton("Button_Delete", "Remove as a friend", "discard", ConfirmUnfollow, width: 400);
 
         var header = window.Content.Top(146);
         emblemImage = header.Left(146, gap: 18).Picture(146, 146);

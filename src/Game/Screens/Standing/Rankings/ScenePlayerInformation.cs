@@ -34,7 +34,7 @@ public sealed partial class ScenePlayerInformation : SceneBase
         SoundManager.PlaySE(SE.OpenMenu);
     }
 
-    async Task Follow()
+    async Task ConfirmFollow()
     {
         SoundManager.PlaySE(SE.Tap);
         if (RPCPc.GetFollowParamsList().Length >= MaxFriends)
@@ -43,7 +43,7 @@ public sealed partial class ScenePlayerInformation : SceneBase
             await ApplyAndClose(RPCPc.AddFollow(uid), "ADD_FOLLOW_COMPLETE");
     }
 
-    async Task Unfollow()
+    async Task ConfirmUnfollow()
     {
         SoundManager.PlaySE(SE.Tap);
         if (await Confirm("DELETE_FOLLOW_CONFIRM"))

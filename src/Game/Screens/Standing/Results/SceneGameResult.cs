@@ -13,7 +13,7 @@ public sealed partial class SceneGameResult : SceneBase
 
     BattleOutcome outcome = null!;
     SceneGame? battle;
-    ResultBanner? banner;
+    AnnouncementBanner? banner;
 
     BattleResultInfo Info => outcome.Info;
 
@@ -196,7 +196,7 @@ public sealed partial class SceneGameResult : SceneBase
         return PlayBanner(new(Node, title, isUp ? "ribbon-red" : "ribbon-blue", GetGameText("RESULT_PROMOTIONS_RANKTEXT", newRank.name)), rankid);
     }
 
-    async Task PlayBanner(ResultBanner newBanner, int rankid)
+    async Task PlayBanner(AnnouncementBanner newBanner, int rankid)
     {
         banner = newBanner;
         await newBanner.Icon.SetRankIconAsync(rankid);

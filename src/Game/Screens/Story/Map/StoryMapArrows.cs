@@ -32,7 +32,7 @@ sealed class StoryMapArrows : Component
     protected override void OnLateUpdate()
     {
         // From -1 at the lower left to 1 at the upper right.
-        var position = map.VisiblePosition * 2 - Vector2.One;
+        var position = map.NormalizedPosition * 2 - Vector2.One;
         foreach (var (side, arrow) in arrows)
             arrow.Enabled = Vector2.Dot(position, side) < 0.99f;
     }

@@ -57,7 +57,7 @@ public sealed class StoryMapContorller : GameComponent
         mapScroll = new(new Node("MapScroll", node).Fill()) { Horizontal = true, IsElastic = false, Enabled = false };
         (mapScroll.Content.Anchor, mapScroll.Content.Size) = (Anchor.TopLeft, new(1600, 2300));
         mapScroll.Node.Active = false;
-        PlaceMap(GetMapLocation(VisiblePosition));
+        PlaceMap(GetMapLocation(NormalizedPosition));
 
         Node CreateLayer(string name) => new(name, world) { LocalPosition = Vector3.UnitZ, Scale = new(BaseUnitSize) };
     }
@@ -72,7 +72,7 @@ public sealed class StoryMapContorller : GameComponent
     public Node SkyLayer { get; }
 
     /// <summary>The normalised position that is visible, or will be after the current move.</summary>
-    public Vector2 VisiblePosition { get; private set; } = new(0.5f, 0.5f);
+    public Vector2 NormalizedPosition { get; private set; } = new(0.5f, 0.5f);
 
     /// <summary>Whether the map is moving to a stage.</summary>
     public bool IsMoving => moving is { IsDone: false };
@@ -91,7 +91,7 @@ public sealed class StoryMapContorller : GameComponent
     public Vector2 GetWindowPosition(Vector2 position)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(goal.Tilt));
-        var worldPosition = GetMapLocation(VisiblePosition) + new Vector3(position.X, position.Y * cos, position.Y * sin);
+        var worldPosition = GetMapLocation(NormalizedPosition) + new Vector3(position.X, position.Y * cos, position.Y * sin);
         return new Vector2(worldPosition.X, worldPosition.Y) / (GetCanvasUnitSize(worldPosition) * goal.Scale);
     }
 
@@ -108,7 +108,7 @@ public sealed class StoryMapContorller : GameComponent
     public void MapScrollEnabled()
     {
         var height = Math.Clamp(map3dobject.LocalPosition.Y, MinY, MaxY);
-        var start = VisiblePosition with { Y = InverseLerp(height, North, south) };
+        var start = NormalizedPosition with { Y = InverseLerp(height, North, south) };
         (mapScroll.Node.Active, mapScroll.Enabled) = (true, true);
         (mapScroll.HorizontalFraction, mapScroll.VerticalFraction) = (start.X, start.Y);
         Move(start, MAP_MODE_OFFSET, rotateX, MapModeScale);
@@ -130,15 +130,15 @@ public sealed class StoryMapContorller : GameComponent
     {
         if (!mapScroll.Enabled || IsMoving)
             return;
-        VisiblePosition = new(mapScroll.HorizontalFraction, mapScroll.VerticalFraction);
-        PlaceMap(GetMapLocation(VisiblePosition));
+        NormalizedPosition = new(mapScroll.HorizontalFraction, mapScroll.VerticalFraction);
+        PlaceMap(GetMapLocation(NormalizedPosition));
     }
 
     /// <summary>Replaces a move that is still running.</summary>
     void Move(Vector2 position, float distance, float tilt, float scale)
     {
         moving?.Kill();
-        (VisiblePosition, zOffset, goal) = (position, distance, (tilt, scale));
+        (NormalizedPosition, zOffset, goal) = (position, distance, (tilt, scale));
         var (from, to) = (map3dobject.LocalPosition, GetMapLocation(position));
         var (startTilt, startScale) = (rotateX, SymbolScale);
         moving = this.Tween(0, 1, MoveTime, progress =>

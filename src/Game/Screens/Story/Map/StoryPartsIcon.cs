@@ -7,10 +7,10 @@ namespace Morvesk;
 public sealed class StoryPartsIcon : MapObject
 {
     /// <summary>How the place appears to the player.</summary>
-    public enum Status { Hidden, Plain, Battle, Scene, ClearedBattle, ClearedScene, Near }
+    public enum Status { Hidden, Plain, Battle, Scene, ClearedBattle, ClearedScene, Neighbour }
 
     /// <summary>Raises the picture of the town until its foot is at the place itself.</summary>
-    const float FootHeight = 42;
+    const float TownPictureY = 42;
 
     static readonly Vector2 DefaultNamePosition = new(0, -26);
 
@@ -31,9 +31,9 @@ public sealed class StoryPartsIcon : MapObject
         glow = glowNode.Picture("map-glow", 230, 110);
         _ = new DoScale(glow.Node) { pingpong = true, looptime = 0.9f };
         baseImage = Node.Picture(150, 112);
-        baseImage.Node.Position = new(0, FootHeight);
+        baseImage.Node.Position = new(0, TownPictureY);
         symbolImage = Node.Picture(76, 88);
-        symbolImage.Node.Position = new(0, FootHeight + 92);
+        symbolImage.Node.Position = new(0, TownPictureY + 92);
         areaName = Node.Label(area.symbol_name, 25);
         (areaName.Node.Position, areaName.Outline) = (DefaultNamePosition, new(Colours.Ink, 4));
         // Preload the pictures for every state.
@@ -46,7 +46,7 @@ public sealed class StoryPartsIcon : MapObject
 
     public bool HasHiddenStatus => status == Status.Hidden;
 
-    bool IsMarked => status is not (Status.Hidden or Status.Plain or Status.Near);
+    bool IsMarked => status is not (Status.Hidden or Status.Plain or Status.Neighbour);
 
     /// <summary>Without a picture, the mark would be a white box.</summary>
     float MarkSize => IsMarked ? size : 0;
@@ -54,7 +54,7 @@ public sealed class StoryPartsIcon : MapObject
     float Opacity { set => canvasGroup.Opacity = glowGroup.Opacity = value; }
 
     /// <summary>The visible area of town and mark, from the town's foot.</summary>
-    public Rect LocalBounds => Rect.Between(new(-58 * size, -4), new(58 * size, IsMarked ? FootHeight + 92 + 44 * size : 80 * size));
+    public Rect LocalBounds => Rect.Between(new(-58 * size, -4), new(58 * size, IsMarked ? TownPictureY + 92 + 44 * size : 80 * size));
 
     public float NameWidth => areaName.PreferredWidth;
 
@@ -65,7 +65,7 @@ public sealed class StoryPartsIcon : MapObject
     {
         status = newStatus;
         glow.Enabled = isChosen;
-        size = isChosen ? 1.15f : status is Status.Near or Status.Plain ? 0.8f : 1;
+        size = isChosen ? 1.15f : status is Status.Neighbour or Status.Plain ? 0.8f : 1;
         AnimateSize();
         baseImage.Show("", status switch
         {

@@ -41,7 +41,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller map) : GameComponent(
         foreach (var (area, symbol) in symbolDic)
         {
             var isChosen = main.Contains(area) && !Progress.CheckPreNote(story);
-            var status = sub.Contains(area) ? StoryPartsIcon.Status.Near
+            var status = sub.Contains(area) ? StoryPartsIcon.Status.Neighbour
                 : isChosen ? GetPlaceStatus(story)
                 : main.Contains(area) || route.Contains(area) ? StoryPartsIcon.Status.Plain
                 : StoryPartsIcon.Status.Hidden;

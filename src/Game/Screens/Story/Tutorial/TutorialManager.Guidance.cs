@@ -73,7 +73,7 @@ public sealed partial class TutorialManager
         {
             await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(id, onEnd, onEnd, issingle: false, alpha));
         }
-        catch (RoutineAbandonedException)
+        catch (AwaitedRoutineEndedException)
         {
             // Another screen has opened, which also closes the one waiting here.
         }

@@ -5,7 +5,7 @@ namespace Morvesk;
 // The battles that teach the game. Each has an ITutorialOperation as its script; this part starts them and continues afterwards.
 public sealed partial class TutorialManager
 {
-    public void PassLesson() => RunGuarded(() => Report(CurrentLesson.Step));
+    public void MarkLessonPassed() => RunGuarded(() => Report(CurrentLesson.Step));
 
     /// <summary>
     /// Ends the lesson, whether the player has won or skipped it. The battle loop calls this as its last action,

@@ -20,7 +20,7 @@ public sealed partial class MissionMSItem : MovableScrollItem
 
         descText.Value = mission.itemText;
         itemNumText.Value = mission.itemNum > 1 ? mission.itemNum.FormatAmount() : mission.expText;
-        descIcon.Show("", $"{SceneMissionProgress.GetIconName(mission.mtype)}{(isClaimable ? "-dark" : "")}@32");
+        descIcon.Show("", $"{SceneMissionProgress.GetMissionIconName(mission.mtype)}{(isClaimable ? "-dark" : "")}@32");
         submitBtn.Node.Name = $"MissionReceipt{mission.mid}";
         submitBtn.Node.Active = mission.status != MissionState.Claimed;
         submitBtn.Interactable = isClaimable;

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>Announces a change in the player's standing: a ribbon drops in front of rays, with an icon above it.</summary>
-sealed class ResultBanner : Component
+sealed class AnnouncementBanner : Component
 {
     static readonly AESettings Settings = new()
     {
@@ -33,7 +33,7 @@ sealed class ResultBanner : Component
 
     /// <param name="ribbon">"ribbon-red" for a gain, "ribbon-blue" for a loss.</param>
     /// <param name="message">One line below the ribbon, or empty.</param>
-    public ResultBanner(Node parent, string title, string ribbon, string message = "") : base(new("Banner", parent) { Active = false })
+    public AnnouncementBanner(Node parent, string title, string ribbon, string message = "") : base(new("Banner", parent) { Active = false })
     {
         player = new(Node, Settings);
         var canvasSize = WindowArea.MaxCanvasSize;
@@ -49,7 +49,7 @@ sealed class ResultBanner : Component
     public Image Icon { get; }
 
     /// <summary>Completes with the banner.</summary>
-    public Task Play() => player.PlayOnce();
+    public Task Play() => player.PlayAndHide();
 
     /// <summary>Ends the banner early.</summary>
     public void Skip()

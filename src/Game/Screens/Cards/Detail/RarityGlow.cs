@@ -4,12 +4,12 @@ using staticdata;
 namespace Morvesk;
 
 /// <summary>The light behind a rare card and the sparks around it. Common cards have none.</summary>
-sealed class CardShine : GameComponent
+sealed class RarityGlow : GameComponent
 {
     /// <summary>Offsets from the middle, in fractions of the card.</summary>
     static readonly Vector2[] SparkOffsets = [new(0.47f, 0.4f), new(-0.5f, 0.12f), new(0.52f, -0.2f), new(-0.44f, 0.49f), new(0.1f, 0.53f), new(-0.5f, -0.34f)];
 
-    public CardShine(Node parent, Card card, float width) : base(parent.Box(width, width * 4 / 3, "Shine"))
+    public RarityGlow(Node parent, Card card, float width) : base(parent.Box(width, width * 4 / 3, "Shine"))
     {
         if (card.rarity is < RaritySigns.Rare or > RaritySigns.Epic)
             return;

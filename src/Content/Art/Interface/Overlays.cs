@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Interface;
 
 /// <summary>Badges, seals, light, masks, and every icon.</summary>
-public static class Marks
+public static class Overlays
 {
     static readonly (string Name, string Characters)[] Seals =
     [

@@ -3,7 +3,7 @@ using R3;
 namespace Morvesk.Platform;
 
 /// <summary>A value that is checked and corrected whenever it is set, so that subscribers never see an invalid one.</summary>
-sealed class CheckedValue<T>(T value, Func<T, T> coerce, Action<T>? onChanged = null)
+sealed class CoercedValue<T>(T value, Func<T, T> coerce, Action<T>? onChanged = null)
     : ReactiveProperty<T>(value, EqualityComparer<T>.Default, callOnValueChangeInBaseConstructor: false)
 {
     protected override void OnValueChanging(ref T value) => value = coerce(value);

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>The mood of somebody in a scene, cut out of paper and held over their head on a wire.</summary>
-static class Moods
+static class SceneEmotes
 {
     const float Middle = 56, LineWidth = 4.4f;
 

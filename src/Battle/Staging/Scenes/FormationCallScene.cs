@@ -1,12 +1,12 @@
 namespace Morvesk;
 
 /// <summary>Before a formation, its general calls the troops.</summary>
-sealed class CallScene : Cutscene
+sealed class FormationCallScene : Cutscene
 {
     readonly Node strip, balloon;
     readonly Image veil;
 
-    public CallScene(Node parent) : base(parent)
+    public FormationCallScene(Node parent) : base(parent)
     {
         veil = CreateVeil();
         strip = Node.Box(760, 214, "Strip");

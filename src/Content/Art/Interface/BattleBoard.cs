@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Interface;
 
 /// <summary>The battle board seen from straight above: these pictures are laid on its quads.</summary>
-public static class Boards
+public static class BattleBoard
 {
     /// <summary>The width of a cell in the usual window.</summary>
     const float CellSize = 120;

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Interface;
 
 /// <summary>Pictures that show newcomers where to tap and drag.</summary>
-public static class Guides
+public static class TutorialGuides
 {
     public static IEnumerable<Painting> Pictures =>
     [

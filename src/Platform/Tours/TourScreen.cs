@@ -4,9 +4,9 @@ using System.Text.RegularExpressions;
 namespace Morvesk.Platform;
 
 /// <summary>What a player can see and touch on a stage.</summary>
-sealed partial class TourEyes(Stage stage)
+sealed partial class TourScreen(Stage stage)
 {
-    public bool Sees(TourTarget target) => target.IsText ? Texts.Any(text => text.Contains(target.Name)) : Find(target) is not null;
+    public bool Shows(TourTarget target) => target.IsText ? Texts.Any(text => text.Contains(target.Name)) : Find(target) is not null;
 
     public Node? Find(TourTarget element) => element.FindIn(stage).FirstOrDefault(IsVisible);
 

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>Pictures before a battle: the lamp that shows the opponents, the two halves on which leaders face each other, the boards.</summary>
-public static class Challenges
+public static class BattleSetupPictures
 {
     const int ClanCount = 8;
 

@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>Finds the unit or cell that a finger means. Hats reach over the cell behind them, and players touch figures, not feet.</summary>
-sealed class BoardFinger(Node node) : BattlePart(node)
+sealed class BoardHitTest(Node node) : BattlePart(node)
 {
     /// <summary>Size of a figure, in cells.</summary>
     const float HalfWidth = 0.17f, Height = 0.8f;
@@ -30,7 +30,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     public bool IsBoardElement(Node element) => element.GetInParents<BoardCell>() is not null || element.Name is "Button_Bg" or "TargetUI_Mask";
 
     /// <summary>The cell of the touched numbers, which are in front of all figures and overlap the next cell.</summary>
-    Position? NumbersCell => GameManager.GetUnitsOnField().FirstOrDefault(unit => !unit.IsHidden && unit.GetView().Status.Contains(Point))?.qaUnit.pos;
+    Position? NumbersCell => GameManager.GetUnitsOnField().FirstOrDefault(unit => !unit.IsHiddenEnemy && unit.GetView().Status.Contains(Point))?.qaUnit.pos;
 
     Position? GroundCell => FindCellInFront(0);
 
@@ -62,7 +62,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     /// since players know where those go, and no ambush, which must stay secret.
     /// </summary>
     bool HasIncomingUnit(Position cell) => FindVisibleUnit(cell) is null && (GameManager.GetAllUnitsPos(cell) is { } unit
-        ? unit.Owner == BattleData.enemyActor && !unit.IsHidden
+        ? unit.Owner == BattleData.enemyActor && !unit.IsHiddenEnemy
         : GameManager.game.data.FindCard(cell) is not null);
 
     bool IsTarget(Position cell) => BattleField.CheckMove(cell) || TargetUI.Candidates.Contains(cell);
@@ -87,7 +87,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
 
     bool IsOnFigure(Position cell)
     {
-        if (FindVisibleUnit(cell) is not { IsHidden: false })
+        if (FindVisibleUnit(cell) is not { IsHiddenEnemy: false })
             return false;
         var feet = UnitSpawnController.GetFeetPosition(cell);
         var size = CameraUtil.GetScale(feet) * BattleField.CellSize;

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>The tab's background: a workshop for shadow puppets. It is loaded when the tab is first opened.</summary>
-sealed class PuppetWorkshop(Node tab) : GameComponent(tab.Inset(0, 0, 0, 0, "Workshop"))
+sealed class WorkshopBackdrop(Node tab) : GameComponent(tab.Inset(0, 0, 0, 0, "Workshop"))
 {
     /// <summary>Height of the beam and what hangs from it.</summary>
     public const float Height = 236;

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>The room for two friends: a small stage for each of them, the curtain in front of an empty one, and the plates of the room number.</summary>
-public static class FriendsRoom
+public static class RoomStage
 {
     const float Width = 616, Height = 264, Notch = 14;
 

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Items;
 
 /// <summary>Panels and discs behind rewards, and the days of a gift sheet.</summary>
-public static class Gifts
+public static class GiftBackgrounds
 {
     public static IEnumerable<Painting> Pictures =>
     [

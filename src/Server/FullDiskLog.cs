@@ -3,7 +3,7 @@ using Microsoft.Extensions.Logging;
 namespace Morvesk.Server;
 
 /// <summary>Tells the host that the disk is full; they need no details. Every call fails the same way, so once a minute is enough.</summary>
-sealed class FullDiskNotice(ILogger log, TimeProvider clock)
+sealed class FullDiskLog(ILogger log, TimeProvider clock)
 {
     long lastMinute = -1;
 
