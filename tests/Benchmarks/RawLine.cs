@@ -4,7 +4,7 @@ using Morvesk.Server.Tests;
 
 namespace Morvesk.Benchmarks;
 
-/// <summary>A line to the relay from somebody in full control of their game, who says anything and never listens.</summary>
+/// <summary>A connection to the relay from somebody in full control of their game, who says anything and never listens.</summary>
 sealed class RawLine : IDisposable
 {
     const byte EndOfMessage = 0x1e;

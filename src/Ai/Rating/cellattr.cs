@@ -48,11 +48,21 @@ public enum cellattr : byte
 
     /// <summary>The enemy's leader would fall.</summary>
     MY_CHANCE,
+
+    /// <summary>An enemy soldier would fall.</summary>
     E_FALL,
+
+    /// <summary>The acting unit would fall.</summary>
     MY_FALL,
 
     // What the card can expect on the cell in the coming turns.
+
+    /// <summary>It could strike the enemy's leader from there next turn.</summary>
     E_BOSS_NEXT,
+
+    /// <summary>It could beat an enemy soldier from there next turn. Counts once for each.</summary>
     E_OTHER_NEXT,
+
+    /// <summary>The enemies together could fell it there.</summary>
     MY_RISK,
 }

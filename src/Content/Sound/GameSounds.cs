@@ -3,7 +3,7 @@ namespace Morvesk.Content.Sound;
 /// <summary>Maps the ids of music, effects and voices in the game's data and code to cues.</summary>
 public static class GameSounds
 {
-    /// <summary>Music ids.</summary>
+    /// <summary>Cue numbers by music id.</summary>
     public static IReadOnlyDictionary<int, int> Music { get; } = new Dictionary<int, int>
     {
         [BGM.Menus] = 104,
@@ -19,7 +19,7 @@ public static class GameSounds
         [12020] = 110, [12021] = 111, [12022] = 112, [12023] = 113, [12024] = 114, // battles of the story
     };
 
-    /// <summary>Effect ids. Those without a name in <see cref="SE"/> are for cut-scenes, which have names of their own.</summary>
+    /// <summary>Cue numbers by effect id. Ids without a name in <see cref="SE"/> are for cut-scenes, which have names of their own.</summary>
     public static IReadOnlyDictionary<int, int> Effects { get; } = new Dictionary<int, int>
     {
         [SE.TurnPage] = 207,

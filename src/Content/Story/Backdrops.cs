@@ -28,7 +28,7 @@ static class Backdrops
 
     public static IEnumerable<string> PlaceNames => Places.Keys;
 
-    /// <returns>The name of a picture; null if there is no such place.</returns>
+    /// <returns>The name of a picture, empty for "here"; null if there is no such place.</returns>
     public static string? Find(DATAPOOL data, string place) =>
         Places.GetValueOrDefault(place) ?? (Array.Find(data.sd_Stage, stage => stage.name == place) is { } field ? $"scenery_{field.gra_id}" : null);
 }

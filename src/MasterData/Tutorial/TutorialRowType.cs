@@ -4,11 +4,11 @@ namespace Morvesk;
 public static class TutorialRowType
 {
     public const string
-        // Messages. The player continues when ready.
+        // Messages, as a page of tips or as speeches. The player continues when ready.
         DIALOG = nameof(DIALOG),
         EMOTE = nameof(EMOTE),
         EMOTE_MARKER = nameof(EMOTE_MARKER),
-        EMOTE_OTHER_MARKER = nameof(EMOTE_OTHER_MARKER),
+        EMOTE_OTHER_MARKER = nameof(EMOTE_OTHER_MARKER), // keeps the cells that are lit already
 
         // Buttons.
         END_BUTTON = nameof(END_BUTTON),
@@ -22,12 +22,12 @@ public static class TutorialRowType
 
         // Drags of a card, and of a unit.
         HAND = nameof(HAND),
-        HAND_TARGET = nameof(HAND_TARGET),
+        HAND_TARGET = nameof(HAND_TARGET), // a card that needs a target: the next row is its TARGET_SELECT
         FIELD = nameof(FIELD),
         FIELD_MOVE = nameof(FIELD_MOVE),
         FIELD_ATTACK = nameof(FIELD_ATTACK),
-        FIELD_DIRECTATTACK = nameof(FIELD_DIRECTATTACK),
-        FIELD_INDIRECTATTACK = nameof(FIELD_INDIRECTATTACK),
+        FIELD_DIRECTATTACK = nameof(FIELD_DIRECTATTACK), // shoots from where it stands
+        FIELD_INDIRECTATTACK = nameof(FIELD_INDIRECTATTACK), // moves, then shoots
 
         /// <summary>From here on both sides play as they like.</summary>
         CHANGE_AI = nameof(CHANGE_AI);

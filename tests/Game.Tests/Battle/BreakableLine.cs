@@ -2,7 +2,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>A line to the relay of a real server that a test can cut.</summary>
+/// <summary>A connection to the relay of a real server that a test can cut.</summary>
 sealed class BreakableLine(RelayClient line, Func<bool> isCut) : IRoomClient
 {
     public event Action<RoomNews>? NewsReceived

@@ -6,7 +6,7 @@ using RoomRx;
 namespace Morvesk.Tests;
 
 /// <summary>
-/// A ranked battle between two games on the real server. At some moment a line, a window, both, or the server goes, or somebody gives up. All
+/// A ranked battle between two games on the real server. At some moment a connection, a window, both, or the server goes, or somebody gives up. All
 /// clocks are stepped together.
 /// </summary>
 sealed class BrokenDuel : IDisposable

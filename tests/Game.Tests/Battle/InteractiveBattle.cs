@@ -74,6 +74,7 @@ sealed class InteractiveBattle : IDisposable
         return newOperations;
     }
 
+    /// <summary>Operations made until then no longer count as new.</summary>
     public void WaitForTurn()
     {
         Test.RunUntil(() => Game.data.turnPlayer == Game.data.myActor && Stage.Get<InitializeDraw>().CheckFinish()

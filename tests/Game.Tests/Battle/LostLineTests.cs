@@ -5,7 +5,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Tests;
 
-/// <summary>Two people fight a ranked battle whose lines are cut, on a clock that the test steps.</summary>
+/// <summary>Two people fight a ranked battle and lose their connections, on a clock that the test steps.</summary>
 public sealed class LostLineTests : IDisposable
 {
     const int Never = 1000;
@@ -38,7 +38,7 @@ public sealed class LostLineTests : IDisposable
 
     public void Dispose() => meeting.Dispose();
 
-    // When their lines are cut and mended, in seconds, and what each of them has heard by then.
+    // When their connections are cut and restored, in seconds, and what each of them has heard by then.
     [Theory]
     [InlineData(20, 70, 65, 130, 132, "", "")]
     [InlineData(20, 70, 65, Never, 160, "won", "")]
@@ -116,7 +116,7 @@ public sealed class LostLineTests : IDisposable
         /// <summary>How the battle has ended.</summary>
         public string Result { get; private set; } = "";
 
-        /// <summary>The notice of a lost line covers the battle.</summary>
+        /// <summary>The notice of a lost connection covers the battle.</summary>
         public bool IsWaiting { get; private set; }
 
         void HandleEntry(string entry)
@@ -130,7 +130,7 @@ public sealed class LostLineTests : IDisposable
         }
     }
 
-    /// <summary>The server as far as its referee goes. A player whose line is cut gets the answer later.</summary>
+    /// <summary>The server as far as its referee goes. A player whose connection is cut gets the answer later.</summary>
     sealed class RefereeServer(Guest guest) : IBattleServer
     {
         TaskCompletionSource<bool>? pendingResult;

@@ -29,7 +29,7 @@ public sealed class TurnReportTests : IDisposable
     [Fact]
     public void The_last_report_waits_for_no_other_and_takes_along_what_nobody_has_confirmed()
     {
-        game.Server.Delay = new TaskCompletionSource().Task; // a line that is dead, but looks alive
+        game.Server.Delay = new TaskCompletionSource().Task; // a connection that is dead, but looks alive
         game.Stage.Run(() => Report(new OpGameStart()));
         game.RunUntil(() => game.Server.Calls.Count == 1);
 

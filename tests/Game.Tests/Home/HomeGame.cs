@@ -33,7 +33,7 @@ sealed class HomeGame : IDisposable
     /// <summary>A number that came with the last call of a method.</summary>
     public int GetSentValue(string method, string name) => (int)server.Calls.Last(call => call.Method == method).Param[name]!;
 
-    /// <summary>Several of them.</summary>
+    /// <summary>The same for a list of numbers.</summary>
     public int[] GetSentValues(string method, string name) => [.. server.Calls.Last(call => call.Method == method).Param[name]!.AsArray().Select(number => (int)number!)];
 
     public pc Player => Test.Stage.DATA.pc!;
@@ -42,6 +42,7 @@ sealed class HomeGame : IDisposable
     /// <param name="code">None: it answers again.</param>
     public void Refuse(string? code = "ERR_NOBODY_KNOWS") => server.Refusal = code;
 
+    /// <summary>At once, without a call to the server.</summary>
     public void LogIn() => Test.Stage.DATA.pc = new() { name = "Lady of Wu", rank = 1, tutorial_id = 403 };
 
     /// <summary>Gives the server an article that has just appeared.</summary>

@@ -12,6 +12,7 @@ public sealed record AbilityTrigger(int Trigger, string Name)
     /// <summary>Whether it works only the first time, as long as the card is on the board.</summary>
     public bool IsOneTime { get; init; }
 
+    /// <summary>Works only the first time, until the card leaves the board.</summary>
     public AbilityTrigger Once => this with { IsOneTime = true };
 
     public AbilityTrigger If(Condition condition) => this with { Condition = condition };

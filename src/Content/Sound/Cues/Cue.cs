@@ -22,6 +22,7 @@ public abstract class Cue(int number, string name, CueKind kind, float volume)
     public virtual bool Loops => false;
 
     /// <param name="take">Another take is the same sound played again: close, but not identical. For a call, another puppet.</param>
+    /// <returns>The sound before <see cref="Volume"/> applies.</returns>
     public Clip Render(int take = 0)
     {
         var clip = CreateClip(Number * 1009 + take, take);

@@ -20,6 +20,8 @@ public sealed record StoryBattle
     public required int PlayStyleId { get; init; }
     public required int Battlefield { get; init; }
     public required BoardSize Size { get; init; }
+
+    /// <summary>GameRule id.</summary>
     public int Rule { get; init; } = 1;
 
     /// <summary>Null if it is decided by lot.</summary>

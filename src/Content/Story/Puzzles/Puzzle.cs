@@ -20,7 +20,7 @@ public sealed record Puzzle
     public required int Points { get; init; }
     public int Formations { get; init; }
 
-    /// <summary>Each side begins with its leader.</summary>
+    /// <summary>Each side begins with its leader. The cards in the player's hand are among the allies.</summary>
     public required IReadOnlyList<Piece> Allies { get; init; }
     public required IReadOnlyList<Piece> Enemies { get; init; }
 

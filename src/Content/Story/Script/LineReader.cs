@@ -8,6 +8,8 @@ sealed partial class LineReader(ScriptContext context)
 {
     // A blackout in hundredths of a second: fade out, hold, fade in.
     const int FadeOutTime = 50, HoldTime = 40, FadeInTime = 50;
+
+    // When the blackout comes: codes of mask_timing.
     const int BeforeLine = 1, AfterLine = 2;
 
     // The text panel of a scene.

@@ -11,6 +11,7 @@ static class ItemTables
         Cost(ItemKind.Jade, "Jade", "icon-jade-ring@128", "Rings of green jade. They buy nearly everything."),
         Cost(ItemKind.Tickets, "Pack ticket", "icon-cards@128", "One ticket, one card pack."),
         Cost(ItemKind.Merit, "Merit", "icon-ingot@128", "It comes from cards that you sell, and buys treasures."),
+        // No currency, but the game looks up its name here too.
         Cost(ItemKind.PresentNote, "Note", "icon-letter@128", ""),
     ];
 

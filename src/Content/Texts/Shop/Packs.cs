@@ -25,7 +25,7 @@ static class Packs
         .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only {clan.name} cards", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
     ];
 
-    /// <summary>Whether a pack holds cards like this one.</summary>
+    /// <summary>Whether the card is of a clan or soldier type that the pack holds. Treasures above the first level may be, but come only from mixing.</summary>
     public static bool CanContain(ShopGacha pack, Card card) =>
         card.pack != 0 && (pack.table_id == 0 || pack.table_id == card.belonging || pack.table_id == card.attribute);
 

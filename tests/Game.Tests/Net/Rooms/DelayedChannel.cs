@@ -1,6 +1,6 @@
 namespace Morvesk.Tests;
 
-/// <summary>One direction of a line. Things arrive in order, after a while.</summary>
+/// <summary>One direction of a connection. Things arrive in order, after a while.</summary>
 /// <param name="delay">Asked for each thing that is sent.</param>
 sealed class DelayedChannel(TimeProvider clock, Func<TimeSpan> delay)
 {

@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>A line to the rooms of a server in the same process.</summary>
+/// <summary>A connection to the rooms of a server in the same process.</summary>
 sealed class DirectLine(Guest guest, Rooms rooms) : IRoomClient, IPlayerConnection
 {
     RoomService? service;

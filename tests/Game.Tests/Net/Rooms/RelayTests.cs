@@ -3,7 +3,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>Two players meet over the network, from asking for a match to losing their lines.</summary>
+/// <summary>Two players meet over the network, from asking for a match to losing their connections.</summary>
 public sealed class RelayTests : IDisposable
 {
     readonly RealServer server = new();

@@ -2,7 +2,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>A line whose other end is played by the test.</summary>
+/// <summary>A connection whose other end is played by the test.</summary>
 sealed class ScriptedLine : IRoomClient
 {
     public event Action<RoomNews>? NewsReceived;
@@ -23,7 +23,7 @@ sealed class ScriptedLine : IRoomClient
     {
         if (!IsDead)
             return;
-        await Task.Yield(); // a real line fails in the middle of a frame, too
+        await Task.Yield(); // a real connection fails in the middle of a frame, too
         throw new ConnectRoomServiceException("dead");
     }
 
