@@ -114,10 +114,10 @@ static class Judgement
             + (unit.manager.data.board.Index(cell) is { } ground && ground.IsSaku() && !ground.IsEnemySaku(unit.owner) ? ground.variable : 0);
 
         /// <summary>Whether moving there would bring the unit back to its current cell, because the far edge sends it back.</summary>
-        public bool IsWastedMove(Position cell) => !unit.CanBreakThrough && unit.IsFarEdge(cell) && cell == unit.pos + unit.Forward;
+        public bool WouldBounceBackToStart(Position cell) => !unit.CanBreakThrough && unit.IsFarEdge(cell) && cell == unit.pos + unit.Forward;
 
         /// <summary>Whether an enemy ability is certain to keep some newly played unit, possibly this card, from acting.</summary>
-        public bool IsHeldWhenPlayed()
+        public bool MayBeHeldWhenPlayed()
         {
             foreach (var enemy in unit.Enemies)
                 foreach (var ability in enemy.abilities)

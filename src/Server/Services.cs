@@ -13,7 +13,7 @@ sealed record Services(Database Database, Secrets Secrets, ContentServer Content
     public FullDiskLog FullDiskLog { get; } = new(Log, Clock);
 
     /// <summary>A hash of the rules by which this server judges battles, computed when a game first needs it.</summary>
-    public Lazy<Task<string>> RulesFingerprint { get; } = new(() => Task.Run(() => QaGameAI.RulesFingerprint.Of(Content.MasterData)));
+    public Lazy<Task<string>> RulesFingerprint { get; } = new(() => Task.Run(() => QaGameAI.RulesFingerprint.Compute(Content.MasterData)));
 
     /// <inheritdoc cref="ServerOptions.FirstTutorialStep"/>
     public required int FirstTutorialStep { get; init; }

@@ -36,8 +36,8 @@ public class FirstBattleTests : IStaticDataPool
 
     IEnumerable<QaGameManager> RunBattles(string opponent)
     {
-        var matchmaker = new Matchmaker(SD, seed: 1);
-        return Enumerable.Range(0, Battles).Select(number => Fight(matchmaker.CreateMatch(number, "Village Feast", opponent).StartData, new(number)));
+        var matchFactory = new MatchFactory(SD, seed: 1);
+        return Enumerable.Range(0, Battles).Select(number => Fight(matchFactory.CreateMatch(number, "Village Feast", opponent).StartData, new(number)));
     }
 
     QaGameManager Fight(battle_init_data start, Random random)

@@ -7,18 +7,18 @@ namespace Morvesk.Ai.Tests;
 
 public sealed class RulesFingerprintTests
 {
-    static readonly string GameFingerprint = RulesFingerprint.Of(GameData.Build());
+    static readonly string GameFingerprint = RulesFingerprint.Compute(GameData.Build());
 
     [Fact]
     public void Packed_and_unpacked_data_has_the_same_fingerprint() =>
-        Assert.Equal(GameFingerprint, RulesFingerprint.Of(MasterFile.Unpack(MasterFile.Pack(GameData.Build(), "1"), "1")));
+        Assert.Equal(GameFingerprint, RulesFingerprint.Compute(MasterFile.Unpack(MasterFile.Pack(GameData.Build(), "1"), "1")));
 
     [Fact]
     public void One_unit_that_strikes_harder_is_noticed()
     {
         var data = GameData.Build();
         Array.Find(data.sd_Card, card => card.ID == data.sd_EnemyDeck[0].deck[0])!.atk++;
-        Assert.NotEqual(GameFingerprint, RulesFingerprint.Of(data));
+        Assert.NotEqual(GameFingerprint, RulesFingerprint.Compute(data));
     }
 
     [Fact]
@@ -26,7 +26,7 @@ public sealed class RulesFingerprintTests
     {
         var data = GameData.Build();
         data.sd_EnemyDeck = [];
-        Assert.NotEqual(GameFingerprint, RulesFingerprint.Of(data));
+        Assert.NotEqual(GameFingerprint, RulesFingerprint.Compute(data));
     }
 
     /// <summary>All of these copies fight alike, so no battle would show the difference.</summary>
@@ -38,7 +38,7 @@ public sealed class RulesFingerprintTests
     {
         var copy = new PatchedAssemblies(project, original, replacement).LoadFromAssemblyName(typeof(RulesFingerprint).Assembly.GetName());
         var fingerprint = copy.GetType(typeof(RulesFingerprint).FullName!)!
-            .GetMethod(nameof(RulesFingerprint.Of), [typeof(DATAPOOL)])!.Invoke(null, [GameData.Build()]);
+            .GetMethod(nameof(RulesFingerprint.Compute), [typeof(DATAPOOL)])!.Invoke(null, [GameData.Build()]);
         Assert.Equal(hasSameFingerprint, GameFingerprint.Equals(fingerprint));
     }
 

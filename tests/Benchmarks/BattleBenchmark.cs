@@ -8,14 +8,14 @@ namespace Morvesk.Benchmarks;
 [MemoryDiagnoser]
 public class BattleBenchmark
 {
-    readonly Matchmaker matchmaker = new(GameData.Build(), seed: 1);
+    readonly MatchFactory matchFactory = new(GameData.Build(), seed: 1);
     int number;
 
     [Benchmark]
     public int Battle()
     {
         // Always the same hundred battles, so that runs can be compared.
-        var play = new SelfPlay(matchmaker, matchmaker.CreateMatch(number++ % 100).StartData);
+        var play = new SelfPlay(matchFactory, matchFactory.CreateMatch(number++ % 100).StartData);
         play.Run();
         return play.Battle.data.currentTurn;
     }

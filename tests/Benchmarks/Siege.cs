@@ -179,12 +179,12 @@ static class Siege
     static async Task Shout(ScriptedGame host, ScriptedGame guest, CancellationToken end)
     {
         await host.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = "" });
-        using var speaker = await RawLine.Open(host, RoomRx.RoomServiceManager.GameVersion);
+        using var speaker = await RawConnection.Open(host, RoomRx.RoomServiceManager.GameVersion);
         await speaker.Invoke("Create", new { });
         await Task.Delay(500, end);
         await guest.Call("PVPMatchingFunction/matchingInformationRequest",
             new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = host.Pool.MatchingResponse!.matching_pass });
-        using var listener = await RawLine.Open(guest, RoomRx.RoomServiceManager.GameVersion);
+        using var listener = await RawConnection.Open(guest, RoomRx.RoomServiceManager.GameVersion);
         await listener.Invoke("Join", guest.Pool.MatchingResponse!.room_name[0]);
         var shout = new { name = "ReceiveEmotion", arguments = new object[] { 1, new string('!', 12_000), 0, 0, "" }, toAll = false };
         while (!end.IsCancellationRequested)

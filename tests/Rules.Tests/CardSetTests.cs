@@ -27,7 +27,7 @@ public class CardSetTests : IStaticDataPool
     [Fact]
     public void Any_cards_can_meet_on_any_board()
     {
-        Card[] leaders = [.. SD.sd_Card.Where(card => card.attribute == Soldier.Leader)];
+        Card[] leaders = [.. SD.sd_Card.Where(card => card.attribute == SoldierKind.Leader)];
         Card[] cards = [.. SD.sd_Card.Except(leaders)];
         Parallel.For(0, Soak.Battles, seed =>
         {

@@ -15,8 +15,8 @@ public class SoakTests
     [Fact]
     public void No_ability_that_the_validator_accepts_breaks_a_battle()
     {
-        var pool = RandomCards.AddTo(TestBattle.Pool, seed: 1, count: 150);
-        int[] cards = [.. pool.sd_Card.Where(card => card.attribute != Soldier.Leader).Select(card => card.ID)];
+        var pool = RandomCards.CreatePool(TestBattle.Pool, seed: 1, count: 150);
+        int[] cards = [.. pool.sd_Card.Where(card => card.attribute != SoldierKind.Leader).Select(card => card.ID)];
         Parallel.For(0, Soak.Battles, seed =>
         {
             var random = new Random(seed);

@@ -44,7 +44,7 @@ public sealed class CallTests : RunningServer
         await Game.Start();
         Assert.Equal("ERR_APP_VERSION", await Game.CallAndGetError("Home/index", new { av = "1.0+other" }));
         Assert.Equal("ERR_DATA_VERSION", await Game.CallAndGetError("Home/index", new { av = "1.0+other", dv = "old" })); // its fingerprint includes other data
-        Assert.Null(await Game.CallAndGetError("Home/index", new { av = $"1.0+{QaGameAI.RulesFingerprint.Of(Content.MasterData)}" }));
+        Assert.Null(await Game.CallAndGetError("Home/index", new { av = $"1.0+{QaGameAI.RulesFingerprint.Compute(Content.MasterData)}" }));
     }
 
     [Fact]
@@ -180,7 +180,7 @@ public sealed class CallTests : RunningServer
     public async Task A_damaged_record_is_a_server_error()
     {
         await Game.Start();
-        SetPlayerField("$.Purse", "\"empty\"");
+        SetForAllPlayers("$.Purse", "\"empty\"");
         using var answer = await Game.Post(Game.SessionTransport.Encode(Game.CreateRequest("Home/index")), Game.SessionTransport.ContentType);
         Assert.Equal(HttpStatusCode.InternalServerError, answer.StatusCode);
     }

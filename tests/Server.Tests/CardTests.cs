@@ -51,7 +51,7 @@ public sealed class CardTests : RunningServer
     public async Task Mixing_spends_treasures_to_raise_another_of_their_kind(int treasure, int success, int result)
     {
         await Game.Start();
-        SetPlayerField("$.Cards.Owned", $$"""[{"card_id":{{treasure}},"card_num":3}]""");
+        SetForAllPlayers("$.Cards.Owned", $$"""[{"card_id":{{treasure}},"card_num":3}]""");
         Assert.Equal("ERR_CARD", await Game.CallAndGetError("card/mixUserCard", new { base_card_id = treasure, cards = Cards((treasure, 3)) }));
         Assert.Equal("ERR_CARD", await Game.CallAndGetError("card/mixUserCard", new { base_card_id = treasure, cards = Cards((treasure, 1), (treasure, 1)) }));
 

@@ -87,7 +87,7 @@ public sealed class DeckTests : RunningServer
     public async Task A_deck_that_the_server_builds_is_full_and_can_be_kept()
     {
         await Game.Start();
-        SetPlayerField("$.Cards.Owned[#]", $$"""{"card_id":{{TestContent.Stranger}},"card_num":3}"""); // of another clan
+        SetForAllPlayers("$.Cards.Owned[#]", $$"""{"card_id":{{TestContent.Stranger}},"card_num":3}"""); // of another clan
 
         await Game.Call("deck/autoDeckCreate", new { general_card_id = TestContent.Leader });
 

@@ -44,7 +44,7 @@ public sealed class GameContentTests : RunningServer
         var seal = content.MasterData.sd_Card.First(card => card.name == "Seal of the Realm").ID;
         var others = Game.Pool.user_decks.SelectMany(other => other.deck_card_ids).Distinct()
             .Where(id => content.MasterData.FindCard(id)!.IsForeign(deck.general_card_id, new MasterData(content.MasterData)));
-        SetPlayerField("$.Cards.Owned[#]", $$"""{"card_id":{{seal}},"card_num":1}""");
+        SetForAllPlayers("$.Cards.Owned[#]", $$"""{"card_id":{{seal}},"card_num":1}""");
         await Game.Call("deck/deckUpdate", new
         {
             deck.deck_id, deck.deck_name, deck.general_card_id, deck.adjutant_general_card_ids, deck.sleeve,
@@ -64,10 +64,10 @@ public sealed class GameContentTests : RunningServer
         const int RemovedCard = 999;
         await Game.Start();
         var clanless = content.MasterData.sd_Card.First(card => card is { belonging: 0, sub_general: not 0 }).ID; // follows whoever leads
-        SetPlayerField("$.Cards.Owned", $$"""[{"card_id":{{RemovedCard}},"card_num":1},{"card_id":{{clanless}},"card_num":31}]""");
-        SetPlayerField("$.Decks.Decks[0].deck_card_ids", $"[{string.Join(',', Enumerable.Repeat(clanless, 30))}]");
-        SetPlayerField("$.Decks.Decks[0].adjutant_general_card_ids[0]", $"{clanless}");
-        SetPlayerField($"$.Decks.Decks[0].{path}", $"{RemovedCard}");
+        SetForAllPlayers("$.Cards.Owned", $$"""[{"card_id":{{RemovedCard}},"card_num":1},{"card_id":{{clanless}},"card_num":31}]""");
+        SetForAllPlayers("$.Decks.Decks[0].deck_card_ids", $"[{string.Join(',', Enumerable.Repeat(clanless, 30))}]");
+        SetForAllPlayers("$.Decks.Decks[0].adjutant_general_card_ids[0]", $"{clanless}");
+        SetForAllPlayers($"$.Decks.Decks[0].{path}", $"{RemovedCard}");
         Assert.Equal(ErrorCode.Deck, await Game.CallAndGetError("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = Game.Pool.user_decks![0].deck_id }));
         await Game.Start();
         Assert.Equal(0, Game.CountCopies(RemovedCard));
@@ -79,8 +79,8 @@ public sealed class GameContentTests : RunningServer
         const int RemovedCard = 999;
         await Game.Start();
         var (id, cards) = (Game.Pool.user_decks![0].deck_id, Game.Pool.user_decks[0].deck_card_ids);
-        SetPlayerField("$.Cards.Owned[0]", $$"""{"card_id":{{RemovedCard}},"card_num":1}""");
-        SetPlayerField("$.Decks.Decks[0].deck_card_ids[30]", $"{RemovedCard}");
+        SetForAllPlayers("$.Cards.Owned[0]", $$"""{"card_id":{{RemovedCard}},"card_num":1}""");
+        SetForAllPlayers("$.Decks.Decks[0].deck_card_ids[30]", $"{RemovedCard}");
         await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = id });
         Assert.Equal(cards.Order(), Game.Pool.battleinit!.decks.Single(side => side.playerid != "").deck.Skip(2).Select(card => card.id).Order());
     }
@@ -89,7 +89,7 @@ public sealed class GameContentTests : RunningServer
     public async Task A_player_whose_rank_no_longer_exists_has_the_highest()
     {
         await Game.Start();
-        SetPlayerField("$.Rank", "99");
+        SetForAllPlayers("$.Rank", "99");
         await Game.Start();
         Assert.Equal(content.MasterData.sd_RankTable[^1].ID, Game.Pool.pc!.rank);
     }
@@ -103,10 +103,10 @@ public sealed class GameContentTests : RunningServer
         {
             for (var priceIndex = 0; priceIndex < product.Prices.Length; priceIndex++)
             {
-                SetPlayerField("$.Purse", """{"Cp":99999,"PaidCoins":99999,"Tickets":[{"ticket_id":12,"ticket_num":9}],"Ep":[{"num":99999,"limit":2000000000}]}""");
-                SetPlayerField("$.Bought", "[]");
-                SetPlayerField("$.Sleeves", "[1]");
-                SetPlayerField("$.Emblems", "[1]");
+                SetForAllPlayers("$.Purse", """{"Cp":99999,"PaidCoins":99999,"Tickets":[{"ticket_id":12,"ticket_num":9}],"Ep":[{"num":99999,"limit":2000000000}]}""");
+                SetForAllPlayers("$.Bought", "[]");
+                SetForAllPlayers("$.Sleeves", "[1]");
+                SetForAllPlayers("$.Emblems", "[1]");
                 await Game.Call("Shop/buyShopGoods",
                     new { shop_item_id = product.Id, cost_type = product.Prices[priceIndex].Kind, cost_idx = priceIndex, buy_item_num = 1 });
             }

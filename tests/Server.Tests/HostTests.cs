@@ -45,7 +45,7 @@ public sealed class HostTests
     public async Task Interrupted_uploads_print_nothing(string path, string type)
     {
         var folder = Directory.CreateTempSubdirectory("morvesk-host-");
-        var log = new Notes();
+        var log = new RecordingLogger();
         await using (var server = await GameServer.StartAsync(new ServerOptions(folder.FullName, new TestContent()) { ConfigureLogging = logging => logging.AddProvider(log) }))
         {
             var address = new Uri(server.LocalAddress);
@@ -62,7 +62,7 @@ public sealed class HostTests
         Assert.Equal("", log.Text);
     }
 
-    sealed class Notes : ILoggerProvider, ILogger
+    sealed class RecordingLogger : ILoggerProvider, ILogger
     {
         public string Text { get; private set; } = "";
 

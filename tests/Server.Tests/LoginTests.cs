@@ -36,7 +36,7 @@ public sealed class LoginTests : RunningServer
     public async Task Everybody_gets_a_leader_who_is_new_in_the_game()
     {
         await Game.Start();
-        SetPlayerField("$.Cards.Owned", "[]");
+        SetForAllPlayers("$.Cards.Owned", "[]");
         await Game.Start();
         Assert.Equal(1, Game.CountCopies(TestContent.OtherLeader));
     }
@@ -59,7 +59,7 @@ public sealed class LoginTests : RunningServer
     {
         await Game.Call("login/getNativeToken");
         Game.Uuid = uuid;
-        Assert.Contains(code, await Game.OpenSession(Game.Pool.native_token));
+        Assert.Contains(code, await Game.OpenSessionAndGetError(Game.Pool.native_token));
     }
 
     [Fact]
@@ -67,13 +67,13 @@ public sealed class LoginTests : RunningServer
     {
         await Game.Call("login/getNativeToken");
         var token = Game.Pool.native_token;
-        Assert.Contains("[E0102]", await Game.OpenSession(""));
-        Assert.Contains("[E0102]", await Game.OpenSession("9" + token));
+        Assert.Contains("[E0102]", await Game.OpenSessionAndGetError(""));
+        Assert.Contains("[E0102]", await Game.OpenSessionAndGetError("9" + token));
 
         Clock.Advance(TimeSpan.FromMinutes(59));
-        Assert.Equal("", await Game.OpenSession(token));
+        Assert.Equal("", await Game.OpenSessionAndGetError(token));
         Clock.Advance(TimeSpan.FromMinutes(2));
-        Assert.Contains("[E0102]", await Game.OpenSession(token));
+        Assert.Contains("[E0102]", await Game.OpenSessionAndGetError(token));
     }
 
     [Fact]

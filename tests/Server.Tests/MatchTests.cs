@@ -25,7 +25,7 @@ public sealed class MatchTests : RunningServer
     public async Task A_player_who_searches_again_sees_what_the_last_battle_has_brought()
     {
         await Game.Start();
-        SetPlayerField("$.RankPoints", "20");
+        SetForAllPlayers("$.RankPoints", "20");
         await RequestMatch(Game, MatchKind.RANK_MATCHI);
         Assert.Equal((20, 1), (Game.Pool.pc!.rank_point, Game.Pool.pc.ranking));
     }
@@ -54,8 +54,8 @@ public sealed class MatchTests : RunningServer
         await Game.Start();
         await RequestMatch(Game, MatchKind.ROOM_MATCHI);
         var number = Game.Pool.MatchingResponse!.matching_pass;
-        using var line = await RawLine.Open(Game, RoomService.Version);
-        await line.Invoke("Create", new { });
+        using var connection = await RawConnection.Open(Game, RoomService.Version);
+        await connection.Invoke("Create", new { });
         using var friend = new ScriptedGame(Server.LocalAddress);
         await friend.Start();
         for (var tries = 0; await GetRoomError() is not null; tries++)

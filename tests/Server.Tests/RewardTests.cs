@@ -28,7 +28,7 @@ public sealed class RewardTests : RunningServer
     public async Task A_present_that_cannot_be_taken_says_why(string field, string value, int full, int late, int left)
     {
         await Game.Start();
-        SetPlayerField(field, value);
+        SetForAllPlayers(field, value);
         await Game.Call("Present/receiveUserPresent", new { present_ids = new[] { 1 } });
         Assert.Equal((full, late, left), (Game.Pool.received_items!.over_possess, Game.Pool.received_items.expire, Game.Pool.user_present!.Length));
         Assert.Empty(Game.Pool.received_items.items);
@@ -50,7 +50,7 @@ public sealed class RewardTests : RunningServer
             Clock.Advance(TimeSpan.FromDays(3));
             Assert.Equal(expected, await CollectLoginBonuses());
         }
-        SetPlayerField("$.LastVisit", $"{int.MaxValue}"); // the clock was ahead
+        SetForAllPlayers("$.LastVisit", $"{int.MaxValue}"); // the clock was ahead
         Assert.Equal("2/2 then 2/3", await CollectLoginBonuses());
         await Game.Call("Home/getReceivedItemList");
         Assert.Equal([4, 4, 4, 4, 4, 4, 4], Game.Pool.received_item_list!.Select(row => row.received_type));
@@ -102,7 +102,7 @@ public sealed class RewardTests : RunningServer
     public async Task Monthly_goals_start_over_each_month()
     {
         await Game.Start();
-        SetPlayerField("$.MonthlyPoints", "75");
+        SetForAllPlayers("$.MonthlyPoints", "75");
         await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { TestContent.MonthlyGoal, TestContent.HigherGoal } });
         Assert.Equal((TestContent.Cp, 100), (Assert.Single(Game.Pool.received_items!.items).item_type, Game.Pool.received_items.items[0].item_num));
 
@@ -117,7 +117,7 @@ public sealed class RewardTests : RunningServer
     public async Task A_note_says_when_there_are_more_presents_than_the_screen_shows()
     {
         await Game.Start();
-        SetPlayerField("$.Presents.Waiting", $"[{string.Join(',', Enumerable.Range(1, 250).Select(id => $$"""{"present_id":{{id}},"item_type":1,"item_id":1,"item_num":10}"""))}]");
+        SetForAllPlayers("$.Presents.Waiting", $"[{string.Join(',', Enumerable.Range(1, 250).Select(id => $$"""{"present_id":{{id}},"item_type":1,"item_id":1,"item_num":10}"""))}]");
         await Game.Call("Present/getUserPresentList");
         Assert.Equal((200, 9999, 0), (Game.Pool.user_present!.Length, Game.Pool.user_present[0].item_type, Game.Pool.user_present[0].present_id));
 
@@ -170,11 +170,11 @@ public sealed class RewardTests : RunningServer
     public async Task Nobody_gets_past_a_battle_without_winning_it_or_wins_it_twice()
     {
         await Game.Start();
-        SetPlayerField("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
+        SetForAllPlayers("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
         Assert.Null(await Proceed(12, 0));
         Assert.Equal("ERR_STORY", await Proceed(12, 1));
 
-        SetPlayerField("$.Story.Won", "[12]");
+        SetForAllPlayers("$.Story.Won", "[12]");
         Assert.Null(await Proceed(12, 1));
         Assert.Equal(122, Game.Pool.story_detail!.action_id);
         foreach (var type in (int[])[0, 1]) // the game was closed in the scene after the battle, or another one plays for the same player
@@ -194,7 +194,7 @@ public sealed class RewardTests : RunningServer
     public async Task Earlier_story_steps_count_for_a_mission_added_later()
     {
         await Game.Start();
-        SetPlayerField("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
+        SetForAllPlayers("$.Story.Campaigns", """[{"story_id":12,"status":1}]""");
         Assert.Null(await Proceed(12, 0));
         await Game.Call("Mission/getMissions");
         Assert.Equal(3, Game.Pool.mission!.achievements.Single(mission => mission.mission_id == TestContent.StoryMission).progress);
@@ -204,7 +204,7 @@ public sealed class RewardTests : RunningServer
     public async Task A_campaign_added_later_is_open_to_players_who_had_finished_the_one_before()
     {
         await Game.Start();
-        SetPlayerField("$.Story.Campaigns", """[{"story_id":12,"status":3}]""");
+        SetForAllPlayers("$.Story.Campaigns", """[{"story_id":12,"status":3}]""");
         await Game.Call("Single/getUserStory", new { type = 0 });
         Assert.Equal([(12, 3), (21, 1)], Game.Pool.user_play_data!.Select(progress => (progress.story_id, progress.status)));
     }
@@ -213,7 +213,7 @@ public sealed class RewardTests : RunningServer
     public async Task A_stage_added_later_is_open_to_players_who_had_finished_its_campaign()
     {
         await Game.Start();
-        SetPlayerField("$.Story.Campaigns", """[{"story_id":11,"status":3}]""");
+        SetForAllPlayers("$.Story.Campaigns", """[{"story_id":11,"status":3}]""");
         await Game.Call("Single/getUserStory", new { type = 0 });
         Assert.Equal((12, 1), GetProgress());
     }

@@ -52,7 +52,7 @@ public sealed class ShopTests : RunningServer
     {
         await Game.Start();
         Assert.Equal("ERR_SHOP_TIMELIMIT", await BuyAndGetError(TestContent.OldBanner, 1));
-        SetPlayerField("$.Purse.Cp", "99");
+        SetForAllPlayers("$.Purse.Cp", "99");
         Assert.Equal("ERR_TOO_EXPENSIVE", await BuyAndGetError(TestContent.Banner, 1));
     }
 

@@ -6,15 +6,15 @@ public sealed class StandingTests : RunningServer
     public async Task Players_are_ranked_by_their_points()
     {
         await Game.Start();
-        SetPlayerField("$.RankPoints", "120");
+        SetForAllPlayers("$.RankPoints", "120");
         await Game.Call("Home/index");
         using var rival = new ScriptedGame(Server.LocalAddress);
         await rival.Start();
         await LoadRanking(Board.RankPoints);
         Assert.Equal(Game.Pool.common!.uid, Assert.Single(Game.Pool.RankingInfo!).uid); // nobody is listed without points
 
-        SetPlayerField("$.RankPoints", "200");
-        SetPlayerField("$.Leaders", $$"""[{"Leader":{{TestContent.Leader}},"MonthlyPoints":30,"Wins":4}]""");
+        SetForAllPlayers("$.RankPoints", "200");
+        SetForAllPlayers("$.Leaders", $$"""[{"Leader":{{TestContent.Leader}},"MonthlyPoints":30,"Wins":4}]""");
         await rival.Call("Home/index");
         await Game.Call("Home/index");
         await LoadRanking(Board.Leader, around: 2);
@@ -30,7 +30,7 @@ public sealed class StandingTests : RunningServer
     public async Task The_list_around_a_player_has_that_player_in_its_middle(int place, int first, int ownRow)
     {
         await Game.Start();
-        SetPlayerField("$.MonthlyPoints", $"{1001 - place}");
+        SetForAllPlayers("$.MonthlyPoints", $"{1001 - place}");
         await Game.Call("Home/index");
         AddRivals(999, score: $"CASE WHEN i < {1001 - place} THEN i ELSE i + 1 END");
 
@@ -44,7 +44,7 @@ public sealed class StandingTests : RunningServer
     public async Task Among_many_equals_all_share_a_place_and_each_is_in_their_own_list()
     {
         await Game.Start();
-        SetPlayerField("$.MonthlyPoints", "7");
+        SetForAllPlayers("$.MonthlyPoints", "7");
         await Game.Call("Home/index");
         AddRivals(300, score: "CASE WHEN i <= 100 THEN 9 ELSE 7 END");
 
@@ -58,7 +58,7 @@ public sealed class StandingTests : RunningServer
     public async Task The_points_of_a_month_remain_as_its_final_ranking()
     {
         await Game.Start();
-        SetPlayerField("$.MonthlyPoints", "300");
+        SetForAllPlayers("$.MonthlyPoints", "300");
         await Game.Call("Home/index");
         var (may, june) = (await GetScores(season: 1), Clock.GetUtcNow().AddDays(12).AddHours(-7)); // 1 June, 5:00
         Assert.Equal([300], may);
@@ -81,9 +81,9 @@ public sealed class StandingTests : RunningServer
     public async Task A_player_who_rises_into_another_tier_leaves_the_board_of_the_old_one()
     {
         await Game.Start();
-        SetPlayerField("$.RankPoints", "90");
+        SetForAllPlayers("$.RankPoints", "90");
         await Game.Call("Home/index");
-        SetPlayerField("$.Rank", "2");
+        SetForAllPlayers("$.Rank", "2");
         await Game.Call("Home/index");
         Assert.Equal(["2"], Query("SELECT part FROM standing WHERE board = 1"));
         await LoadRanking(Board.RankPoints);
@@ -119,7 +119,7 @@ public sealed class StandingTests : RunningServer
         using var friend = new ScriptedGame(Server.LocalAddress);
         await friend.Start();
         await Game.Call("Follow/addFollow", new { target_uid = friend.Pool.common!.uid });
-        SetPlayerField("$.LastSeen", $"{int.MaxValue}"); // the clock was ahead
+        SetForAllPlayers("$.LastSeen", $"{int.MaxValue}"); // the clock was ahead
         Clock.Advance(TimeSpan.FromMinutes(26));
         await friend.Call("Home/index");
         Clock.Advance(TimeSpan.FromMinutes(2));
@@ -133,7 +133,7 @@ public sealed class StandingTests : RunningServer
         await Game.Start();
         using var friend = new ScriptedGame(Server.LocalAddress);
         await friend.Start();
-        SetPlayerField("$.Follows", $"[{string.Join(',', Enumerable.Range(1, 50).Select(id => $"\"{id}\""))}]");
+        SetForAllPlayers("$.Follows", $"[{string.Join(',', Enumerable.Range(1, 50).Select(id => $"\"{id}\""))}]");
         Assert.Equal("ERR_FOLLOW_LIMIT", await Game.CallAndGetError("Follow/addFollow", new { target_uid = friend.Pool.common!.uid }));
     }
 

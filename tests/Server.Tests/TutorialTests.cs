@@ -2,7 +2,7 @@ namespace Morvesk.Server.Tests;
 
 public sealed class TutorialTests : RunningServer
 {
-    protected override int FirstStep => TutorialStep.INIT_DOWNLOAD;
+    protected override int FirstTutorialStep => TutorialStep.INIT_DOWNLOAD;
 
     int Step => Game.Pool.pc!.tutorial_id;
 

@@ -30,7 +30,7 @@ public sealed partial class tryMoveOper
     bool IsPoorChoice => HasForesight && IsSoldier
         && (opponent != null && datum.IsPoorAttack(opponent, act, IsDoomed) || act.type == RANGE_TYPE.MOVE && IsPoorMove);
 
-    bool IsPoorMove => datum.IsWastedMove(pos) || !IsBreakthrough && (stay.CanKillSafely || IsRiskier || IsPointlessMove);
+    bool IsPoorMove => datum.WouldBounceBackToStart(pos) || !IsBreakthrough && (stay.CanKillSafely || IsRiskier || IsPointlessMove);
 
     // A move into danger, or into greater danger, whatever the unit could do from there next turn.
     bool IsRiskier => IsAtRisk && (!stay.IsAtRisk || datum.GetDangerAt(pos) > datum.GetDangerAt(datum.pos));

@@ -35,7 +35,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
         && !IsLastStand && !datum.HasGoodActionWhenPlayed(pos);
 
     // A card that is held on arrival is exposed for two of the enemy's turns.
-    bool IsTrapped => datum.GetDangerAt(pos) > 0 && datum.IsHeldWhenPlayed();
+    bool IsTrapped => datum.GetDangerAt(pos) > 0 && datum.MayBeHeldWhenPlayed();
 
     // A leader that could fall has nothing to save its men for.
     bool IsLastStand => leader.GetDangerAt(leader.pos) >= leader.HP();

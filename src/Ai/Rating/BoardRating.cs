@@ -44,7 +44,7 @@ public static class BoardRating
         if (map.get(unit.pos) is not { } cell)
             return;
         var isLeader = unit.role == UNIT_ROLE.LEADER;
-        var isSpears = unit.soldier.ID == Soldier.Spears;
+        var isSpears = unit.soldier.ID == SoldierKind.Spears;
         cell.enemy = unit;
         cell.flag.Add(unit.HaveSense() ? cellattr.E_1ST_FR
             : isSpears ? cellattr.E_KOUHEI

@@ -12,10 +12,10 @@ public static class RulesFingerprint
     const int Battles = 50;
 
     /// <summary>The fingerprint of this copy's rules with these master data. Takes a few tenths of a second when the game has just started.</summary>
-    public static string Of(DATAPOOL data)
+    public static string Compute(DATAPOOL data)
     {
-        var matchmaker = new Matchmaker(data, seed: 1);
-        return Hash(Enumerable.Range(0, Battles).Select(number => GetFinalHash(matchmaker, number)).Concat(GetSourceLines()));
+        var matchFactory = new MatchFactory(data, seed: 1);
+        return Hash(Enumerable.Range(0, Battles).Select(number => GetFinalHash(matchFactory, number)).Concat(GetSourceLines()));
     }
 
     /// <summary>Sums up many texts in a short one.</summary>
@@ -29,11 +29,11 @@ public static class RulesFingerprint
         from line in new StreamReader(assembly.GetManifestResourceStream(name)!).ReadToEnd().Split('\n')
         select line.Split("//")[0].Trim();
 
-    static string GetFinalHash(Matchmaker matchmaker, int number)
+    static string GetFinalHash(MatchFactory matchFactory, int number)
     {
         try
         {
-            var play = new SelfPlay(matchmaker, matchmaker.CreateMatch(number).StartData);
+            var play = new SelfPlay(matchFactory, matchFactory.CreateMatch(number).StartData);
             play.Run();
             return play.Battle.GameHash();
         }

@@ -17,13 +17,13 @@ static class Series
 {
     public static Outcome[] Play(Arguments arguments)
     {
-        var matchmaker = new Matchmaker(GameData.Build(), arguments.Seed);
+        var matchFactory = new MatchFactory(GameData.Build(), arguments.Seed);
         var outcomes = new Outcome[arguments.Battles];
         var done = 0;
         using var progress = new Timer(_ => Console.Error.WriteLine($"{done} of {outcomes.Length}"), null, 2000, 2000);
         Parallel.For(0, outcomes.Length, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number =>
         {
-            outcomes[number] = PlayBattle(matchmaker, matchmaker.CreateMatch(number));
+            outcomes[number] = PlayBattle(matchFactory, matchFactory.CreateMatch(number));
             Interlocked.Increment(ref done);
         });
         foreach (var failed in outcomes.Where(outcome => outcome.Failure != null))

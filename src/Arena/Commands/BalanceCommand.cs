@@ -18,13 +18,13 @@ static class BalanceCommand
             (Deck: outcome.Match.First, Won: outcome.Winner == Actor.PLAYER),
             (Deck: outcome.Match.Second, Won: outcome.Winner == Actor.ENEMY),
         }).ToArray();
-        var cards = new Matchmaker(GameData.Build(), arguments.Seed).SD.sd_Card.ToDictionary(card => card.ID, card => card.name);
+        var cards = new MatchFactory(GameData.Build(), arguments.Seed).SD.sd_Card.ToDictionary(card => card.ID, card => card.name);
         PrintTable("leader", sides.GroupBy(side => cards[side.Deck.general_card_id], side => side.Won));
         PrintTable("deck", sides.GroupBy(side => $"{side.Deck.name} ({cards[side.Deck.general_card_id]})", side => side.Won));
         Console.WriteLine($"the side that begins wins {FormatPercentage(outcomes.Select(outcome => outcome.Winner == Actor.PLAYER))}");
         Console.WriteLine($"turns per side {outcomes.Average(outcome => outcome.TurnsPerSide):0.0}");
         foreach (var end in outcomes.GroupBy(outcome => outcome.Code).OrderByDescending(end => end.Count()))
-            Console.WriteLine($"{Endings.Name(end.Key)} {FormatPercentage(outcomes.Select(outcome => outcome.Code == end.Key))}");
+            Console.WriteLine($"{BattleEndings.Name(end.Key)} {FormatPercentage(outcomes.Select(outcome => outcome.Code == end.Key))}");
         var points = Math.Max(1, outcomes.Sum(outcome => outcome.LatePoints));
         Console.WriteLine($"points unused from turn {SelfPlay.LateTurn} on {100.0 * outcomes.Sum(outcome => outcome.UnspentLatePoints) / points,5:0.0} %");
         Console.WriteLine($"{outcomes.Length} battles");

@@ -9,10 +9,10 @@ static class ShowCommand
 {
     public static int Run(Arguments arguments)
     {
-        var matchmaker = new Matchmaker(GameData.Build(), arguments.Seed);
-        var match = matchmaker.CreateMatch(0, arguments.Names);
+        var matchFactory = new MatchFactory(GameData.Build(), arguments.Seed);
+        var match = matchFactory.CreateMatch(0, arguments.Names);
         Storyteller storyteller = null!;
-        var play = new SelfPlay(matchmaker, match.StartData, _ => storyteller.WriteNewEvents());
+        var play = new SelfPlay(matchFactory, match.StartData, _ => storyteller.WriteNewEvents());
         storyteller = new(play.Battle, Console.Out);
         storyteller.WriteIntroduction();
         play.Run();

@@ -12,11 +12,11 @@ static class VerifyCommand
 {
     public static int Run(Arguments arguments)
     {
-        var matchmaker = new Matchmaker(GameData.Build(), arguments.Seed);
+        var matchFactory = new MatchFactory(GameData.Build(), arguments.Seed);
         var differences = 0;
         Parallel.For(0, arguments.Battles, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number =>
         {
-            if (FindDifference(matchmaker, matchmaker.CreateMatch(number)) is not { } difference)
+            if (FindDifference(matchFactory, matchFactory.CreateMatch(number)) is not { } difference)
                 return;
             Interlocked.Increment(ref differences);
             Console.Error.WriteLine($"battle {number} of seed {arguments.Seed}: {difference}");
@@ -25,7 +25,7 @@ static class VerifyCommand
         return differences == 0 ? 0 : 1;
     }
 
-    static string? FindDifference(Matchmaker pool, Match match)
+    static string? FindDifference(MatchFactory pool, Match match)
     {
         string? difference = null;
         var replica = new QaGameManager(pool, Json.Read<battle_init_data>(Json.Write(match.StartData)));

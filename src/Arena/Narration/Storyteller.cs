@@ -94,7 +94,7 @@ sealed class Storyteller(QaGameManager battle, TextWriter output)
         _ => null,
     };
 
-    string DescribeEnd(QaTimeline record) => $"\n{Side(record.user)} won after {(Data.currentTurn + 1) / 2} turns ({Endings.Name(record.what)}).";
+    string DescribeEnd(QaTimeline record) => $"\n{Side(record.user)} won after {(Data.currentTurn + 1) / 2} turns ({BattleEndings.Name(record.what)}).";
 
     string DescribeStrike(QaValue attacker, QaValue target)
     {

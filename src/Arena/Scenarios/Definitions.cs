@@ -35,7 +35,7 @@ sealed class Definitions
         var card = new Card { ID = ++lastId, name = line.Take("the card's name"), type = 1, deck_limit = 3 };
         var type = line.Take("the soldier type");
         card.attribute = Vocabulary.ParseSoldier(type) ?? throw line.CreateError($"there is no soldier type '{type}'");
-        if (!Soldier.IsTreasure(card.attribute))
+        if (!SoldierKind.IsTreasure(card.attribute))
             (card.atk, card.hp) = line.TakePair('/', "attack and health");
         card.cost = line.TryTake("cost") ? line.TakeNumber("the cost") : 0;
         card.same_unit = line.TryTake("group") ? line.TakeNumber("the group") : 0;

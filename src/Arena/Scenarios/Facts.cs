@@ -6,7 +6,7 @@ namespace Morvesk.Arena.Scenarios;
 static class Facts
 {
     /// <summary>Returns the expected words if all of them are true, otherwise the actual facts.</summary>
-    public static string Describe(QaUnitParam unit, string[] expected)
+    public static string GetExpectedOrActual(QaUnitParam unit, string[] expected)
     {
         string[] facts =
         [

@@ -83,7 +83,7 @@ sealed class Situation : IStaticDataPool
     battle_user CreateSide(string player, ScenarioSetup setup, Actor side, int firstNumber)
     {
         PlacedCard[] cards = [.. setup.Cards.Where(card => card.Side == side)];
-        var leader = Array.FindIndex(cards, card => card.Card.attribute == Soldier.Leader);
+        var leader = Array.FindIndex(cards, card => card.Card.attribute == SoldierKind.Leader);
         if (leader < 0)
             throw new FormatException($"the side {player} has no leader");
         return new()

@@ -48,7 +48,7 @@ sealed class Step(Line line, Func<Situation, string[]> play)
     {
         var name = line.Take("the card");
         var facts = line.TakeRest();
-        var step = new Step(line, situation => [Facts.Describe(situation.Find(name), facts)]);
+        var step = new Step(line, situation => [Facts.GetExpectedOrActual(situation.Find(name), facts)]);
         step.Expected.Add(string.Join(' ', facts));
         return step;
     }

@@ -1,5 +1,5 @@
 using Morvesk.Content.Data.Writing;
-using Types = Morvesk.Soldier;
+using Types = Morvesk.SoldierKind;
 
 namespace Morvesk.Arena.Scenarios;
 

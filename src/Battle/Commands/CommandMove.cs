@@ -29,7 +29,7 @@ sealed class CommandMove(Node node) : BattleCommandBase(node)
             if (unit.Owner != BattleData.myActor)
                 await PreviewMove(unit, route);
         }
-        if (unit.previousPos != target || unit.GetCardData().attribute == Soldier.Leader)
+        if (unit.previousPos != target || unit.GetCardData().attribute == SoldierKind.Leader)
             await Move(unit, value, route);
         unit.previousPos = target;
         DraggingUnit.ActiveCursor = false;

@@ -11,7 +11,7 @@ namespace Morvesk;
 public sealed class BattleNetworkView : BattleComponent
 {
     /// <summary>Seconds to reconnect.</summary>
-    public const int DISCONNECT_COUNT = BattleTimes.Absence, ROOM_DISCONNECT_COUNT = BattleTimes.RoomAbsence;
+    public const int DISCONNECT_COUNT = BattleTimes.Absence, ROOM_DISCONNECT_COUNT = BattleTimes.RoomBattleAbsence;
 
     /// <summary>When each connection was lost; none while connected.</summary>
     double? ownDisconnectTime, opponentDisconnectTime;

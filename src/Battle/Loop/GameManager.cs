@@ -175,7 +175,7 @@ public sealed partial class GameManager : BattleComponent
 
     public Weather? GetWeather() => Array.Find(SD.sd_Weather, row => row.ID == GetStage().weather);
 
-    public bool CheckSpell(Card card) => Soldier.IsTreasure(card.attribute);
+    public bool CheckSpell(Card card) => SoldierKind.IsTreasure(card.attribute);
 
     /// <summary>Whether the local player can do nothing more than end the turn.</summary>
     public bool CheckTurnAction() =>

@@ -16,5 +16,5 @@ public sealed class UnitValue(QaValue value, UnitParams? unit)
     /// <summary>The unit as it is now; none until a card that was added during play has been created.</summary>
     public UnitParams? unit { get; set; } = unit;
 
-    public bool IsDeadLeader => value.units is { isdead: true, sdata.attribute: Soldier.Leader };
+    public bool IsDeadLeader => value.units is { isdead: true, sdata.attribute: SoldierKind.Leader };
 }

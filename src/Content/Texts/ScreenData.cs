@@ -40,16 +40,16 @@ public static class ScreenData
         pool.sd_Help = HelpBook.Create(pool.sd_SoldierType);
         pool.sd_StoryTips = Glossary.All;
         pool.sd_HomeBanner = Banners.All;
-        pool.sd_Emotion = Emotes.Create(pool.sd_Card.Where(card => card.attribute == Soldier.Leader));
+        pool.sd_Emotion = Emotes.Create(pool.sd_Card.Where(card => card.attribute == SoldierKind.Leader));
         pool.sd_AdventureEmotion = StoryEmotes.All;
 
         pool.sd_Mission = Missions.All;
         pool.sd_LoginBonus = LoginBonuses.All;
         pool.sd_HistoryMessage = RewardSources.All;
-        pool.sd_HoumotsuLot = TreasureMixing.All;
+        pool.sd_HoumotsuLot = MixingRates.All;
 
         pool.sd_ItemType = ItemTables.Types;
-        pool.sd_ItemCost = ItemTables.Costs;
+        pool.sd_ItemCost = ItemTables.Currencies;
         pool.sd_ItemPurchase = JadeOffers.All;
         pool.sd_DefineTable = JadeOffers.SpendingLimits;
         pool.sd_ShopGacha = Packs.Create(pool.sd_Clan);

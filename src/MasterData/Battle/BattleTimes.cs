@@ -7,7 +7,7 @@ public static class BattleTimes
     public const int Turn = 90;
 
     /// <summary>How long a player may be away before they lose, and how long against a friend in a room.</summary>
-    public const int Absence = 90, RoomAbsence = 3;
+    public const int Absence = 90, RoomBattleAbsence = 3;
 
     /// <summary>After a search has found an opponent: when a game reports ready, and when it leaves if the opponent has not.</summary>
     public const int ReadyDelay = 1, ReadyTimeout = 3;

@@ -20,7 +20,7 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
         defender.DeadTimeline(true);
         attacker.DeadTimeline(true);
         var before = target - attacker.Forward;
-        if (defender.IsAliveOnBoard && Soldier.IsMounted(attacker.soldier.ID) && CanEnter(before))
+        if (defender.IsAliveOnBoard && SoldierKind.IsMounted(attacker.soldier.ID) && CanEnter(before))
             return attacker.Move(before);
         Close();
         return false;

@@ -74,7 +74,7 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>Whether the unit can break through the far edge. A leader would end up in the deck, and nobody could win.</summary>
-    public bool CanBreakThrough => role != UNIT_ROLE.LEADER && (data.rule.returns.back == 0 || Soldier.IsMounted(soldier.ID));
+    public bool CanBreakThrough => role != UNIT_ROLE.LEADER && (data.rule.returns.back == 0 || SoldierKind.IsMounted(soldier.ID));
 
     /// <summary>Applies the rules of the far edge: most units are sent back one cell, mounted ones break through and collect their rewards.</summary>
     public bool Bounce()

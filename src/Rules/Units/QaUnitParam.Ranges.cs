@@ -26,7 +26,7 @@ public sealed partial class QaUnitParam
     /// <summary>For mounted archers: each cell that they can shoot at after a move, and the cell to move to.</summary>
     public Tuple<Position, Position>[] MoveIndirectAtkRange()
     {
-        if (soldier.ID != Soldier.MountedArchers)
+        if (soldier.ID != SoldierKind.MountedArchers)
             return cacheMoveIndirectAtkRange;
         Resize(ref cacheMoveIndirectAtkRange, moveRange.Length * indirectAtkRange.Length);
         var next = 0;

@@ -60,16 +60,16 @@ public sealed partial class QaUnitParam
     public bool Sekizyo() => states.Has(StateId.Sekizyo);
     public bool Tokkan() => states.Has(StateId.Tokkan);
     public bool Saku() => states.Has(StateId.Saku);
-    public bool IsSpell() => Soldier.IsTreasure(soldier.ID);
+    public bool IsSpell() => SoldierKind.IsTreasure(soldier.ID);
 
     /// <summary>Whether the unit can act in the turn in which it is played.</summary>
-    public bool CanActImmediately => soldier.ID == Soldier.Cavalry;
+    public bool CanActImmediately => soldier.ID == SoldierKind.Cavalry;
 
     public bool IsActiveAction() => actCnt != 0 || atkCnt != 0 || indirectAtkCnt != 0;
 
     /// <summary>Whether the unit has first strike against this opponent.</summary>
     public bool Sense(QaUnitParam? target) =>
-        target != null && (HaveSense() || soldier.ID == Soldier.Spears && Soldier.IsMounted(target.soldier.ID));
+        target != null && (HaveSense() || soldier.ID == SoldierKind.Spears && SoldierKind.IsMounted(target.soldier.ID));
 
     internal bool CannotStrike => Mahi() || Sekizyo();
 

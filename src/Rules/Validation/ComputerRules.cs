@@ -26,13 +26,13 @@ static class ComputerRules
         foreach (var rule in pattern.rule)
         {
             data.Expect(rule.type is >= 1 and <= 6, pattern, $"has a rule of type {rule.type}; it must be 1 to 6");
-            foreach (var type in Soldier.UnitTypes.Append(Soldier.Treasure))
+            foreach (var type in SoldierKind.UnitTypes.Append(SoldierKind.Treasure))
                 data.Expect(data.SD.sd_AIConfigHand.Any(row => row.group == rule.hand && row.attribute == type), pattern,
                     $"needs a row of AIConfigHand with group {rule.hand} and attribute {type}");
-            foreach (var type in Soldier.UnitTypes.Append(Soldier.Leader))
+            foreach (var type in SoldierKind.UnitTypes.Append(SoldierKind.Leader))
                 data.Expect(HasBoardWeights(rule.board, type), pattern, $"needs a row of AIConfigboard with group {rule.board} and attribute {type}");
             // For formations, the computer uses the leader's row in the group for the hand.
-            data.Expect(HasBoardWeights(rule.hand, Soldier.Leader), pattern, $"needs a row of AIConfigboard with group {rule.hand} and attribute {Soldier.Leader}");
+            data.Expect(HasBoardWeights(rule.hand, SoldierKind.Leader), pattern, $"needs a row of AIConfigboard with group {rule.hand} and attribute {SoldierKind.Leader}");
         }
 
         bool HasBoardWeights(int group, int type) => data.SD.sd_AIConfigboard.Any(row => row.group == group && row.attribute == type);

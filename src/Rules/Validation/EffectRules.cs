@@ -139,7 +139,7 @@ static class EffectRules
         }
     }
 
-    static bool IsPlayable(ValidationContext data, int card) => data.Master.Card(card) is { attribute: not Soldier.Leader };
+    static bool IsPlayable(ValidationContext data, int card) => data.Master.Card(card) is { attribute: not SoldierKind.Leader };
 
-    static bool IsUnit(ValidationContext data, int card) => Soldier.UnitTypes.Contains(data.Master.Card(card)?.attribute ?? 0);
+    static bool IsUnit(ValidationContext data, int card) => SoldierKind.UnitTypes.Contains(data.Master.Card(card)?.attribute ?? 0);
 }

@@ -46,14 +46,14 @@ static class EffectUses
         Expect(EffectNeeds.Pattern, rule.posID != 0, $"needs a pattern (posID) in target rule {rule.ID}");
         Expect(EffectNeeds.Room, use.Ability?.trigger != (int)TriggerType.HUKUHEI, "could put a unit on the cell that its own card is about to take");
         Expect(EffectNeeds.NoAttackTrigger, use.Ability?.trigger != (int)TriggerType.ATTACK, "renews a unit's attacks whenever it attacks: its turn might never end");
-        Expect(EffectNeeds.NonLeaderUser, use.Card?.attribute != Soldier.Leader, $"would take {use.CardText}, a leader, to the other side");
+        Expect(EffectNeeds.NonLeaderUser, use.Card?.attribute != SoldierKind.Leader, $"would take {use.CardText}, a leader, to the other side");
         switch (effect.effect)
         {
             case EffectRules.Summon when rule.posID != 0:
                 ExpectAlways(use.HasCell, $"puts units around {use.CardText}, which has no cell then");
                 break;
             case EffectRules.Duel:
-                ExpectAlways(use.Card == null || !Soldier.IsTreasure(use.Card.attribute), $"makes {use.CardText}, a treasure, fight a duel");
+                ExpectAlways(use.Card == null || !SoldierKind.IsTreasure(use.Card.attribute), $"makes {use.CardText}, a treasure, fight a duel");
                 break;
             case EffectRules.Defect:
                 ExpectAlways(use.Ability != null, "belongs to an ability, not to a formation");
@@ -75,13 +75,13 @@ static class EffectUses
 
     static bool CanHitLeader(ValidationContext data, EffectUse use, AbilityTarget rule)
     {
-        var canReach = TargetRule.CanReachLeader(rule.target) || rule.target == 1 && use.Card?.attribute == Soldier.Leader;
-        return canReach && (rule.stype < 1 || data.Master.IsInSoldierFilter(rule.stype, Soldier.Leader));
+        var canReach = TargetRule.CanReachLeader(rule.target) || rule.target == 1 && use.Card?.attribute == SoldierKind.Leader;
+        return canReach && (rule.stype < 1 || data.Master.IsInSoldierFilter(rule.stype, SoldierKind.Leader));
     }
 
     // Treasures are never targets, not even of their own abilities.
     static bool HasNoTargets(EffectUse use, AbilityTarget rule) =>
-        rule.target is 201 or 211 || rule.target == 1 && use.Card != null && Soldier.IsTreasure(use.Card.attribute);
+        rule.target is 201 or 211 || rule.target == 1 && use.Card != null && SoldierKind.IsTreasure(use.Card.attribute);
 
     /// <summary>The player's answer completes the ability, so nothing else can be part of it.</summary>
     static void CheckCardChoice(ValidationContext data, Ability ability)
@@ -99,7 +99,7 @@ static class EffectUses
     /// <summary>One link of an ability or formation, with the card that uses it.</summary>
     sealed record EffectUse(IStaticData Link, IEffects Effects, Ability? Ability, Card? Card)
     {
-        public bool HasCell => Ability?.trigger != (int)TriggerType.HUKUHEI && (Card == null || !Soldier.IsTreasure(Card.attribute));
+        public bool HasCell => Ability?.trigger != (int)TriggerType.HUKUHEI && (Card == null || !SoldierKind.IsTreasure(Card.attribute));
 
         public string CardText => Card == null ? "its card" : $"card {Card.ID} ({Card.name})";
     }

@@ -5,7 +5,7 @@ static class LeaderLineRules
 {
     public static void Check(ValidationContext data)
     {
-        var leaders = data.SD.sd_Card.Where(card => card.attribute == Soldier.Leader).ToArray();
+        var leaders = data.SD.sd_Card.Where(card => card.attribute == SoldierKind.Leader).ToArray();
         foreach (var line in data.SD.sd_Emotion.Where(line => line.leader_id != 0 && line.message is not "").GroupBy(line => line.text_id, line => line.leader_id))
         {
             var silent = leaders.ExceptBy(line, leader => leader.ID).Select(leader => leader.name).Distinct().ToArray();

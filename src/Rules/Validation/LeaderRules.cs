@@ -8,7 +8,7 @@ static class LeaderRules
     public static void Check(ValidationContext data)
     {
         foreach (var entry in data.SD.sd_CardAll)
-            if (data.Master.Card(entry.cardid) is { attribute: Soldier.Leader } card)
+            if (data.Master.Card(entry.cardid) is { attribute: SoldierKind.Leader } card)
                 data.Expect(Array.Exists(data.SD.sd_Leader, leader => leader.card_id == card.ID), card, "leads no clan, so nobody can choose it (see Clans)");
 
         foreach (var leader in data.SD.sd_Leader)

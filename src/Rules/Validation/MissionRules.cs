@@ -4,7 +4,7 @@ static class MissionRules
 {
     public static void Check(ValidationContext data)
     {
-        var leaders = data.SD.sd_Card.Where(card => card.attribute == Soldier.Leader).Select(card => $"{card.ID}").ToHashSet();
+        var leaders = data.SD.sd_Card.Where(card => card.attribute == SoldierKind.Leader).Select(card => $"{card.ID}").ToHashSet();
         foreach (var row in data.SD.sd_Mission)
         {
             // The game adds a newly opened mission to the list of the one just claimed.

@@ -20,7 +20,7 @@ static class PrebuiltDeckRules
 
     static void CheckDeck(ValidationContext data, IStaticData deck, int leader, int[] subLeaders, int[] ids)
     {
-        data.Expect(data.Master.Card(leader)?.attribute == Soldier.Leader, deck, $"is led by {leader}, which is not a leader card");
+        data.Expect(data.Master.Card(leader)?.attribute == SoldierKind.Leader, deck, $"is led by {leader}, which is not a leader card");
         data.Expect(subLeaders.Length == 1, deck, $"has {subLeaders.Length} sub-leaders; it needs one");
         foreach (var id in subLeaders)
             data.Expect(data.Master.Card(id)?.sub_general == 1, deck, $"has sub-leader {id}, which is not a sub-leader's card");
@@ -28,8 +28,8 @@ static class PrebuiltDeckRules
             data.ExpectRow(data.Master.Card(id), deck, "Card", id);
         Card[] cards = [.. ids.Select(data.Master.Card).OfType<Card>()];
         data.Expect(ids.Length == DeckSize, deck, $"has {ids.Length} cards; it needs {DeckSize}");
-        data.Expect(!cards.Any(card => card.attribute == Soldier.Leader), deck, "has a leader among its cards");
-        var treasures = cards.Count(card => card.attribute == Soldier.Treasure);
+        data.Expect(!cards.Any(card => card.attribute == SoldierKind.Leader), deck, "has a leader among its cards");
+        var treasures = cards.Count(card => card.attribute == SoldierKind.Treasure);
         data.Expect(treasures <= MaxTreasures, deck, $"has {treasures} treasures; {MaxTreasures} are allowed");
         foreach (var copies in cards.Concat(subLeaders.Select(data.Master.Card).OfType<Card>()).GroupBy(card => card.ID))
             data.Expect(copies.Count() <= copies.First().deck_limit, deck, $"has {copies.Count()} of card {copies.Key}; the limit is {copies.First().deck_limit}");

@@ -5,12 +5,12 @@ static class SoldierRules
 {
     public static void Check(ValidationContext data)
     {
-        foreach (var type in Soldier.UnitTypes.Append(Soldier.Leader).Append(Soldier.Treasure))
+        foreach (var type in SoldierKind.UnitTypes.Append(SoldierKind.Leader).Append(SoldierKind.Treasure))
             if (data.Master.Soldier(type) == null)
                 data.AddError($"SoldierType {type} is missing.");
         foreach (var type in data.SD.sd_SoldierType)
         {
-            var isTreasure = Soldier.IsTreasure(type.ID);
+            var isTreasure = SoldierKind.IsTreasure(type.ID);
             data.Expect(isTreasure || data.Master.MoveOffsets(type.ID).Length > 0, type, "cannot move: BattleRuleMove has no cells for it");
             data.Expect(type.indirect_attack != 1 || data.Master.ShotOffsets(type.ID).Length > 0, type,
                 "cannot shoot: BattleRuleRangeAttack has no cells for it");

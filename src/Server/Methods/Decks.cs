@@ -16,7 +16,7 @@ static class Decks
         DeckRules.Check(deck, call.Player, call.Data);
         if (deck.deck_id != 0)
             call.Player.Decks.Replace(deck);
-        else if (call.Player.Decks.Decks.Count < DeckLimit.Of(call.Data))
+        else if (call.Player.Decks.Decks.Count < MaxDecks.Of(call.Data))
             call.Player.Decks.Add(deck);
         else
             throw new Refusal(ErrorCode.Deck, message: "There is no room for another deck.");

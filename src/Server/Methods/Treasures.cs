@@ -34,7 +34,7 @@ static class Treasures
             .WithPlayer(call).WithChangedCards(call);
     }
 
-    static Card? FindTreasure(Call call, int id) => call.Data.FindCard(id) is { attribute: Soldier.Treasure } card ? card : null;
+    static Card? FindTreasure(Call call, int id) => call.Data.FindCard(id) is { attribute: SoldierKind.Treasure } card ? card : null;
 
     static Card? FindUpgrade(Call call, Card treasure) =>
         Array.Find(call.Data.sd_Card, card => card.same_unit == treasure.same_unit && card.houmotsu_lv == treasure.houmotsu_lv + 1);

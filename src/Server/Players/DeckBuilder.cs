@@ -10,7 +10,7 @@ static class DeckBuilder
 
     public static user_decks Build(int leader, Player player, DATAPOOL data)
     {
-        if (data.FindCard(leader) is not { attribute: Soldier.Leader } || player.Cards.Count(leader) == 0)
+        if (data.FindCard(leader) is not { attribute: SoldierKind.Leader } || player.Cards.Count(leader) == 0)
             throw new Refusal(ErrorCode.Deck);
 
         var best = GetCandidates(leader, player, data);
@@ -38,12 +38,12 @@ static class DeckBuilder
         var copies =
             from owned in player.Cards.Owned
             let card = data.FindCard(owned.card_id)
-            where card is not null && card.attribute != Soldier.Leader && clans.Contains(card.belonging)
+            where card is not null && card.attribute != SoldierKind.Leader && clans.Contains(card.belonging)
             orderby card.ev descending, card.rarity descending, card.ID
             from copy in Enumerable.Repeat(card, Math.Min(owned.card_num, card.deck_limit))
             select copy;
 
         var treasures = 0;
-        return [.. copies.Where(card => card.attribute != Soldier.Treasure || ++treasures <= DeckRules.MaxTreasures)];
+        return [.. copies.Where(card => card.attribute != SoldierKind.Treasure || ++treasures <= DeckRules.MaxTreasures)];
     }
 }

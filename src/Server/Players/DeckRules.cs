@@ -14,7 +14,7 @@ static class DeckRules
     public static void Check(user_decks deck, Player player, DATAPOOL data)
     {
         CheckName(deck.deck_name);
-        if (data.FindCard(deck.general_card_id) is not { attribute: Soldier.Leader } leader || player.Cards.Count(leader.ID) == 0)
+        if (data.FindCard(deck.general_card_id) is not { attribute: SoldierKind.Leader } leader || player.Cards.Count(leader.ID) == 0)
             throw new Refusal(ErrorCode.Deck, message: "The leader is not the player's.");
         CheckSleeve(deck.sleeve, player);
 
@@ -22,11 +22,11 @@ static class DeckRules
         if (deck.adjutant_general_card_ids.Length > 1 || subLeaders.Any(id => data.FindCard(id) is not { sub_general: not 0 }))
             throw new Refusal(ErrorCode.Deck, message: "This card is not a sub-leader.");
 
-        if (deck.deck_card_ids.Length > MaxCards || deck.deck_card_ids.Count(id => data.FindCard(id)?.attribute == Soldier.Treasure) > MaxTreasures)
+        if (deck.deck_card_ids.Length > MaxCards || deck.deck_card_ids.Count(id => data.FindCard(id)?.attribute == SoldierKind.Treasure) > MaxTreasures)
             throw new Refusal(ErrorCode.Deck, message: "There are too many cards.");
         foreach (var copies in deck.deck_card_ids.Concat(subLeaders).CountBy(id => id))
         {
-            if (data.FindCard(copies.Key) is not { } card || card.attribute == Soldier.Leader || copies.Value > Math.Min(card.deck_limit, player.Cards.Count(card.ID)))
+            if (data.FindCard(copies.Key) is not { } card || card.attribute == SoldierKind.Leader || copies.Value > Math.Min(card.deck_limit, player.Cards.Count(card.ID)))
                 throw new Refusal(ErrorCode.Deck, message: $"There are {copies.Value} copies of card {copies.Key}.");
         }
     }

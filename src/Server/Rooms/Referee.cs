@@ -242,7 +242,7 @@ sealed class Referee : IRoomBattle
     }
 
     /// <summary>How long an opponent must be away to lose: two seconds less than the players' games count, since they may notice it later.</summary>
-    TimeSpan MaxAbsence => TimeSpan.FromSeconds((room.Founder.Kind == BattleKind.ROOM_MATCHI ? BattleTimes.RoomAbsence : BattleTimes.Absence) - 2);
+    TimeSpan MaxAbsence => TimeSpan.FromSeconds((room.Founder.Kind == BattleKind.ROOM_MATCHI ? BattleTimes.RoomBattleAbsence : BattleTimes.Absence) - 2);
 
     Member? FindOpponent(Member member) => room.Members.FirstOrDefault(other => other != member);
 

@@ -58,10 +58,10 @@ static class BattleFrames
         stage.Clock.Scale = 1;
         ScenarioBattle.Open(stage, File.ReadAllText(CrowdFile));
         await Wait.Seconds(5);
-        var battle = $"battle with {stage.Get<GameManager>().GetUnitsOnField().Count()} units: {await Frames.Compare(stage, Rounds)}";
+        var battle = $"battle with {stage.Get<GameManager>().GetUnitsOnField().Count()} units: {await Frames.CompareWithEmpty(stage, Rounds)}";
         OpenFights(stage);
         await Wait.Seconds(5);
-        return $"{battle}\nclose-up with 20 figures in a storm: {await Frames.Compare(stage, Rounds)}";
+        return $"{battle}\nclose-up with 20 figures in a storm: {await Frames.CompareWithEmpty(stage, Rounds)}";
     }
 
     /// <summary>Two full troops, one fight after the other.</summary>

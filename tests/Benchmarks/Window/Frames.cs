@@ -36,7 +36,7 @@ static class Frames
     }
 
     /// <summary>Compares what is shown with an empty window, a second of each in turn.</summary>
-    public static async Task<string> Compare(Stage stage, int rounds)
+    public static async Task<string> CompareWithEmpty(Stage stage, int rounds)
     {
         stage.FrameRate = 0;
         var (full, empty) = (new List<double>(), new List<double>());

@@ -20,5 +20,5 @@ static class HomeFrames
         return MeasuredGame.Open(data, launch.Open, ToHome, Measure, launch.Prepare);
     }
 
-    static async Task<string> Measure(Stage stage) => $"home: {await Frames.Compare(stage, Rounds)}";
+    static async Task<string> Measure(Stage stage) => $"home: {await Frames.CompareWithEmpty(stage, Rounds)}";
 }

@@ -27,7 +27,7 @@ static class StoryFrames
         var settings = stage.LocalStore.GetSetting();
         settings.automessage = 0; // no line may advance automatically
         stage.LocalStore.SetSetting(settings);
-        var land = await Frames.Compare(stage, Rounds);
+        var land = await Frames.CompareWithEmpty(stage, Rounds);
 
         var screens = stage.Instance<SceneManager>();
         await screens.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(ThreeFigureScene, null, null, issingle: false, maskalpha: 0.4f));
@@ -35,7 +35,7 @@ static class StoryFrames
         var story = stage.Root.GetAllInChildren<SceneStory>().First();
         story.IsCovered = true;
         await Wait.Seconds(5);
-        var scene = await Frames.Compare(stage, Rounds);
+        var scene = await Frames.CompareWithEmpty(stage, Rounds);
         story.IsCovered = false;
         screens.RemoveScene(SceneName.SceneAdventure);
         stage.FrameRate = 60;

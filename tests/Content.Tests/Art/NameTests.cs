@@ -11,7 +11,7 @@ namespace Morvesk.Content.Tests.Art;
 public class NameTests
 {
     static readonly DATAPOOL data = GameData.Build();
-    static readonly Card[] treasures = [.. data.sd_Card.Where(card => Soldier.IsTreasure(card.attribute))];
+    static readonly Card[] treasures = [.. data.sd_Card.Where(card => SoldierKind.IsTreasure(card.attribute))];
 
     [Fact]
     public void Every_treasure_shows_what_its_name_says() => Assert.All(treasures, card =>

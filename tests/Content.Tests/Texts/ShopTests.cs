@@ -56,5 +56,5 @@ public class ShopTests
 
     // There is a card of each soldier type, for packs that hold one.
     static Card Card(int id, int clan, int rarity) =>
-        new() { ID = id, belonging = clan, rarity = rarity, pack = 1, attribute = Soldier.UnitTypes[id % Soldier.UnitTypes.Length] };
+        new() { ID = id, belonging = clan, rarity = rarity, pack = 1, attribute = SoldierKind.UnitTypes[id % SoldierKind.UnitTypes.Length] };
 }

@@ -45,7 +45,7 @@ public sealed class CloseUpScene : SceneBase
         data.battleActor = isOwn ? data.myActor : data.enemyActor;
         data.range = new() { type = isRanged ? RANGE_TYPE.INDIRECT_ATTACK : default };
         var (first, second) = (CreateUnitValue(attacker, isOwn, counterDamage), CreateUnitValue(target, !isOwn, damage));
-        data.leaderDead = second.value.units is { isdead: true, sdata.attribute: Soldier.Leader };
+        data.leaderDead = second.value.units is { isdead: true, sdata.attribute: SoldierKind.Leader };
         data.SetUnitA(first);
         data.SetUnitT(second);
         data.AddHit(second);

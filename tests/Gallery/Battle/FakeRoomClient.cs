@@ -16,7 +16,7 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
     /// <summary>What the player has called so far.</summary>
     public List<RoomCall> Calls { get; } = [];
 
-    public void Send(RoomNews news) => NewsReceived?.Invoke(news);
+    public void Receive(RoomNews news) => NewsReceived?.Invoke(news);
 
     public Task Open(string address) => Task.CompletedTask;
 
@@ -29,7 +29,7 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
     public Task<RoomRefusal?> Create(RoomProperties properties)
     {
         roomProperties = properties;
-        Send(new RoomEntered("shown", Me, Me, properties, guest is null ? [player] : [player, guest]));
+        Receive(new RoomEntered("shown", Me, Me, properties, guest is null ? [player] : [player, guest]));
         return Task.FromResult<RoomRefusal?>(null);
     }
 
@@ -39,7 +39,7 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
 
     public Task Leave()
     {
-        Send(new RoomLeft());
+        Receive(new RoomLeft());
         return Task.CompletedTask;
     }
 
@@ -47,7 +47,7 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
 
     public Task SetRoomProperties(RoomProperties properties)
     {
-        Send(new RoomChanged(properties));
+        Receive(new RoomChanged(properties));
         return Task.CompletedTask;
     }
 
@@ -59,7 +59,7 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
 
     public Task Remove(int number)
     {
-        Send(new PlayerLeft(number));
+        Receive(new PlayerLeft(number));
         return Task.CompletedTask;
     }
 

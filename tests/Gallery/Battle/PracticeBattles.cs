@@ -9,7 +9,7 @@ namespace Morvesk.Gallery;
 /// <summary>Start data of battles between the computer's decks, always the same for the same number.</summary>
 public static class PracticeBattles
 {
-    static readonly Matchmaker Matchmaker = new(GameData.Build(), seed: 1);
+    static readonly MatchFactory MatchFactory = new(GameData.Build(), seed: 1);
 
     /// <summary>The leader and sub-leader, who come first in every deck.</summary>
     const int GeneralCount = 2;
@@ -17,10 +17,10 @@ public static class PracticeBattles
     /// <param name="cards">What the player's deck consists of besides its generals, in turn; none for a usual deck.</param>
     public static battle_init_data Create(int number, params string[] cards)
     {
-        var start = Matchmaker.CreateMatch(number).StartData;
+        var start = MatchFactory.CreateMatch(number).StartData;
         var deck = start.decks[0].deck;
         for (var i = GeneralCount; i < deck.Length && cards.Length > 0; i++)
-            deck[i].id = Array.Find(Matchmaker.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
+            deck[i].id = Array.Find(MatchFactory.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
         // This device's player is a person, whoever moves the cards.
         start.decks[0].ai = 0;
         foreach (var side in start.decks)
@@ -30,13 +30,13 @@ public static class PracticeBattles
 
     /// <summary>A battle of a story. The computer moves for both sides.</summary>
     public static battle_init_data CreateForStory(int stage, bool playerBegins) =>
-        StoryBook.Read(Matchmaker.SD).Battles.First(battle => battle.Stage == stage).StartForSelfPlay(Matchmaker.SD, playerBegins, seed: stage);
+        StoryBook.Read(MatchFactory.SD).Battles.First(battle => battle.Stage == stage).StartForSelfPlay(MatchFactory.SD, playerBegins, seed: stage);
 
     /// <summary>A puzzle. The computer moves for both sides.</summary>
     public static battle_init_data CreateForPuzzle(int number)
     {
-        var start = PuzzleBook.Read(Matchmaker.SD).Find(number)!.Start(new() { playerid = "player" }, seed: number);
-        (start.uid, start.battleId, start.decks[0].ai) = ("player", $"puzzle {number}", (short)Matchmaker.SD.sd_AIPattern[0].ID);
+        var start = PuzzleBook.Read(MatchFactory.SD).Find(number)!.Start(new() { playerid = "player" }, seed: number);
+        (start.uid, start.battleId, start.decks[0].ai) = ("player", $"puzzle {number}", (short)MatchFactory.SD.sd_AIPattern[0].ID);
         return start;
     }
 }

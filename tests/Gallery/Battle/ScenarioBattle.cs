@@ -35,7 +35,7 @@ public sealed class ScenarioBattle : BattleComponent
         stage.DATA.pc = new() { tutorial_id = int.MaxValue };
         stage.BattleSettings.battle_type = BattleKind.FREE;
         stage.BattleSettings.Solo();
-        stage.Register<IBattleServer>(new SilentServer());
+        stage.Register<IBattleServer>(new NullBattleServer());
         stage.Instance<RoomServiceManager>().offlineMode();
         var screens = stage.Instance<SceneManager>();
         screens.SetScene(SceneName.SceneGame, game);
@@ -47,14 +47,14 @@ public sealed class ScenarioBattle : BattleComponent
     }
 
     /// <summary>Whether all that is written has happened.</summary>
-    public bool HasEnded { get; private set; }
+    public bool HasPlayedScenario { get; private set; }
 
     protected override void OnUpdate()
     {
-        if (HasEnded || Stage.Clock.Now < startTime || !BattleCommandManager.IsEmpty || !BattleCommandManager.EndCommand() || GameManager.CheckFinishGame())
+        if (HasPlayedScenario || Stage.Clock.Now < startTime || !BattleCommandManager.IsEmpty || !BattleCommandManager.EndCommand() || GameManager.CheckFinishGame())
             return;
-        HasEnded = !operations.MoveNext();
-        if (HasEnded)
+        HasPlayedScenario = !operations.MoveNext();
+        if (HasPlayedScenario)
             return;
         GameManager.game.PostOperation(operations.Current);
         BattleCommandManager.Add(GameManager.game.GetResult());

@@ -78,7 +78,7 @@ static class BattlePage
         stage.DATA.battleinit = start;
         stage.BattleSettings.battle_type = kind;
         stage.BattleSettings.Solo();
-        stage.Register<IBattleServer>(new SilentServer());
+        stage.Register<IBattleServer>(new NullBattleServer());
         stage.Instance<RoomServiceManager>().offlineMode();
         stage.Instance<SceneManager>().SetScene(SceneName.SceneGame);
     }

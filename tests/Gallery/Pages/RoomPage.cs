@@ -48,12 +48,12 @@ static class RoomPage
             _ = stage.Run(async () =>
             {
                 await Until(() => !rooms.Player().IsReady && stage.Instance<SceneManager>().GetCurrentScene() is SceneMultiRoom { IsCompleteInitialize: true });
-                client.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+                client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
             });
     }
 
     static RoomPlayer Player(string name, int message, int win = 1) => new(Guest, name, new()
     {
-        [RoomProperties.OwnerId] = GuestUid, [RoomProperties.Emblem] = "17", [RoomProperties.Title] = "12", [RoomProperties.Rank] = "8", ["message"] = $"{message}", ["win"] = $"{win}",
+        [RoomProperties.Uid] = GuestUid, [RoomProperties.Emblem] = "17", [RoomProperties.Title] = "12", [RoomProperties.Rank] = "8", ["message"] = $"{message}", ["win"] = $"{win}",
     });
 }

@@ -8,8 +8,8 @@ public sealed class CrashingServerTests
     public void The_server_dies_a_hundred_times_and_nothing_is_lost_or_doubled()
     {
         using var server = new RealServer();
-        using var line = new CrashingServerLine(server, new(1));
-        using var game = new LaunchedGame(server) { Line = line, HasRealHome = true };
+        using var connection = new CrashingServerConnection(server, new(1));
+        using var game = new LaunchedGame(server) { Connection = connection, HasRealHome = true };
         var pack = server.MasterData.sd_ShopGacha.Where(row => row.cost_type.Contains(Cp)).MinBy(row => row.cost_num[GetPriceIndex(row)])!;
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
@@ -19,8 +19,8 @@ public sealed class CrashingServerTests
         var (price, drawn) = (before - GetMoney(), CountCards() - cards);
         (money, cards) = (money - price, CountCards());
 
-        line.CrashChance = 0.3;
-        for (var day = 2; line.CrashCount < 100; day++)
+        connection.CrashChance = 0.3;
+        for (var day = 2; connection.CrashCount < 100; day++)
         {
             server.Clock.Advance(TimeSpan.FromDays(1));
             game.Launch();

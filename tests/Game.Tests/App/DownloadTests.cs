@@ -5,12 +5,12 @@ namespace Morvesk.Tests;
 
 public sealed class DownloadTests : IDisposable
 {
-    readonly SlowLine line = new();
+    readonly SlowConnection connection = new();
     readonly LaunchedGame game;
 
     public DownloadTests()
     {
-        game = new() { Line = line };
+        game = new() { Connection = connection };
         game.Launch();
         game.RunUntil(() => Test.Texts.Contains("New pictures"), act: true);
     }
@@ -39,7 +39,7 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(first, WaitForNextTip());
         Assert.Equal(second, WaitForNextTip());
 
-        line.BundleStatus.SetResult(HttpStatusCode.OK);
+        connection.BundleStatus.SetResult(HttpStatusCode.OK);
         game.WaitFor("SceneHome");
         Assert.False(game.Stage.Device.KeepScreenOn);
     }
@@ -47,11 +47,11 @@ public sealed class DownloadTests : IDisposable
     [Fact]
     public void A_failed_download_is_tried_again()
     {
-        line.BundleStatus.SetResult(HttpStatusCode.ServiceUnavailable);
+        connection.BundleStatus.SetResult(HttpStatusCode.ServiceUnavailable);
         Test.Tap("Button_R");
         game.RunUntil(() => Test.Texts.Contains("Some pictures did not arrive."));
-        line.BundleStatus = new();
-        line.BundleStatus.SetResult(HttpStatusCode.OK);
+        connection.BundleStatus = new();
+        connection.BundleStatus.SetResult(HttpStatusCode.OK);
         game.PlayTo("SceneHome");
     }
 
@@ -59,7 +59,7 @@ public sealed class DownloadTests : IDisposable
     public void Without_space_for_the_pictures_the_game_returns_to_the_title()
     {
         File.WriteAllText(Path.Combine(game.Stage.Device.Folder, "bundles"), "a file where the folder should be");
-        line.BundleStatus.SetResult(HttpStatusCode.OK);
+        connection.BundleStatus.SetResult(HttpStatusCode.OK);
         Test.Tap("Button_R");
         game.AnswerDialog("Not enough space", "Button_C");
         game.WaitFor("SceneTitle");
@@ -109,7 +109,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     /// <summary>Holds the bundles back until the test says what becomes of them.</summary>
-    sealed class SlowLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class SlowConnection() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         public TaskCompletionSource<HttpStatusCode> BundleStatus { get; set; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
 

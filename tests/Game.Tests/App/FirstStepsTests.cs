@@ -202,7 +202,7 @@ public sealed class FirstStepsTests : IDisposable
 
     void Begin(int step)
     {
-        game.Server.FirstStep = step;
+        game.Server.FirstTutorialStep = step;
         game.Server.Stop();
         game.Server.Start();
         game.Launch();

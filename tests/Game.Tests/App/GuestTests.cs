@@ -3,13 +3,13 @@ namespace Morvesk.Tests;
 /// <summary>Somebody comes to a friend's server for the first time, to play that friend.</summary>
 public sealed class GuestTests : IDisposable
 {
-    readonly RealServer server = new(scheme: "https") { FirstStep = TutorialStep.INIT_DOWNLOAD };
+    readonly RealServer server = new(scheme: "https") { FirstTutorialStep = TutorialStep.INIT_DOWNLOAD };
     readonly LaunchedGame guest;
 
     public GuestTests() => guest = new(server)
     {
         HasRealHome = true,
-        Line = new SocketsHttpHandler { UseProxy = false, SslOptions = { RemoteCertificateValidationCallback = (_, _, _, _) => true } },
+        Connection = new SocketsHttpHandler { UseProxy = false, SslOptions = { RemoteCertificateValidationCallback = (_, _, _, _) => true } },
     };
 
     public void Dispose()

@@ -17,7 +17,7 @@ sealed class LaunchedGame(RealServer? sharedServer = null) : IDisposable
     TestStage? test;
 
     /// <summary>Between the game and its server.</summary>
-    public HttpMessageHandler Line { get; init; } = new SocketsHttpHandler { UseProxy = false };
+    public HttpMessageHandler Connection { get; init; } = new SocketsHttpHandler { UseProxy = false };
 
     /// <summary>Whether the way ends at the real home screen instead of an empty one.</summary>
     public bool HasRealHome { get; init; }
@@ -40,7 +40,7 @@ sealed class LaunchedGame(RealServer? sharedServer = null) : IDisposable
         test?.Dispose();
         test = GameStage.Start();
         test.FrameRate = 1; // a refused call is repeated after 10 s, and animations pass no faster
-        var http = new HttpClient(Line, disposeHandler: false);
+        var http = new HttpClient(Connection, disposeHandler: false);
         Stage.Register(http);
         Stage.Register(new ObservableUniWebRequest(http, new ManualClock())); // a busy machine may answer later than the game would wait
         Stage.Register(new Device(Stage, folder));
@@ -92,7 +92,7 @@ sealed class LaunchedGame(RealServer? sharedServer = null) : IDisposable
         test?.Dispose();
         if (sharedServer is null)
             server.Dispose();
-        Line.Dispose();
+        Connection.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 

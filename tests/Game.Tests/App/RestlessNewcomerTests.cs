@@ -18,11 +18,11 @@ public sealed class RestlessNewcomerTests
     public void Nobody_is_ever_stuck(int seed)
     {
         var random = new Random(seed);
-        using var server = new RealServer { FirstStep = TutorialStep.INIT_DOWNLOAD };
+        using var server = new RealServer { FirstTutorialStep = TutorialStep.INIT_DOWNLOAD };
         server.Stop();
         server.Start();
-        using var line = new CrashingServerLine(server, new(seed)) { CrashChance = 0.05 };
-        using var game = new LaunchedGame(server) { Line = line, HasRealHome = true };
+        using var connection = new CrashingServerConnection(server, new(seed)) { CrashChance = 0.05 };
+        using var game = new LaunchedGame(server) { Connection = connection, HasRealHome = true };
         game.Launch();
         game.RunUntil(() => game.Stage.DATA.user_cards is not null, act: true);
         var cards = CountCards();

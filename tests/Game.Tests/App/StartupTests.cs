@@ -279,7 +279,7 @@ public sealed class StartupTests : IDisposable
     public void The_game_can_be_closed_in_the_middle_of_a_login()
     {
         var accounts = new SilentAccounts();
-        var closed = new LaunchedGame { Line = accounts };
+        var closed = new LaunchedGame { Connection = accounts };
         closed.Launch();
         closed.RunUntil(() => accounts.WasCalled, act: true);
         // Errors in the log surface now.
@@ -349,7 +349,7 @@ public sealed class StartupTests : IDisposable
         game.Launch();
         game.PlayTo("SceneHome");
         game.Launch("invitation=12345");
-        game.Stage.Instance<RoomServiceManager>().CreateClient = static () => new ScriptedLine { IsDead = true };
+        game.Stage.Instance<RoomServiceManager>().CreateClient = static () => new ScriptedConnection { IsDead = true };
         game.RunUntil(() => game.IsDialogOpen && Test.Texts.Contains("Not opened"));
         Test.Back();
         game.WaitFor("SceneHome");

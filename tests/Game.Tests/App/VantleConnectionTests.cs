@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 
 public sealed class VantleConnectionTests : IDisposable
 {
-    readonly CallingStage game = new();
+    readonly RpcStage game = new();
     readonly AccountService service = new();
 
     public VantleConnectionTests()

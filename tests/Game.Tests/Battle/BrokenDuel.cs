@@ -121,9 +121,9 @@ sealed class BrokenDuel : IDisposable
     sealed class Player(BrokenDuel duel, string name)
     {
         readonly string uuid = $"{Guid.NewGuid()}";
-        CallingStage? game;
+        RpcStage? game;
         double cutUntil, closedUntil;
-        BreakableLine? line;
+        BreakableConnection? connection;
         Task login = Task.CompletedTask;
         string room = "";
         int screenIndex;
@@ -148,7 +148,7 @@ sealed class BrokenDuel : IDisposable
             Stage.CurrentServer.Set(new(duel.server.Line, IsBuiltIn: true));
             Stage.Register(new HttpClient(new Net(Stage.CurrentServer, () => IsCut)));
             Stage.DefineURL.GAMESERVER_URL = duel.server.Address;
-            Stage.Instance<RoomServiceManager>().CreateClient = () => line = new(new(Stage), () => IsCut);
+            Stage.Instance<RoomServiceManager>().CreateClient = () => connection = new(new(Stage), () => IsCut);
             Stage.Assets.Source = new PlainEffects();
             Stage.Register<ITutorialManager>(new TutorialManager(Stage.Root));
             _ = new SceneManager(Stage.Root);
@@ -193,7 +193,7 @@ sealed class BrokenDuel : IDisposable
         {
             duel.Log($"{name}'s line is cut for {seconds} s");
             cutUntil = duel.now + seconds;
-            line?.Dispose();
+            connection?.Dispose();
         }
 
         public void GiveUp()
@@ -218,7 +218,7 @@ sealed class BrokenDuel : IDisposable
         public void Close()
         {
             game?.Dispose();
-            (game, line, visit, IsLoggedIn) = (null, null, null, false);
+            (game, connection, visit, IsLoggedIn) = (null, null, null, false);
         }
 
         public void Advance()

@@ -8,14 +8,14 @@ public sealed class CrashingServerBattleTests : IDisposable
     const int Battles = 10;
 
     readonly RealServer server = new();
-    readonly CrashingServerLine line;
-    readonly CallingStage game;
+    readonly CrashingServerConnection connection;
+    readonly RpcStage game;
 
     public CrashingServerBattleTests()
     {
-        line = new(server, new Random(1));
-        game = new CallingStage(server.MasterData) { TapsRightButton = _ => true };
-        game.Stage.Register(new HttpClient(line));
+        connection = new(server, new Random(1));
+        game = new RpcStage(server.MasterData) { TapsRightButton = _ => true };
+        game.Stage.Register(new HttpClient(connection));
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));
 
@@ -36,7 +36,7 @@ public sealed class CrashingServerBattleTests : IDisposable
     {
         const int WinPoints = 20, LossPoints = 5;
 
-        line.CrashChance = 0.1;
+        connection.CrashChance = 0.1;
         var points = 0;
         for (var number = 0; number < Battles; number++)
         {
@@ -44,7 +44,7 @@ public sealed class CrashingServerBattleTests : IDisposable
             points += Fight() ? WinPoints : LossPoints;
             Assert.Equal((0, points), (game.DATA.cheat_detected, game.DATA.BattleResultInfo!.bp));
         }
-        Assert.NotEqual(0, line.CrashCount);
+        Assert.NotEqual(0, connection.CrashCount);
     }
 
     /// <returns>Whether the player has won.</returns>

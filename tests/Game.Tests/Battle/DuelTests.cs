@@ -8,9 +8,9 @@ namespace Morvesk.Tests;
 public sealed class DuelTests : IDisposable
 {
     readonly RealServer server = new();
-    readonly CallingStage anna;
+    readonly RpcStage anna;
     readonly string uuid = $"{Guid.NewGuid()}";
-    CallingStage bert;
+    RpcStage bert;
     string room = "";
 
     public DuelTests() => (anna, bert) = (LogIn($"{Guid.NewGuid()}"), LogIn(uuid));
@@ -47,7 +47,7 @@ public sealed class DuelTests : IDisposable
         _ = Fight(bert);
         var fight = Fight(anna);
         RunUntil(() => anna.Stage.Get<GameManager>().game.data.currentTurn > 1);
-        bert.Stage.Register<IBattleServer>(new SilentServer());
+        bert.Stage.Register<IBattleServer>(new NullBattleServer());
         anna.Stage.Run(() =>
         {
             anna.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(anna.Stage.Get<GameManager>().game.data.myActor, 0));
@@ -125,7 +125,7 @@ public sealed class DuelTests : IDisposable
         Begin();
 
         server.FillDisk();
-        CallingStage[] games = [anna, bert];
+        RpcStage[] games = [anna, bert];
         foreach (var game in games)
             game.TapsRightButton = _ => true; // tries again
         var fights = Array.ConvertAll(games, Fight);
@@ -170,19 +170,19 @@ public sealed class DuelTests : IDisposable
         Assert.Equal($"EmotionManager.Play 1 Emo_2 {side} 0", emotes[0]);
     }
 
-    (string LastBattle, int RankPoints, int BattlePoints) VisitHome(CallingStage game)
+    (string LastBattle, int RankPoints, int BattlePoints) VisitHome(RpcStage game)
     {
         Run(game, async () => await game.Stage.RPCPc.HomeIndex());
         return (game.DATA.last_battle, game.DATA.pc!.rank_point, game.DATA.pc.bp);
     }
 
-    static (int Before, int After, int BattlePoints, int Wins) GetResult(CallingStage game) =>
+    static (int Before, int After, int BattlePoints, int Wins) GetResult(RpcStage game) =>
         game.DATA.BattleResultInfo is { } result ? (result.before, result.after, result.bp, result.winning_num) : default;
 
     /// <param name="uuid">Of the device.</param>
-    CallingStage LogIn(string uuid)
+    RpcStage LogIn(string uuid)
     {
-        var game = new CallingStage(server.MasterData);
+        var game = new RpcStage(server.MasterData);
         game.Stage.Register(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         game.Run(() => game.Stage.LogIn(uuid));
@@ -229,7 +229,7 @@ public sealed class DuelTests : IDisposable
     }
 
     /// <summary>Fights the battle of the room to its end.</summary>
-    Task Fight(CallingStage game)
+    Task Fight(RpcStage game)
     {
         var node = new Node("Battle", game.Stage.Root);
         var run = new BattleRun(node, game.DATA.battleinit!.WithAIForHumans(game.MasterData.sd_AIPattern[0]));
@@ -243,7 +243,7 @@ public sealed class DuelTests : IDisposable
         });
     }
 
-    void Run(CallingStage game, Func<Task> routine)
+    void Run(RpcStage game, Func<Task> routine)
     {
         var task = game.Stage.Begin(routine);
         // Rooms have a few seconds to answer. The games' clocks run no faster than the real one, or these would pass at once.

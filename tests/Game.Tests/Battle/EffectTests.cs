@@ -48,7 +48,7 @@ public sealed class EffectTests
     public void Riders_can_be_chosen_before_they_are_seen()
     {
         using var battle = PlayToFirstTurn("Wei Light Horse");
-        var (riders, cell) = (battle.WaitForCard("Wei Light Horse"), battle.Me.PutSpaces()[^1]);
+        var (riders, cell) = (battle.EndTurnsUntilPlayable("Wei Light Horse"), battle.Me.PutSpaces()[^1]);
         battle.Test.DragTo(GetNodeName(riders), GetNodeName(cell));
         battle.Test.Tap(GetNodeName(cell));
         var chosen = battle.Manager.selectedunitparam!;

@@ -106,7 +106,7 @@ public sealed class FigureTests
         {
             Assert.DoesNotContain(test.Stage.Root.GetAllInChildren<DraggingUnit>(), cursors => ((IDraggingUnit)cursors).ActiveCursor);
             Assert.DoesNotContain(test.Root.DescendantsAndSelf(), node => node.Name == "Effect");
-            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
+            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasPlayedScenario);
         }, 60);
         Assert.True(test.Stage.Get<GameManager>().GetAllUnitsPos(new Position(1, 0))!.IsHiddenEnemy);
         test.RunSeconds(1);
@@ -169,7 +169,7 @@ public sealed class FigureTests
             hasBeenShown |= isShowing;
             if (isShowing || !hasBeenShown)
                 Assert.DoesNotContain(test.Stage.Root.GetAllInChildren<UnitFigure>(), figure => figure.Node.ActiveInTree && figure.Node.WorldPosition.X > 0);
-            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
+            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasPlayedScenario);
         }, 60);
         Assert.True(hasBeenShown);
         Assert.True(test.Stage.Get<GameManager>().GetAllUnitsPos(new Position(3, 5))!.GetFigure().Node.ActiveInTree);
@@ -194,7 +194,7 @@ public sealed class FigureTests
             var positions = test.Root.DescendantsAndSelf().Where(node => node.ActiveInTree && node.Name.StartsWith("ring"))
                 .Select(node => node.WorldPosition).ToArray();
             Assert.Equal(positions.Distinct(), positions);
-            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
+            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasPlayedScenario);
         }, 60);
     }
 
@@ -222,7 +222,7 @@ public sealed class FigureTests
                 var foot = test.Root.Find(status.Node.Name.Replace("Status", "Figure"))!.WorldPosition;
                 Assert.True(Vector2.Distance(test.Stage.Get<CameraUtil>().Get3DTo2DPoint(foot), status.Node.Position) < 5, status.Node.Name);
             }
-            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded);
+            return test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasPlayedScenario);
         }, 60);
     }
 

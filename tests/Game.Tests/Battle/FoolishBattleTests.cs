@@ -65,7 +65,7 @@ public sealed class FoolishBattleTests
 
     static IEnumerable<string> PlayMultiplayer(int seed)
     {
-        using var meeting = new Meeting { FrameRate = GetFrameRate(seed) };
+        using var meeting = new PlayerMeeting { FrameRate = GetFrameRate(seed) };
         var guests = new[] { 0, 1 }.Select(index => Enter(meeting, seed, index)).ToArray();
         meeting.Pair(guests[0], guests[1]);
         meeting.Rooms.RunLocked(() =>
@@ -101,7 +101,7 @@ public sealed class FoolishBattleTests
         return sides.SelectMany(side => side.Mismatches);
     }
 
-    static Guest Enter(Meeting meeting, int seed, int index)
+    static Guest Enter(PlayerMeeting meeting, int seed, int index)
     {
         var start = CreateStartData(seed);
         start.uid = start.decks[index].playerid;
@@ -111,7 +111,7 @@ public sealed class FoolishBattleTests
         test.Stage.DATA.BattleResultInfo = new();
         test.Stage.BattleSettings.Multi();
         test.Stage.BattleSettings.battle_type = BattleKind.FREE_MATCHI;
-        test.Stage.Register<IBattleServer>(new SilentServer());
+        test.Stage.Register<IBattleServer>(new NullBattleServer());
         return meeting.AddGuest(start.uid, test);
     }
 

@@ -39,7 +39,7 @@ sealed class FoolishSide
     public void Update()
     {
         player.ShouldPause = stage.Clock.RealNow > nextCheckTime;
-        if (IsInBattle && checker.FindOvercount() is { } overcount)
+        if (IsInBattle && checker.FindHandOvercount() is { } overcount)
             AddMismatch(overcount);
     }
 

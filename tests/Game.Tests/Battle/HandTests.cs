@@ -131,7 +131,7 @@ public sealed class HandTests
     public void A_treasure_is_played_from_its_large_card()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
-        var card = battle.WaitForCard("The Art of War");
+        var card = battle.EndTurnsUntilPlayable("The Art of War");
         battle.Test.Tap(GetNodeName(card));
         battle.Test.RunSeconds(0.3f);
         battle.Test.Tap("Card_Departure");

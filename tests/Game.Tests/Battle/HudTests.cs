@@ -80,7 +80,7 @@ public sealed class HudTests
     [Fact]
     public void A_turn_whose_time_is_up_waits_for_what_is_still_on_its_way()
     {
-        var line = new ScriptedLine();
+        var connection = new ScriptedConnection();
         using var battle = new ScenarioScreen("""
             player
               "Liu Bang" c6
@@ -90,12 +90,12 @@ public sealed class HudTests
             """, stage =>
         {
             var room = stage.Instance<RoomServiceManager>();
-            room.CreateClient = () => line;
+            room.CreateClient = () => connection;
             room.SetRoomServiceSetting(new());
             stage.Run(async () =>
             {
                 await room.ConnectAsync();
-                line.Send(new RoomEntered("room", 1, 1, [], [new(1, "", [])]));
+                connection.Receive(new RoomEntered("room", 1, 1, [], [new(1, "", [])]));
             });
         });
         var (test, manager) = (battle.Test, battle.Manager);
@@ -107,10 +107,10 @@ public sealed class HudTests
         // The move was sent again meanwhile.
         Assert.All(GetSentCalls(), call => Assert.Equal((int)OP_TYPE.MOVE, call.Arguments[2].Number));
 
-        line.Send(new RoomCalled(1, manager.GetMyParams().Player.uid, move));
+        connection.Receive(new RoomCalled(1, manager.GetMyParams().Player.uid, move));
         test.RunUntil(() => GetSentCalls().Last().Arguments[2].Number == (int)OP_TYPE.TURN_END);
 
-        IEnumerable<RoomCall> GetSentCalls() => line.Calls.Where(call => call.Name == RoomCall.ReceiveLog && call.ToAll);
+        IEnumerable<RoomCall> GetSentCalls() => connection.Calls.Where(call => call.Name == RoomCall.ReceiveLog && call.ToAll);
     }
 
     [Fact]
@@ -123,7 +123,7 @@ public sealed class HudTests
         {
             var behind = new Position(gap.x, gap.y + 1);
             if (battle.Me.board.All(unit => unit.pos != behind))
-                battle.Test.DragTo(GetNodeName(battle.WaitForCard("Qin Conscripts")), GetNodeName(behind));
+                battle.Test.DragTo(GetNodeName(battle.EndTurnsUntilPlayable("Qin Conscripts")), GetNodeName(behind));
             battle.EndTurn();
             battle.Test.DragTo(GetNodeName(behind), GetNodeName(gap));
             battle.WaitForTurn();
@@ -197,16 +197,16 @@ public sealed class HudTests
             enemy
               "Xiang Yu" c1
             """, stage => stage.BattleSettings.Multi());
-        var (rooms, line, commands) = (battle.Stage.Instance<RoomServiceManager>(), new FakeRoomClient(new(2, "Mei", [])), battle.Stage.Get<BattleCommandManager>());
-        rooms.CreateClient = () => line;
+        var (rooms, client, commands) = (battle.Stage.Instance<RoomServiceManager>(), new FakeRoomClient(new(2, "Mei", [])), battle.Stage.Get<BattleCommandManager>());
+        rooms.CreateClient = () => client;
         rooms.SetRoomServiceSetting(new());
         battle.Test.Run(() => rooms.CreateRoomAsync([]));
         commands.Played += (record, _) =>
         {
             if (record != TL_Type.TURN_END)
                 return;
-            line.Send(new PlayerDisconnected(2));
-            line.Send(new PlayerReconnected(2));
+            client.Receive(new PlayerDisconnected(2));
+            client.Receive(new PlayerReconnected(2));
         };
         var dark = battle.Stage.Get<GameUI>().Node.GetAllInChildren<Image>().Single(image => image.Node.Size.Y == 260);
 

@@ -19,7 +19,7 @@ sealed class InteractiveBattle : IDisposable
         Stage.DATA.BattleResultInfo = new();
         Stage.BattleSettings.battle_type = start.battleType == (int)BattleKind.PUZZLE ? BattleKind.PUZZLE : BattleKind.FREE;
         Stage.BattleSettings.Solo();
-        Stage.Register<IBattleServer>(new SilentServer());
+        Stage.Register<IBattleServer>(new NullBattleServer());
         Stage.Instance<RoomServiceManager>().offlineMode();
         Test.SetScene(SceneName.SceneGame);
     }
@@ -84,7 +84,7 @@ sealed class InteractiveBattle : IDisposable
     }
 
     /// <summary>Ends turns until a card is in the hand and can be paid for.</summary>
-    public QaUnitParam WaitForCard(string name)
+    public QaUnitParam EndTurnsUntilPlayable(string name)
     {
         while (true)
         {

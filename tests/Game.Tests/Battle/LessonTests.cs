@@ -162,7 +162,7 @@ public sealed class LessonTests
         stage.DATA.battleinit = lesson.Create(stage.Get<IStaticDataPool>().SD, "me");
         (stage.BattleSettings.battle_type, stage.BattleSettings.tutorial_type) = (BattleKind.TUTORIAL, number);
         stage.BattleSettings.Solo();
-        stage.Register<IBattleServer>(new SilentServer());
+        stage.Register<IBattleServer>(new NullBattleServer());
         stage.Instance<RoomServiceManager>().offlineMode();
         test.SetScene(SceneName.SceneGame);
         return test;

@@ -14,13 +14,13 @@ public sealed class LostServerTests : IDisposable
         ("Button_Accept", "SceneSelectBoard"), ("Button_Ok", "SceneSelectBoardConfirm"),
     ];
 
-    readonly BrokenLine line = new();
+    readonly BrokenConnection connection = new();
     readonly LaunchedGame game;
 
     public LostServerTests()
     {
-        game = new() { Line = line, HasRealHome = true };
-        line.GetMethod = () => game.Calls.Last();
+        game = new() { Connection = connection, HasRealHome = true };
+        connection.GetMethod = () => game.Calls.Last();
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
         foreach (var (tap, next) in MenuPath)
@@ -35,14 +35,14 @@ public sealed class LostServerTests : IDisposable
     [Fact]
     public void A_player_who_taps_twice_and_has_to_wait_begins_one_battle()
     {
-        line.BlockedMethod = "battle/singleBattleStart";
+        connection.BlockedMethod = "battle/singleBattleStart";
         game.Test.Tap("Button_Accept");
         game.Test.Tap("Button_Accept");
         game.RunUntil(() => game.Test.Texts.Contains("No connection"));
-        line.BlockedMethod = "";
+        connection.BlockedMethod = "";
         game.AnswerDialog("No connection", "Button_R");
         game.WaitFor("SceneGame");
-        Assert.Single(line.BlockedCalls);
+        Assert.Single(connection.BlockedCalls);
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class LostServerTests : IDisposable
         game.Tap("Button_Accept");
         game.WaitFor("SceneGame");
         _ = new AutomaticPlayer(game.Test.Screen!.Node);
-        line.BlockedMethod = "Battle/getBattleResultInfo";
+        connection.BlockedMethod = "Battle/getBattleResultInfo";
         game.Stage.Clock.Scale = 30;
         game.RunUntil(() => game.Test.Texts.Contains("No connection"));
         game.Stage.Clock.Scale = 1;
@@ -59,13 +59,13 @@ public sealed class LostServerTests : IDisposable
         game.AnswerDialog("No connection", "Button_L");
         game.WaitFor("SceneTitle");
 
-        line.BlockedMethod = "";
+        connection.BlockedMethod = "";
         game.PlayTo("SceneHomeMyPage");
         Assert.Equal(points, game.Stage.DATA.pc!.bp);
     }
 
     /// <summary>Keeps one method of the server from ever being heard.</summary>
-    sealed class BrokenLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class BrokenConnection() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         public Func<string> GetMethod { private get; set; } = () => "";
 

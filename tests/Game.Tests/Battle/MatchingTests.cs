@@ -34,16 +34,16 @@ public sealed class MatchingTests
             server.Refusal = number == 1 ? "ERR_OPPONENT" : null; // for the next call
             return number == 1 ? """{"MatchingResponse":{"addr":"rooms","room_name":["shown"]}}""" : "{}";
         };
-        var line = new FakeRoomClient(new(2, "Mei", []));
-        stage.Instance<RoomServiceManager>().CreateClient = () => line;
+        var client = new FakeRoomClient(new(2, "Mei", []));
+        stage.Instance<RoomServiceManager>().CreateClient = () => client;
         stage.DATA.pc = new() { tutorial_id = int.MaxValue, rank = 1 };
         stage.BattleSettings.Initialize();
         (stage.BattleSettings.battle_type, stage.BattleSettings.deckplayer) = (BattleKind.FREE_MATCHI, stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID());
 
         game.SetScene("SceneMatching");
-        game.RunUntil(() => line.Calls.Count > 0);
+        game.RunUntil(() => client.Calls.Count > 0);
         foreach (var player in (int[])[1, 2])
-            line.Send(new RoomCalled(player, $"{player}", line.Calls[0]));
+            client.Receive(new RoomCalled(player, $"{player}", client.Calls[0]));
         game.WaitForServer(() => server.Calls.Count == 3);
         Assert.Equal(["PVPMatchingFunction/matchingInformationRequest", "Battle/battleStart", "battle/singleBattleStart"], server.Calls.Select(call => call.Method));
         Assert.Contains("The computer steps in", game.Texts);

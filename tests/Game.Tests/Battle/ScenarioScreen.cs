@@ -13,7 +13,7 @@ sealed class ScenarioScreen : IDisposable
     {
         ScenarioBattle.Open(Stage, $"game\n{text}");
         prepare?.Invoke(Stage);
-        Test.RunUntil(() => Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 60);
+        Test.RunUntil(() => Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasPlayedScenario), 60);
     }
 
     public TestStage Test { get; } = GameStage.Start();

@@ -94,7 +94,7 @@ public sealed class SceneGameTests
             enemy
               "Liu Bang" c1
             """);
-        test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 60);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasPlayedScenario), 60);
         var command = new FailingCommand(test.Screen!.Node);
         command.SetData(new(TL_Type.FORMATION), new(test.Stage.Get<GameManager>().game.data));
 

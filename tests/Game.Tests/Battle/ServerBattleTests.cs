@@ -7,11 +7,11 @@ public sealed class ServerBattleTests : IDisposable
 {
     readonly RealServer server = new();
     readonly string uuid = $"{Guid.NewGuid()}";
-    readonly CallingStage game;
+    readonly RpcStage game;
 
     public ServerBattleTests()
     {
-        game = new CallingStage(server.MasterData);
+        game = new RpcStage(server.MasterData);
         game.Stage.Register(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         LogIn();
@@ -196,7 +196,7 @@ public sealed class ServerBattleTests : IDisposable
     {
         const int HundredInMonth = 401;
 
-        server.GrantPoints(80);
+        server.SetMonthlyPoints(80);
         Fight(BattleKind.FREE, battle => battle.IsWon);
         Assert.True(DATA.advanced_missions!.Single(mission => mission.mission_id == HundredInMonth).is_achieved);
         Fight(BattleKind.FREE, battle => battle.IsWon);

@@ -14,6 +14,6 @@ public class SituationTests
     {
         using var test = GameStage.Start();
         ScenarioBattle.Open(test.Stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", $"{name}.txt")));
-        test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasEnded), 120);
+        test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasPlayedScenario), 120);
     }
 }

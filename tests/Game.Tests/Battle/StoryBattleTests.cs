@@ -8,11 +8,11 @@ public sealed class StoryBattleTests : IDisposable
     const int Begin = 0, Continue = 1;
 
     readonly RealServer server = new();
-    readonly CallingStage game;
+    readonly RpcStage game;
 
     public StoryBattleTests()
     {
-        game = new CallingStage(server.MasterData);
+        game = new RpcStage(server.MasterData);
         game.Stage.Register(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));

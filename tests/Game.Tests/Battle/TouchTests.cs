@@ -506,7 +506,7 @@ public sealed class TouchTests
     public void A_treasure_can_also_be_played_by_taps()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("Retreat Banner");
-        var card = battle.WaitForCard("Retreat Banner");
+        var card = battle.EndTurnsUntilPlayable("Retreat Banner");
         var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
 
         battle.Test.Tap(GetNodeName(card));
@@ -540,7 +540,7 @@ public sealed class TouchTests
     public void A_treasure_is_meant_for_the_unit_on_which_it_is_dropped()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("Retreat Banner");
-        var card = battle.WaitForCard("Retreat Banner");
+        var card = battle.EndTurnsUntilPlayable("Retreat Banner");
         var target = battle.Game.data.otherPlayer.board.First(unit => !unit.Hukuhei() && unit.role != UNIT_ROLE.LEADER);
 
         battle.Test.DragTo(GetNodeName(card), GetNodeName(target.pos));
@@ -554,7 +554,7 @@ public sealed class TouchTests
     public void A_treasure_held_over_the_board_fades_in_the_hand()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("Retreat Banner");
-        var card = GetNodeName(battle.WaitForCard("Retreat Banner"));
+        var card = GetNodeName(battle.EndTurnsUntilPlayable("Retreat Banner"));
         battle.Test.Press(card);
         while (!battle.Stage.Get<TargetUI>().TapActive)
             battle.Test.Move(new(0, 40), frames: 1);
@@ -583,8 +583,8 @@ public sealed class TouchTests
     public void If_there_are_fewer_targets_than_a_card_allows_all_of_them_must_be_chosen()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("Mozi", "Qin Conscripts");
-        battle.Test.DragTo(GetNodeName(battle.WaitForCard("Qin Conscripts")), GetNodeName(battle.Me.PutSpaces()[^1]));
-        var card = battle.WaitForCard("Mozi");
+        battle.Test.DragTo(GetNodeName(battle.EndTurnsUntilPlayable("Qin Conscripts")), GetNodeName(battle.Me.PutSpaces()[^1]));
+        var card = battle.EndTurnsUntilPlayable("Mozi");
         var targets = card.SelectAbilities().Single().Targets();
         Assert.Equal(2, targets.Length);
         battle.TakeNewOperations();
@@ -604,7 +604,7 @@ public sealed class TouchTests
     public void A_tap_beside_the_targets_or_the_Back_key_leaves_the_card_in_the_hand(bool byKey)
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("Retreat Banner");
-        var card = battle.WaitForCard("Retreat Banner");
+        var card = battle.EndTurnsUntilPlayable("Retreat Banner");
 
         battle.Test.DragTo(GetNodeName(card), GetNodeName(battle.Me.PutSpaces()[^1]));
         Assert.True(battle.Stage.Get<TargetUI>().TapActive);
@@ -623,7 +623,7 @@ public sealed class TouchTests
     public void Revealed_cards_in_the_lower_row_are_discarded()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
-        battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
+        battle.Test.DragTo(GetNodeName(battle.EndTurnsUntilPlayable("The Art of War")), GetNodeName(new Position(2, 2)));
         Assert.IsType<OpUseCard>(Assert.Single(battle.TakeNewOperations()));
         battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Test.RunSeconds(1);
@@ -647,7 +647,7 @@ public sealed class TouchTests
     public void The_Back_key_does_not_dismiss_a_skills_question_while_a_card_is_held()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
-        var card = battle.WaitForCard("The Art of War");
+        var card = battle.EndTurnsUntilPlayable("The Art of War");
         battle.Test.DragTo(GetNodeName(card), GetNodeName(new Position(2, 2)));
         battle.Test.Press(GetNodeName(battle.Me.hand[0]));
         battle.Test.Move(battle.Test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
@@ -661,7 +661,7 @@ public sealed class TouchTests
     public void A_player_who_ends_the_turn_before_being_asked_is_not_asked_any_more()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
-        battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
+        battle.Test.DragTo(GetNodeName(battle.EndTurnsUntilPlayable("The Art of War")), GetNodeName(new Position(2, 2)));
         battle.Test.Tap("Button_TurnEnd");
         Assert.Contains(battle.TakeNewOperations(), operation => operation is OpTurnEnd);
 
@@ -678,7 +678,7 @@ public sealed class TouchTests
     public void Revealed_cards_disappear_when_the_opponent_gives_up()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
-        battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
+        battle.Test.DragTo(GetNodeName(battle.EndTurnsUntilPlayable("The Art of War")), GetNodeName(new Position(2, 2)));
         battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(battle.Manager.BattleData.enemyActor, 0));
         battle.Test.RunUntil(() => battle.Manager.CheckFinishGame() && !battle.Stage.Get<TargetUI>().TapActive);
@@ -691,7 +691,7 @@ public sealed class TouchTests
     public void When_time_runs_out_no_card_is_put_away_and_the_turn_ends()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("The Art of War");
-        battle.Test.DragTo(GetNodeName(battle.WaitForCard("The Art of War")), GetNodeName(new Position(2, 2)));
+        battle.Test.DragTo(GetNodeName(battle.EndTurnsUntilPlayable("The Art of War")), GetNodeName(new Position(2, 2)));
         battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
         battle.Test.RunSeconds(1);
         var shown = battle.Game.data.allCards.Where(card => card.status == UNIT_STATUS.SELECT).ToArray();

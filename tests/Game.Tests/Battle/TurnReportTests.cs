@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 
 public sealed class TurnReportTests : IDisposable
 {
-    readonly CallingStage game = new(Morvesk.Content.Data.GameData.Build());
+    readonly RpcStage game = new(Morvesk.Content.Data.GameData.Build());
     readonly QaGameManager battle;
 
     public TurnReportTests() => battle = new(game, PracticeBattles.Create(0));

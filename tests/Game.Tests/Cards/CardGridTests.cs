@@ -13,7 +13,7 @@ public sealed class CardGridTests
         AssertPagesFor(book.Count);
 
         game.Filter("Button_Attribute_3");
-        var riders = book.FindAll(card => card.attribute == Soldier.Cavalry);
+        var riders = book.FindAll(card => card.attribute == SoldierKind.Cavalry);
         AssertPagesFor(riders.Count);
         game.Filter("Button_Rarity_3");
         var rare = riders.FindAll(card => card.rarity == 3);

@@ -139,7 +139,7 @@ public sealed class SceneHomeTests : IDisposable
     [Fact]
     public void It_opens_without_a_single_picture()
     {
-        test.Stage.Assets.Source = new Nothing();
+        test.Stage.Assets.Source = new NoArt();
         game.GoHome();
         Assert.Contains("Lady of Wu", test.Texts);
     }
@@ -158,7 +158,7 @@ public sealed class SceneHomeTests : IDisposable
         Assert.Equal((kind, network, vsMode, deck), (settings.battle_type, settings.networkmode, settings.vsmode, settings.deckplayer));
     }
 
-    sealed class Nothing : IAssetSource
+    sealed class NoArt : IAssetSource
     {
         public object? Load(string bundle, string name, Type type) => null;
     }

@@ -7,7 +7,7 @@ public sealed class OpponentSearchTests : IDisposable
 {
     const double Timeout = 30;
 
-    readonly Meeting meeting = new();
+    readonly PlayerMeeting meeting = new();
 
     public void Dispose() => meeting.Dispose();
 

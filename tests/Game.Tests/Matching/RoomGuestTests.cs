@@ -11,7 +11,7 @@ public sealed class RoomGuestTests : IDisposable
 
     readonly TestStage test = GameStage.Start();
     readonly ScriptedServer server = new();
-    readonly FakeRoomClient line = new(new(Guest, "Mei", new() { [RoomProperties.OwnerId] = GuestUid }));
+    readonly FakeRoomClient client = new(new(Guest, "Mei", new() { [RoomProperties.Uid] = GuestUid }));
 
     public RoomGuestTests()
     {
@@ -22,7 +22,7 @@ public sealed class RoomGuestTests : IDisposable
         (stage.DATA.common, stage.DATA.pc, stage.DATA.MatchingResponse) = (new() { uid = Uid }, new() { tutorial_id = int.MaxValue }, new() { matching_pass = "48213" });
         stage.BattleSettings.Initialize();
         var rooms = stage.Instance<RoomServiceManager>();
-        rooms.CreateClient = () => line;
+        rooms.CreateClient = () => client;
         rooms.SetRoomServiceSetting(stage.BattleSettings.CreateRoomServiceSetting());
         var opening = stage.Begin(() => rooms.CreateRoomAsync(new() { ["o"] = Uid }));
         test.RunUntil(() => opening.IsCompleted);
@@ -35,7 +35,7 @@ public sealed class RoomGuestTests : IDisposable
     [Fact]
     public void Nonsense_leaves_the_room_usable()
     {
-        line.Send(new PlayerChanged(Guest, new() { [RoomProperties.Emblem] = "abc", [RoomProperties.Title] = 999999, [RoomProperties.Rank] = "-3", ["win"] = "150", ["message"] = "9999" }));
+        client.Receive(new PlayerChanged(Guest, new() { [RoomProperties.Emblem] = "abc", [RoomProperties.Title] = 999999, [RoomProperties.Rank] = "-3", ["win"] = "150", ["message"] = "9999" }));
         test.RunSeconds(1);
         Assert.Contains("99 won here", test.Texts);
         test.Tap("Button_Ready");
@@ -53,7 +53,7 @@ public sealed class RoomGuestTests : IDisposable
         Accept();
         Assert.Empty(server.Calls);
 
-        line.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         Accept();
         test.WaitForServer(() => test.Texts.Contains("No battle"));
         test.AnswerDialog("Button_C");
@@ -70,7 +70,7 @@ public sealed class RoomGuestTests : IDisposable
     {
         test.Tap("Button_Ready");
         test.RunSeconds(2);
-        line.Send(new PlayerLeft(Guest));
+        client.Receive(new PlayerLeft(Guest));
         test.RunSeconds(1);
         Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
         test.Tap("Button_Deru");
@@ -82,42 +82,42 @@ public sealed class RoomGuestTests : IDisposable
     [Fact]
     public void A_guest_who_was_away_is_asked_again()
     {
-        line.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
-        line.Send(new PlayerDisconnected(Guest));
+        client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        client.Receive(new PlayerDisconnected(Guest));
         test.Tap("Button_Ready");
         test.RunSeconds(6);
-        var callCount = line.Calls.Count;
-        line.Send(new PlayerReconnected(Guest));
-        Assert.Equal(callCount + 1, line.Calls.Count);
+        var callCount = client.Calls.Count;
+        client.Receive(new PlayerReconnected(Guest));
+        Assert.Equal(callCount + 1, client.Calls.Count);
     }
 
     [Fact]
     public void A_guest_who_is_ready_but_never_begins_holds_nobody_up()
     {
-        line.Send(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         test.Tap("Button_Ready");
         for (var change = 0; change < 200 && test.Stage.Instance<RoomServiceManager>().Player().IsReady; change++)
         {
-            line.Send(new PlayerChanged(Guest, new() { ["message"] = $"{change % 8}" }));
+            client.Receive(new PlayerChanged(Guest, new() { ["message"] = $"{change % 8}" }));
             test.RunSeconds(0.1);
             if (change > 20)
                 test.Tap("Button_Cancel");
         }
         Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
-        Assert.InRange(line.Calls.Count, 1, 5);
+        Assert.InRange(client.Calls.Count, 1, 5);
     }
 
     [Fact]
     public void A_restored_connection_leaves_the_room_open()
     {
-        line.Send(new Disconnected("pulled"));
+        client.Receive(new Disconnected("pulled"));
         test.RunSeconds(3);
         Assert.DoesNotContain("The room is closed", test.Texts);
         test.Tap("Button_Ready");
         test.RunSeconds(2);
         Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
 
-        line.Send(new RoomLeft());
+        client.Receive(new RoomLeft());
         test.WaitForDialog();
         Assert.Contains("The room is closed", test.Texts);
     }
@@ -137,7 +137,7 @@ public sealed class RoomGuestTests : IDisposable
     {
         test.FrameRate = 1;
         test.RunSeconds(14 * 60);
-        line.Send(new PlayerChanged(Guest, new() { ["message"] = "1" }));
+        client.Receive(new PlayerChanged(Guest, new() { ["message"] = "1" }));
         test.RunSeconds(14 * 60);
         Assert.DoesNotContain("The room is closed", test.Texts);
         test.RunSeconds(70);
@@ -147,7 +147,7 @@ public sealed class RoomGuestTests : IDisposable
     void Accept()
     {
         const int startEvent = 1, acceptance = 2;
-        line.Send(new RoomCalled(Guest, GuestUid, new("Event", [startEvent, acceptance])));
+        client.Receive(new RoomCalled(Guest, GuestUid, new("Event", [startEvent, acceptance])));
         test.RunSeconds(0.5);
     }
 }

@@ -45,13 +45,13 @@ public sealed class AssetBundleTests : IDisposable
     [Fact]
     public void A_failed_download_continues_where_it_stopped()
     {
-        server.BrokenBundles.Add("b");
+        server.UnavailableBundles.Add("b");
         Bundles.IsNewDownloadData();
         Assert.Throws<WebRequestErrorException>(Download);
         Assert.Equal((1, 3), progress[^1]);
         Assert.Equal("", test.Stage.LocalStore.Get("dllist"));
 
-        server.BrokenBundles.Clear();
+        server.UnavailableBundles.Clear();
         Download();
         Assert.Equal(["a", "b", "c"], server.SentBundles);
         Assert.False(Bundles.IsNewDownloadData());
@@ -95,9 +95,9 @@ public sealed class AssetBundleTests : IDisposable
     [Fact]
     public void A_missing_bundle_is_downloaded_on_demand()
     {
-        server.BrokenBundles.Add("a");
+        server.UnavailableBundles.Add("a");
         Assert.Null(LoadGreeting("a"));
-        server.BrokenBundles.Clear();
+        server.UnavailableBundles.Clear();
         Assert.Equal("1", LoadGreeting("a"));
         Assert.Null(LoadGreeting("nowhere"));
         Assert.Null(LoadGreeting("a", "nothing"));

@@ -6,7 +6,7 @@ public sealed class CollectionTests : IDisposable
 {
     const int LeaderCard = 1, Soldier = 2, Jewel = 3, BetterJewel = 4;
 
-    readonly CallingStage test = new();
+    readonly RpcStage test = new();
 
     public CollectionTests()
     {

@@ -4,7 +4,7 @@ public sealed class PlayerTests : IDisposable
 {
     const int Now = 1_800_000_000, Week = 604_800;
 
-    readonly CallingStage test = new();
+    readonly RpcStage test = new();
 
     RPCPc RPCPc => test.Stage.RPCPc;
 

@@ -5,7 +5,7 @@ namespace Morvesk.Tests;
 
 public sealed class RPCClientTests : IDisposable
 {
-    readonly CallingStage test = new();
+    readonly RpcStage test = new();
 
     RPCs RPCs => test.Stage.RPCs;
 

@@ -4,13 +4,13 @@ namespace Morvesk.Tests;
 public sealed class RealServerTests : IDisposable
 {
     readonly RealServer server = new();
-    readonly LossyLine line;
+    readonly LossyConnection connection;
     readonly string uuid = $"{Guid.NewGuid()}";
-    CallingStage game;
+    RpcStage game;
 
     public RealServerTests()
     {
-        line = new(Restart);
+        connection = new(Restart);
         game = CreateGame();
     }
 
@@ -65,7 +65,7 @@ public sealed class RealServerTests : IDisposable
 
         for (var i = 0; i < Purchases; i++)
         {
-            line.AnswersToLose = random.Next(6);
+            connection.AnswersToLose = random.Next(6);
             game.Run(async () => await game.Stage.RPCs.ShopBuyGoodsAsync(pack.shop_item_id, Array.IndexOf(pack.cost_type, Cp), Cp, 1));
         }
         game.Run(async () => await game.Stage.RPCPc.HomeIndex());
@@ -100,10 +100,10 @@ public sealed class RealServerTests : IDisposable
         server.Start();
     }
 
-    CallingStage CreateGame()
+    RpcStage CreateGame()
     {
-        var newGame = new CallingStage(server.MasterData);
-        newGame.Stage.Register(new HttpClient(line, disposeHandler: false));
+        var newGame = new RpcStage(server.MasterData);
+        newGame.Stage.Register(new HttpClient(connection, disposeHandler: false));
         newGame.Stage.DefineURL.GAMESERVER_URL = server.Address;
         return newGame;
     }
@@ -118,7 +118,7 @@ public sealed class RealServerTests : IDisposable
     });
 
     /// <summary>Loses answers that the server has already given.</summary>
-    sealed class LossyLine(Action onLoss) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class LossyConnection(Action onLoss) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         /// <summary>How many of the next ones.</summary>
         public int AnswersToLose { get; set; }

@@ -5,7 +5,7 @@ public sealed class TimeUtilTests
     [Fact]
     public void The_servers_clock_runs_on_between_answers()
     {
-        using var test = new CallingStage();
+        using var test = new RpcStage();
         var (clock, time) = (test.Stage.Clock, test.Stage.TimeUtil);
         test.Answer("""{"common":{"time":1000}}""", () => test.Stage.RPCs.TopIndex());
         var start = clock.RealNow;
@@ -32,7 +32,7 @@ public sealed class TimeUtilTests
     [InlineData(1, 30)]
     public void Age_goes_up_in_the_month_of_birth(int month, int age)
     {
-        using var test = new CallingStage();
+        using var test = new RpcStage();
         test.Answer($$$"""{"common":{"time":{{{new DateTimeOffset(2030, 1, 15, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds()}}}}}""", () => test.Stage.RPCs.TopIndex());
         Assert.Equal(age, test.Stage.TimeUtil.CheckAge(2000, month));
     }

@@ -8,13 +8,13 @@ public sealed class JadeTests : IDisposable
     const string ArrivalMessage = "The jade that you bought\nhas now arrived.";
 
     readonly RealServer server = new();
-    readonly MortalLine line = new();
+    readonly DyingConnection connection = new();
     readonly LaunchedGame game;
     readonly staticdata.ItemPurchase product;
 
     public JadeTests()
     {
-        game = new(server) { Line = line, HasRealHome = true };
+        game = new(server) { Connection = connection, HasRealHome = true };
         product = server.MasterData.sd_ItemPurchase[2];
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
@@ -46,12 +46,12 @@ public sealed class JadeTests : IDisposable
         game.RunUntil(() => game.Test.Texts.Contains("Play money"));
         if (last != Step.Ordered)
         {
-            line.NextDeath = last switch { Step.Paid => Death.BeforeCall, Step.Credited => Death.AfterCall, _ => Death.None };
+            connection.NextDeath = last switch { Step.Paid => Death.BeforeCall, Step.Credited => Death.AfterCall, _ => Death.None };
             game.AnswerDialog("Play money", "Button_R");
-            game.RunUntil(() => line.IsDead || purchase.IsDone);
+            game.RunUntil(() => connection.IsDead || purchase.IsDone);
         }
 
-        line.NextDeath = Death.None;
+        connection.NextDeath = Death.None;
         Assert.Equal(isNotified, RestartAndCheckNotice());
         Assert.Equal(jade + (last == Step.Ordered ? 0 : product.coin), Jade);
         Assert.Empty(UnfinishedPurchases);
@@ -95,14 +95,14 @@ public sealed class JadeTests : IDisposable
         SavePurchases(product.product_id, "unheard.of");
         game.Stage.Register<IStore>(new PlayMoneyStore(game.Stage));
         game.Stage.Register(new ObservableUniWebRequest(game.Stage.Http, clock));
-        line.NextDeath = Death.BeforeCall;
+        connection.NextDeath = Death.BeforeCall;
         Routine retry = game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction();
-        game.RunUntil(() => line.IsDead);
+        game.RunUntil(() => connection.IsDead);
         Assert.Equal(TimeSpan.FromSeconds(3), clock.DueTime);
         clock.FireTimer();
         game.RunUntil(() => retry.IsDone);
 
-        line.NextDeath = Death.None;
+        connection.NextDeath = Death.None;
         game.Run(game.Stage.Instance<PurchaseManager>().RetryInCompleteTransaction);
         Assert.Equal(jade + product.coin, Jade);
     }
@@ -244,7 +244,7 @@ public sealed class JadeTests : IDisposable
     enum Death { None, BeforeCall, AfterCall }
 
     /// <summary>Falls silent for good before or after the server has heard the next call.</summary>
-    sealed class MortalLine() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class DyingConnection() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         public Death NextDeath { get; set; }
 

@@ -13,11 +13,11 @@ public sealed class PuzzleTests : IDisposable
     static readonly DATAPOOL data = GameData.Build();
 
     readonly RealServer server = new();
-    readonly CallingStage game;
+    readonly RpcStage game;
 
     public PuzzleTests()
     {
-        game = new CallingStage(server.MasterData);
+        game = new RpcStage(server.MasterData);
         game.Stage.Register(new HttpClient());
         game.Stage.DefineURL.GAMESERVER_URL = server.Address;
         game.Run(() => game.Stage.LogIn($"{Guid.NewGuid()}"));

@@ -10,7 +10,7 @@ public sealed class WholeStoryTests : IDisposable
 {
     readonly ITestOutputHelper output;
     readonly RealServer server = new();
-    readonly CrashingServerLine line;
+    readonly CrashingServerConnection connection;
     readonly LaunchedGame game;
     readonly HashSet<(string Scene, string Line)> lines = [];
     readonly List<int> battles = [], clearedStages = [];
@@ -19,8 +19,8 @@ public sealed class WholeStoryTests : IDisposable
     public WholeStoryTests(ITestOutputHelper output)
     {
         this.output = output;
-        line = new(server, new(1));
-        game = new(server) { Line = line };
+        connection = new(server, new(1));
+        game = new(server) { Connection = connection };
         game.Launch();
         game.PlayTo("SceneHome");
         Test.Define("SceneTips", node => new Battlefield(node, this));
@@ -67,7 +67,7 @@ public sealed class WholeStoryTests : IDisposable
     {
         var random = new Random(1);
         var last = MasterData.sd_SingleStage.Last(static stage => stage.scenario_id == 1).ID;
-        line.CrashChance = 0.25;
+        connection.CrashChance = 0.25;
         Test.WaitForServer(() => Stage.DATA.user_play_data?.Any(play => play.story_id == last && play.status == StoryState.Cleared) == true, () =>
         {
             if (random.Next(12) == 0)
@@ -75,8 +75,8 @@ public sealed class WholeStoryTests : IDisposable
             else
                 ResumeStory();
         });
-        line.CrashChance = 0;
-        Assert.InRange(line.CrashCount, 5, int.MaxValue);
+        connection.CrashChance = 0;
+        Assert.InRange(connection.CrashCount, 5, int.MaxValue);
     }
 
     void ChooseLeader(int scenario)

@@ -20,7 +20,7 @@ public sealed class ConsoleTests : IDisposable
     public void It_opens_over_a_screen_that_never_finishes_opening_and_says_so()
     {
         DevTools.Open(test.Stage);
-        test.Define(SceneName.SceneTitle, static node => new EndlessScreen(node));
+        test.Define(SceneName.SceneTitle, static node => new StuckScreen(node));
         test.SceneManager.SetScene(SceneName.SceneTitle);
         test.RunSeconds(3);
 
@@ -49,7 +49,7 @@ public sealed class ConsoleTests : IDisposable
         Assert.Equal(34, options.number);
     }
 
-    sealed class EndlessScreen(Node node) : SceneBase(node)
+    sealed class StuckScreen(Node node) : SceneBase(node)
     {
         protected override Task BeforeInitializeScreen() => Until(static () => false);
     }

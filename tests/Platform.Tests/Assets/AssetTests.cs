@@ -7,7 +7,7 @@ namespace Morvesk.Platform.Tests;
 public sealed class AssetTests : IDisposable
 {
     readonly TestStage test = new() { AllowsErrors = true };
-    readonly Shelf source = new();
+    readonly MemorySource source = new();
 
     public AssetTests() => test.Stage.Assets.Source = source;
 
@@ -37,7 +37,7 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void An_instant_source_delivers_in_the_next_frame()
     {
-        test.Stage.Assets.Source = new Shelf { IsInstant = true };
+        test.Stage.Assets.Source = new MemorySource { IsInstant = true };
         var loading = test.Stage.Run(() => test.Stage.Assets.Load<string>("b", "text"));
         test.RunFrames();
         Assert.True(loading.IsDone);
@@ -159,7 +159,7 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void Large_pictures_reach_the_window_one_a_frame()
     {
-        var window = new Window(test.Stage.Clock);
+        var window = new RecordingUploader(test.Stage.Clock);
         test.Stage.Register<IUploader>(window);
         for (var i = 0; i < 4; i++)
             source.Assets[$"big/{i}"] = new Sprite(Picture.Paint(1024, 1024, _ => { }));
@@ -170,7 +170,7 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void A_picture_that_the_window_refuses_arrives_all_the_same()
     {
-        test.Stage.Register<IUploader>(new Window(test.Stage.Clock) { IsFull = true });
+        test.Stage.Register<IUploader>(new RecordingUploader(test.Stage.Clock) { IsFull = true });
         source.Assets["b/face"] = CreatePng(8, 8);
         Assert.NotNull(Load<Sprite>("b", "face"));
         Assert.Contains("b/face", Assert.Single(test.Journal).Text);
@@ -204,7 +204,7 @@ public sealed class AssetTests : IDisposable
         return picture.Bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
     }
 
-    sealed class Shelf : IAssetSource
+    sealed class MemorySource : IAssetSource
     {
         public Dictionary<string, object> Assets { get; } = [];
 
@@ -226,7 +226,7 @@ public sealed class AssetTests : IDisposable
         public IEnumerable<string> GetNames(string bundle) => Assets.Keys.Where(key => key.StartsWith(bundle + '/')).Select(key => key[(bundle.Length + 1)..]);
     }
 
-    sealed class Window(Clock clock) : IUploader
+    sealed class RecordingUploader(Clock clock) : IUploader
     {
         public List<long> Frames { get; } = [];
 

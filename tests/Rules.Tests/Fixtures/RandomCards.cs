@@ -43,7 +43,7 @@ sealed class RandomCards
     }
 
     /// <summary>The cards are added to a copy of the source, one for each kind of effect and then at random.</summary>
-    public static DATAPOOL AddTo(DATAPOOL source, int seed, int count)
+    public static DATAPOOL CreatePool(DATAPOOL source, int seed, int count)
     {
         var maker = new RandomCards(source, seed);
         return maker.basePool.With(Enumerable.Range(0, count)

@@ -9,7 +9,7 @@ public class RunningServer : IAsyncLifetime
     protected DirectoryInfo Folder { get; } = Directory.CreateTempSubdirectory("morvesk-server-");
     protected FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 5, 20, 12, 0, 0, TimeSpan.Zero));
     private protected virtual IContentSource Content { get; } = new TestContent();
-    protected virtual int FirstStep => TutorialStep.TUTORIAL_FINISH;
+    protected virtual int FirstTutorialStep => TutorialStep.TUTORIAL_FINISH;
 
     protected virtual bool HasTools => false;
     private protected ScriptedGame Game { get; private set; } = null!;
@@ -24,13 +24,13 @@ public class RunningServer : IAsyncLifetime
     /// <param name="address">That of the previous server, so that games find this one. Without it, the server gets a new one.</param>
     protected async Task StartServer(string? address = null) => Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content)
     {
-        Clock = Clock, Urls = address ?? ServerProcess.CreateAddress(), FirstTutorialStep = FirstStep, HasTools = HasTools,
+        Clock = Clock, Urls = address ?? ServerProcess.CreateAddress(), FirstTutorialStep = FirstTutorialStep, HasTools = HasTools,
     });
 
     /// <summary>Gives every player what only battles or much time would give. It is on the boards from the next call on.</summary>
     /// <param name="field">In the player's record, such as "$.Purse.Cp".</param>
     /// <param name="json">Its new value.</param>
-    protected void SetPlayerField(string field, string json) =>
+    protected void SetForAllPlayers(string field, string json) =>
         // The space makes it differ, so the next call saves it.
         Execute("UPDATE player SET record = json_set(record, $field, json($json)) || ' '", ("$field", field), ("$json", json));
 

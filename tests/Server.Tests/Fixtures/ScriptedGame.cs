@@ -27,7 +27,7 @@ sealed class ScriptedGame(string address) : IDisposable
     {
         (answers, DataVersion) = (new ResponseObject(), "");
         await Call("login/getNativeToken");
-        await OpenSession(Pool.native_token);
+        await OpenSessionAndGetError(Pool.native_token);
         await Call("login/Login", new { nsid = Session });
         await (Pool.create ? Call("login/Register", new { name = "Liu" }) : Call("login/userLogin"));
         await Call("Top/index");
@@ -36,7 +36,7 @@ sealed class ScriptedGame(string address) : IDisposable
     }
 
     /// <returns>What the account service says if it opens no session.</returns>
-    public async Task<string> OpenSession(string token)
+    public async Task<string> OpenSessionAndGetError(string token)
     {
         var body = new ByteArrayContent(Json.WriteUtf8(new NativeSessionRequest { UUID = Uuid, deviceType = 2, nativeToken = token }));
         body.Headers.TryAddWithoutValidation("Content-Type", "application/json; charset=UTF-8;Accept-Encoding: gzip");

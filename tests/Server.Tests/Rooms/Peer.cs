@@ -10,7 +10,7 @@ sealed class Peer(Rooms rooms, string uid)
     string token = "";
 
     public string Uid => uid;
-    public RoomService Line { get; private set; } = null!;
+    public RoomService Service { get; private set; } = null!;
     public QaGameManager? Game { get; set; }
 
     /// <summary>The relay has closed the connection.</summary>
@@ -39,23 +39,23 @@ sealed class Peer(Rooms rooms, string uid)
         return Reconnect();
     }
 
-    public void Create() => Assert.Null(Line.Create([]).Result);
+    public void Create() => Assert.Null(Service.Create([]).Result);
 
     public RoomRefusal? Join(Peer host) => Join(host.Room);
 
-    public RoomRefusal? Join(string room) => Line.Join(room).Result;
+    public RoomRefusal? Join(string room) => Service.Join(room).Result;
 
     /// <summary>Opens a new connection, and returns to the place in the room.</summary>
     public RoomRefusal? Rejoin(string room)
     {
         Reconnect();
-        return Line.Rejoin(room).Result;
+        return Service.Rejoin(room).Result;
     }
 
     /// <returns>Whether it was accepted.</returns>
     public bool TrySend(OpBase operation) => TryCall(new(RoomCall.ReceiveLog, [RelayedOperation.Encrypt(operation), 1, (int)operation.t], IsBuffered: true));
 
-    public bool TryCall(RoomCall call) => Line.Call(call).Result;
+    public bool TryCall(RoomCall call) => Service.Call(call).Result;
 
     void Receive(RoomNews received)
     {
@@ -70,8 +70,8 @@ sealed class Peer(Rooms rooms, string uid)
 
     RoomRefusal? Reconnect()
     {
-        Line = rooms.Connect(new Connection(this));
-        var refusal = Line.Connect(new(token, RoomService.Version, uid, [])).Result;
+        Service = rooms.Connect(new Connection(this));
+        var refusal = Service.Connect(new(token, RoomService.Version, uid, [])).Result;
         IsDropped = false; // that was the previous connection
         return refusal;
     }

@@ -89,7 +89,7 @@ public sealed class RefereeTests
         Assert.True(battle.Second.TrySend(new OpTurnEnd("second")));
         battle.AssertInSync();
 
-        battle.Second.Line.HandleDisconnect();
+        battle.Second.Service.HandleDisconnect();
         battle.Second.DrainNews();
         battle.Second.Rejoin(battle.Room.Name);
         Assert.DoesNotContain(battle.Second.DrainNews(), news => news is RoomCalled { Call.Name: not RoomCall.ReceiveLog });
@@ -122,14 +122,14 @@ public sealed class RefereeTests
         var battle = new RefereedBattle().Begin();
         var (master, other) = (battle.First, battle.Second);
         other.DrainNews();
-        master.Line.ClearBuffer();
-        master.Line.Remove(2);
-        master.Line.SetRoomProperties(new() { ["stage"] = 1 });
-        master.Line.SetPlayerProperties(new() { [RoomProperties.OwnerId] = other.Uid });
+        master.Service.ClearBuffer();
+        master.Service.Remove(2);
+        master.Service.SetRoomProperties(new() { ["stage"] = 1 });
+        master.Service.SetPlayerProperties(new() { [RoomProperties.Uid] = other.Uid });
         Assert.Empty(other.DrainNews());
 
         // A player who restarts the game hears the whole battle once more.
-        other.Line.HandleDisconnect();
+        other.Service.HandleDisconnect();
         battle.Restart(other);
         Assert.Null(other.Rejoin(battle.Room.Name));
         battle.AssertInSync();
@@ -205,7 +205,7 @@ public sealed class RefereeTests
         for (var cut = 0; cut < 3; cut++)
         {
             battle.RunSeconds(50);
-            battle.Second.Line.HandleDisconnect();
+            battle.Second.Service.HandleDisconnect();
             battle.RunSeconds(60);
             battle.Second.Rejoin(battle.Room.Name);
         }
@@ -221,7 +221,7 @@ public sealed class RefereeTests
         var battle = new RefereedBattle().Begin();
         for (var round = 0; battle.Referee.IsRunning && round < 10; round++)
         {
-            battle.First.Line.HandleDisconnect();
+            battle.First.Service.HandleDisconnect();
             battle.RunSeconds(80);
             battle.First.Rejoin(battle.Room.Name);
             battle.RunSeconds(1);
@@ -237,7 +237,7 @@ public sealed class RefereeTests
     public void Only_a_player_who_was_away_for_the_whole_countdown_has_lost(BattleKind kind, int seconds, bool hasLost)
     {
         var battle = new RefereedBattle(kind).Begin();
-        battle.First.Line.HandleDisconnect();
+        battle.First.Service.HandleDisconnect();
         battle.RunSeconds(seconds);
         Assert.Equal(hasLost, battle.Second.TrySend(new OpNetworkResult()));
 
@@ -266,7 +266,7 @@ public sealed class RefereeTests
             void UpdateConnection(Peer peer, int cutStart, int cutEnd)
             {
                 if (second == cutStart)
-                    peer.Line.HandleDisconnect();
+                    peer.Service.HandleDisconnect();
                 else if (second == cutEnd)
                     peer.Rejoin(battle.Room.Name);
             }
@@ -306,7 +306,7 @@ public sealed class RefereeTests
     public void A_player_who_gives_up_has_lost_though_the_winner_is_not_there()
     {
         var battle = new RefereedBattle().Begin();
-        battle.First.Line.HandleDisconnect();
+        battle.First.Service.HandleDisconnect();
         Assert.True(battle.Second.TrySend(new OpRetire(Actor.ENEMY, 0)));
         Assert.Equal("first", battle.Referee.Winner);
     }

@@ -46,10 +46,10 @@ public sealed class RoomTests
     [Fact]
     public void A_player_removed_by_the_master_is_out_and_may_go_elsewhere()
     {
-        bert.Line.Remove(1);
+        bert.Service.Remove(1);
         Assert.True(anna.TryCall(new("Event", [1, 0])), "Only the master sends others out.");
 
-        anna.Line.Remove(2);
+        anna.Service.Remove(2);
         anna.DrainNews();
         Assert.False(bert.TryCall(new("Event", [1, 0])));
         Assert.Empty(anna.DrainNews());
@@ -60,10 +60,10 @@ public sealed class RoomTests
     public void A_place_is_kept_for_ten_seconds_and_then_the_room_has_a_new_master()
     {
         var room = anna.Room;
-        anna.Line.HandleDisconnect();
+        anna.Service.HandleDisconnect();
         clock.Advance(TimeSpan.FromSeconds(9));
         Assert.Null(anna.Rejoin(room));
-        anna.Line.HandleDisconnect();
+        anna.Service.HandleDisconnect();
         bert.DrainNews();
         clock.Advance(TimeSpan.FromSeconds(10));
         Assert.Equal([new PlayerLeft(1), new MasterChanged(2)], bert.DrainNews());
@@ -73,7 +73,7 @@ public sealed class RoomTests
     [Fact]
     public async Task A_new_connection_replaces_the_old_one()
     {
-        var (room, old) = (anna.Room, anna.Line);
+        var (room, old) = (anna.Room, anna.Service);
         bert.DrainNews();
         Assert.Null(anna.Rejoin(room));
         Assert.Equal([new PlayerDisconnected(1), new PlayerReconnected(1)], bert.DrainNews());
@@ -87,17 +87,17 @@ public sealed class RoomTests
     [Fact]
     public async Task Missing_parts_of_a_request_do_no_harm()
     {
-        Assert.False(await anna.Line.Call(null!));
-        Assert.False(await anna.Line.Call(new(null!, null!)));
-        await anna.Line.SetRoomProperties(null!);
-        await anna.Line.SetPlayerProperties(null!);
+        Assert.False(await anna.Service.Call(null!));
+        Assert.False(await anna.Service.Call(new(null!, null!)));
+        await anna.Service.SetRoomProperties(null!);
+        await anna.Service.SetPlayerProperties(null!);
         var stranger = rooms.Connect(new Peer.Connection(carl));
         Assert.NotNull(await stranger.Connect(null!));
         Assert.NotNull(await stranger.Connect(new(null!, RoomService.Version, null!, null!)));
         carl.Connect();
-        Assert.NotNull(await carl.Line.Create(null!));
-        Assert.NotNull(await carl.Line.Join(null!));
-        Assert.NotNull(await carl.Line.Rejoin(null!));
+        Assert.NotNull(await carl.Service.Create(null!));
+        Assert.NotNull(await carl.Service.Join(null!));
+        Assert.NotNull(await carl.Service.Rejoin(null!));
     }
 
     [Fact]
@@ -121,14 +121,14 @@ public sealed class RoomTests
         var number = rooms.Numbers.Reserve("carl")!;
         carl.Connect(BattleKind.ROOM_MATCHI, number);
         carl.Create();
-        await carl.Line.Leave();
-        Assert.NotNull(await carl.Line.Create([])); // others may have it by now
+        await carl.Service.Leave();
+        Assert.NotNull(await carl.Service.Create([])); // others may have it by now
 
         number = rooms.Numbers.Reserve("carl")!;
         carl.Connect(BattleKind.ROOM_MATCHI, number);
         clock.Advance(TimeSpan.FromMinutes(1));
         rooms.Numbers.Reserve("anna");
-        Assert.NotNull(await carl.Line.Create([]));
+        Assert.NotNull(await carl.Service.Create([]));
     }
 
     [Fact]

@@ -70,7 +70,7 @@ public sealed class SearchTests
         Assert.True(host.TryCall(new("Event", [1, 2])));
         Assert.Contains(guest.DrainNews(), news => news is RoomCalled { Uid: "host" });
 
-        guest.Line.HandleDisconnect();
+        guest.Service.HandleDisconnect();
         Assert.Null(guest.Rejoin(entered[0].Name));
         Assert.Equal(2, guest.DrainNews().OfType<RoomEntered>().Single().Players.Length);
     }
@@ -99,7 +99,7 @@ public sealed class SearchTests
         var (host, guest) = (ConnectPeer("host"), ConnectPeer("guest"));
         host.Create();
         var room = host.Room;
-        host.Line.HandleDisconnect();
+        host.Service.HandleDisconnect();
         host.Connect();
         Assert.NotNull(host.Join(room));
 

@@ -30,7 +30,7 @@ sealed class ReachGrid : Component
         foreach (var cell in unit.moveRange.Where(offset => offset != default).Select(offset => BASE_RANGE_POS + offset))
         {
             Paint(cell, Move);
-            if (unit.sdata.attribute == Soldier.MountedArchers)
+            if (unit.sdata.attribute == SoldierKind.MountedArchers)
                 origins.Add(cell);
         }
         foreach (var offset in unit.indirectAtkRange.Where(offset => offset != default))

@@ -12,13 +12,13 @@ static class SoldierSigns
 
     public static string GetTypeKey(int type) => type switch
     {
-        Soldier.Spears => "spear",
-        Soldier.Infantry => "infantry",
-        Soldier.Cavalry => "cavalry",
-        Soldier.MountedArchers => "horse-archer",
-        Soldier.Archers => "archer",
-        Soldier.SiegeEngine => "siege",
-        Soldier.Treasure => "treasure",
+        SoldierKind.Spears => "spear",
+        SoldierKind.Infantry => "infantry",
+        SoldierKind.Cavalry => "cavalry",
+        SoldierKind.MountedArchers => "horse-archer",
+        SoldierKind.Archers => "archer",
+        SoldierKind.SiegeEngine => "siege",
+        SoldierKind.Treasure => "treasure",
         _ => "leader",
     };
 }

@@ -205,7 +205,7 @@ sealed class FormationScene : Cutscene
             soldier?.Animate("idle");
         }
 
-        Model? FindModel() => Array.Find(SD.sd_Model, static row => row.ID == Soldier.Spears);
+        Model? FindModel() => Array.Find(SD.sd_Model, static row => row.ID == SoldierKind.Spears);
 
         /// <summary>Larger figures than in a fight.</summary>
         static string GetFigureName(Model model, bool isOwn) => $"{(isOwn ? model.player_unit : model.enemy_unit)}_scene";

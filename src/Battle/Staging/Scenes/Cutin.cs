@@ -31,7 +31,7 @@ sealed class AnimatedCutin(Node parent, float size) : Cutin(parent)
     public override Routine Show(Card card, bool facesRight)
     {
         Clear();
-        var scale = Soldier.IsMounted(card.attribute) ? size * MountedScale : size;
+        var scale = SoldierKind.IsMounted(card.attribute) ? size * MountedScale : size;
         var node = figure = new Node("Figure", Node) { Scale = new(facesRight ? scale : -scale, scale, 1) };
         return Run(async () =>
         {

@@ -30,7 +30,7 @@ public static class CardArtSelector
         var art = new CardArt
         {
             Name = card.name, Seed = card.ID, Rarity = (Rarity)Math.Clamp(card.rarity - 1, 0, 3), Troop = GetTroopIcon(card.attribute),
-            Cost = card.cost, Attack = card.atk, Health = card.hp, IsLeader = card.attribute == Soldier.Leader, Scene = dice.Pick<Scenery.Scene>(clan.Lands),
+            Cost = card.cost, Attack = card.atk, Health = card.hp, IsLeader = card.attribute == SoldierKind.Leader, Scene = dice.Pick<Scenery.Scene>(clan.Lands),
         };
         if (art.Troop == Icon.Treasure)
             return art with { Treasure = FindTreasure(card.name) ?? PickTreasure(card) };
@@ -55,13 +55,13 @@ public static class CardArtSelector
     /// <summary>The sign of a soldier type.</summary>
     public static Icon GetTroopIcon(int attribute) => attribute switch
     {
-        Soldier.Leader => Icon.Leader,
-        Soldier.Spears => Icon.Spear,
-        Soldier.Cavalry => Icon.Cavalry,
-        Soldier.MountedArchers => Icon.HorseArcher,
-        Soldier.Archers => Icon.Archer,
-        Soldier.SiegeEngine => Icon.Siege,
-        _ when Soldier.IsTreasure(attribute) => Icon.Treasure,
+        SoldierKind.Leader => Icon.Leader,
+        SoldierKind.Spears => Icon.Spear,
+        SoldierKind.Cavalry => Icon.Cavalry,
+        SoldierKind.MountedArchers => Icon.HorseArcher,
+        SoldierKind.Archers => Icon.Archer,
+        SoldierKind.SiegeEngine => Icon.Siege,
+        _ when SoldierKind.IsTreasure(attribute) => Icon.Treasure,
         _ => Icon.Infantry,
     };
 

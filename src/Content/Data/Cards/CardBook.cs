@@ -20,7 +20,7 @@ static class CardBook
 
     /// <exception cref="ArgumentException">No clan has such a leader.</exception>
     public static int GetLeaderId(string name) =>
-        All.FirstOrDefault(card => card.Troop == Soldier.Leader && !card.IsToken && card.Name == name)?.Id
+        All.FirstOrDefault(card => card.Troop == SoldierKind.Leader && !card.IsToken && card.Name == name)?.Id
         ?? throw new ArgumentException($"There is no leader {name}.", nameof(name));
 
     public static void Fill(DATAPOOL pool)
@@ -44,7 +44,7 @@ static class CardBook
 
     static Card ToRecord(CardDraft card, int[] abilities)
     {
-        var (isLeader, isTreasure) = (card.Troop == Soldier.Leader, card.Troop == Soldier.Treasure);
+        var (isLeader, isTreasure) = (card.Troop == SoldierKind.Leader, card.Troop == SoldierKind.Treasure);
         var isPerson = isLeader || card.Group > 0 && !isTreasure;
         var isCollectible = !isLeader && !card.IsToken;
         return new()
@@ -66,14 +66,14 @@ static class CardBook
 
     static int GetMaxCopies(CardDraft card) => (card.Troop, card.Rarity) switch
     {
-        (Soldier.Treasure, _) => 2,
+        (SoldierKind.Treasure, _) => 2,
         (_, CardRarity.Epic) => 1,
         (_, CardRarity.Rare) => 2,
         _ => 3,
     };
 
     static Source GetSource(CardDraft card) =>
-        card.IsToken ? Source.None : card.Troop == Soldier.Leader ? Source.Gift : card.Level > 1 ? Source.Mixing : Source.Packs;
+        card.IsToken ? Source.None : card.Troop == SoldierKind.Leader ? Source.Gift : card.Level > 1 ? Source.Mixing : Source.Packs;
 
     /// <summary>How to get a card, as shown in the card book.</summary>
     enum Source

@@ -10,7 +10,7 @@ static class Filters
     // Screens disable buttons by their position in a row, so the order is fixed: leaders first, treasures last.
     public static void Fill(DATAPOOL pool)
     {
-        int[] soldiers = [Soldier.Leader, .. Soldier.UnitTypes, Soldier.Treasure];
+        int[] soldiers = [SoldierKind.Leader, .. SoldierKind.UnitTypes, SoldierKind.Treasure];
         var levels = (int[])[0, 1, 2, 3];
         string[] levelNames = ["None", "I 壱", "II 弐", "III 参"]; // as in their names, and on their seals
         pool.sd_CardFilter =

@@ -11,19 +11,19 @@ static class Speeches
 
     static readonly Dictionary<int, Speech> ByTroop = new()
     {
-        [Soldier.Spears] = new("They ran onto our points.", "The line is broken...", "Close ranks!", "Stand still, it will not take long.",
+        [SoldierKind.Spears] = new("They ran onto our points.", "The line is broken...", "Close ranks!", "Stand still, it will not take long.",
             "Mind the tip."),
-        [Soldier.Infantry] = new("The field is ours!", "Tell my village...", "Places!", "You and me, here and now.", "With pleasure."),
-        [Soldier.Cavalry] = new("Too slow, all of you.", "My horse... is it well?", "Mount up!", "Look me in the eye, if you can keep up.",
+        [SoldierKind.Infantry] = new("The field is ours!", "Tell my village...", "Places!", "You and me, here and now.", "With pleasure."),
+        [SoldierKind.Cavalry] = new("Too slow, all of you.", "My horse... is it well?", "Mount up!", "Look me in the eye, if you can keep up.",
             "Catch me first."),
-        [Soldier.MountedArchers] = new("We won while leaving.", "No more arrows.", "Circle them!", "From here I cannot miss.",
+        [SoldierKind.MountedArchers] = new("We won while leaving.", "No more arrows.", "Circle them!", "From here I cannot miss.",
             "You want me to hold still?"),
-        [Soldier.Archers] = new("Count the feathers.", "The string has snapped.", "Draw!", "At fifty paces or at five?", "One arrow will do."),
-        [Soldier.SiegeEngine] = new("Load again, just to be sure.", "The rope! The rope!", "Wheels in line!", "Step in front of this, please.",
+        [SoldierKind.Archers] = new("Count the feathers.", "The string has snapped.", "Draw!", "At fifty paces or at five?", "One arrow will do."),
+        [SoldierKind.SiegeEngine] = new("Load again, just to be sure.", "The rope! The rope!", "Wheels in line!", "Step in front of this, please.",
             "It is not made for that."),
     };
 
-    public static int GetId(CardDraft card) => card.OwnSpeech != null ? card.Id : card.Troop == Soldier.Treasure ? Silent : card.Troop;
+    public static int GetId(CardDraft card) => card.OwnSpeech != null ? card.Id : card.Troop == SoldierKind.Treasure ? Silent : card.Troop;
 
     public static void Fill(DATAPOOL pool) => pool.sd_CardMessage =
     [

@@ -20,7 +20,7 @@ static class PlayStyle
     public const int Careful = 4;
 
     /// <summary>Added to Steady, Bold or Careful: the same style, as strong as the computer can be.</summary>
-    public const int FierceOffset = 10;
+    public const int ExpertOffset = 10;
 
     /// <summary>Green while its leader is in danger: even beginners keep it out of fights then.</summary>
     const int Shaken = 5;
@@ -61,13 +61,13 @@ static class PlayStyle
     // Nothing else counts when the enemy leader can be beaten.
     const int Victory = 1000;
 
-    static readonly int[] All = [Green, Steady, Bold, Careful, Gentle, FierceOffset + Steady, FierceOffset + Bold, FierceOffset + Careful];
+    static readonly int[] All = [Green, Steady, Bold, Careful, Gentle, ExpertOffset + Steady, ExpertOffset + Bold, ExpertOffset + Careful];
 
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_AIPattern = [.. All.Concat([Harmless, Merciful, Idle]).Select(style => new AIPattern { ID = style, rule = CreateRules(style) })];
-        pool.sd_AIConfigHand = [.. All.Append(Gentler).SelectMany(style => Soldier.UnitTypes.Append(Soldier.Treasure).Select(troop => CreateHandWeights(style, troop)))];
-        pool.sd_AIConfigboard = [.. All.Concat([Shaken, Harmless, Merciful, Idle, Gentler]).SelectMany(style => Soldier.UnitTypes.Append(Soldier.Leader).Select(troop => CreateBoardWeights(style, troop)))];
+        pool.sd_AIConfigHand = [.. All.Append(Gentler).SelectMany(style => SoldierKind.UnitTypes.Append(SoldierKind.Treasure).Select(troop => CreateHandWeights(style, troop)))];
+        pool.sd_AIConfigboard = [.. All.Concat([Shaken, Harmless, Merciful, Idle, Gentler]).SelectMany(style => SoldierKind.UnitTypes.Append(SoldierKind.Leader).Select(troop => CreateBoardWeights(style, troop)))];
     }
 
     static AIPattern_rule[] CreateRules(int style) => style switch
@@ -91,8 +91,8 @@ static class PlayStyle
     {
         AIConfigHand weights = (style, troop) switch
         {
-            (_, Soldier.Treasure) => new() { P_PUTABLE = 10 },
-            ( > FierceOffset, _) => FierceWeights.ForHand(style - FierceOffset, troop),
+            (_, SoldierKind.Treasure) => new() { P_PUTABLE = 10 },
+            ( > ExpertOffset, _) => ExpertWeights.ForHand(style - ExpertOffset, troop),
             (Gentle, _) => new() { P_MY_BOSS_FR = 3 },
             (Gentler, _) => new() { P_MY_BOSS_FR = 3, P_MY_BOSS_SIDE = 1 },
             (Green, _) => new()
@@ -116,22 +116,22 @@ static class PlayStyle
     static AIConfigboard CreateBoardWeights(int style, int troop)
     {
         // Only riders gain anything beyond the last row but one: the far edge sends everybody else back.
-        var isMounted = troop is Soldier.Cavalry or Soldier.MountedArchers;
+        var isMounted = troop is SoldierKind.Cavalry or SoldierKind.MountedArchers;
         AIConfigboard weights = (style, troop) switch
         {
-            ( > FierceOffset, _) => FierceWeights.ForBoard(style - FierceOffset, troop),
-            (Green, Soldier.Leader) => new()
+            ( > ExpertOffset, _) => ExpertWeights.ForBoard(style - ExpertOffset, troop),
+            (Green, SoldierKind.Leader) => new()
             {
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2, P_USE_FORMATION = 50,
                 P_E_BOSS = 30, P_E_OTHER = 30, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5,
             },
-            (Shaken, Soldier.Leader) => new()
+            (Shaken, SoldierKind.Leader) => new()
             {
                 P_E_BOSS_APPROACH = -20, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = 2,
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
             },
-            (Gentle or Gentler, Soldier.Leader) => new() { P_E_BOSS = style == Gentler ? Never : 30, P_E_OTHER = 30, P_E_KOUHEI = 30, P_E_1ST_FR = 30 },
-            (Idle, _) or (Harmless or Merciful, Soldier.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
+            (Gentle or Gentler, SoldierKind.Leader) => new() { P_E_BOSS = style == Gentler ? Never : 30, P_E_OTHER = 30, P_E_KOUHEI = 30, P_E_1ST_FR = 30 },
+            (Idle, _) or (Harmless or Merciful, SoldierKind.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
             // Runs for the enemy leader, past soldiers that it should fight, and into their reach.
             (Green or Shaken or Harmless or Merciful or Gentle or Gentler, _) => new()
             {
@@ -141,18 +141,18 @@ static class PlayStyle
                 P_E_OTHER = style is Gentle or Gentler ? -5 : -10,
             },
             // A leader who attacks loses the battle.
-            (_, Soldier.Leader) => new()
+            (_, SoldierKind.Leader) => new()
             {
                 P_FORWARD = -28, P_E_BOSS_APPROACH = -28, P_BOSS_FR_FAR = 28, P_BEFORE_BOUNCE = -9, P_USE_FORMATION = 50,
                 P_E_BOSS = 18, P_E_OTHER = -15, P_E_KOUHEI = -46, P_E_1ST_FR = 7, P_INDIRECT = -36, P_E_CHANCE = -39,
             },
             _ => new()
             {
-                P_FORWARD = isMounted ? 30 : troop is Soldier.Archers or Soldier.SiegeEngine ? -10 : 5,
+                P_FORWARD = isMounted ? 30 : troop is SoldierKind.Archers or SoldierKind.SiegeEngine ? -10 : 5,
                 P_E_BOSS_APPROACH = 37 + GetBias(style, bold: 15, careful: -10), P_BOSS_FR_FAR = -10, P_BEFORE_BOUNCE = isMounted ? -15 : 60,
                 P_E_BOSS = 55 + GetBias(style, bold: 25, careful: 0), P_E_OTHER = 55, P_E_KOUHEI = 55, P_E_1ST_FR = 55, P_INDIRECT = 60,
                 // Infantry and engines include many units that can't fight, so they avoid danger.
-                P_E_CHANCE = troop is Soldier.Infantry or Soldier.SiegeEngine ? -12 : 2,
+                P_E_CHANCE = troop is SoldierKind.Infantry or SoldierKind.SiegeEngine ? -12 : 2,
             },
         };
         weights.P_MY_CHANCE = style is Harmless or Merciful or Gentle or Gentler or Idle ? -Victory : Victory;

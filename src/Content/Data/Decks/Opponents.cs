@@ -109,7 +109,7 @@ static class Opponents
         {
             ID = leader * 10 + difficulty, name = deck.Name, type = FreeBattle, difficulty = difficulty,
             general_card_id = leader, adjutant_general_card_ids = [DeckList.GetCardId(deck.SubLeader)], deck = deck.CardIds,
-            pattern_id = difficulty switch { 1 => PlayStyle.Green, 2 => opponent.PlayStyleId, _ => PlayStyle.FierceOffset + opponent.PlayStyleId },
+            pattern_id = difficulty switch { 1 => PlayStyle.Green, 2 => opponent.PlayStyleId, _ => PlayStyle.ExpertOffset + opponent.PlayStyleId },
             rank_id = difficulty * 4, open_num = difficulty - 1,
             sleeve = pool.sd_ItemSleeve[number % pool.sd_ItemSleeve.Length].ID, emblem = pool.sd_ItemEmblem[number % pool.sd_ItemEmblem.Length].ID,
             title = pool.sd_ItemTitle[number % (pool.sd_ItemTitle.Length - 1)].ID, // the last one means no title

@@ -10,19 +10,19 @@ static class Phrases
     public static Row Say(string text, BoardHighlight highlight = BoardHighlight.None, string picture = "") =>
         new(TutorialRowType.EMOTE, text) { Highlight = highlight, Picture = picture };
 
-    public static Row Attack(int unit, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_ATTACK, unit, x, y, text);
+    public static Row Attack(int unitUid, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_ATTACK, unitUid, x, y, text);
 
-    public static Row Move(int unit, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_MOVE, unit, x, y, text);
+    public static Row Move(int unitUid, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_MOVE, unitUid, x, y, text);
 
     /// <summary>The unit shoots from where it stands.</summary>
-    public static Row Shoot(int unit, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_DIRECTATTACK, unit, x, y, text);
+    public static Row Shoot(int unitUid, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_DIRECTATTACK, unitUid, x, y, text);
 
-    public static Row PlayCard(int card, int x, int y, string text = "") => ActOnCell(TutorialRowType.HAND, card, x, y, text);
+    public static Row PlayCard(int cardUid, int x, int y, string text = "") => ActOnCell(TutorialRowType.HAND, cardUid, x, y, text);
 
     /// <summary>The next row names the target.</summary>
-    public static Row PlayCardNeedingTarget(int card, int x, int y, string text) => ActOnCell(TutorialRowType.HAND_TARGET, card, x, y, text);
+    public static Row PlayCardNeedingTarget(int cardUid, int x, int y, string text) => ActOnCell(TutorialRowType.HAND_TARGET, cardUid, x, y, text);
 
-    public static Row ChooseTarget(int target, int x, int y, string text) => ActOnCell(TutorialRowType.TARGET_SELECT, target, x, y, text);
+    public static Row ChooseTarget(int targetUid, int x, int y, string text) => ActOnCell(TutorialRowType.TARGET_SELECT, targetUid, x, y, text);
 
     public static Row EndTurn(string text = "") => new(TutorialRowType.END_BUTTON, text);
 
@@ -38,5 +38,5 @@ static class Phrases
     /// <summary>The opponent's turn, including its end.</summary>
     public static IEnumerable<Row> OpponentTurn(params Row[] rows) => rows.Append(EndTurn()).Select(row => row with { IsOpponentTurn = true });
 
-    static Row ActOnCell(string type, int unit, int x, int y, string text) => new(type, text) { Unit = unit, Cell = (x, y) };
+    static Row ActOnCell(string type, int unitUid, int x, int y, string text) => new(type, text) { Unit = unitUid, Cell = (x, y) };
 }

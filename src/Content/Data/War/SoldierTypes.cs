@@ -9,28 +9,28 @@ static class SoldierTypes
     // Spears stop horses, infantry flanks, riders run, archers need cover, engines are slow and heavy.
     static readonly SoldierTypeDraft[] All =
     [
-        new(Soldier.Leader, "Leader", "將", "When it falls, the battle is lost.")
+        new(SoldierKind.Leader, "Leader", "將", "When it falls, the battle is lost.")
         {
             Moves = CellDiagram.Parse(
                 ".x.",
                 "xox",
                 ".x."),
         },
-        new(Soldier.Spears, "Spearmen", "槍", "Strike first against riders.")
+        new(SoldierKind.Spears, "Spearmen", "槍", "Strike first against riders.")
         {
             Moves = CellDiagram.Parse(
                 ".x.",
                 "xox"),
             Joust = 1, DebateOrder = 3,
         },
-        new(Soldier.Infantry, "Infantry", "步", "Step and strike diagonally as well.")
+        new(SoldierKind.Infantry, "Infantry", "步", "Step and strike diagonally as well.")
         {
             Moves = CellDiagram.Parse(
                 "xxx",
                 "xox"),
             Joust = 1, DebateOrder = 1,
         },
-        new(Soldier.Cavalry, "Cavalry", "騎",
+        new(SoldierKind.Cavalry, "Cavalry", "騎",
             "May act in the turn in which they are played. At the far edge they break through: 2 damage to the enemy leader, and they return to your deck.")
         {
             Moves = CellDiagram.Parse(
@@ -39,7 +39,7 @@ static class SoldierTypes
                 "xox"),
             Joust = 1, DebateOrder = 4, BreakthroughDamage = 2,
         },
-        new(Soldier.MountedArchers, "Mounted archers", "射",
+        new(SoldierKind.MountedArchers, "Mounted archers", "射",
             "Drag them onto a target to ride and shoot in one go. "
             + "At the far edge they break through: 1 damage to the enemy leader, you draw a card, and they return to your deck.")
         {
@@ -53,7 +53,7 @@ static class SoldierTypes
                 "o"),
             Joust = 1, DebateOrder = 4, BreakthroughDamage = 1, BreakthroughDraw = 1,
         },
-        new(Soldier.Archers, "Archers", "弓", "Shoot over others, but not at whoever stands directly in front of them.")
+        new(SoldierKind.Archers, "Archers", "弓", "Shoot over others, but not at whoever stands directly in front of them.")
         {
             Moves = CellDiagram.Parse(
                 ".x.",
@@ -65,7 +65,7 @@ static class SoldierTypes
                 ".o."),
             DebateOrder = 2,
         },
-        new(Soldier.SiegeEngine, "Siege engines", "攻", "Slow, but they shoot far and wide.")
+        new(SoldierKind.SiegeEngine, "Siege engines", "攻", "Slow, but they shoot far and wide.")
         {
             Moves = CellDiagram.Parse(
                 "x",
@@ -77,7 +77,7 @@ static class SoldierTypes
                 ".o."),
             DebateOrder = 5,
         },
-        new(Soldier.Treasure, "Treasure", "寶", "Works at once and is gone. A deck holds at most four."),
+        new(SoldierKind.Treasure, "Treasure", "寶", "Works at once and is gone. A deck holds at most four."),
     ];
 
     public static void Fill(DATAPOOL pool)

@@ -18,7 +18,7 @@ static class Terrain
             ID = ground.Number, name = ground.Name, description = ground.Description, effect = (int)ground.Kind, move = ground.IsImpassable ? 0 : 1,
             player = BothSides, ride = ground.IsReplaceable ? 1 : 0, damage = ground.DamageColumn, ver = 1,
             model = GetModel(ground), model_elapsed = GetModel(ground) + (ground.Kind == GroundKind.Fire ? "-low" : ""),
-            asset = ground.Kind switch { GroundKind.Fire => Look.Fire.Asset(), GroundKind.Holding => "mire", _ => "" },
+            asset = ground.Kind switch { GroundKind.Fire => EffectLook.Fire.Asset(), GroundKind.Holding => "mire", _ => "" },
         })];
         pool.sd_FireTable = [.. DamageTable.Select((damage, row) => new FireTable { ID = row + 1, damage = damage })];
     }

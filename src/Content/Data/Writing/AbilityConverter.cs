@@ -71,7 +71,7 @@ sealed class AbilityConverter
             abilities.Add(record);
             if (i == 0)
                 SetConditions(record, ability,
-                    card.Troop == Soldier.Treasure ? [] : ability.When.IsOneTime ? [Words.Silenced, Words.AbilitySpent] : [Words.Silenced], text);
+                    card.Troop == SoldierKind.Treasure ? [] : ability.When.IsOneTime ? [Words.Silenced, Words.AbilitySpent] : [Words.Silenced], text);
         }
         if (ability.ComboReplacement != null)
             abilities.Find(record => record.ID == first)!.renkan = AddAbility(ability.ComboReplacement, card, ref next);

@@ -4,7 +4,7 @@ namespace Morvesk.Content.Data.Writing;
 /// <param name="Kind">The kind of effect in the rules.</param>
 /// <param name="Text">An order, such as "Heal {0}". "{0}" are the targets, "{1}" the cells. Empty if the previous effect's text covers it.</param>
 /// <param name="Look">The animation.</param>
-public sealed record Effect(int Kind, string Text, Look Look, params int[] Values)
+public sealed record Effect(int Kind, string Text, EffectLook Look, params int[] Values)
 {
     /// <summary>Cards from which the effect creates one at random. They replace the values.</summary>
     public CardDraft[] Choices { get; init; } = [];

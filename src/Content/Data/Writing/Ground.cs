@@ -11,7 +11,7 @@ public sealed record Ground(int Number, string Name, string Description)
     public string LayingText { get; init; } = "";
 
     /// <summary>The animation when it is laid.</summary>
-    public Look Look { get; init; }
+    public EffectLook Look { get; init; }
 
     public bool IsImpassable { get; init; }
 

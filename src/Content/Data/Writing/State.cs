@@ -15,7 +15,7 @@ public sealed record State(int Number, string Name, string Description, Nature N
     public bool IsVisible { get; init; } = true;
 
     /// <summary>The animation when a unit receives it, and when it acts.</summary>
-    public Look Look { get; init; } = Nature == Nature.Ailment ? Look.Weakness : Look.Strength;
+    public EffectLook Look { get; init; } = Nature == Nature.Ailment ? EffectLook.Weakness : EffectLook.Strength;
 
     /// <summary>Whether its end or the fight that it starts is visible anyway, so that it needs no animation when it acts.</summary>
     public bool ActsWithoutAnimation { get; init; }
@@ -31,7 +31,7 @@ public sealed record State(int Number, string Name, string Description, Nature N
     public AbilityContents ToRecord() => new()
     {
         ID = Number, name = Name, contents = Description, count = 1, out_time = [.. GetEndTriggers()],
-        priority = Look is Look.Weakness or Look.Hindrance ? 2 : 1, visible = IsVisible ? 1 : 0, asset = ActsWithoutAnimation ? "" : Look.Asset(),
+        priority = Look is EffectLook.Weakness or EffectLook.Hindrance ? 2 : 1, visible = IsVisible ? 1 : 0, asset = ActsWithoutAnimation ? "" : Look.Asset(),
         icon = $"state-{Number}", state_text = IsVisible ? $"state-text-{Number}" : "",
     };
 

@@ -9,7 +9,7 @@ static class Wording
         return ability.ComboReplacement is { } combo ? $"{text} After 2 of your cards' skills this turn, instead: {Describe(combo.Steps, card.Troop)}" : text;
     }
 
-    public static string Describe(Step[] steps, int userTroop = Soldier.Infantry)
+    public static string Describe(Step[] steps, int userTroop = SoldierKind.Infantry)
     {
         var sentences = new List<string>();
         Target? last = null;
@@ -26,7 +26,7 @@ static class Wording
         }
         return string.Join(" ", sentences);
 
-        string Name(Target target) => target == Words.This && userTroop == Soldier.Leader ? "this leader" : target.ToString();
+        string Name(Target target) => target == Words.This && userTroop == SoldierKind.Leader ? "this leader" : target.ToString();
     }
 
     public static string WithArticle(string noun) => $"{("aeiouAEIOU".Contains(noun[0]) ? "an" : "a")} {noun}";

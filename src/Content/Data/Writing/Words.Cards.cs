@@ -4,7 +4,7 @@ namespace Morvesk.Content.Data.Writing;
 public static partial class Words
 {
     public static CardDraft Leader(int id, string name, string chineseName, string pinyin, int attack, int health) =>
-        new(id, name, chineseName, pinyin, Soldier.Leader, Epic, 0, attack, health);
+        new(id, name, chineseName, pinyin, SoldierKind.Leader, Epic, 0, attack, health);
 
     /// <summary>Soldiers without a name, of which many can stand on the board.</summary>
     public static CardDraft Unit(int id, string name, string chineseName, string pinyin, int troop, CardRarity rarity, int cost, int attack, int health) =>
@@ -19,7 +19,7 @@ public static partial class Words
     public static CardDraft[] Treasure(int id, string name, string chineseName, string pinyin, CardRarity first, int cost, Func<int, Step[]> createSteps,
         string story) =>
         [.. new[] { 1, 2, 3 }.Select(level =>
-            new CardDraft(id + level, level switch { 1 => name, 2 => $"{name} II", _ => $"{name} III" }, chineseName, pinyin, Soldier.Treasure,
+            new CardDraft(id + level, level switch { 1 => name, 2 => $"{name} II", _ => $"{name} III" }, chineseName, pinyin, SoldierKind.Treasure,
                 (CardRarity)Math.Min((int)first + level - 1, (int)Epic), cost, 0, 0) { Group = id, Level = level }
                 .When(Played, createSteps(level)).WithAbilityName(name).Flavour(story))];
 }

@@ -6,8 +6,8 @@ namespace Morvesk.Content.Data.Writing;
 /// </summary>
 public static partial class Words
 {
-    public const int Spears = Soldier.Spears, Infantry = Soldier.Infantry, Cavalry = Soldier.Cavalry, MountedArchers = Soldier.MountedArchers,
-        Archers = Soldier.Archers, Engine = Soldier.SiegeEngine;
+    public const int Spears = SoldierKind.Spears, Infantry = SoldierKind.Infantry, Cavalry = SoldierKind.Cavalry, MountedArchers = SoldierKind.MountedArchers,
+        Archers = SoldierKind.Archers, Engine = SoldierKind.SiegeEngine;
 
     public const CardRarity Common = CardRarity.Common, Uncommon = CardRarity.Uncommon, Rare = CardRarity.Rare, Epic = CardRarity.Epic;
 

@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The big barrel drum. Step 1 strikes the middle, 3 halfway, 5 the edge, 6 the wooden rim.</summary>
-public sealed class BigDrum : StruckInstrument
+public sealed class BigDrum : PolyphonicInstrument
 {
     static readonly float[] PartialRatios = [1, 1.59f, 2.14f, 2.3f, 2.65f, 2.92f, 3.5f];
 

@@ -3,7 +3,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>A pair of bronze cymbals, clashed; stopped against the body when asked to.</summary>
-public sealed class Cymbals : StruckInstrument
+public sealed class Cymbals : PolyphonicInstrument
 {
     public override float RingTime => 1.6f;
 

@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The hammered dulcimer: three strings to a note, light bamboo hammers, a silver ring.</summary>
-public sealed class Dulcimer : StruckInstrument
+public sealed class Dulcimer : PolyphonicInstrument
 {
     static readonly VibratingString Wire = new() { Decay = 2.6f, HighDecay = 0.5f, PluckPosition = 0.06f, Hardness = 0.5f };
     static readonly float[] Detunings = [0.9988f, 1, 1.0014f];

@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The two-string fiddle: a rich bowed tone through a small skin-covered body, sliding like a voice.</summary>
-public sealed class Fiddle : SustainedInstrument
+public sealed class Fiddle : MonophonicInstrument
 {
     static readonly WaveTable Soft = new(harmonic => (harmonic % 2 == 0 ? -0.8f : 1) / MathF.Pow(harmonic, 1.6f));
     static readonly WaveTable Pressed = new(harmonic => (harmonic % 2 == 0 ? -0.9f : 1) / MathF.Pow(harmonic, 0.9f));

@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The bamboo flute: a tone that brightens with the breath, air around it, and the faint buzz of its reed skin.</summary>
-public sealed class Flute : SustainedInstrument
+public sealed class Flute : MonophonicInstrument
 {
     static readonly WaveTable Mellow = new(harmonic => harmonic switch { 1 => 1, 2 => 0.28f, 3 => 0.12f, 4 => 0.03f, _ => 0 });
     static readonly WaveTable Buzz = new(harmonic => harmonic is > 1 and < 14 ? 0.42f / MathF.Pow(harmonic, 0.75f) : 0);

@@ -3,7 +3,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>Gongs: the large one blooms and sinks, the small one of the stage jumps up in pitch.</summary>
-public sealed class Gong(bool small = false) : StruckInstrument
+public sealed class Gong(bool small = false) : PolyphonicInstrument
 {
     static readonly float[] PartialRatios =
         [1, 1.41f, 1.98f, 2.43f, 2.92f, 3.37f, 4.1f, 4.72f, 5.33f, 6.17f, 7.04f, 8.13f, 9.4f, 10.9f, 12.7f, 14.8f, 17.2f, 20.3f, 23.9f, 28.2f, 33.5f, 39.7f, 46.9f];

@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The pear-shaped lute: dry, bright and quick, with rolls of all five fingers.</summary>
-public sealed class Lute : StruckInstrument
+public sealed class Lute : PolyphonicInstrument
 {
     static readonly VibratingString PluckedString = new() { Decay = 1.5f, HighDecay = 0.22f, PluckPosition = 0.085f, Hardness = 0.85f };
 

@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The mouth organ: free reeds in bamboo pipes, each with a higher companion, swelling like breath.</summary>
-public sealed class MouthOrgan : StruckInstrument
+public sealed class MouthOrgan : PolyphonicInstrument
 {
     static readonly WaveTable Reed = new(harmonic => (harmonic % 2 == 1 ? 1 : 0.6f) / MathF.Pow(harmonic, 1.15f) * (harmonic < 24 ? 1 : 0));
 

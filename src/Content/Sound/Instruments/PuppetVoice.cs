@@ -7,7 +7,7 @@ namespace Morvesk.Content.Sound.Instruments;
 /// The puppeteer behind the screen, speaking through a reed: syllables without words. The first digit of a note's step is the vowel it starts with,
 /// the second the one it ends on: 1 a, 2 e, 3 i, 4 o, 5 u.
 /// </summary>
-public sealed class PuppetVoice : StruckInstrument
+public sealed class PuppetVoice : PolyphonicInstrument
 {
     const int StepSize = 64;
     static readonly WaveTable Reed = new(harmonic => 1 / MathF.Pow(harmonic, 0.9f));

@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The small hard drum that leads the others. Step 1 strikes the middle, 5 the edge.</summary>
-public sealed class SmallDrum : StruckInstrument
+public sealed class SmallDrum : PolyphonicInstrument
 {
     static readonly float[] PartialRatios = [1, 1.52f, 2.05f, 2.6f, 3.3f];
 

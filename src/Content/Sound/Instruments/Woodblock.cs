@@ -3,7 +3,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>A hollow block of hard wood, whose pitch rises with the step.</summary>
-public sealed class Woodblock : StruckInstrument
+public sealed class Woodblock : PolyphonicInstrument
 {
     public override float RingTime => 0.2f;
 

@@ -4,7 +4,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>The long plucked zither: clear nails, a long ring, notes pulled and swayed by the left hand.</summary>
-public sealed class Zither : StruckInstrument
+public sealed class Zither : PolyphonicInstrument
 {
     static readonly VibratingString MainString = new() { Decay = 4.2f, HighDecay = 0.65f, PluckPosition = 0.11f, Hardness = 0.7f };
     static readonly VibratingString DetunedString = new() { Decay = 2.2f, HighDecay = 0.4f, PluckPosition = 0.19f, Hardness = 0.35f };

@@ -48,7 +48,7 @@ public static class Performance
         // Higher notes are louder.
         var strength = note.Strength * (1 + 0.013f * (note.Pitch - averagePitch)) * (1 + dice.Jitter(0.12f));
         // A single voice starts its notes exactly on time, or phrases would fall apart.
-        var offset = player is SustainedInstrument ? 0 : dice.Jitter(0.012f);
+        var offset = player is MonophonicInstrument ? 0 : dice.Jitter(0.012f);
         return note with { Start = MathF.Max(0, note.Start + offset), Strength = Math.Clamp(strength, 0, 1) };
     }
 

@@ -21,8 +21,8 @@ public sealed class PuzzleBook
 
     public IReadOnlyList<Puzzle> Puzzles => puzzles;
 
-    /// <param name="setting">setting_id of TsumeSyogi.</param>
-    public Puzzle? Find(int setting) => puzzles.Find(puzzle => puzzle.Number == setting);
+    /// <param name="number">setting_id of TsumeSyogi.</param>
+    public Puzzle? Find(int number) => puzzles.Find(puzzle => puzzle.Number == number);
 
     /// <summary>Each mistake with the file and the line where it is.</summary>
     public IReadOnlyList<string> Mistakes => context.Mistakes;

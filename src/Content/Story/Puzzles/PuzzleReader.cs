@@ -60,7 +60,7 @@ sealed partial class PuzzleReader(ScriptContext context)
         if ((isLeader ? context.FindLeaderCard(line, name) : context.FindCard(line, name)) is not { } card)
             return null;
         var cell = Cell.Parse(match.Groups["place"].Value);
-        if (cell is { } at && (at.X >= Battlefields.TableWidth || at.Y >= Battlefields.TableHeight || card.attribute == Soldier.Treasure || !taken.Add(at)))
+        if (cell is { } at && (at.X >= Battlefields.TableWidth || at.Y >= Battlefields.TableHeight || card.attribute == SoldierKind.Treasure || !taken.Add(at)))
             context.Reject(line, $"{name} cannot stand on {match.Groups["place"].Value}");
         if (isLeader && cell is null)
             context.Reject(line, "the leader comes first, and stands on the board");

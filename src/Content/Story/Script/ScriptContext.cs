@@ -51,10 +51,10 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
         Array.Find(data.sd_Card, card => card.name == name) ?? Reject<Card>(entry, $"there is no card \"{name}\"");
 
     public Card? FindLeaderCard(Entry entry, string name) =>
-        Array.Find(data.sd_Card, card => card.name == name && card.attribute == Soldier.Leader) ?? Reject<Card>(entry, $"{name} leads no army. Those who do so only in the stories get a card in Commanders");
+        Array.Find(data.sd_Card, card => card.name == name && card.attribute == SoldierKind.Leader) ?? Reject<Card>(entry, $"{name} leads no army. Those who do so only in the stories get a card in Commanders");
 
     public Card? FindUnitCard(Entry entry, string name) => FindCard(entry, name) is not { } card ? null
-        : card.attribute is not (Soldier.Leader or Soldier.Treasure) ? card : Reject<Card>(entry, $"{name} cannot stand on the board as a unit");
+        : card.attribute is not (SoldierKind.Leader or SoldierKind.Treasure) ? card : Reject<Card>(entry, $"{name} cannot stand on the board as a unit");
 
     public EnemyDeck? FindDeck(Entry entry, string name) =>
         Array.Find(data.sd_EnemyDeck, deck => deck.name == name) ?? Reject<EnemyDeck>(entry, $"the computer has no deck \"{name}\"");

@@ -14,13 +14,13 @@ static class TroopHelp
 
     static string GetPictureName(int type) => type switch
     {
-        Soldier.Leader => "icon-leader@160",
-        Soldier.Spears => "icon-spear@160",
-        Soldier.Infantry => "icon-infantry@160",
-        Soldier.Cavalry => "icon-cavalry@160",
-        Soldier.MountedArchers => "icon-horse-archer@160",
-        Soldier.Archers => "icon-archer@160",
-        Soldier.SiegeEngine => "icon-siege@160",
+        SoldierKind.Leader => "icon-leader@160",
+        SoldierKind.Spears => "icon-spear@160",
+        SoldierKind.Infantry => "icon-infantry@160",
+        SoldierKind.Cavalry => "icon-cavalry@160",
+        SoldierKind.MountedArchers => "icon-horse-archer@160",
+        SoldierKind.Archers => "icon-archer@160",
+        SoldierKind.SiegeEngine => "icon-siege@160",
         _ => "icon-treasure@160",
     };
 }

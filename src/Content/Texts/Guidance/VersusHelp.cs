@@ -14,7 +14,7 @@ static class VersusHelp
             new("Boards", "Ranking, under Other, shows who has the most points. Ranked battles put you on your tier's board, most battles on the month's."),
             new("A new month", "At 5:00 on the first day of each month, all battle points on the boards go back to zero. You can still see last month's.")),
         new("When the connection breaks",
-            new("Your own", $"The game tries to reconnect for {BattleTimes.Absence} seconds, in a room battle for {BattleTimes.RoomAbsence}. Then the battle counts as lost."),
+            new("Your own", $"The game tries to reconnect for {BattleTimes.Absence} seconds, in a room battle for {BattleTimes.RoomBattleAbsence}. Then the battle counts as lost."),
             new("Your opponent's", "Your clock stops, and when the countdown ends, you have won."),
             new("Leaving", "If you close the game or go to the title, you lose. Your next login tells you so."),
             new("Nobody is left", "If both players stay away, or the server stops, the battle does not count.")),

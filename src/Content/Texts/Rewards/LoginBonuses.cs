@@ -9,7 +9,7 @@ static class LoginBonuses
     const int Newcomer = 1, Everybody = 2;
 
     /// <summary>The card that also appears on the home page when there is no deck.</summary>
-    const int Host = 100321;
+    const int GreeterCard = 100321;
 
     public static readonly LoginBonus[] All =
     [
@@ -26,7 +26,7 @@ static class LoginBonuses
         Amount[] rewards = [days[0], .. days];
         return new()
         {
-            ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = background, card_id = Host, version = 1,
+            ID = id, type = type, title = title, text = [today, tomorrow], text_eng = [today, tomorrow], bg_id = background, card_id = GreeterCard, version = 1,
             voice = [VoiceLine.Greeting, VoiceLine.Greeting],
             item_type = [.. rewards.Select(reward => reward.Type)],
             item_id = [.. rewards.Select(reward => reward.Id)],

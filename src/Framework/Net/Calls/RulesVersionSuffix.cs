@@ -15,7 +15,7 @@ sealed class RulesVersionSuffix(Stage stage)
         if (stage.CurrentServer.IsRemote && data != stage.SD)
         {
             var sd = data = stage.SD;
-            suffix = Task.Run(() => "+" + QaGameAI.RulesFingerprint.Of(sd));
+            suffix = Task.Run(() => "+" + QaGameAI.RulesFingerprint.Compute(sd));
         }
         return suffix;
     }

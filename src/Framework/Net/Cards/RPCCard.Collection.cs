@@ -32,13 +32,13 @@ public sealed partial class RPCCard
 
     public List<CardParam> GetCardListAll() => [.. Cards];
 
-    public List<CardParam> GetCardList() => Cards.FindAll(card => card.carddata!.attribute != Soldier.Leader);
+    public List<CardParam> GetCardList() => Cards.FindAll(card => card.carddata!.attribute != SoldierKind.Leader);
 
     /// <summary>Cards that can be given up for points.</summary>
     public List<CardParam> GetCardListDestroy() =>
-        Cards.FindAll(card => card.carddata is { attribute: not (Soldier.Leader or Soldier.Treasure), pack: not 0 });
+        Cards.FindAll(card => card.carddata is { attribute: not (SoldierKind.Leader or SoldierKind.Treasure), pack: not 0 });
 
-    public List<CardParam> GetCardListMix() => Cards.FindAll(card => card.carddata!.attribute == Soldier.Treasure);
+    public List<CardParam> GetCardListMix() => Cards.FindAll(card => card.carddata!.attribute == SoldierKind.Treasure);
 
     public int GetListNum() => Cards.Count;
 
@@ -68,7 +68,7 @@ public sealed partial class RPCCard
 
     /// <summary>Whether the player has unprotected copies beyond what a deck can hold.</summary>
     public bool CheckTotalDestroyPoint() => Cards.Exists(card => card.bookmark.Value == 0
-        && card.carddata is { attribute: not (Soldier.Leader or Soldier.Treasure) } data && card.number.Value > data.deck_limit);
+        && card.carddata is { attribute: not (SoldierKind.Leader or SoldierKind.Treasure) } data && card.number.Value > data.deck_limit);
 
     /// <summary>Merges in the cards that the last answer has changed.</summary>
     internal void OnUpdateCard()

@@ -38,7 +38,7 @@ sealed class DebugMoviePlayer : SceneBase
     {
         SceneManager.SetMenu(PARTSMENUTYPE.HOME);
         await moviePlayers.InitializeAllAsync();
-        var faces = SD.sd_Card.Where(static card => card.attribute == Soldier.Spears).Take(FaceCount).ToArray();
+        var faces = SD.sd_Card.Where(static card => card.attribute == SoldierKind.Spears).Take(FaceCount).ToArray();
         foreach (var movie in moviePlayers)
         {
             for (var sign = 0; sign < FaceCount * 2; sign++)

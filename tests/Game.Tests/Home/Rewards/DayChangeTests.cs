@@ -32,7 +32,7 @@ public sealed class DayChangeTests : IDisposable
     {
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
-        game.Server.GrantPoints(300);
+        game.Server.SetMonthlyPoints(300);
         game.Run(() => game.Stage.RPCPc.HomeIndex());
         var today = game.Server.Clock.GetLocalNow();
         game.Server.Clock.Advance(TimeSpan.FromDays(DateTime.DaysInMonth(today.Year, today.Month) + 2 - today.Day));

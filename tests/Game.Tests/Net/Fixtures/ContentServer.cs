@@ -10,7 +10,7 @@ sealed class ContentServer : HttpMessageHandler
     public Dictionary<string, string> Bundles { get; } = [];
 
     /// <summary>Bundles that cannot be had.</summary>
-    public HashSet<string> BrokenBundles { get; } = [];
+    public HashSet<string> UnavailableBundles { get; } = [];
 
     /// <summary>Names of bundles, in order.</summary>
     public List<string> SentBundles { get; } = [];
@@ -28,7 +28,7 @@ sealed class ContentServer : HttpMessageHandler
             var list = new AssetBundleManifest { bundles = [.. Bundles.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = bundle.Value })] };
             return new(HttpStatusCode.OK) { Content = new ByteArrayContent(Json.WriteUtf8(list)) };
         }
-        if (BrokenBundles.Contains(name))
+        if (UnavailableBundles.Contains(name))
             return new(HttpStatusCode.ServiceUnavailable);
         SentBundles.Add(name);
         return new(HttpStatusCode.OK) { Content = new ByteArrayContent(AssetBundleFile.Pack([new("hello", hash.GetBytes())])) };

@@ -45,7 +45,7 @@ sealed class RealServer : IContentSource, IDisposable
     public byte[] MakeNewsPicture(int infoId) => throw new NotSupportedException();
 
     /// <summary>Where new players begin after the next start.</summary>
-    public int FirstStep { get; set; } = TutorialStep.TUTORIAL_FINISH;
+    public int FirstTutorialStep { get; set; } = TutorialStep.TUTORIAL_FINISH;
 
     public void Start()
     {
@@ -54,7 +54,7 @@ sealed class RealServer : IContentSource, IDisposable
             // A call that outlives its test may want the server back.
             if (isDisposed)
                 return;
-            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = testClock ?? Clock, FirstTutorialStep = FirstStep })).GetAwaiter().GetResult();
+            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = testClock ?? Clock, FirstTutorialStep = FirstTutorialStep })).GetAwaiter().GetResult();
             (address, Line) = (server.LocalAddress, server.LineForFriends);
         }
     }
@@ -78,7 +78,7 @@ sealed class RealServer : IContentSource, IDisposable
     }
 
     /// <summary>Gives every player battle points of this month. They are on the boards from the next call on.</summary>
-    public void GrantPoints(int points) => ChangePlayers($"SET record = json_set(record, '$.MonthlyPoints', {points}) || ' '"); // the space makes it unsaved
+    public void SetMonthlyPoints(int points) => ChangePlayers($"SET record = json_set(record, '$.MonthlyPoints', {points}) || ' '"); // the space makes it unsaved
 
     public void SetRank(string uid, int rank, int points) =>
         ChangePlayers($"SET record = json_set(record, '$.Rank', {rank}, '$.RankPoints', {points}) || ' ' WHERE id = {uid}");

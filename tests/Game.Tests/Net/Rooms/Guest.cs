@@ -3,17 +3,17 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>A player with a game of their own, who meets others in a <see cref="Meeting"/>.</summary>
+/// <summary>A player with a game of their own, who meets others in a <see cref="PlayerMeeting"/>.</summary>
 sealed class Guest
 {
     readonly Rooms rooms;
-    DirectLine? line;
+    DirectConnection? connection;
 
     public Guest(string uid, Stage stage, Rooms rooms, TimeProvider clock)
     {
         (Uid, Stage, this.rooms) = (uid, stage, rooms);
         (Outgoing, Incoming) = (new(clock, () => Delay()), new(clock, () => Delay()));
-        Manager.CreateClient = () => line = new(this, rooms);
+        Manager.CreateClient = () => connection = new(this, rooms);
     }
 
     public string Uid { get; }
@@ -41,7 +41,7 @@ sealed class Guest
         {
             field = value;
             if (value)
-                line?.Disconnect();
+                connection?.Disconnect();
         }
     }
 

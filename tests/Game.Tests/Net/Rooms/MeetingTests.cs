@@ -7,7 +7,7 @@ namespace Morvesk.Tests;
 /// <summary>What players see of each other in the rooms of a server.</summary>
 public sealed class MeetingTests : IDisposable
 {
-    readonly Meeting meeting = new();
+    readonly PlayerMeeting meeting = new();
     readonly Guest anna, bert;
 
     public MeetingTests()

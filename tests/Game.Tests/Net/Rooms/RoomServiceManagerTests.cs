@@ -9,8 +9,8 @@ public sealed class RoomServiceManagerTests : IDisposable
     static readonly RoomPlayer Bert = new(1, "Bert", new() { ["ownerid"] = "bert" });
 
     readonly TestStage test = GameStage.Start();
-    readonly Queue<ScriptedLine> next = [];
-    readonly List<ScriptedLine> lines = [];
+    readonly Queue<ScriptedConnection> next = [];
+    readonly List<ScriptedConnection> connections = [];
     readonly List<string> events = [];
 
     public RoomServiceManagerTests()
@@ -18,8 +18,8 @@ public sealed class RoomServiceManagerTests : IDisposable
         test.Stage.DATA.common = new() { uid = "anna" };
         Manager.CreateClient = () =>
         {
-            lines.Add(next.TryDequeue(out var line) ? line : new());
-            return lines[^1];
+            connections.Add(next.TryDequeue(out var connection) ? connection : new());
+            return connections[^1];
         };
         Manager.PlayerStatusChangedAsObservable().Subscribe(change => events.Add($"{change.player.UID} {change.status}"));
         Manager.ReceiveLogAsObservable().Subscribe(operation => events.Add($"{operation.pid} {operation.t}"));
@@ -36,10 +36,10 @@ public sealed class RoomServiceManagerTests : IDisposable
         for (var i = 0; i < 5; i++)
             next.Enqueue(new() { IsDead = true });
         Assert.Equal(2, AssertFails<ConnectRoomServiceException>(Manager.ConnectAsync).Seconds, tolerance: 0.1);
-        Assert.Equal(3, lines.Count);
+        Assert.Equal(3, connections.Count);
 
         test.Run(Manager.ConnectAsync);
-        Assert.Equal(6, lines.Count);
+        Assert.Equal(6, connections.Count);
         Assert.True(Manager.IsConnected);
     }
 
@@ -62,23 +62,23 @@ public sealed class RoomServiceManagerTests : IDisposable
     public void After_a_cut_the_player_comes_back_and_hears_what_they_have_missed()
     {
         Join();
-        lines[0].Send(new Disconnected("cut"));
+        connections[0].Receive(new Disconnected("cut"));
         Assert.Equal(["anna DISCONNECT"], DrainEvents());
 
         Manager.SetPlayerProperty("e", 1);
         next.Enqueue(new() { IsDead = true });
         test.RunSeconds(2.1);
         Assert.Equal(["anna DISCONNECT"], DrainEvents()); // the second try has reached the service
-        Assert.Equal(1, lines[^1].Properties["e"]);
+        Assert.Equal(1, connections[^1].PlayerProperties["e"]);
 
-        lines[^1].Send(Entered(Bert with { IsAway = true }), Called(new OpTurnEnd()), new PlayerReconnected(2));
+        connections[^1].Receive(Entered(Bert with { IsAway = true }), Called(new OpTurnEnd()), new PlayerReconnected(2));
         Assert.Equal(["bert DISCONNECT", "bert TURN_END", "anna CONNECT"], DrainEvents());
 
-        lines[^1].Send(new Disconnected("cut"));
+        connections[^1].Receive(new Disconnected("cut"));
         next.Enqueue(new() { Refusal = new(1, "Too late.") });
         test.RunSeconds(5);
         Assert.Equal(["anna DISCONNECT", "anna DISCONNECTED"], DrainEvents());
-        Assert.Equal(4, lines.Count);
+        Assert.Equal(4, connections.Count);
     }
 
     [Fact]
@@ -90,10 +90,10 @@ public sealed class RoomServiceManagerTests : IDisposable
         Assert.Empty(DrainEvents());
 
         Join();
-        lines[^1].Send(new PlayerReplaced(), new Disconnected("replaced"));
+        connections[^1].Receive(new PlayerReplaced(), new Disconnected("replaced"));
         test.RunSeconds(5);
         Assert.Equal(["anna DISCONNECTED"], DrainEvents());
-        Assert.Equal(2, lines.Count);
+        Assert.Equal(2, connections.Count);
     }
 
     [Fact]
@@ -114,7 +114,7 @@ public sealed class RoomServiceManagerTests : IDisposable
     public void Nobody_speaks_for_another_and_nonsense_is_dropped()
     {
         Join();
-        lines[0].Send(
+        connections[0].Receive(
             Called(new OpTurnEnd { pid = "anna" }),
             Called(RoomCall.ReceiveLog, RelayedOperation.Encrypt(new OpTurnEnd()), 1, 101),
             Called(RoomCall.ReceiveLog, RelayedOperation.Encrypt(new OpTurnEnd()), 1, (int)OP_TYPE.MOVE),
@@ -133,10 +133,10 @@ public sealed class RoomServiceManagerTests : IDisposable
         Join();
         var start = test.Stage.Run(Manager.SyncronizeGameStartAsync);
         test.RunSeconds(0.9);
-        Assert.Empty(lines[0].Calls);
+        Assert.Empty(connections[0].Calls);
         test.RunSeconds(0.2);
-        var call = Assert.Single(lines[0].Calls);
-        lines[0].Send(new RoomCalled(2, "anna", call), new RoomCalled(1, "bert", call));
+        var call = Assert.Single(connections[0].Calls);
+        connections[0].Receive(new RoomCalled(2, "anna", call), new RoomCalled(1, "bert", call));
         test.RunFrames(2);
         Assert.True(start.IsDone);
 
@@ -148,7 +148,7 @@ public sealed class RoomServiceManagerTests : IDisposable
         var joining = test.Stage.Run(Manager.JoinRoomAsync);
         test.RunUntil(() => Manager.IsConnected);
         test.RunFrames(5);
-        lines[^1].Send(Entered(Bert));
+        connections[^1].Receive(Entered(Bert));
         test.RunUntil(() => joining.IsDone);
     }
 

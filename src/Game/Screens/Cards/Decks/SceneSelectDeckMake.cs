@@ -24,7 +24,7 @@ public sealed class SceneSelectDeckMake : SceneBase
 
         var decks = RPCDeck.GetDecksParam();
         var last = DATA.pc?.last_deck_id ?? 0;
-        newDeckButton.Node.Active = decks.Count < DeckLimit.Of(SD);
+        newDeckButton.Node.Active = decks.Count < MaxDecks.Of(SD);
         await pages.Fill(decks, last, canAddDeck: newDeckButton.Node.Active);
         pages.ShowEntry(decks.FindIndex(deck => deck.GetDeckID() == RPCDeck.LastDeckId));
     }

@@ -49,7 +49,7 @@ public sealed class CardMovePosition : GameComponent
     /// <summary>Adds the cells that the type can shoot at after moving to a cell.</summary>
     public void SetExtendRange(int type, int posx, int posy)
     {
-        if (type == Soldier.MountedArchers)
+        if (type == SoldierKind.MountedArchers)
             MarkShots(type, posx, posy);
     }
 

@@ -23,7 +23,7 @@ partial class SceneCardDetail
         var isProtected = protection != 0;
         bookmark.Label = isProtected ? "Protected" : "Protect";
         bookmark.Style = isProtected ? ButtonStyle.Gold : ButtonStyle.Dark;
-        isDestroy = !isProtected && Card.attribute is not (Soldier.Leader or Soldier.Treasure) && Card.pack != 0 && cardParam.number.Value > 0;
+        isDestroy = !isProtected && Card.attribute is not (SoldierKind.Leader or SoldierKind.Treasure) && Card.pack != 0 && cardParam.number.Value > 0;
         sellButton.Interactable = isDestroy;
         sellButton.Label = isDestroy || isProtected ? $"Sell for {Price}" : "Can't be sold";
     }

@@ -46,7 +46,7 @@ public sealed partial class SceneCardDetail : SceneBase
         FillPanels();
         ShowSaleOptions(isCollection, isBook && !isOwned);
         bookmark.Node.Active = canBookmark;
-        countText.Node.Active = hasNumber && Card.attribute != Soldier.Leader && cardParam.number.Value > 0;
+        countText.Node.Active = hasNumber && Card.attribute != SoldierKind.Leader && cardParam.number.Value > 0;
         countText.Value = cardParam.number.Value > MaxShownCount ? $"x{MaxShownCount}+" : $"x{cardParam.number.Value}";
         cardParam.bookmark.Subscribe(UpdateBookmark).DisposeWith(this);
 
@@ -121,7 +121,7 @@ public sealed partial class SceneCardDetail : SceneBase
     /// <summary>Fills in the details beside the card.</summary>
     void ShowDetails()
     {
-        var isTreasure = Soldier.IsTreasure(Card.attribute);
+        var isTreasure = SoldierKind.IsTreasure(Card.attribute);
         nameText.Value = Card.name;
         readingText.Value = Card.name_yomi;
         readingText.Node.Active = Card.name_yomi.Length > 0 && Card.name_yomi != Card.name;
@@ -158,7 +158,7 @@ public sealed partial class SceneCardDetail : SceneBase
         tale.Label(Card.name_yomi, 27);
         tale.Paragraph(Card.flavortext, TextWidth, FontSize).Aligned(TextAlign.Center);
 
-        tabs = CreateTabs(Soldier.IsTreasure(Card.attribute)
+        tabs = CreateTabs(SoldierKind.IsTreasure(Card.attribute)
             ? [("Button_Ability2", "Effect", abilityPanel), ("Button_Detail2", "Tale", detailPanel)]
             :
             [

@@ -50,14 +50,14 @@ public sealed class DeckCardStatus : GameComponent
         _ = cutinImage.Load(card.AssetBundleCutin(), card.AssetCutin());
         typeImage.Show("", $"icon-{SoldierSigns.GetTypeKey(card.attribute)}-dark");
         (costText.Value, attackText.Value, healthText.Value) = ($"{card.cost}", $"{card.atk}", $"{card.hp}");
-        costText.Node.Parent!.Active = card.attribute != Soldier.Leader;
-        attackText.Node.Parent!.Active = healthText.Node.Parent!.Active = card.attribute != Soldier.Treasure;
-        movePosition.Node.Active = card.attribute != Soldier.Treasure;
-        if (card.attribute != Soldier.Treasure)
+        costText.Node.Parent!.Active = card.attribute != SoldierKind.Leader;
+        attackText.Node.Parent!.Active = healthText.Node.Parent!.Active = card.attribute != SoldierKind.Treasure;
+        movePosition.Node.Active = card.attribute != SoldierKind.Treasure;
+        if (card.attribute != SoldierKind.Treasure)
             movePosition.SetPosition(card.attribute);
 
         rows?.Parent!.Parent!.Destroy();
-        var width = card.attribute == Soldier.Treasure ? WideRowWidth : RowWidth;
+        var width = card.attribute == SoldierKind.Treasure ? WideRowWidth : RowWidth;
         var list = view.Box(width, view.Size.Y, "Skills").At(Anchor.Left);
         rows = list.ScrollList(6);
         foreach (var id in card.ability.Where(id => id != 0))

@@ -51,7 +51,7 @@ sealed class EditedDeck
     /// <summary>Excludes the sub-leader.</summary>
     public int Count => Cards.Sum(card => card.number.Value);
 
-    public int TreasureCount => Cards.Where(card => card.carddata?.attribute == Soldier.Treasure).Sum(card => card.number.Value);
+    public int TreasureCount => Cards.Where(card => card.carddata?.attribute == SoldierKind.Treasure).Sum(card => card.number.Value);
 
     public List<int> IDs => [.. Cards.SelectMany(card => Enumerable.Repeat(card.ID, card.number.Value))];
 

@@ -78,7 +78,7 @@ partial class SceneDeckChange
         if (IsOverSubLeader)
             return card.sub_general == 0;
         return origin != CardOrigin.Deck
-            && (deck.Count >= EditedDeck.MaxCards || (card.attribute == Soldier.Treasure && deck.TreasureCount >= EditedDeck.MaxTreasures));
+            && (deck.Count >= EditedDeck.MaxCards || (card.attribute == SoldierKind.Treasure && deck.TreasureCount >= EditedDeck.MaxTreasures));
     }
 
     async Task ApplyDrop(DeckDrop drop, int cardid)

@@ -57,7 +57,7 @@ partial class CardInformation
 
     public void SetCardParamNumber(int cardnum)
     {
-        num.Active = cardnum > 0 && GetCardData()?.attribute != Soldier.Leader;
+        num.Active = cardnum > 0 && GetCardData()?.attribute != SoldierKind.Leader;
         countText.Value = cardnum > MaxShownCount ? $"x{MaxShownCount}+" : $"x{cardnum}";
     }
 
@@ -102,7 +102,7 @@ partial class CardInformation
     public void SetBookmark()
     {
         bookmark.Active = mycard && cardParam is { bookmark.Value: not 0 };
-        usebookmark = mycard && cardParam is { carddata.attribute: not Soldier.Leader };
+        usebookmark = mycard && cardParam is { carddata.attribute: not SoldierKind.Leader };
     }
 
     /// <summary>Treasures of the highest level can't be upgraded.</summary>

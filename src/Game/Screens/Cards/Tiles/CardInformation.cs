@@ -92,7 +92,7 @@ public sealed partial class CardInformation : GameComponent
         if (cparam.carddata is not { } card)
             return;
         var isUnit = card.type == 1;
-        costText.Value = card.attribute == Soldier.Leader ? "" : $"{card.cost}";
+        costText.Value = card.attribute == SoldierKind.Leader ? "" : $"{card.cost}";
         (attackText.Value, healthText.Value) = isUnit ? ($"{card.atk}", $"{card.hp}") : ("", "");
         HoumotsuLevelViewer.SetLevelText(levelText, isUnit ? 0 : card.houmotsu_lv);
         level.Active = levelText.Value.Length > 0;

@@ -15,7 +15,7 @@ public sealed class CostGraph : GameComponent
     const int COST_MIN = 0, COST_MAX = 8;
     const float SwitchTime = 0.17f;
 
-    static readonly int[] ATTRIBUTE_TABLE = [.. Soldier.UnitTypes, Soldier.Treasure];
+    static readonly int[] ATTRIBUTE_TABLE = [.. SoldierKind.UnitTypes, SoldierKind.Treasure];
 
     readonly Node costGraphPanel, typeGraphPanel;
     readonly DeckGraph[] costGraphs, typeGraphs;

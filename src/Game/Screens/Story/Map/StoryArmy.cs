@@ -24,7 +24,7 @@ public sealed class StoryArmy : MapObject
     /// <summary>Loads the leader, and soldiers of the same clan.</summary>
     public async Task Load(staticdata.Card leader)
     {
-        var soldier = Array.Find(SD.sd_Card, card => card.belonging == leader.belonging && card is { rarity: 1, attribute: Soldier.Spears or Soldier.Infantry }) ?? leader;
+        var soldier = Array.Find(SD.sd_Card, card => card.belonging == leader.belonging && card is { rarity: 1, attribute: SoldierKind.Spears or SoldierKind.Infantry }) ?? leader;
         await All(figures.Select((figure, index) => figure.ChangeModel((index == figures.Length - 1 ? leader : soldier).bushou_id)));
     }
 

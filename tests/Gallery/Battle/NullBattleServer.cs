@@ -3,7 +3,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Gallery;
 
 /// <summary>Hears the reports of a battle, and keeps them to itself.</summary>
-public sealed class SilentServer : IBattleServer
+public sealed class NullBattleServer : IBattleServer
 {
     public Task TurnEndLog(QaGameManager game, bool isLast = false) => Task.CompletedTask;
 

@@ -4,11 +4,11 @@ using static Morvesk.Content.Data.Computer.PlayStyle;
 namespace Morvesk.Content.Data.Computer;
 
 /// <summary>
-/// The weights of <see cref="FierceOffset"/>, selected in some hundred thousand battles with all decks, on all boards and from both sides: those
+/// The weights of <see cref="ExpertOffset"/>, selected in some hundred thousand battles with all decks, on all boards and from both sides: those
 /// that beat the earlier styles most often were kept, unless they led the defenceless into danger or their riders past an open edge.
 /// Only these weights look ahead: a style with any of the last five board weights also leaves out poor attacks and moves.
 /// </summary>
-static class FierceWeights
+static class ExpertWeights
 {
     public static AIConfigHand ForHand(int style, int troop) => new()
     {
@@ -28,7 +28,7 @@ static class FierceWeights
         P_MY_RISK         = ByKind(troop, foot: -25, mounted: -65, shooters: -40),
     };
 
-    public static AIConfigboard ForBoard(int style, int troop) => troop == Soldier.Leader ? ForLeader() : new()
+    public static AIConfigboard ForBoard(int style, int troop) => troop == SoldierKind.Leader ? ForLeader() : new()
     {
         P_FORWARD         = Pick(troop,  13, -17,  41,  48, -41, -28),
         P_E_BOSS_APPROACH = Pick(troop,  68,  59,  37,  55,  85,  44) + GetBias(style, bold: 10, careful: -6),
@@ -55,7 +55,7 @@ static class FierceWeights
     };
 
     static int ByKind(int troop, int foot, int mounted, int shooters) =>
-        Soldier.IsMounted(troop) ? mounted : troop is Soldier.Archers or Soldier.SiegeEngine ? shooters : foot;
+        SoldierKind.IsMounted(troop) ? mounted : troop is SoldierKind.Archers or SoldierKind.SiegeEngine ? shooters : foot;
 
-    static int Pick(int troop, params ReadOnlySpan<int> weights) => weights[Soldier.UnitTypes.IndexOf(troop)];
+    static int Pick(int troop, params ReadOnlySpan<int> weights) => weights[SoldierKind.UnitTypes.IndexOf(troop)];
 }

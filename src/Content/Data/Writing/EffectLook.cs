@@ -1,7 +1,7 @@
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>The animation of an effect. It also names abilities that have no name of their own.</summary>
-public enum Look
+public enum EffectLook
 {
     /// <summary>Nothing is shown.</summary>
     None,
@@ -27,9 +27,9 @@ public enum Look
     Supplies,
 }
 
-static class Looks
+static class EffectLooks
 {
     /// <summary>The name of the animation. Empty for what is visible anyway: a card that comes, a figure that appears, ground that changes.</summary>
-    public static string Asset(this Look look) =>
-        look is Look.None or Look.Counsel or Look.Muster or Look.Works or Look.Flood ? "" : look.ToString().ToLowerInvariant();
+    public static string Asset(this EffectLook look) =>
+        look is EffectLook.None or EffectLook.Counsel or EffectLook.Muster or EffectLook.Works or EffectLook.Flood ? "" : look.ToString().ToLowerInvariant();
 }

@@ -3,7 +3,7 @@ using Morvesk.Content.Sound.Basics;
 namespace Morvesk.Content.Sound.Instruments;
 
 /// <summary>An instrument whose notes sound independently of each other, several at a time.</summary>
-public abstract class StruckInstrument : Instrument
+public abstract class PolyphonicInstrument : Instrument
 {
     /// <summary>Whether a new stroke on the same string ends what still rings on it.</summary>
     protected virtual bool HasStrings => false;

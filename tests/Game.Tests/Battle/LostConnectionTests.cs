@@ -6,15 +6,15 @@ using QaGameLib.BattleCore;
 namespace Morvesk.Tests;
 
 /// <summary>Two people fight a ranked battle and lose their connections, on a clock that the test steps.</summary>
-public sealed class LostLineTests : IDisposable
+public sealed class LostConnectionTests : IDisposable
 {
     const int Never = 1000;
 
-    readonly Meeting meeting = new();
+    readonly PlayerMeeting meeting = new();
     readonly IdlePlayer anna, bert;
     readonly Referee referee;
 
-    public LostLineTests()
+    public LostConnectionTests()
     {
         var start = PracticeBattles.Create(0);
         (start.battleId, start.battleType) = ("battle", (int)BattleKind.RANK_MATCHI);
@@ -95,7 +95,7 @@ public sealed class LostLineTests : IDisposable
     /// <summary>A player who does nothing but watch the battle.</summary>
     sealed class IdlePlayer
     {
-        public IdlePlayer(Meeting meeting, string uid, battle_init_data start)
+        public IdlePlayer(PlayerMeeting meeting, string uid, battle_init_data start)
         {
             var ownStart = Json.Read<battle_init_data>(Json.Write(start));
             ownStart.uid = uid;

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>How many decks a player can create. Bought decks are added even beyond that.</summary>
-public static class DeckLimit
+public static class MaxDecks
 {
     const int MinLimit = 16, OwnDecks = 8;
 

@@ -1,7 +1,7 @@
 namespace QaGameAI;
 
 /// <summary>Sets up battles between the computer's decks, always the same one for the same seed and number.</summary>
-public sealed class Matchmaker(DATAPOOL data, int seed) : IStaticDataPool
+public sealed class MatchFactory(DATAPOOL data, int seed) : IStaticDataPool
 {
     // The boards that stages may offer.
     static readonly int[] BoardKinds = [1, 2, 3, 4, 5];

@@ -5,12 +5,12 @@ using RoomRx;
 namespace Morvesk.Tests;
 
 /// <summary>Players and the rooms of a server, on one clock that the test steps.</summary>
-sealed class Meeting : IDisposable
+sealed class PlayerMeeting : IDisposable
 {
     readonly FakeTimeProvider clock = new();
     readonly List<(Guest Guest, TestStage Test)> guests = [];
 
-    public Meeting() => Rooms = new(clock);
+    public PlayerMeeting() => Rooms = new(clock);
 
     public Rooms Rooms { get; }
 

@@ -5,17 +5,17 @@ using staticdata;
 namespace Morvesk.Content.Data.Collection;
 
 /// <summary>The puppets of the cards, their sounds, and the common soldiers beside them.</summary>
-static class Figures
+static class PuppetModels
 {
     static readonly (int Troop, int Kind, string Name, int AttackSound, int MoveSound, string Hit, string Trail)[] Kinds =
     [
-        (Soldier.Leader, 1, "Leader", SE.HeavySword, SE.March, "slash", ""),
-        (Soldier.Spears, 2, "Spearman", SE.Spear, SE.March, "pierce", ""),
-        (Soldier.Infantry, 1, "Swordsman", SE.LightSword, SE.March, "slash", ""),
-        (Soldier.Cavalry, 3, "Rider", SE.HeavySword, SE.Gallop, "slash", "dust"),
-        (Soldier.MountedArchers, 4, "Mounted archer", SE.Arrow, SE.Gallop, "arrow", "arrow-trail"),
-        (Soldier.Archers, 5, "Archer", SE.Arrow, SE.March, "arrow", "arrow-trail"),
-        (Soldier.SiegeEngine, 6, "Engineer", SE.SiegeStone, SE.March, "stone", "stone-trail"),
+        (SoldierKind.Leader, 1, "Leader", SE.HeavySword, SE.March, "slash", ""),
+        (SoldierKind.Spears, 2, "Spearman", SE.Spear, SE.March, "pierce", ""),
+        (SoldierKind.Infantry, 1, "Swordsman", SE.LightSword, SE.March, "slash", ""),
+        (SoldierKind.Cavalry, 3, "Rider", SE.HeavySword, SE.Gallop, "slash", "dust"),
+        (SoldierKind.MountedArchers, 4, "Mounted archer", SE.Arrow, SE.Gallop, "arrow", "arrow-trail"),
+        (SoldierKind.Archers, 5, "Archer", SE.Arrow, SE.March, "arrow", "arrow-trail"),
+        (SoldierKind.SiegeEngine, 6, "Engineer", SE.SiegeStone, SE.March, "stone", "stone-trail"),
     ];
 
     /// <summary>The voices that the puppeteer gives them.</summary>
@@ -23,13 +23,13 @@ static class Figures
 
     public static void Fill(DATAPOOL pool)
     {
-        var cards = CardBook.All.Where(card => card.Troop != Soldier.Treasure).ToArray();
+        var cards = CardBook.All.Where(card => card.Troop != SoldierKind.Treasure).ToArray();
         pool.sd_Model =
         [
             .. Kinds.Select(kind => Model(kind.Troop, kind.Name, kind.Troop, $"soldier-{kind.Troop}", $"soldier-{kind.Troop}-other")),
             .. cards.Select(card => Model(card.Id, card.Name, card.Troop, $"{card.Id}_board", $"{card.Id}_board", $"{card.Id}_scene")),
         ];
-        pool.sd_Voice = [.. cards.Where(card => card.Troop == Soldier.Leader || card.Group > 0).Select(card => Voice(card.Id))];
+        pool.sd_Voice = [.. cards.Where(card => card.Troop == SoldierKind.Leader || card.Group > 0).Select(card => Voice(card.Id))];
     }
 
     /// <param name="ownFigure">The small figure of a card, or the common soldier of a type, on the viewer's side.</param>
@@ -41,7 +41,7 @@ static class Figures
         {
             ID = id, name = name, scale = 100, ver = 1,
             player_unit = ownFigure, enemy_unit = enemyFigure, scene_player = closeUpFigure, scene_enemy = closeUpFigure,
-            type = kind.Kind, attack_type = troop is Soldier.Archers or Soldier.MountedArchers ? 1 : 0,
+            type = kind.Kind, attack_type = troop is SoldierKind.Archers or SoldierKind.MountedArchers ? 1 : 0,
             attack_se = kind.AttackSound, move_se = kind.MoveSound, summon_se = SE.Summon, summon_se_epic = SE.MightySummon,
             effect_unit = kind.Hit, effect_unit_trail = kind.Trail,
         };

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Sound.Instruments;
 /// <summary>
 /// An instrument that one breath or one bow keeps sounding: a single voice that runs through a phrase, slides from note to note and breathes between phrases.
 /// </summary>
-public abstract class SustainedInstrument : Instrument
+public abstract class MonophonicInstrument : Instrument
 {
     const int StepSize = 64;
     const float StepSeconds = StepSize / (float)Tuning.SampleRate;

@@ -3,12 +3,12 @@ using RoomRx;
 namespace Morvesk.Tests;
 
 /// <summary>A stage that talks to a <see cref="ScriptedServer"/>, with a player who reads notices and chooses buttons.</summary>
-sealed class CallingStage : ICallScreens, IStaticDataPool, IDisposable
+sealed class RpcStage : ICallScreens, IStaticDataPool, IDisposable
 {
     // Few frames, since a call may wait for half a minute between its tries.
     readonly TestStage test = new() { FrameRate = 10 };
 
-    public CallingStage(DATAPOOL? masterData = null)
+    public RpcStage(DATAPOOL? masterData = null)
     {
         MasterData = masterData ?? new();
         Stage.Register<ICallScreens>(this);

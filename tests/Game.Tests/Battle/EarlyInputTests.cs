@@ -4,7 +4,7 @@ using static Morvesk.Tests.InteractiveBattle;
 namespace Morvesk.Tests;
 
 /// <summary>The engine runs ahead of what is shown. A player who acts meanwhile means what is on the screen.</summary>
-public sealed class HasteTests
+public sealed class EarlyInputTests
 {
     [Fact]
     public void A_summoned_unit_can_be_targeted_before_it_is_seen()

@@ -3,7 +3,7 @@ using RoomRx;
 namespace Morvesk.Tests;
 
 /// <summary>A connection whose other end is played by the test.</summary>
-sealed class ScriptedLine : IRoomClient
+sealed class ScriptedConnection : IRoomClient
 {
     public event Action<RoomNews>? NewsReceived;
 
@@ -13,11 +13,11 @@ sealed class ScriptedLine : IRoomClient
     /// <summary>What is answered to whoever wants to enter a room.</summary>
     public RoomRefusal? Refusal { get; set; }
 
-    public RoomProperties Properties { get; private set; } = [];
+    public RoomProperties PlayerProperties { get; private set; } = [];
 
     public List<RoomCall> Calls { get; } = [];
 
-    public void Send(params RoomNews[] news) => Array.ForEach(news, item => NewsReceived?.Invoke(item));
+    public void Receive(params RoomNews[] news) => Array.ForEach(news, item => NewsReceived?.Invoke(item));
 
     public async Task Open(string address)
     {
@@ -29,7 +29,7 @@ sealed class ScriptedLine : IRoomClient
 
     public Task<RoomRefusal?> Connect(RoomLogin login)
     {
-        Properties = login.Properties;
+        PlayerProperties = login.Properties;
         return Task.FromResult<RoomRefusal?>(null);
     }
 
@@ -41,13 +41,13 @@ sealed class ScriptedLine : IRoomClient
 
     public Task Leave()
     {
-        Send(new RoomLeft());
+        Receive(new RoomLeft());
         return Task.CompletedTask;
     }
 
     public Task SetPlayerProperties(RoomProperties properties)
     {
-        Properties = properties;
+        PlayerProperties = properties;
         return Task.CompletedTask;
     }
 

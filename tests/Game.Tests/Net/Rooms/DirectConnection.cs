@@ -4,7 +4,7 @@ using RoomRx;
 namespace Morvesk.Tests;
 
 /// <summary>A connection to the rooms of a server in the same process.</summary>
-sealed class DirectLine(Guest guest, Rooms rooms) : IRoomClient, IPlayerConnection
+sealed class DirectConnection(Guest guest, Rooms rooms) : IRoomClient, IPlayerConnection
 {
     RoomService? service;
 

@@ -1,7 +1,7 @@
 namespace Morvesk;
 
 /// <summary>The soldier types of cards.</summary>
-public static class Soldier
+public static class SoldierKind
 {
     public const int Leader = 1;
 

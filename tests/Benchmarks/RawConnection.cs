@@ -5,7 +5,7 @@ using Morvesk.Server.Tests;
 namespace Morvesk.Benchmarks;
 
 /// <summary>A connection to the relay from somebody in full control of their game, who says anything and never listens.</summary>
-sealed class RawLine : IDisposable
+sealed class RawConnection : IDisposable
 {
     const byte EndOfMessage = 0x1e;
 
@@ -13,14 +13,14 @@ sealed class RawLine : IDisposable
 
     /// <param name="game">Has asked for a match.</param>
     /// <param name="version">Of the rooms.</param>
-    public static async Task<RawLine> Open(ScriptedGame game, string version)
+    public static async Task<RawConnection> Open(ScriptedGame game, string version)
     {
         var match = game.Pool.MatchingResponse!;
-        var line = new RawLine();
-        await line.socket.ConnectAsync(new Uri(match.addr.Replace("http", "ws")), default);
-        await line.Send(new { protocol = "json", version = 1 });
-        await line.Invoke("Connect", new { token = match.custom_auth_pass, version, name = "", properties = new { } });
-        return line;
+        var connection = new RawConnection();
+        await connection.socket.ConnectAsync(new Uri(match.addr.Replace("http", "ws")), default);
+        await connection.Send(new { protocol = "json", version = 1 });
+        await connection.Invoke("Connect", new { token = match.custom_auth_pass, version, name = "", properties = new { } });
+        return connection;
     }
 
     public Task Invoke(string method, object argument) => Send(new { type = 1, target = method, arguments = new[] { argument } });

@@ -3,7 +3,7 @@ using staticdata;
 namespace Morvesk.Content.Texts.Rewards;
 
 /// <summary>The chance that a treasure gains a level.</summary>
-static class TreasureMixing
+static class MixingRates
 {
     /// <summary>The chance that each copy adds, by its own level, in hundredths of a percent. Nobody can spend copies of a higher level than the treasure has.</summary>
     public static readonly HoumotsuLot[] All =

@@ -2,7 +2,7 @@ using QaGameLib.BattleCore;
 
 namespace Morvesk.Arena;
 
-static class Endings
+static class BattleEndings
 {
     public static string Name(int code) => code switch
     {
