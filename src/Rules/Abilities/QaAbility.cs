@@ -59,11 +59,11 @@ public sealed class QaAbility : QaAbilityBase
             renkan!.Excute(type, triggerUnit);
             return;
         }
-        var cascadeLimit = manager.data.cascadeLimit;
-        if (isRunning || cascadeLimit.IsReached || type != TriggerType.ALL && !RollToFire(type, triggerUnit))
+        var cascade = manager.data.cascade;
+        if (isRunning || cascade.IsExhausted || type != TriggerType.ALL && !RollToFire(type, triggerUnit))
             return;
         isRunning = true;
-        cascadeLimit.Enter();
+        cascade.Enter();
         try
         {
             Run();
@@ -71,7 +71,7 @@ public sealed class QaAbility : QaAbilityBase
         finally
         {
             isRunning = false;
-            cascadeLimit.Leave();
+            cascade.Leave();
         }
     }
 

@@ -54,7 +54,7 @@ public sealed class ManageData
 
     internal ZoneViews zones { get; }
 
-    internal CascadeLimit cascadeLimit { get; } = new();
+    internal Cascade cascade { get; } = new();
 
     /// <summary>The units on the board, of both sides.</summary>
     public QaUnitParam[] field => zones.Field;

@@ -55,7 +55,7 @@ public sealed partial class QaGameManager
             allOperations.Add(operation);
         }
         operation.Init(this);
-        data.cascadeLimit.Begin();
+        data.cascade.Begin();
         try
         {
             return operation.Excute();

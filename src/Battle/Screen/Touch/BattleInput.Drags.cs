@@ -39,7 +39,7 @@ sealed partial class BattleInput
             UnitStatus.Reset();
         }
         if (isDragging)
-            Hover(unit, pointer.TouchedNode is { } element && hitTest.IsBoardElement(element) ? hitTest.Target : null);
+            Hover(unit, pointer.TouchedNode is { } element && finger.IsBoardElement(element) ? finger.Target : null);
     }
 
     public void OnDrop(Node element)
@@ -47,7 +47,7 @@ sealed partial class BattleInput
         if (!isDragging || DraggingUnit.GetUnitParams is not { } unit)
             return;
         // The unit under the finger may have moved since.
-        var cell = hitTest.IsBoardElement(element) ? hoveredCell ?? hitTest.Target : null;
+        var cell = finger.IsBoardElement(element) ? hoveredCell ?? finger.Target : null;
         if (TargetUI.TapActive)
             DropOnTarget(cell);
         else if (cell is { } position)

@@ -8,7 +8,7 @@ namespace Morvesk;
 /// </summary>
 sealed partial class BattleInput : BattlePart
 {
-    readonly BoardHitTest hitTest;
+    readonly BoardFinger finger;
 
     /// <summary>The player's unit or card that the finger pressed.</summary>
     UnitParams? pressed;
@@ -25,7 +25,7 @@ sealed partial class BattleInput : BattlePart
     public BattleInput(Node node) : base(node)
     {
         Stage.Register(this);
-        hitTest = new(node);
+        finger = new(node);
         var background = new Node("Button_Bg", Layers.Ground).Fill();
         _ = new HitArea(background);
         // The background also gets touches between the cells and on the heads of the last row.
@@ -58,8 +58,8 @@ sealed partial class BattleInput : BattlePart
             MarkForExchange(card);
         else if (card is not null)
             PressCard(card);
-        else if (hitTest.IsBoardElement(element))
-            PressBoard(hitTest.TouchedCell);
+        else if (finger.IsBoardElement(element))
+            PressBoard(finger.TouchedCell);
     }
 
     public void OnPointerUp()
@@ -118,7 +118,7 @@ sealed partial class BattleInput : BattlePart
             return false;
         if (TargetUI.HasButton(element))
             return true;
-        TargetUI.Tap(element, hitTest.IsBoardElement(element) ? hitTest.Target : null);
+        TargetUI.Tap(element, finger.IsBoardElement(element) ? finger.Target : null);
         return false;
     }
 

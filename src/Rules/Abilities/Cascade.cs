@@ -4,13 +4,13 @@ namespace QaGameLib.BattleCore;
 /// Limits the number of abilities that one operation can trigger. Cards can summon others that do the same, which would otherwise never end. No
 /// normal operation comes near the limit.
 /// </summary>
-sealed class CascadeLimit
+sealed class Cascade
 {
     const int MaxAbilities = 500, MaxDepth = 50;
 
     int fired, depth;
 
-    public bool IsReached => fired >= MaxAbilities || depth >= MaxDepth;
+    public bool IsExhausted => fired >= MaxAbilities || depth >= MaxDepth;
 
     public void Begin() => fired = depth = 0;
 

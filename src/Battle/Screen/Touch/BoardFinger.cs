@@ -4,7 +4,7 @@ using QaGameLib.BattleCore;
 namespace Morvesk;
 
 /// <summary>Finds the unit or cell that a finger means. Hats reach over the cell behind them, and players touch figures, not feet.</summary>
-sealed class BoardHitTest(Node node) : BattlePart(node)
+sealed class BoardFinger(Node node) : BattlePart(node)
 {
     /// <summary>Size of a figure, in cells.</summary>
     const float HalfWidth = 0.17f, Height = 0.8f;
