@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk.Arena;
 
-/// <summary>The arguments after the command: options with a number, and names of files or decks.</summary>
+/// <summary>The arguments after the command: options with a number, which have defaults, and names of files or decks.</summary>
 sealed class Arguments
 {
     static readonly string[] KnownOptions = ["battles", "seed", "threads"];

@@ -18,7 +18,7 @@ public interface ITutorialCursor
     /// <summary>Shows a short instruction.</summary>
     void ViewTelop(string telop);
 
-    /// <summary>Lifts these cells and the units on them out of the dark.</summary>
+    /// <summary>Lifts these cells and the units on them out of the dark, until <see cref="ResetPoint"/>.</summary>
     void Highlight(IReadOnlyCollection<Position> cells);
 
     /// <summary>The player's leader speaks. A tap anywhere continues.</summary>

@@ -16,6 +16,7 @@ public sealed class EffectBundles(DATAPOOL data)
 
     public bool Has(string bundle) => names.Contains(bundle);
 
+    /// <summary>An unknown bundle comes out empty.</summary>
     public byte[] Build(string bundle) => AssetBundleFile.Pack(
         from name in names[bundle]
         let effect = EffectList.Find(name)

@@ -25,6 +25,7 @@ public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
         bundles = [.. pictures.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = Digest($"{PaintingVersion} {string.Join(' ', bundle)}") })],
     };
 
+    /// <summary>An unknown bundle comes out empty.</summary>
     public byte[] Build(string bundle) => AssetBundleFile.Pack(
         from name in pictures[bundle].AsParallel()
         let painting = artwork.Find(bundle, name)

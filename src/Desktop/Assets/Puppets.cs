@@ -14,6 +14,7 @@ static class Puppets
     /// <summary>At its largest a beast fills the width of the screen.</summary>
     const float BeastDensity = 1.3f;
 
+    /// <param name="name">The asset's name. It says where the figure is seen, and so decides its size and proportions.</param>
     public static PuppetSheet Bake(PuppetLook look, string name)
     {
         var proportions = Artwork.IsForBoard(name) ? Proportions.Stocky : Artwork.IsSmallSoldier(name) ? Proportions.Small : Proportions.Adult;

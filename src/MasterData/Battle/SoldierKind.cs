@@ -22,7 +22,7 @@ public static class SoldierKind
     /// <summary>Treasures are played, but never placed on a cell.</summary>
     public const int Treasure = 9999;
 
-    /// <summary>The types of common units.</summary>
+    /// <summary>The types of all units except leaders.</summary>
     public static readonly int[] UnitTypes = [Spears, Infantry, Cavalry, MountedArchers, Archers, SiegeEngine];
 
     public static bool IsMounted(int type) => type is Cavalry or MountedArchers;

@@ -26,7 +26,7 @@ public static class SE
         Notice = 2005,
         Denied = 2006,
         Choose = 2007, // choosing another option
-        NewChapter = 2008,
+        NewChapter = 2008, // also for other events of a story
         Unlock = 2009, // the way to the next rank is open
         CountUp = 2010,
         CardIntoDeck = 2011,

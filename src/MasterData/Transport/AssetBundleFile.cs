@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Morvesk;
 
-/// <summary>A bundle as a file: a zip archive that holds every asset under its name. Reading closes the stream.</summary>
+/// <summary>A bundle as a file: a zip archive that holds every asset under its name.</summary>
 public static class AssetBundleFile
 {
     static readonly DateTimeOffset FixedTime = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
@@ -24,6 +24,7 @@ public static class AssetBundleFile
         return file.ToArray();
     }
 
+    /// <summary>The names of all assets. Closes the stream.</summary>
     /// <exception cref="InvalidDataException">The file is not a bundle.</exception>
     public static string[] GetNames(Stream file)
     {
@@ -31,7 +32,7 @@ public static class AssetBundleFile
         return [.. archive.Entries.Select(entry => entry.FullName)];
     }
 
-    /// <summary>One asset, or null if it isn't in the bundle.</summary>
+    /// <summary>One asset, or null if it isn't in the bundle. Closes the stream.</summary>
     /// <exception cref="InvalidDataException">The file is not a bundle.</exception>
     public static byte[]? Read(Stream file, string name)
     {

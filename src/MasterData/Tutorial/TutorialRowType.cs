@@ -4,11 +4,11 @@ namespace Morvesk;
 public static class TutorialRowType
 {
     public const string
-        // Messages, as a page of tips or as speeches. The player continues when ready.
-        DIALOG = nameof(DIALOG),
-        EMOTE = nameof(EMOTE),
-        EMOTE_MARKER = nameof(EMOTE_MARKER),
-        EMOTE_OTHER_MARKER = nameof(EMOTE_OTHER_MARKER), // keeps the cells that are lit already
+        // Messages. The player continues when ready.
+        DIALOG = nameof(DIALOG), // a page of tips
+        EMOTE = nameof(EMOTE), // a speech, with the cells lit that it is about
+        EMOTE_MARKER = nameof(EMOTE_MARKER), // the same
+        EMOTE_OTHER_MARKER = nameof(EMOTE_OTHER_MARKER), // a speech that keeps the cells that are lit already
 
         // Buttons.
         END_BUTTON = nameof(END_BUTTON),
@@ -16,7 +16,7 @@ public static class TutorialRowType
         FORMATION_ACTIVATE = nameof(FORMATION_ACTIVATE),
 
         // Taps.
-        TAP_FIELD = nameof(TAP_FIELD),
+        TAP_FIELD = nameof(TAP_FIELD), // a cell with a unit on it
         TAP_CARD = nameof(TAP_CARD),
         TARGET_SELECT = nameof(TARGET_SELECT),
 

@@ -7,6 +7,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);
     public static readonly Color Black = new(0, 0, 0);
+    /// <summary>White with an opacity of 0, so that white can fade to it without darkening.</summary>
     public static readonly Color Clear = new(1, 1, 1, 0);
 
     /// <summary>Converts a number such as 0xC8321F.</summary>

@@ -31,6 +31,7 @@ public interface IDragHandler
 
     void OnDrag(Pointer pointer);
 
+    /// <summary>Also when the drag is cancelled; <see cref="Pointer.WasReleased"/> is false then.</summary>
     void OnDragEnd(Pointer pointer) { }
 }
 

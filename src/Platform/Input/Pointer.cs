@@ -46,10 +46,10 @@ public sealed class Pointer
     /// </summary>
     public bool ShouldDelayRelease { get; set; }
 
-    /// <summary>Units that it must move before a press becomes a drag.</summary>
+    /// <summary>Units that it must move before a press becomes a drag, in this gesture and all later ones.</summary>
     public float DragThreshold { get; set; } = DefaultThreshold;
 
-    /// <summary>Notches by which the wheel is turning; up and away is positive.</summary>
+    /// <summary>Notches by which the wheel turns, up and away positive. Only set during <see cref="IWheelHandler.OnWheel"/>, otherwise 0.</summary>
     public float Wheel { get; internal set; }
 
     /// <summary>Whether it was pressed on this element or below it and is still down.</summary>

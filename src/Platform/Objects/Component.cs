@@ -71,6 +71,7 @@ public abstract class Component : Owner
     /// <summary>Called on a copy, to drop what it must not share with the original, such as buffers.</summary>
     protected virtual void OnCopied() { }
 
+    /// <summary>Only for <see cref="HookRunner"/>: each call runs <see cref="OnStart"/> again.</summary>
     internal void Begin()
     {
         IsStarted = true;

@@ -37,12 +37,14 @@ sealed class RoutineContext(Owner owner) : SynchronizationContext
 
     public void Stop() => isStopped = true;
 
+    /// <exception cref="RoutineEndedException">The routine is over.</exception>
     public void ThrowIfOver()
     {
         if (IsOver)
             throw new RoutineEndedException();
     }
 
+    /// <summary>Continues the routine at once, even if it is over: only then do its <c>finally</c> blocks run.</summary>
     public void Resume(Action next)
     {
         SetSynchronizationContext(this);

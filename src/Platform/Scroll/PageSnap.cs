@@ -87,7 +87,7 @@ public sealed class PageSnap : Component
         pages.Add(page);
     }
 
-    /// <summary>Removes a page and hides it. The caller may add it again.</summary>
+    /// <summary>Removes a page and hides it; the caller may add it again. The others stay where they are until <see cref="LayOut"/> is called.</summary>
     public Node RemoveAt(int index)
     {
         var page = pages[index];

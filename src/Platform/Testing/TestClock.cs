@@ -1,6 +1,6 @@
 namespace Morvesk.Platform;
 
-/// <summary>A clock that a test sets by hand.</summary>
+/// <summary>A clock that a test sets by hand. Its timers still run in real time.</summary>
 public sealed class TestClock(DateTimeOffset? start = null) : TimeProvider
 {
     DateTimeOffset now = start ?? new(2030, 1, 1, 0, 0, 0, TimeSpan.Zero);

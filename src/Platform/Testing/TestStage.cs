@@ -42,6 +42,7 @@ public sealed partial class TestStage : IDisposable
     public void RunSeconds(double seconds) => RunFrames((int)Math.Ceiling(seconds * FrameRate - 0.001));
 
     /// <summary>Runs frames until the condition holds. Fails if that takes too long.</summary>
+    /// <param name="seconds">Not a strict limit: work on other threads may take up to a minute of real time, and frames go on meanwhile.</param>
     public void RunUntil(Func<bool> condition, double seconds = 10)
     {
         var startTime = Environment.TickCount64;

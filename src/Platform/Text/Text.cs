@@ -132,6 +132,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     float GetEnd(in Line line) =>
         line.End > line.First && layout.Letters[line.End - 1] is var last ? last.X + last.Width : 0;
 
+    /// <summary>The corner of the line's box, in the node's own coordinates. The baseline is higher.</summary>
     Vector2 GetBottomLeft(in Line line)
     {
         var rect = Node.Rect;

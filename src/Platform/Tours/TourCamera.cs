@@ -37,7 +37,7 @@ sealed class TourCamera(Stage stage, TourPlayer player, string folder)
         await Resize(sizes[0]);
     }
 
-    /// <summary>Takes a picture at once.</summary>
+    /// <summary>Takes a picture at once, only in the current size.</summary>
     public async Task Snap(string name)
     {
         await Wait.EndOfFrame;

@@ -92,7 +92,7 @@ public abstract class Tween
         Kill();
     }
 
-    /// <summary>Continues from another point of its time.</summary>
+    /// <summary>Continues from another point of its time. On the way forward, a sequence runs the calls in between.</summary>
     public void JumpTo(double time)
     {
         if (!IsDone)

@@ -9,9 +9,11 @@ public static class TweenExtensions
     public static Tween Move(this Node node, Vector2 to, float seconds, Ease? ease = null) =>
         Start(node, static node => node.Position, static (node, value) => node.Position = value, Vector2.Lerp, to, seconds, ease);
 
+    /// <summary>Moves to an x relative to the anchor, and leaves y to others.</summary>
     public static Tween MoveX(this Node node, float to, float seconds, Ease? ease = null) =>
         node.Tween(static node => node.Position.X, static (node, x) => node.Position = node.Position with { X = x }, to, seconds, ease);
 
+    /// <summary>Moves to a y relative to the anchor, and leaves x to others.</summary>
     public static Tween MoveY(this Node node, float to, float seconds, Ease? ease = null) =>
         node.Tween(static node => node.Position.Y, static (node, y) => node.Position = node.Position with { Y = y }, to, seconds, ease);
 

@@ -98,7 +98,7 @@ public abstract class EffectBase
             unit.Bounce();
     }
 
-    /// <summary>The cells of a pattern around the user that look free to its side, even off the board.</summary>
+    /// <summary>The cells of a pattern around the user that look free to its side, even off the board. Without a pattern there are none.</summary>
     protected IEnumerable<Position> GetVisiblyFreeCells(Position[]? pattern)
     {
         Position[] cells = [.. data.board.GetPatternCells(user.pos, pattern, user.owner)];

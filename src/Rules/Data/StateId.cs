@@ -43,7 +43,10 @@ public static class StateId
     public const int Mahi = 1013;
 
     public const int AttackUp = 1014;
+
+    /// <summary>A loss of attack. Its value is negative, because it is added to the attack.</summary>
     public const int AttackDown = 1015;
+
     public const int HealthUp = 1016;
     public const int PermanentHealthUp = 1017;
 

@@ -147,6 +147,7 @@ public sealed partial class QaUnitParam
         }
     }
 
+    /// <summary>The damage after the unit's shield and armour. A fence doesn't reduce it, but counts as health.</summary>
     internal int GetDamageAfterProtection(int damage, bool isShot) =>
         damage < 0 ? damage : Otate() || isShot && Enbou() ? 0 : GetDamageAfterArmour(damage, NormalDamage);
 

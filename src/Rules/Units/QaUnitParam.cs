@@ -142,7 +142,10 @@ public sealed partial class QaUnitParam
         return copy;
     }
 
-    /// <summary>An independent copy with the same behaviour. Changes to it don't affect the battle.</summary>
+    /// <summary>
+    /// A copy in the same zone, with its own values and states. Changing those doesn't affect the battle, but moving or changing sides on the board
+    /// can destroy a real fence.
+    /// </summary>
     internal QaUnitParam Clone()
     {
         var copy = (QaUnitParam)MemberwiseClone();

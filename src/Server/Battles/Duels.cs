@@ -42,7 +42,10 @@ sealed class Duels : IBattleTracker
 
     public void GiveUp(Call call) => Update(call, (duel, uid) => duel.Referee.GiveUp(uid));
 
-    /// <summary>Records the outcome of the calling player's battle if it is over.</summary>
+    /// <summary>
+    /// Records the outcome of the calling player's battle if it is over or was lost in a restart. Only for battles between people whose outcome is not
+    /// recorded yet.
+    /// </summary>
     public void RecordIfOver(Call call) => Update(call, (_, _) => { });
 
     /// <summary>Drops battles that are missing from the database: their outcome is recorded, or the call that started them was rolled back.</summary>

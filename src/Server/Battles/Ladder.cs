@@ -47,7 +47,7 @@ sealed class Ladder(Player player, RankTable[] ranks)
     };
 
     /// <summary>Records the result of a ranked battle.</summary>
-    /// <param name="points">Gained or lost.</param>
+    /// <param name="points">Negative after a defeat.</param>
     /// <param name="streakBonus">Extra points for a winning streak.</param>
     /// <param name="gapBonus">Extra points for beating a person of a higher rank.</param>
     /// <returns>The numbers for the result screen.</returns>

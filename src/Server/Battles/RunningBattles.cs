@@ -1,6 +1,6 @@
 namespace Morvesk.Server;
 
-/// <summary>The battles whose outcome is not recorded yet. Only the caller who removes one may record it.</summary>
+/// <summary>All players' battles whose outcome is not recorded yet. Only the caller who removes one may record it.</summary>
 static class RunningBattles
 {
     public static void Add(Call call, battle_init_data start) =>

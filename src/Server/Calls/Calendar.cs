@@ -5,6 +5,7 @@ sealed class Calendar(TimeProvider clock)
 {
     const int DayStartHour = 5;
 
+    /// <summary>The time at which this calendar was created. It doesn't advance.</summary>
     public DateTimeOffset Now { get; } = clock.GetLocalNow();
 
     public int Day => DateOnly.FromDateTime(GameDate).DayNumber;

@@ -54,7 +54,10 @@ sealed class Call(Services services, SqliteConnection db, string address)
 
     /// <summary>In the time zone of the server.</summary>
     public DateTimeOffset Now => Calendar.Now;
+
+    /// <summary>Epoch seconds.</summary>
     public int Time => (int)Now.ToUnixTimeSeconds();
+
     public int Day => Calendar.Day;
     public int Month => Calendar.Month;
     public Calendar Calendar { get; } = new(services.Clock);

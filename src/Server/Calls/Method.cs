@@ -22,8 +22,12 @@ sealed record Method(bool RequiresSession, Type Param, Func<Call, string, Answer
     /// </summary>
     public Func<Services, string, string, Task>? Before { get; init; }
 
+    /// <summary>A method for calls without a session. Those with one are refused.</summary>
     public static Method Anonymous(Func<Call, Answer> run) => new(false, typeof(BaseParam), (call, _) => run(call));
+
+    /// <inheritdoc cref="Anonymous(Func{Call, Answer})"/>
     public static Method Anonymous<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(false, typeof(T), ParseAndRun(run));
+
     public static Method Authenticated(Func<Call, Answer> run) => new(true, typeof(BaseParam), (call, _) => run(call));
     public static Method Authenticated<T>(Func<Call, T, Answer> run) where T : BaseParam, new() => new(true, typeof(T), ParseAndRun(run));
 

@@ -22,7 +22,7 @@ static class WebPages
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
-    /// <summary>For pages whose content depends on the request. The content is HTML.</summary>
+    /// <summary>For pages whose content depends on the request. The title and the content are HTML.</summary>
     public static Task WritePage(this HttpContext http, string title, string content) => http.WriteHtml(
         $"""
          <!doctype html>

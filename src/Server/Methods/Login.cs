@@ -28,6 +28,7 @@ static class Login
         };
     }
 
+    /// <summary>Creates the token with which the game opens an account session.</summary>
     public static Answer CreateToken(Call call) => new()
     {
         [nameof(DATAPOOL.native_token)] = call.Secrets.CreateToken(call.Now),

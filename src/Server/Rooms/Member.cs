@@ -5,7 +5,9 @@ namespace Morvesk.Server;
 /// <summary>A player with a place in a room.</summary>
 sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateTimeOffset entryTime)
 {
+    /// <summary>Unique across all rooms, so it is no position in this one.</summary>
     public int Number => number;
+
     public Ticket Ticket => ticket;
     public string Uid => ticket.Uid;
 

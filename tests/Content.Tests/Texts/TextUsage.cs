@@ -10,7 +10,7 @@ namespace Morvesk.Content.Tests.Texts;
 /// <param name="ValueCount">How many values it puts into the text.</param>
 sealed record TextUsage(string Id, string Buttons, int ValueCount)
 {
-    /// <summary>By table.</summary>
+    /// <summary>The usages of texts by table, for <see cref="Parse"/>.</summary>
     public static readonly Dictionary<string, string> Texts = new()
     {
         ["TOP"] = """

@@ -104,6 +104,7 @@ sealed class InteractiveBattle : IDisposable
 
     public static string GetNodeName(Position cell) => $"Field_{cell.x}_{cell.y}";
 
+    /// <summary>Only for cards that are held or shown. A unit on the board is tapped at its cell.</summary>
     public static string GetNodeName(QaUnitParam card) => $"Unit_{card.sdata.name}_{card.uid}";
 
     public void Dispose() => Test.Dispose();

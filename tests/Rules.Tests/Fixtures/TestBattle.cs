@@ -25,7 +25,10 @@ public sealed class TestBattle : IStaticDataPool
     }
 
     public DATAPOOL SD { get; }
+
+    /// <summary>The engine has already read it. To begin differently, use the constructor's <c>change</c>.</summary>
     public battle_init_data Start { get; }
+
     public QaGameManager Engine { get; }
     public ManageData Data => Engine.data;
     public QaPlayer First => Data.players[Actor.PLAYER];

@@ -35,7 +35,7 @@ sealed class ScriptedGame(string address) : IDisposable
         await Call("Home/index");
     }
 
-    /// <returns>What the account service says if it opens no session.</returns>
+    /// <returns>What the account service says if it refuses; empty if the session is open.</returns>
     public async Task<string> OpenSessionAndGetError(string token)
     {
         var body = new ByteArrayContent(Json.WriteUtf8(new NativeSessionRequest { UUID = Uuid, deviceType = 2, nativeToken = token }));

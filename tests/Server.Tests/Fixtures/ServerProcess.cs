@@ -10,7 +10,7 @@ sealed class ServerProcess : IDisposable
 
     public string Address { get; private set; } = CreateAddress();
 
-    /// <summary>An address on a host of its own: while a server is dead, nobody else may be given its port.</summary>
+    /// <summary>Any free port (0) on a host of its own: while a server is dead, nobody else may be given its port.</summary>
     public static string CreateAddress() => $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0";
 
     public async Task Start()

@@ -32,6 +32,7 @@ sealed class Peer(Rooms rooms, string uid)
     /// <summary>The ticket with which the player last connected.</summary>
     public Ticket Ticket { get; private set; } = null!;
 
+    /// <summary>Connects with a new ticket for such a battle, but enters no room yet.</summary>
     public RoomRefusal? Connect(BattleKind kind = BattleKind.FREE_MATCHI, string code = "", int rank = 1)
     {
         Ticket = new(new(uid, uid, Emblem: 1, Title: 1, rank, LastSeen: 0), kind, code);

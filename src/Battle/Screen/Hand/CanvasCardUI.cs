@@ -187,7 +187,7 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
             card.GetView().Node.MoveToFront();
     }
 
-    /// <summary>Light behind the hand of the side whose turn it is. On the ground layer, which rarely changes, it costs nothing per frame.</summary>
+    /// <summary>Light behind the hand of the side whose turn it is. On the background layer, which rarely changes, it costs nothing per frame.</summary>
     static Image CreateGlow(Node parent, float y, Color colour)
     {
         var glow = parent.Picture("glow-lamp", 900, 300);

@@ -10,7 +10,7 @@ sealed partial class BattleInput : BattlePart
 {
     readonly BoardFinger finger;
 
-    /// <summary>The player's unit or card that the finger pressed.</summary>
+    /// <summary>The player's unit or card that the last press hit. It stays after the release, for the click.</summary>
     UnitParams? pressed;
 
     /// <summary>Whether it was selected before the press.</summary>

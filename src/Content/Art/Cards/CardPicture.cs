@@ -61,7 +61,7 @@ public static class CardPicture
     }
 
     /// <summary>The wide band that cuts across the screen when a skill is used.</summary>
-    /// <param name="headroom">Free height above the figure, so that a still picture shows the whole hat.</param>
+    /// <param name="headroom">Free height above the figure, on a scale on which the figure is 400 high. A still picture needs it to show the whole hat.</param>
     /// <param name="left">Where the figure stands, as a fraction of the width.</param>
     public static void PaintBand(SKCanvas canvas, SKRect box, CardArt card, float headroom = 0, float left = 0.24f)
     {

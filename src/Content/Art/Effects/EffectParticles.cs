@@ -31,7 +31,7 @@ static class EffectParticles
     public static EffectParticle Arriving(string picture, int size, int count = 1, int reach = 260) =>
         Make(picture, Movement.Arrive, size, count) with { reach = reach, spread = count > 1 ? 70 : 0 };
 
-    /// <summary>Flies to the points display of the unit's side.</summary>
+    /// <summary>Flies to the points gauge of the unit's side.</summary>
     public static EffectParticle FlyingToPoints(string picture, int size, int count) => Make(picture, Movement.Leave, size, count) with { spread = 60, life = 60 };
 
     /// <summary>Slapped onto the unit.</summary>

@@ -188,6 +188,7 @@ public static class Icons
     };
 
     /// <summary>Draws the icon centred on the point; size is its full height.</summary>
+    /// <param name="rim">The colour of its outline, which every icon has: ink if you choose none.</param>
     public static void DrawIcon(this SKCanvas canvas, Icon icon, float x, float y, float size, SKColor colour, SKColor? rim = null)
     {
         var glyph = Glyphs[icon];

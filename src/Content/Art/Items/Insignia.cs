@@ -8,7 +8,10 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>Shown beside a player's name: emblems, titles and the medals of their rank.</summary>
 public static class Insignia
 {
-    /// <summary>Never change an emblem's number: player accounts refer to it. A new one takes the next free number, wherever you add it.</summary>
+    /// <summary>
+    /// The names are for players, not for finding pictures. Never change an emblem's number: player accounts refer to it.
+    /// A new one takes the next free number, wherever you add it.
+    /// </summary>
     public static readonly (int Id, string Name, string Sign)[] Emblems =
     [
         (1, "Tiger", "虎"), (2, "Dragon", "龍"), (3, "Phoenix", "鳳"), (4, "Crane", "鶴"), (5, "Wolf", "狼"), (6, "Hawk", "鷹"),

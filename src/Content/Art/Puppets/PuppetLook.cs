@@ -4,7 +4,7 @@ namespace Morvesk.Content.Art.Puppets;
 
 public enum Role { Leader, Spearman, Swordsman, Cavalry, HorseArcher, Archer, Crossbowman, Engineer, Strategist, Lady, StandardBearer }
 
-/// <summary>The first row holds helmets that cover the hair; Hood must stay the last of them.</summary>
+/// <summary>The first row holds helmets that cover the hair; the mail hood must stay the last of them.</summary>
 public enum Headgear
 {
     General, Feathered, Winged, Horned, Beast, Soldier, FurHat, Hood,
@@ -35,7 +35,9 @@ public sealed record ClanColours(SKColor Main, SKColor Second, SKColor Trim);
 /// <summary>Everything that makes one puppet different from the next.</summary>
 public sealed record PuppetLook
 {
+    /// <summary>Gives an engineer a siege engine. All else that belongs to a role, such as a rider's horse, must be set separately.</summary>
     public required Role Role { get; init; }
+
     public required ClanColours Colours { get; init; }
     public bool IsWoman { get; init; }
     public Headgear Headgear { get; init; } = Headgear.Soldier;

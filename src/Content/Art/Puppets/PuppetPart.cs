@@ -9,6 +9,7 @@ public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int
 
     public PuppetPart? Parent => parent;
 
+    /// <summary>The joint on which it turns, relative to the parent's pivot.</summary>
     public SKPoint Pivot => pivot;
 
     /// <summary>Whether it keeps its own angle whatever the parent does.</summary>
@@ -21,6 +22,7 @@ public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int
 
     public SKMatrix World { get; private set; }
 
+    /// <summary>Poses only this part. Its parent must have been posed before.</summary>
     internal void ApplyPose(Pose pose)
     {
         var start = parent?.World ?? SKMatrix.CreateTranslation(pose.Shift.X, pose.Shift.Y);

@@ -5,7 +5,7 @@ namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>
 /// A piece of country up to its horizon. Positions are fractions of the usual window's half width, so -1 to 1 is always visible; the picture
-/// goes on to 1.33. Heights are fractions of the sky.
+/// goes on to 1.33. Heights are fractions of the sky, and other lengths are in units, of which the sky is 400 high.
 /// </summary>
 sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
 {

@@ -27,6 +27,7 @@ static class WeatherTypes
         (Sand, "Sandstorm", Words.Sandstorm, [SE.Wind]),
     ];
 
+    /// <summary>Ids of <see cref="SE"/>, heard when the battle begins.</summary>
     public static int[] GetSounds(int id) => All.First(weather => weather.Id == id).Sounds;
 
     public static void Fill(DATAPOOL pool)

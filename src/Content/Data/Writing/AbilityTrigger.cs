@@ -15,6 +15,7 @@ public sealed record AbilityTrigger(int Trigger, string Name)
     /// <summary>Works only the first time, until the card leaves the board.</summary>
     public AbilityTrigger Once => this with { IsOneTime = true };
 
+    /// <summary>Takes the place of an earlier condition.</summary>
     public AbilityTrigger If(Condition condition) => this with { Condition = condition };
 
     public AbilityTrigger Chance(int percent) => this with { Percent = percent };

@@ -11,7 +11,10 @@ public sealed class CardDraft(int id, string name, string chineseName, string pi
 
     /// <summary>Pronunciation of the Chinese name.</summary>
     public string Pinyin { get; } = pinyin;
+
+    /// <summary>The soldier type, a <see cref="SoldierKind"/>.</summary>
     public int Troop { get; } = troop;
+
     public CardRarity Rarity { get; } = rarity;
     public int Cost { get; } = cost;
     public int Attack { get; } = attack;

@@ -45,7 +45,7 @@ public sealed record State(int Number, string Name, string Description, Nature N
     }
 }
 
-/// <summary>Determines which effects can remove a state. The numbers are those of the data.</summary>
+/// <summary>Determines which effects can remove a state. Not flags, despite the numbers, which are those of the data.</summary>
 public enum Nature
 {
     Neutral = 0,

@@ -15,6 +15,7 @@ public sealed record Target(int Rule, string Text)
 
     public Troops? AllowedTroops { get; init; }
 
+    /// <summary>Works only together with <see cref="AllowedTroops"/>.</summary>
     public bool ExcludesSelf { get; init; }
 
     /// <summary>Excludes units with these states.</summary>

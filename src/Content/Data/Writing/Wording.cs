@@ -3,6 +3,7 @@ namespace Morvesk.Content.Data.Writing;
 /// <summary>Writes the text of abilities.</summary>
 static class Wording
 {
+    /// <summary>Without the trigger, which stands above the text as its heading.</summary>
     public static string Describe(AbilityDraft ability, CardDraft card)
     {
         var text = ability.CustomText ?? ability.When.ConditionText + Describe(ability.Steps, card.Troop);
@@ -29,6 +30,7 @@ static class Wording
         string Name(Target target) => target == Words.This && userTroop == SoldierKind.Leader ? "this leader" : target.ToString();
     }
 
+    /// <summary>Goes by the first letter, so it is wrong for words such as "unit" and "hour".</summary>
     public static string WithArticle(string noun) => $"{("aeiouAEIOU".Contains(noun[0]) ? "an" : "a")} {noun}";
 
     static string GetPronoun(Target target) => target.IsPlural ? "them" : "it";

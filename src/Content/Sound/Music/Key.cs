@@ -7,6 +7,7 @@ public readonly record struct Key(int BasePitch)
     static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11];
     static readonly int[] Pentatonic = [0, 2, 4, 7, 9];
 
+    /// <param name="step">1 to 7; other octaves are added by the caller.</param>
     public int GetPitch(int step) => BasePitch + Major[step - 1];
 
     /// <summary>The pitch that many tones up or down the five-tone scale.</summary>

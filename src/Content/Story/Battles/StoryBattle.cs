@@ -21,7 +21,7 @@ public sealed record StoryBattle
     public required int Battlefield { get; init; }
     public required BoardSize Size { get; init; }
 
-    /// <summary>GameRule id.</summary>
+    /// <summary>GameRule id; 1 for the usual rules.</summary>
     public int Rule { get; init; } = 1;
 
     /// <summary>Null if it is decided by lot.</summary>

@@ -20,7 +20,7 @@ public sealed record Puzzle
     public required int Points { get; init; }
     public int Formations { get; init; }
 
-    /// <summary>Each side begins with its leader. The cards in the player's hand are among the allies.</summary>
+    /// <summary>Each side begins with its leader. The player's cards include those in the hand.</summary>
     public required IReadOnlyList<Piece> Allies { get; init; }
     public required IReadOnlyList<Piece> Enemies { get; init; }
 

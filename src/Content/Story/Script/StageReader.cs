@@ -27,6 +27,7 @@ sealed class StageReader(ScriptContext context, Night night, SingleStage stage)
     int scenes;
     Entry? sentence;
 
+    /// <summary>Fills the stage, and adds its steps, scenes and battles to the night, but not the stage itself.</summary>
     /// <param name="ending">The scene after the last stage of a night.</param>
     public void Read(Entry entry, Entry? ending)
     {

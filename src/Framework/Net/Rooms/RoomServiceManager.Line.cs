@@ -40,6 +40,7 @@ partial class RoomServiceManager
 
     protected override void OnDestroy() => client?.Dispose();
 
+    /// <summary>Any earlier client must be closed already: this doesn't do it.</summary>
     IRoomClient UseNewClient() => Use(CreateClient());
 
     IRoomClient Use(IRoomClient connection)

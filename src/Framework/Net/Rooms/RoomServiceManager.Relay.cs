@@ -41,6 +41,7 @@ partial class RoomServiceManager
     public void SendEmotion(int id, string textId, int type, int voiceID, string name) =>
         Send(connection => connection.Call(new(ReceiveEmotion, [id, textId, type, voiceID, name])));
 
+    /// <summary>The lines that all players' leaders say, this player's included.</summary>
     public Observable<RoomEmotion> ReceiveEmotionAsObservable() => emotions;
 
     /// <summary>Waits until both players are ready to begin.</summary>

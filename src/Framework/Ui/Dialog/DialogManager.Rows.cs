@@ -3,6 +3,7 @@ namespace Morvesk;
 // How a row of the dialog table is read.
 public sealed partial class DialogManager
 {
+    /// <summary>Texts and actions that are not given come from the row.</summary>
     DialogOpening CreateDialog(staticdata.DialogCommon row, string title, string message, Action? left, Action? center, Action? right)
     {
         var dialog = new DialogOpening(row.noticeid, title.Length > 0 ? title : row.title, message.Length > 0 ? message : row.message)

@@ -1,6 +1,6 @@
 namespace Morvesk;
 
-/// <summary>Counts down to a deadline in days, hours or minutes: <c>new TimeLimitView(row.Note()).Init(present.limit)</c>.</summary>
+/// <summary>Counts down to a deadline in days, hours or minutes: <c>new TimeLimitView(row.Note()).Init(present.receive_limit)</c>.</summary>
 public sealed class TimeLimitView(Text limitDateText) : GameComponent(limitDateText.Node)
 {
     const int Day = 86400, Hour = 3600, Minute = 60, Week = 7 * Day;

@@ -26,15 +26,19 @@ public static partial class Kit
     public static Node Parchment(this Node parent) => parent.Panel("panel-parchment", Ground.Kind.Parchment).Inset(32, 26, 32, 38);
 
     /// <summary>A bare sheet of parchment.</summary>
+    /// <returns>The node for its content, inside its edges.</returns>
     public static Node Sheet(this Node parent) => parent.Panel("panel-sheet", Ground.Kind.Parchment).Inset(16, 12, 16, 12);
 
     /// <summary>A dark board with a thin gold line.</summary>
+    /// <returns>The node for its content, inside its edges.</returns>
     public static Node Board(this Node parent) => parent.Panel("panel-lacquer", Ground.Kind.Lacquer).Inset(24, 16, 24, 28);
 
     /// <summary>A sunken dark ground, for things laid out in rows.</summary>
+    /// <returns>The node for its content, inside its edges.</returns>
     public static Node Tray(this Node parent) => parent.Panel("panel-inset", Ground.Kind.Lacquer).Inset(12, 12, 12, 12);
 
     /// <summary>A row of a list.</summary>
+    /// <returns>The node for its content, inside its edges.</returns>
     public static Node ListRow(this Node parent, float width = 560, float height = 96)
     {
         var row = parent.Box(width, height, "Row");

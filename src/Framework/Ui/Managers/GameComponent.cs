@@ -60,6 +60,7 @@ public abstract class GameComponent(Node node) : Component(node)
     protected Routine RunGuarded(Func<Task> work) => Run(() => SceneManager.Guard($"{this}", work));
 
     /// <summary>Waits for something that this screen cannot do without: if it fails, the title screen opens.</summary>
+    /// <exception cref="SceneTitleException">It has failed, and the title screen is opening.</exception>
     protected async Task OpenTitleOnFailure(Task task)
     {
         try

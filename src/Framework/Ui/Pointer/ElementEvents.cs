@@ -19,6 +19,7 @@ public abstract class ElementEvents(Node node) : GameComponent(node)
     /// <summary>Whether a control on the element is switched on, if it has one.</summary>
     protected internal bool IsInteractable => Node.Get<Control>()?.CanInteract ?? true;
 
+    /// <summary>Runs the action, or tells the screen. Check <see cref="IsInteractable"/> first.</summary>
     protected void Click()
     {
         if (OnTap is not null && Node.GetInParents<AlwaysClickable>() is { } alwaysClickable)

@@ -65,6 +65,7 @@ partial class HomeMenu
         icons.Add(sign);
     }
 
+    /// <summary>The icon hangs still until it is initialized and played.</summary>
     internal static AEPlayer AddSwayingIcon(Node parent, string icon)
     {
         var sign = new AEPlayer(parent.Box(0, 0, "Sign"), SwayAnimation);

@@ -12,6 +12,7 @@ sealed class Checkout(Stage stage)
     /// <param name="costidx">The index of the price.</param>
     /// <param name="shop">The shop's screen and its argument.</param>
     /// <returns>Whether it was bought.</returns>
+    /// <exception cref="ReportedFailure">Any other failure. The player has been told.</exception>
     public async Task<bool> Buy(int itemid, int costidx, int costtype, int number, (string Screen, object? Argument) shop)
     {
         if (IsBusy)

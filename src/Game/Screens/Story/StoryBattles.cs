@@ -6,7 +6,10 @@ namespace Morvesk;
 /// </summary>
 public sealed class StoryBattles(Node node) : SingletonComponent<StoryBattles>(node)
 {
-    /// <summary>Lets the player choose a deck, then starts the battle. A player whose only deck for this leader is complete is not asked.</summary>
+    /// <summary>
+    /// Lets the player choose a deck, then starts the battle. A player whose only deck for this leader is complete is not asked.
+    /// The task doesn't wait for the choice.
+    /// </summary>
     public async Task EnterBattle()
     {
         Stage.BattleSettings.Solo();

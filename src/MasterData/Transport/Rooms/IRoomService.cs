@@ -36,7 +36,7 @@ public interface IRoomService
     /// <summary>Replaces the room's properties. Only for the master, and not during a battle.</summary>
     Task SetRoomProperties(RoomProperties properties);
 
-    /// <summary>Sends a call to the players of the room.</summary>
+    /// <summary>Sends a call to the players of the room, by default also back to the sender.</summary>
     /// <returns>False if the call was refused; repeating it won't help.</returns>
     Task<bool> Call(RoomCall call);
 

@@ -33,7 +33,7 @@ sealed class RpcStage : ICallScreens, IStaticDataPool, IDisposable
     /// <summary>What the player was told: notice, title and message.</summary>
     public List<string> Notices { get; } = [];
 
-    /// <summary>Whether the player chooses the right button, for the number of the notice.</summary>
+    /// <summary>Whether the player chooses the right button, for the number of the notice. The first is 1.</summary>
     public Func<int, bool> TapsRightButton { get; set; } = _ => false;
 
     /// <summary>Whether the player uses notices to go back to the title.</summary>

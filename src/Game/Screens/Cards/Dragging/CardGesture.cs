@@ -20,7 +20,7 @@ sealed class CardGesture
         return MathF.Abs(offset.X) < GetLift(offset);
     }
 
-    /// <summary>Whether the card is picked up now. A drag that has scrolled far keeps scrolling.</summary>
+    /// <summary>Whether the card is picked up now. Call it for every move of the pointer: a drag that has once scrolled far keeps scrolling.</summary>
     public bool ShouldPickUp(Vector2 offset)
     {
         if (!canPickUp)

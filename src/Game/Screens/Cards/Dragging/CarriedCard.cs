@@ -16,7 +16,7 @@ sealed class CarriedCard(Node layer) : GameComponent(layer)
     /// <summary>The tile it comes from; null while nothing is carried.</summary>
     public CardInformation? Tile { get; private set; }
 
-    /// <summary>Doesn't change, even if the tile is given another card.</summary>
+    /// <summary>The carried card, or else the last one. It doesn't change, even if the tile is given another card.</summary>
     public int CardID { get; private set; }
 
     public bool HasCard => Tile is not null;

@@ -34,7 +34,7 @@ partial class CardListBase
     /// <summary>Whether copies of the card were sold while its detail was open.</summary>
     public bool CheckDestoryCard() => cardlist.Find(card => card.ID == currentdetailcardid) is { } card && card.number.Value != currentdetailcardnum;
 
-    /// <summary>Opens the detail of a tapped tile, from which the player can step through the list.</summary>
+    /// <summary>Opens the detail of a tile in the grid, and notes the number of copies for <see cref="CheckDestoryCard"/>.</summary>
     protected void OpenBrowsableDetail(Node element)
     {
         if (Stage.Pointer.IsDragging || !element.Name.StartsWith(CARDLIST, StringComparison.Ordinal))

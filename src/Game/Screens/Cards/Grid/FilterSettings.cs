@@ -8,7 +8,7 @@ namespace Morvesk;
 /// </summary>
 public sealed partial class FilterSettings
 {
-    /// <summary>Indices of the rows.</summary>
+    /// <summary>Indices of the rows. The entries of <see cref="Army"/> are leaders, who stand for their clans.</summary>
     public const int Cost = 0, Soldiers = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, SubLeaders = 7, Formations = 8, Level = 9;
 
     /// <summary>Entries in the row of soldier types.</summary>

@@ -97,6 +97,7 @@ sealed class MixingShow : GameComponent
 
     public void Tremble() => Shake(9, 0.9f, rate: 24);
 
+    /// <summary>Sparks fly and the card shakes as the seal hits it. The clip moves the seal.</summary>
     public void Stamp()
     {
         Burst.PlayAndDestroy(new Node("Sparkles", Node) { Position = new(FireOffset, MixingClips.FinalY), Index = 1 }, 2,

@@ -8,6 +8,7 @@ public enum CardInfoType
     DECK,
     /// <summary>The number of copies to sell.</summary>
     SELECT_DESTROY,
+    /// <summary>Whether a treasure can still be upgraded by mixing.</summary>
     HOUMOTSU,
     /// <summary>Whether the player owns the card.</summary>
     BOOK,

@@ -37,7 +37,10 @@ partial class SceneHomeMyPage
     readonly Badge missionBadge;
     readonly Node floor;
     readonly Node banners;
+
+    /// <summary>The plate with the leader's name and flavour text.</summary>
     readonly Node tipsImage;
+
     readonly RankPanels rankings;
     readonly AEPlayer player;
 

@@ -14,7 +14,10 @@ partial class SceneMultiRoom
     const float RequestInterval = 5;
 
     bool isGameStart;
+
+    /// <summary>When the host may ask again, in real rather than game time.</summary>
     double nextRequestTime;
+
     Routine? retry;
     Routine? inputBlock;
 

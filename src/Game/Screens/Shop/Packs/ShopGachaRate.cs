@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Morvesk;
 
-/// <summary>A table of chances, aligned at the decimal point. Rates are fractions, not percentages.</summary>
+/// <summary>A table of chances, aligned at the decimal point. Chances are given as fractions, not percentages.</summary>
 sealed class ShopGachaRate
 {
     const float Width = 500, RowHeight = 46, LineHeight = 34;

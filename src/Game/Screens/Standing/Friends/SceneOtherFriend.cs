@@ -45,6 +45,7 @@ public sealed partial class SceneOtherFriend : SceneBase
         return All(refresh(followController), refresh(historyController));
     }
 
+    /// <param name="show">Shows the tab's list, and marks the tab as selected.</param>
     void SelectTab(Toggle tab, Action show)
     {
         if (tab.IsOn.Value)

@@ -77,7 +77,7 @@ public sealed class StoryMapContorller : GameComponent
     /// <summary>Whether the map is moving to a stage.</summary>
     public bool IsMoving => moving is { IsDone: false };
 
-    /// <summary>The scale of objects on the map, at any distance.</summary>
+    /// <summary>How large objects on the map look, at any distance: 1, or less while the whole map is shown.</summary>
     public float SymbolScale { get; private set; } = 1;
 
     public Task Init() => All(mapMesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
