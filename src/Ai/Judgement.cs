@@ -24,15 +24,15 @@ static class Judgement
         /// Whether a melee attack on the enemy would be useless: it does no harm, or this unit dies and the enemy survives. Damage to a leader is
         /// always worth the unit.
         /// </summary>
-        /// <param name="isDoomed">Whether this unit could be killed where it is. Then any damage is worth its death.</param>
-        public bool IsWastedMelee(QaUnitParam enemy, bool isDoomed)
+        /// <param name="hasNothingToLose">Whether this unit could be killed where it is. Then any damage is worth its death.</param>
+        public bool IsWastedMelee(QaUnitParam enemy, bool hasNothingToLose)
         {
             var forecast = unit.GetPredictionData(enemy);
             var breaksShield = unit.ATK() > 0 && forecast.EnemyDamage >= 0 && forecast.EnemyUnit.Otate();
             if (forecast.EnemyDamage <= 0 && !breaksShield && !unit.HasAbility(TriggerType.ATTACK))
                 return true;
             return forecast.IsPlayerUnitDead && !forecast.IsEnemyUnitDead && enemy.role != UNIT_ROLE.LEADER
-                && !(isDoomed && forecast.EnemyDamage > 0);
+                && !(hasNothingToLose && forecast.EnemyDamage > 0);
         }
 
         /// <summary>
@@ -40,11 +40,11 @@ static class Judgement
         /// killing it, it could kill another one, the enemy is a charmed ally that will return by itself or isn't worth the unit's death, or it is a
         /// leader that a little damage would only provoke.
         /// </summary>
-        /// <param name="isDoomed">Whether this unit could be killed where it is. Then its own losses don't count.</param>
-        public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act, bool isDoomed)
+        /// <param name="hasNothingToLose">Whether this unit could be killed where it is. Then its own losses don't count.</param>
+        public bool IsPoorAttack(QaUnitParam enemy, QaUnitRange act, bool hasNothingToLose)
         {
             var forecast = unit.GetPredictionData(enemy, act);
-            var (price, isLost) = isDoomed && forecast.EnemyDamage > 0 ? (0, false) : (forecast.PlayerDamage, forecast.IsPlayerUnitDead);
+            var (price, isLost) = hasNothingToLose && forecast.EnemyDamage > 0 ? (0, false) : (forecast.PlayerDamage, forecast.IsPlayerUnitDead);
             if (forecast.IsEnemyUnitDead)
                 return isLost && !unit.IsFairTrade(enemy);
             if (enemy.role == UNIT_ROLE.LEADER)
@@ -74,12 +74,12 @@ static class Judgement
             act.status == RANGE_STATUS.ENABLE && act.view != RANGE_VIEW.LOCK && (act.type == RANGE_TYPE.MOVE
                 ? unit.IsFarEdge(act.Pos)
                 : unit.manager.data.FindCard(act.Pos) is { } enemy
-                    && !unit.IsWastedMelee(enemy, isDoomed: false) && !unit.IsPoorAttack(enemy, act, isDoomed: false)));
+                    && !unit.IsWastedMelee(enemy, hasNothingToLose: false) && !unit.IsPoorAttack(enemy, act, hasNothingToLose: false)));
 
         bool IsFairTrade(QaUnitParam enemy) => unit.sdata.ev <= enemy.sdata.ev + MaxTradeLoss;
 
         /// <summary>Whether this unit would die if all enemies that can still act attacked it now.</summary>
-        public bool CanBeKilledNow()
+        public bool CanBeKilledThisTurn()
         {
             var health = unit.HP();
             foreach (var enemy in unit.Enemies)
@@ -114,7 +114,7 @@ static class Judgement
             + (unit.manager.data.board.Index(cell) is { } ground && ground.IsSaku() && !ground.IsEnemySaku(unit.owner) ? ground.variable : 0);
 
         /// <summary>Whether moving there would bring the unit back to its current cell, because the far edge sends it back.</summary>
-        public bool WouldBounceBackToStart(Position cell) => !unit.CanBreakThrough && unit.IsFarEdge(cell) && cell == unit.pos + unit.Forward;
+        public bool WouldBounceBackToStart(Position cell) => !unit.CanBreakThrough && unit.IsFarEdge(cell) && cell == unit.pos + unit.ForwardStep;
 
         /// <summary>Whether an enemy ability is certain to keep some newly played unit, possibly this card, from acting.</summary>
         public bool MayBeHeldWhenPlayed()

@@ -100,7 +100,7 @@ public sealed class NewAI
         foreach (var card in _myteam.hand)
         {
             if (card.CheckUseCard() != Playability.Playable || card.WouldDeckOut(TriggerType.CAME_ON)
-                || weights.Hand(pattern.hand, card, log) is not { } valuemap)
+                || weights.FindForHand(pattern.hand, card, log) is not { } valuemap)
                 continue;
             cells ??= _myteam.PutSpaces();
             foreach (var cell in cells)
@@ -112,7 +112,7 @@ public sealed class NewAI
     {
         foreach (var unit in _myteam.board)
         {
-            if (!unit.IsActiveAction() || weights.Board(pattern.board, unit, log) is not { } valuemap)
+            if (!unit.IsActiveAction() || weights.FindForBoard(pattern.board, unit, log) is not { } valuemap)
                 continue;
             var stay = new tryStayHere(unit, valuemap);
             var_oper.Add(stay);
@@ -126,7 +126,7 @@ public sealed class NewAI
     void AddFormation(QaAI pattern)
     {
         // The leader's weights apply, whoever calls the formation; they are in the group for hand cards.
-        if (_myteam.ActiveFormations().FirstOrDefault() is { } form && weights.Board(pattern.hand, _myteam.leader, log) is { } valuemap)
+        if (_myteam.ActiveFormations().FirstOrDefault() is { } form && weights.FindForBoard(pattern.hand, _myteam.leader, log) is { } valuemap)
             var_oper.Add(new tryFormation(form, valuemap));
     }
 }

@@ -23,9 +23,9 @@ sealed class WeightTables
 
     public static WeightTables Of(SDataPool master) => Cache.GetValue(master, static master => new(master));
 
-    public Valuemap? Hand(int group, QaUnitParam card, Action<string>? log) => Find(hand, nameof(AIConfigHand), group, card, log);
+    public Valuemap? FindForHand(int group, QaUnitParam card, Action<string>? log) => Find(hand, nameof(AIConfigHand), group, card, log);
 
-    public Valuemap? Board(int group, QaUnitParam unit, Action<string>? log) => Find(board, nameof(AIConfigboard), group, unit, log);
+    public Valuemap? FindForBoard(int group, QaUnitParam unit, Action<string>? log) => Find(board, nameof(AIConfigboard), group, unit, log);
 
     /// <summary>Reports a fault in the master data, but only once, however many battles it affects.</summary>
     public void Report(string problem, Action<string>? log)

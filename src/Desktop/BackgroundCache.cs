@@ -57,7 +57,7 @@ sealed class BackgroundCache(GraphicsDevice device, Stage stage, Action<int, int
         UpdateSlowLayer(list, size);
     }
 
-    public void Draw() => TopLayer.Draw();
+    public void DrawCachedPart() => TopLayer.Draw();
 
     public void Dispose()
     {

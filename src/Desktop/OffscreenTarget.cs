@@ -32,7 +32,7 @@ sealed class OffscreenTarget(GraphicsDevice device) : IDisposable
         device.Clear(Microsoft.Xna.Framework.Color.Black);
     }
 
-    public void End()
+    public void EndAndShow()
     {
         if (picture is null)
             return;

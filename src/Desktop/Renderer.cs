@@ -52,9 +52,9 @@ sealed class Renderer : IDisposable
             return;
 
         offscreenTarget.Begin(stage.Window.PictureSize, HasMasks(list));
-        backgroundCache.Draw();
+        backgroundCache.DrawCachedPart();
         Draw(list, backgroundCache.Count, list.Indices.Length);
-        offscreenTarget.End();
+        offscreenTarget.EndAndShow();
     }
 
     public void Dispose()
@@ -109,7 +109,7 @@ sealed class Renderer : IDisposable
             var clip = ToPixels(batch.Clip);
             if (clip.IsEmpty)
                 continue;
-            var region = textures.GetOrUpload(batch.Picture, texture, GetDensity(batch, list.Views[batch.View]));
+            var region = textures.GetOrUpload(batch.Picture, texture, GetTexelsPerPixel(batch, list.Views[batch.View]));
             texture = region.Texture;
             foreach (ref var vertex in vertices.AsSpan(batch.FirstVertex, batch.VertexCount))
                 vertex.TextureCoordinate = region.Corner + vertex.TextureCoordinate.ToNumerics() * region.Size;
@@ -124,16 +124,16 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>Pixels of the picture per pixel of the screen, along the side where they are fewer: a card that turns over stays sharp.</summary>
-    float GetDensity(in Batch batch, in View view)
+    float GetTexelsPerPixel(in Batch batch, in View view)
     {
         if (batch.Picture is not { IsGone: false } picture)
             return 1;
         var (size, halfScreen) = (new Vector2(picture.Width, picture.Height), stage.Window.PictureSize / 2);
         var (first, second, third) = (vertices[batch.FirstVertex], vertices[batch.FirstVertex + 1], vertices[batch.FirstVertex + 2]);
         var middle = Project(second, view);
-        return Math.Min(GetEdgeDensity(first, Project(first, view)), GetEdgeDensity(third, Project(third, view)));
+        return Math.Min(GetEdgeTexelsPerPixel(first, Project(first, view)), GetEdgeTexelsPerPixel(third, Project(third, view)));
 
-        float GetEdgeDensity(in VertexPositionColorTexture vertex, Vector2 position) =>
+        float GetEdgeTexelsPerPixel(in VertexPositionColorTexture vertex, Vector2 position) =>
             ((vertex.TextureCoordinate - second.TextureCoordinate).ToNumerics() * size).Length() / Math.Max(((position - middle) * halfScreen).Length(), 1);
     }
 

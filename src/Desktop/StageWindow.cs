@@ -146,7 +146,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
             stage.Inputs.Add(Input.Resize(Pixels));
         stage.Window.IsMinimised = (Sdl.GetWindowState(Window.Handle) & Sdl.Minimised) != 0;
         stage.Step();
-        events!.UpdateTextInput(stage.Keyboard.FocusedField);
+        events!.UpdateInputMethod(stage.Keyboard.FocusedField);
     }
 
     protected override void EndDraw()

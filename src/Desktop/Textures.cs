@@ -8,7 +8,7 @@ namespace Morvesk.Desktop;
 sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
 {
     /// <summary>The most pixels of a picture per pixel of the screen. With more, some would be skipped, and fine lines would break up.</summary>
-    const float MaxDensity = 2;
+    const float MaxTexelsPerPixel = 2;
 
     /// <summary>Pictures up to this size are never halved: letters are painted in the size in which they are seen, and only shrink while they move.</summary>
     const int MaxLetterSize = 40;
@@ -25,12 +25,12 @@ sealed class Textures(GraphicsDevice device) : IUploader, IDisposable
     }
 
     /// <param name="current">The texture in use. A plain colour can be drawn without changing it.</param>
-    /// <param name="density">Pixels of the picture per pixel of the screen.</param>
-    public TextureRegion GetOrUpload(Picture? picture, Texture2D? current, float density = 1)
+    /// <param name="texelsPerPixel">Pixels of the picture per pixel of the screen.</param>
+    public TextureRegion GetOrUpload(Picture? picture, Texture2D? current, float texelsPerPixel = 1)
     {
         if (picture is null or { IsGone: true })
             return GetWhitePixel(current);
-        for (; density > MaxDensity && Math.Min(picture.Width, picture.Height) > MaxLetterSize; density /= 2)
+        for (; texelsPerPixel > MaxTexelsPerPixel && Math.Min(picture.Width, picture.Height) > MaxLetterSize; texelsPerPixel /= 2)
         {
             var half = picture.Half;
             ReleasePixels(picture);

@@ -36,7 +36,7 @@ sealed unsafe class WindowEvents : IDisposable
 
     /// <summary>Lets the system offer Chinese and Japanese words right below the field. Called in every frame: fields move with their dialogs.</summary>
     /// <param name="focused">Null while no field has the focus. Letters still come then, since a room's number is typed without a field.</param>
-    public void UpdateTextInput(TextField? focused)
+    public void UpdateInputMethod(TextField? focused)
     {
         if (field != focused)
             SwitchField(focused);

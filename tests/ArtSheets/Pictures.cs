@@ -16,7 +16,7 @@ static class Pictures
         Directory.CreateDirectory(folder);
         foreach (var name in names)
         {
-            if ((Kit.Find(name) ?? FindCardFace(name)) is not { } picture)
+            if ((PictureKit.Find(name) ?? FindCardFace(name)) is not { } picture)
             {
                 Console.Error.WriteLine($"There is no picture and no card \"{name}\".");
                 return 1;

@@ -39,7 +39,7 @@ static class SampleData
         }
     }
 
-    public static IEnumerable<Painting> Pictures
+    public static IEnumerable<Painting> SamplePictures
     {
         get
         {

@@ -17,14 +17,14 @@ static class Sheets
         Directory.CreateDirectory(folder);
         var sheets = new (string Name, IEnumerable<Painting> Pictures)[]
         {
-            ("kit", Kit.All.Where(picture => !picture.Name.StartsWith("icon-") && picture.Width < 800)),
-            ("battle", Kit.All.Where(picture => picture.Name.Split('-')[0] is "cell" or "ring" or "mark" or "fx" or "ground" or "bounceblue" or "bouncered" && picture.Width < 800)),
-            ("icons", Kit.All.Where(picture => picture.Name.StartsWith("icon-"))),
-            ("grounds", Kit.All.Where(picture => picture.Width >= 800)),
+            ("kit", PictureKit.All.Where(picture => !picture.Name.StartsWith("icon-") && picture.Width < 800)),
+            ("battle", PictureKit.All.Where(picture => picture.Name.Split('-')[0] is "cell" or "ring" or "mark" or "fx" or "ground" or "bounceblue" or "bouncered" && picture.Width < 800)),
+            ("icons", PictureKit.All.Where(picture => picture.Name.StartsWith("icon-"))),
+            ("grounds", PictureKit.All.Where(picture => picture.Width >= 800)),
             ("heroes", Heroes.Names.Select((name, index) => CreateCardFace(SampleCards.CreateHero(name, index)))),
             ("soldiers", SampleCards.Soldiers.Select(CreateCardFace)),
             ("treasures", SampleCards.Treasures.Select(CreateCardFace)),
-            ("artwork", SampleData.Pictures),
+            ("artwork", SampleData.SamplePictures),
             ("troops", Soldiers.Names.Select(name => CreateBoardFigure(name, Soldiers.Find(name)!))),
             ("gestures", Heroes.Names.Select(name => CreateSkillFigure(name, Heroes.Find(name)!))),
             ("beasts", Menagerie.Names.Select(name => new Painting(name, 640, 620, (canvas, box) =>

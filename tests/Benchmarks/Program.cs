@@ -19,7 +19,7 @@ if (args is ["home" or "cards" or "list" or "packs" or "start" or "memory" or "b
             "list" => ListFrames.Run(data),
             "packs" => PackFrames.Run(data),
             "battle" => await BattleFrames.Run(data),
-            "battles" => await BattleFrames.RunMany(data, args is [_, var count] ? int.Parse(count) : 40),
+            "battles" => await BattleFrames.MeasureMemory(data, args is [_, var count] ? int.Parse(count) : 40),
             "memory" => Memory.Run(data),
             "rankings" => await RankingCalls.Run(data),
             "story" => await StoryFrames.Run(data),

@@ -19,11 +19,11 @@ sealed class RawConnection : IDisposable
         var connection = new RawConnection();
         await connection.socket.ConnectAsync(new Uri(match.addr.Replace("http", "ws")), default);
         await connection.Send(new { protocol = "json", version = 1 });
-        await connection.Invoke("Connect", new { token = match.custom_auth_pass, version, name = "", properties = new { } });
+        await connection.SendCall("Connect", new { token = match.custom_auth_pass, version, name = "", properties = new { } });
         return connection;
     }
 
-    public Task Invoke(string method, object argument) => Send(new { type = 1, target = method, arguments = new[] { argument } });
+    public Task SendCall(string method, object argument) => Send(new { type = 1, target = method, arguments = new[] { argument } });
 
     public void Dispose() => socket.Dispose();
 

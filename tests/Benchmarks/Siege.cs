@@ -180,15 +180,15 @@ static class Siege
     {
         await host.Call("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = "" });
         using var speaker = await RawConnection.Open(host, RoomRx.RoomServiceManager.GameVersion);
-        await speaker.Invoke("Create", new { });
+        await speaker.SendCall("Create", new { });
         await Task.Delay(500, end);
         await guest.Call("PVPMatchingFunction/matchingInformationRequest",
             new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = host.Pool.MatchingResponse!.matching_pass });
         using var listener = await RawConnection.Open(guest, RoomRx.RoomServiceManager.GameVersion);
-        await listener.Invoke("Join", guest.Pool.MatchingResponse!.room_name[0]);
+        await listener.SendCall("Join", guest.Pool.MatchingResponse!.room_name[0]);
         var shout = new { name = "ReceiveEmotion", arguments = new object[] { 1, new string('!', 12_000), 0, 0, "" }, toAll = false };
         while (!end.IsCancellationRequested)
-            await speaker.Invoke("Call", shout);
+            await speaker.SendCall("Call", shout);
     }
 
     /// <summary>Two accounts of one person meet, and one gives up at once.</summary>

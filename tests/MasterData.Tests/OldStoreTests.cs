@@ -34,7 +34,7 @@ public sealed class OldStoreTests : IDisposable
         ["marks on new stages"] = (store => GetMarks(store, NEWID.STAGE), "1010"),
         ["marks on new decks"] = (store => GetMarks(store, NEWID.DECK), "2"),
         ["which news were read"] = (store => store.HasRead(41), true),
-        ["which news were seen"] = (store => string.Join(" ", store.SeenNews), "41 42"),
+        ["which news were seen"] = (store => string.Join(" ", store.NewsSeenInList), "41 42"),
         ["the login bonus of developers"] = (store => store.GetDebugLoginBonus(), false),
         ["the server of developers"] = (store => store.GetDebugServer(), 3),
         ["the opponents of developers"] = (store => $"{store.GetEnemyID(1)} {store.GetEnemyID(2)} {store.GetEnemyID(3)}", "11 12 13"),

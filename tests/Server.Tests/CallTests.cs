@@ -7,7 +7,7 @@ namespace Morvesk.Server.Tests;
 
 public sealed class CallTests : RunningServer
 {
-    static readonly object onePack = new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, cost_idx = 0, buy_item_num = 1 };
+    static readonly object onePack = new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Copper, cost_idx = 0, buy_item_num = 1 };
 
     [Fact]
     public async Task Calls_for_developers_are_unknown_to_ordinary_servers()

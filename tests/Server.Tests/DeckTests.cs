@@ -57,7 +57,7 @@ public sealed class DeckTests : RunningServer
         Assert.Equal("ERR_DECK", await Game.CallAndGetError("deck/deckUpdate", Deck()));
         await Game.Call("deck/deckUpdate", Deck(id: FirstDeck));
 
-        await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.Banner, cost_type = TestContent.Cp, buy_item_num = 1 });
+        await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.Banner, cost_type = TestContent.Copper, buy_item_num = 1 });
         Assert.Equal(17, Game.Pool.user_decks!.Length);
     }
 

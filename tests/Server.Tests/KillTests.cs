@@ -49,7 +49,7 @@ public sealed class KillTests : IDisposable
     }
 
     Task Buy(int product, int number) =>
-        CallUntilAnswered("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Coins, cost_idx = 1, buy_item_num = number });
+        CallUntilAnswered("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Jade, cost_idx = 1, buy_item_num = number });
 
     /// <summary>Each try is a call of its own, as if the game were killed too.</summary>
     async Task BuyJade(string product, string receipt)

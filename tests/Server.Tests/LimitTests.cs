@@ -107,11 +107,11 @@ public sealed class LimitTests : IDisposable
         else
         {
             idler.TryCall(ready);
-            var wait = Duels.WaitForOpponent(services.Rooms, player.Uid, player.Room);
+            var wait = Duels.SetReadyAndWait(services.Rooms, player.Uid, player.Room);
             if (behaviour is "is ready")
                 clock.Advance(TimeSpan.FromSeconds(5));
             else
-                await Duels.WaitForOpponent(services.Rooms, idler.Uid, idler.Room);
+                await Duels.SetReadyAndWait(services.Rooms, idler.Uid, idler.Room);
             await wait;
             await Assert.ThrowsAsync<Refusal>(() => Begin(player));
             if (behaviour is not "is ready")
@@ -146,10 +146,10 @@ public sealed class LimitTests : IDisposable
         var (hasty, player) = (new Peer(services.Rooms, await Register()), new Peer(services.Rooms, "player"));
         hasty.Connect();
         hasty.Create();
-        await Duels.WaitForOpponent(services.Rooms, hasty.Uid, hasty.Room); // there is nobody to wait for
+        await Duels.SetReadyAndWait(services.Rooms, hasty.Uid, hasty.Room); // there is nobody to wait for
         player.Connect();
         player.Join(hasty);
-        _ = Duels.WaitForOpponent(services.Rooms, hasty.Uid, hasty.Room); // and once more
+        _ = Duels.SetReadyAndWait(services.Rooms, hasty.Uid, hasty.Room); // and once more
         await Assert.ThrowsAsync<Refusal>(() => Begin(hasty));
         Assert.False(services.Rooms.IsExcluded(player.Uid));
     }

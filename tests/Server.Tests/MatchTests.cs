@@ -55,7 +55,7 @@ public sealed class MatchTests : RunningServer
         await RequestMatch(Game, MatchKind.ROOM_MATCHI);
         var number = Game.Pool.MatchingResponse!.matching_pass;
         using var connection = await RawConnection.Open(Game, RoomService.Version);
-        await connection.Invoke("Create", new { });
+        await connection.SendCall("Create", new { });
         using var friend = new ScriptedGame(Server.LocalAddress);
         await friend.Start();
         for (var tries = 0; await GetRoomError() is not null; tries++)

@@ -104,7 +104,7 @@ public sealed class RewardTests : RunningServer
         await Game.Start();
         SetForAllPlayers("$.MonthlyPoints", "75");
         await Game.Call("Mission/getMissionReward", new { mission_ids = new[] { TestContent.MonthlyGoal, TestContent.HigherGoal } });
-        Assert.Equal((TestContent.Cp, 100), (Assert.Single(Game.Pool.received_items!.items).item_type, Game.Pool.received_items.items[0].item_num));
+        Assert.Equal((TestContent.Copper, 100), (Assert.Single(Game.Pool.received_items!.items).item_type, Game.Pool.received_items.items[0].item_num));
 
         Clock.Advance(TimeSpan.FromDays(12));
         await Game.Start();
@@ -222,5 +222,5 @@ public sealed class RewardTests : RunningServer
 
     Task<string?> Proceed(int stage, int type) => Game.CallAndGetError("Single/proceedStory", new { story_id = stage, exec_type = type });
 
-    Task BuyPack() => Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, buy_item_num = 1 });
+    Task BuyPack() => Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Copper, buy_item_num = 1 });
 }

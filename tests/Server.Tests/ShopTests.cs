@@ -43,7 +43,7 @@ public sealed class ShopTests : RunningServer
     {
         await Game.Start();
         Assert.Equal("ERR_PRODUCT", await BuyAndGetError(TestContent.Chest, 1));
-        await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.Chest, cost_type = TestContent.Coins, cost_idx = 1, buy_item_num = 2 });
+        await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.Chest, cost_type = TestContent.Jade, cost_idx = 1, buy_item_num = 2 });
         Assert.Equal(2, Assert.Single(Game.Pool.update_user_card!).card_num);
     }
 
@@ -115,8 +115,8 @@ public sealed class ShopTests : RunningServer
 
     Task Credit(int order, string receipt) => Game.Call("Purchase/purchaseRegister", new { tr_id = order, data = receipt });
 
-    Task Buy(int product, int number) => Game.Call("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Cp, buy_item_num = number });
+    Task Buy(int product, int number) => Game.Call("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Copper, buy_item_num = number });
 
     Task<string?> BuyAndGetError(int product, int number) =>
-        Game.CallAndGetError("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Cp, buy_item_num = number });
+        Game.CallAndGetError("Shop/buyShopGoods", new { shop_item_id = product, cost_type = TestContent.Copper, buy_item_num = number });
 }

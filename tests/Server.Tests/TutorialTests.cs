@@ -15,7 +15,7 @@ public sealed class TutorialTests : RunningServer
             await Report(step);
 
         Assert.Equal("ERR_TUTORIAL", await Game.CallAndGetError("Tutorial/next", new { tstep = 300 }));
-        await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Cp, cost_idx = 0, buy_item_num = 1 });
+        await Game.Call("Shop/buyShopGoods", new { shop_item_id = TestContent.DrumPack, cost_type = TestContent.Copper, cost_idx = 0, buy_item_num = 1 });
         steps.Add(Step);
         foreach (var step in (int[])[301, 320, 330, 400, 401, 402])
             await Report(step);

@@ -21,7 +21,7 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     protected bool hasFlags { get; private set; }
 
     /// <summary>Whether the terrain would hold the card there, unable to act.</summary>
-    protected bool IsStuckAt(Position cell) => datum.manager.data.board.Index(cell)?.PreventsAction(datum) == true;
+    protected bool GroundPreventsActionAt(Position cell) => datum.manager.data.board.Index(cell)?.PreventsAction(datum) == true;
 
     protected bool HasForesight => valuemap.HasForesight;
 
@@ -38,7 +38,7 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
         flags_encoded?.Add(new(attribute, value));
     }
 
-    protected void postFlags(cellmap.cellspec cell)
+    protected void AddCellWeight(cellmap.cellspec cell)
     {
         foreach (var attribute in CollectionsMarshal.AsSpan(cell.flag))
             postFlag(attribute);
@@ -51,7 +51,7 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     protected bool HasTargetNextTurn { get; private set; }
 
     /// <summary>Weighs what the card could do and suffer on the cell in the coming turns.</summary>
-    protected void postFutureFlags(Position cell)
+    protected void AddFutureWeight(Position cell)
     {
         if (!HasForesight)
             return;

@@ -5,13 +5,13 @@ public sealed partial class tryMoveOper
 {
     bool IsBlunder => GetsStuck || DiesAtFarEdge || IsSacrifice || IsPoorChoice || IsReckless || WouldDeckOut;
 
-    bool IsWasted => opponent != null && (IsShot ? datum.IsWastedShot(opponent) : datum.IsWastedMelee(opponent, IsDoomed));
+    bool IsWasted => opponent != null && (IsShot ? datum.IsWastedShot(opponent) : datum.IsWastedMelee(opponent, HasNothingToLose));
 
     // The far edge doesn't count: nobody stays there.
     bool GetsStuck => act.type switch
     {
-        RANGE_TYPE.MOVE => !datum.IsFarEdge(pos) && IsStuckAt(pos),
-        RANGE_TYPE.MOVE_INDIRECT_ATTACK => IsStuckAt(act.MovePos),
+        RANGE_TYPE.MOVE => !datum.IsFarEdge(pos) && GroundPreventsActionAt(pos),
+        RANGE_TYPE.MOVE_INDIRECT_ATTACK => GroundPreventsActionAt(act.MovePos),
         _ => false,
     };
 
@@ -28,7 +28,7 @@ public sealed partial class tryMoveOper
     bool EntersCell => !IsShot && (opponent == null || datum.GetPredictionData(opponent).IsEnemyUnitDead);
 
     bool IsPoorChoice => HasForesight && IsSoldier
-        && (opponent != null && datum.IsPoorAttack(opponent, act, IsDoomed) || act.type == RANGE_TYPE.MOVE && IsPoorMove);
+        && (opponent != null && datum.IsPoorAttack(opponent, act, HasNothingToLose) || act.type == RANGE_TYPE.MOVE && IsPoorMove);
 
     bool IsPoorMove => datum.WouldBounceBackToStart(pos) || !IsBreakthrough && (stay.CanKillSafely || IsRiskier || IsPointlessMove);
 
@@ -39,9 +39,9 @@ public sealed partial class tryMoveOper
     bool IsPointlessMove => !IsEscape && (datum.IsHeldNextTurn() || IsCellAhead && datum.ATK() <= 0 && !datum.CanBreakThrough);
 
     // A unit that could fall where it stands does what harm it can, rather than fall for nothing. Riders would sooner break through.
-    bool IsDoomed => stay.IsAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThroughNow;
+    bool HasNothingToLose => stay.IsAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThroughNow;
 
-    bool CanBreakThroughNow => datum.CanBreakThrough && !datum.Bousou() && datum.pos + datum.Forward is var nextCell
+    bool CanBreakThroughNow => datum.CanBreakThrough && !datum.Bousou() && datum.pos + datum.ForwardStep is var nextCell
         && datum.IsFarEdge(nextCell) && datum.manager.data.FindCard(nextCell) == null;
 
     // A leader that does not care to fight soldiers neither walks into greater danger, nor takes damage without felling anybody, nor dies in an attack.
@@ -57,7 +57,7 @@ public sealed partial class tryMoveOper
         && datum.GetDangerAt(EndPosition) < datum.GetDangerAt(datum.pos);
 
     // On the far edge a rider breaks through. One cell before it counts as well, unless foresight weighs what could happen to the rider there.
-    bool IsBreakthrough => datum.CanBreakThrough && (datum.IsFarEdge(pos) || !HasForesight && datum.IsFarEdge(pos + datum.Forward));
+    bool IsBreakthrough => datum.CanBreakThrough && (datum.IsFarEdge(pos) || !HasForesight && datum.IsFarEdge(pos + datum.ForwardStep));
 
     bool IsSoldier => datum.role != UNIT_ROLE.LEADER;
 }

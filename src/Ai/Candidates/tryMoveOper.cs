@@ -22,20 +22,20 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     {
         var cell = board.get(pos)!;
         (target, opponent) = (cell.enemy, datum.FindOpponent(act));
-        postFlags(cell);
+        AddCellWeight(cell);
         if (cell.e_boss_distance < board.get(datum.pos)!.e_boss_distance)
             postFlag(cellattr.E_BOSS_APPROACH);
         if (target != null)
             postFlag(cellattr.TARGET_RATE, target.sdata.ev);
         if (IsShot)
             postFlag(cellattr.INDIRECT_FIRST);
-        var wins = (target ?? opponent) is { } enemy && enemy == board.e_boss && (CanDefeat(enemy) || IsSoldier && HasForesight && enemy.CanBeKilledNow());
+        var wins = (target ?? opponent) is { } enemy && enemy == board.e_boss && (CanDefeat(enemy) || IsSoldier && HasForesight && enemy.CanBeKilledThisTurn());
         if (wins)
             postFlag(cellattr.MY_CHANCE);
         if (IsStraightAhead)
             postFlag(cellattr.FORWARD);
-        postLossFlags();
-        postFutureFlags(EndPosition);
+        AddLossWeight();
+        AddFutureWeight(EndPosition);
         if (IsEscape && !IsAtRisk)
             postFlag(cellattr.MY_RISK, -EscapeFactor * GetWeight(cellattr.MY_RISK));
         disabled = (!hasFlags || weight <= stay.weight) && !IsEscape
@@ -54,7 +54,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     /// <summary>Where the unit will stand. An attacker counts as staying, since it may not win the cell.</summary>
     Position EndPosition => act.type switch { RANGE_TYPE.MOVE when opponent == null => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
 
-    void postLossFlags()
+    void AddLossWeight()
     {
         if (!HasForesight || opponent == null || opponent.role == UNIT_ROLE.LEADER)
             return;
@@ -62,7 +62,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
         if (forecast.IsEnemyUnitDead)
             postFlag(cellattr.E_FALL);
         // Falling is no loss for a unit that is lost where it stands.
-        if (forecast.IsPlayerUnitDead && (!IsDoomed || IsDesirable(cellattr.MY_FALL)))
+        if (forecast.IsPlayerUnitDead && (!HasNothingToLose || IsDesirable(cellattr.MY_FALL)))
             postFlag(cellattr.MY_FALL);
     }
 

@@ -13,15 +13,15 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
 
     public override void calcurateWeight(cellmap board)
     {
-        postFlags(board.get(pos)!);
+        AddCellWeight(board.get(pos)!);
         postFlag(cellattr.PUT_FIRST);
         if (!datum.IsSpell())
         {
-            postFutureFlags(pos);
-            postDefenceFlags();
+            AddFutureWeight(pos);
+            AddDefenceWeight();
         }
         // A precious card does not make a bad cell good.
-        disabled = weight < 1 && !IsOnlyDefender || IsStuckAt(pos) || IsSacrifice || HasForesight && datum.WouldDeckOut(TriggerType.CAME_ON, DeckReserve);
+        disabled = weight < 1 && !IsOnlyDefender || GroundPreventsActionAt(pos) || IsSacrifice || HasForesight && datum.WouldDeckOut(TriggerType.CAME_ON, DeckReserve);
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
 
@@ -42,7 +42,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
 
     bool IsHopeless => 2 * datum.GetDangerAt(pos) >= 3 * datum.GetHealthAt(pos) || datum.GetDangerAt(pos, rangedOnly: true) >= datum.GetHealthAt(pos);
 
-    void postDefenceFlags()
+    void AddDefenceWeight()
     {
         if (!HasForesight || leader.GetDangerAt(leader.pos) * DangerDivisor < leader.HP())
             return;

@@ -9,8 +9,8 @@ public sealed class tryStayHere(QaUnitParam unit, Valuemap valuemap) : abstractT
 
     public override void calcurateWeight(cellmap board)
     {
-        postFlags(board.get(pos)!);
-        postFutureFlags(pos);
+        AddCellWeight(board.get(pos)!);
+        AddFutureWeight(pos);
         disabled = true;
     }
 

@@ -24,7 +24,7 @@ public sealed class Scenario
     public IReadOnlyList<QaTimeline> Records => situation.Records;
 
     /// <summary>The operations, for callers that play them. Each is created on demand, from the battle's state at that moment.</summary>
-    public IEnumerable<OpBase> Operations => steps.Select(step => step.Operation?.Invoke(situation)).OfType<OpBase>();
+    public IEnumerable<OpBase> OperationsToPlay => steps.Select(step => step.Operation?.Invoke(situation)).OfType<OpBase>();
 
     /// <summary>Finds the card on a cell, or the first with that name.</summary>
     public QaUnitParam Find(string word) => situation.Find(word);

@@ -28,12 +28,12 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     public List<UnitValue> unitValue { get; } = [];
 
     /// <summary>The state of the battle after the operation to which the record belongs.</summary>
-    public BattleSnapshot Snapshot { get; private set; } = null!;
+    public BattleSnapshot SnapshotAfterOperation { get; private set; } = null!;
 
     public bool EndsOperation { get; set; }
 
     /// <summary>Whether the opponent's hand gains a card that only they know. It must not be named.</summary>
-    public bool IsSecretFromPlayer { get; private set; }
+    public bool ReturnsSecretCardToHand { get; private set; }
 
     /// <summary>Whether the local player's side acts.</summary>
     protected bool IsMine => actor == BattleData.myActor;
@@ -48,7 +48,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
 
     internal void SetData(QaTimeline line, BattleSnapshot snapshot)
     {
-        (tl, Snapshot) = (line, snapshot);
+        (tl, SnapshotAfterOperation) = (line, snapshot);
         foreach (var value in line.values)
             value.units = snapshot.ToSnapshot(value.units);
         unitValue.AddRange(line.values.Select(value => new UnitValue(value, GameManager.GetAllUnitParamID(value.units))));
@@ -61,15 +61,15 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         {
             value.unit ??= GameManager.GetAllUnitParamID(value.value.units);
             // A unit that hides as soon as it is played is hidden from its first record on.
-            if (value.unit is { IsModelVisible: false } unit && unit.IsHiddenEnemyIn(Snapshot.GetCard(unit)))
-                value.value.units = Snapshot.GetCard(unit);
+            if (value.unit is { IsModelVisible: false } unit && unit.IsHiddenEnemyIn(SnapshotAfterOperation.GetCard(unit)))
+                value.value.units = SnapshotAfterOperation.GetCard(unit);
         }
-        IsSecretFromPlayer = type == TL_Type.HAND_RETURN
+        ReturnsSecretCardToHand = type == TL_Type.HAND_RETURN
             && Units.Any(unit => unit.IsHiddenEnemy || unit.GetUnitStatus() == UNIT_STATUS.SELECT && unit.Owner == BattleData.enemyActor);
     }
 
     /// <summary>Cleans up after a failed command, so that it neither misleads the player nor locks them out.</summary>
-    internal void Recover()
+    internal void RecoverFromError()
     {
         UpdateParams();
         RestoreScreen();

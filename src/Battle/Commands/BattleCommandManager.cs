@@ -40,7 +40,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
         {
             await Play(command);
             if (command.EndsOperation)
-                ScreenSync.Apply(command.Snapshot);
+                ScreenSync.Apply(command.SnapshotAfterOperation);
         }
         finally
         {
@@ -63,7 +63,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
         catch (Exception error) when (error is not RoutineEndedException)
         {
             Stage.Log.Error($"playing {command.Record}", error);
-            command.Recover();
+            command.RecoverFromError();
         }
     }
 }

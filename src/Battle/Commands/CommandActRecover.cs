@@ -6,7 +6,7 @@ sealed class CommandActRecover(Node node) : BattleCommandBase(node)
     public override Task LogCoroutineCommand()
     {
         foreach (var unit in Units)
-            unit.RestoreActions(Snapshot.GetCard(unit));
+            unit.RestoreActions(SnapshotAfterOperation.GetCard(unit));
         GameLock.ReleaseMask();
         return Task.CompletedTask;
     }

@@ -6,7 +6,7 @@ namespace Morvesk;
 sealed class CommandMove(Node node) : BattleCommandBase(node)
 {
     // On their own turn, players may have selected a unit while others are still being pushed, and need its markers.
-    bool IsOpponentsTurn => Snapshot.TurnPlayer != BattleData.myActor;
+    bool IsOpponentsTurn => SnapshotAfterOperation.TurnPlayer != BattleData.myActor;
 
     public override async Task LogCoroutineCommand()
     {

@@ -128,7 +128,7 @@ public sealed class BattleLoopManager : BattleComponent
     }
 
     BattleLog[] GetLogLines(BattleCommandBase command) =>
-        command.IsSecretFromPlayer ? [new(command.actor, UnitValue.None, Data.TableText.GetGameText("LOG_CARD_KEPT"))]
+        command.ReturnsSecretCardToHand ? [new(command.actor, UnitValue.None, Data.TableText.GetGameText("LOG_CARD_KEPT"))]
         : command.Record.Convert(SD, Data.TableText, BattleData.myActor);
 
     void UpdateEndButton()
@@ -143,6 +143,6 @@ public sealed class BattleLoopManager : BattleComponent
     {
         EmotionManager.ResetWaitEmotion();
         GameLock.ReleaseMask();
-        TutorialManager.EndLesson();
+        TutorialManager.CompleteLesson();
     }
 }

@@ -18,7 +18,7 @@ partial class BattleSettings
             playerValues =
             {
                 ["deck"] = "0",
-                [RoomProperties.Uid] = uid,
+                [RoomProperties.PlayerUid] = uid,
                 [RoomProperties.Emblem] = $"{player.emblem.Value}",
                 [RoomProperties.Title] = $"{player.title.Value}",
                 ["message"] = $"{roomemotion}",

@@ -9,7 +9,7 @@ sealed class BattleLayers
 
     public BattleLayers(Node scene)
     {
-        Ground = CreateLayer(scene, "Ground", 0, fills: true);
+        Background = CreateLayer(scene, "Ground", 0, fills: true);
         Board = CreateLayer(scene, "Board", 0);
         Signs = CreateLayer(scene, "Signs", 0);
         Panels = CreateLayer(scene, "Panels", 1);
@@ -18,7 +18,7 @@ sealed class BattleLayers
     }
 
     /// <summary>The background, as large as the canvas.</summary>
-    public Node Ground { get; }
+    public Node Background { get; }
 
     /// <summary>Cells and figures, seen by the camera.</summary>
     public Node Board { get; }

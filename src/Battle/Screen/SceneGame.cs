@@ -98,7 +98,7 @@ public sealed partial class SceneGame : SceneBase
         else if (Stage.Get<BattleLogTableViewController>() is { IsOpen: true } log)
             log.Toggle();
         else if (Stage.Get<FormationWindow>() is { IsWindowActive: true } formations && !Stage.Get<GameManager>().IsTutorial())
-            formations.RequestClose();
+            formations.CloseIfAllowed();
         else if (input.HasSelection)
             input.CancelSelection();
         else

@@ -13,7 +13,7 @@ namespace Morvesk.Content.Art;
 
 /// <summary>
 /// Finds the pictures that the game's data name, by bundle and asset, as the screens ask for them. A record may name any
-/// picture of the <see cref="Kit"/>. If a picture doesn't exist yet, a placeholder shows its name and
+/// picture of the <see cref="PictureKit"/>. If a picture doesn't exist yet, a placeholder shows its name and
 /// <paramref name="report"/> is called once.
 /// </summary>
 public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
@@ -34,7 +34,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     {
         if (asset is "" or NoMask || asset.EndsWith("_mask") || FindResolver(bundle.Split('@')[0]) is not { } resolve)
             return null;
-        if ((Kit.Find(asset) ?? resolve(asset)) is { } picture)
+        if ((PictureKit.Find(asset) ?? resolve(asset)) is { } picture)
             return picture;
 
         if (missing.TryAdd($"{bundle}/{asset}", true))
@@ -57,7 +57,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         : (Heroes.Find(asset) is { } hero ? hero with { Horse = null, HasRods = true } : null);
 
     /// <summary>Stance and position of the figure on a card of 300 × 400. Null if there is none.</summary>
-    public (Stance Stance, float X, float FeetY, float Scale)? FindFigurePlacement(string asset)
+    public (Stance Stance, float X, float FeetY, float Scale)? FindPlacementOnCard(string asset)
     {
         if (Split(asset) is not (var number, "puppet") || FindCardArt(number) is not { Figure: { } look } card)
             return null;
@@ -82,7 +82,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.CreateDisc(asset, Signs.GetIcon(asset, Icon.Star)) : null,
         "bg" => FindBackground,
         "terrain-bundle" or "adventure-emote" => _ => null, // all of them belong to the kit
-        "particle-bundle" => asset => Kit.Find(asset switch { "shield" => "fx-shield", "BodyGuard" => "fx-guard", _ => "" }),
+        "particle-bundle" => asset => PictureKit.Find(asset switch { "shield" => "fx-shield", "BodyGuard" => "fx-guard", _ => "" }),
         "banner-home" => FindHomeBanner,
         "banner-shop" => asset => data.sd_ShopGacha.FirstOrDefault(row => row.gra_id == asset || row.large_gra_id == asset) is not { } row ? FindHomeBanner(asset)
             : row.large_gra_id == asset ? Offers.CreatePicture(asset, PickHeroes(row))
@@ -92,7 +92,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
             : null,
         "tutorial-tips" or "help-image" => FindTip,
         "story-map" => asset => StoryMapPainting.Quarters.FirstOrDefault(quarter => quarter.Name == asset),
-        "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? Kit.Find(asset) : null,
+        "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? PictureKit.Find(asset) : null,
         "product-detail" => asset => data.sd_ShopItem.FirstOrDefault(row => row.gra_id == asset || asset == $"img_product_{row.detail_image}") is { } row
             ? FindDeckPicture(row, asset) ?? FindTip(asset) ?? WidePictures.CreateTip(asset, Signs.GetIcon(row.name, Icon.Shop))
             : null,
@@ -168,9 +168,9 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         if (data.sd_ItemTitle.FirstOrDefault(row => row.gra_id == asset) is { } title)
             return Insignia.CreateTitle(asset, title.ID, title.name);
         if (data.sd_ItemType.FirstOrDefault(row => row.gra_id == asset) is { } type)
-            return Kit.Find(GetItemIconName(type.ID));
+            return PictureKit.Find(GetItemIconName(type.ID));
         if (data.sd_ItemCost.FirstOrDefault(row => row.gra_id == asset) is { } cost)
-            return Kit.Find(GetItemIconName(cost.type));
+            return PictureKit.Find(GetItemIconName(cost.type));
         return data.sd_RankTable.FirstOrDefault(row => row.gra_id == asset || row.rank_gra == asset) is { } rank
             ? Insignia.CreateRankMedal(asset, rank.rank - 1, Math.Clamp(rank.sub_rank, 0, 5))
             : null;
@@ -186,7 +186,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         ItemKind.Deck => "icon-book@128",
         ItemKind.Title => "icon-ranking@128",
         ItemKind.Merit => "icon-mission@128",
-        ItemKind.PresentNote => "icon-letter@128",
+        ItemKind.MorePresentsNote => "icon-letter@128",
         _ => "icon-ingot@128",
     };
 
@@ -200,12 +200,12 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         if (data.sd_Weather.FirstOrDefault(row => row.icon == asset) is { } weather)
             return Signs.CreateDisc(asset, Signs.GetIcon(weather.name + " " + asset, Icon.Clear));
         if (data.sd_Stage.FirstOrDefault(row => asset == $"stage_bs_{row.ID}") is { } scenery)
-            return Kit.Find($"scenery_{scenery.gra_id}");
+            return PictureKit.Find($"scenery_{scenery.gra_id}");
         var stage = data.sd_Stage.FirstOrDefault(row => asset == $"image_stage_{row.gra_id}" || asset == $"image_stage_{row.gra_id}L");
-        return stage is null || Kit.Find(stage.asset_name) is null ? null : WidePictures.CreateStagePicture(asset, stage.gra_id, asset.EndsWith('L'));
+        return stage is null || PictureKit.Find(stage.asset_name) is null ? null : WidePictures.CreateBattlefieldPicture(asset, stage.gra_id, asset.EndsWith('L'));
     }
 
-    static Painting? FindBackground(string asset) => Kit.Find(asset switch
+    static Painting? FindBackground(string asset) => PictureKit.Find(asset switch
     {
         "img_bg001" => "ground-court",
         "img_bg002" => "ground-camp",
@@ -253,7 +253,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         var dice = new Dice(pack.ID * 7919);
         return
         [
-            .. data.sd_Card.Where(card => Packs.CanContain(pack, card))
+            .. data.sd_Card.Where(card => Packs.HoldsKindOf(pack, card))
                 .Select(card => (card.rarity, Order: dice.Below(1000), Art: CardArtSelector.Choose(card))).Where(card => card.Art.Figure is not null && Heroes.Find(card.Art.Name) is not null)
                 .OrderByDescending(card => card.rarity).ThenBy(card => card.Order).Take(3).Reverse().Select(card => card.Art.Figure!),
         ];

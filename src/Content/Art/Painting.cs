@@ -30,11 +30,11 @@ public sealed record Painting(string Name, float Width, float Height, Action<SKC
     public Borders Slice { get; init; }
 
     /// <summary>Scales as a whole, like a seal; in other pictures only the middle grows or shrinks.</summary>
-    public bool IsRigid { get; init; }
+    public bool ScalesUniformly { get; init; }
 
     /// <summary>The same picture in another size. Corners and lines keep their width, unlike when it is stretched.</summary>
     public Painting WithSize(float width, float height) =>
-        this with { Width = width, Height = height, Slice = Slice.LimitTo(width, height), Draw = IsRigid ? (canvas, box) => DrawScaled(canvas, box) : Draw };
+        this with { Width = width, Height = height, Slice = Slice.LimitTo(width, height), Draw = ScalesUniformly ? (canvas, box) => DrawScaled(canvas, box) : Draw };
 
     /// <summary>RGBA pixels with premultiplied alpha.</summary>
     public SKBitmap Paint(float scale = 1)

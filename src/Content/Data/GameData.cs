@@ -16,7 +16,7 @@ public static class GameData
 {
     static readonly Action<DATAPOOL>[] Parts =
     [
-        CardBook.Fill, SoldierTypes.Fill, WordTables.Fill, Terrain.Fill, WeatherTypes.Fill, Battlefields.Fill, TurnRules.Fill,
+        CardBook.Fill, SoldierTypes.Fill, AbilityLookupTables.Fill, Terrain.Fill, WeatherTypes.Fill, Battlefields.Fill, TurnRules.Fill,
         Clans.Fill, Rarities.Fill, PuppetModels.Fill, Speeches.Fill, Honours.Fill, Filters.Fill,
         PlayStyle.Fill, Opponents.Fill, Starters.Fill, ShopDecks.Fill, StoryBook.Fill, PuzzleBook.Fill, ScreenData.Fill, TutorialSteps.Fill, LessonBook.Fill,
     ];

@@ -39,10 +39,10 @@ public sealed class StoryBook
     public IReadOnlyList<string> Mistakes => context.Mistakes;
 
     /// <param name="data">Must contain cards, decks and battlefields.</param>
-    public static StoryBook Read(DATAPOOL data) => new(data, Pages.In("Nights"), isThorough: false);
+    public static StoryBook Read(DATAPOOL data) => new(data, EmbeddedTexts.In("Nights"), isThorough: false);
 
     /// <summary>Finds every mistake, even in pictures and line lengths.</summary>
-    public static StoryBook ReadAndCheck(DATAPOOL data) => ReadAndCheck(data, Pages.In("Nights"));
+    public static StoryBook ReadAndCheck(DATAPOOL data) => ReadAndCheck(data, EmbeddedTexts.In("Nights"));
 
     public static StoryBook ReadAndCheck(DATAPOOL data, IEnumerable<(string File, string Text)> files) => new(data, files, isThorough: true);
 

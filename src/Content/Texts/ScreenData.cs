@@ -15,11 +15,11 @@ public static class ScreenData
     /// <summary>The data that the game needs before it has downloaded anything: texts, dialogs, errors, sounds and tips.</summary>
     public static void FillBuiltIn(DATAPOOL pool)
     {
-        pool.sd_TableTextTop = ToTable<TableTextTop>(StartTexts.Top);
+        pool.sd_TableTextTop = ToTable<TableTextTop>(StartTexts.All);
         pool.sd_TableTextHome = ToTable<TableTextHome>([
-            .. StandingTexts.Home, .. RewardTexts.Home, .. CardTexts.Home, .. DeckTexts.Home, .. MatchTexts.Home, .. ShopTexts.Home,
+            .. StandingTexts.All, .. RewardTexts.All, .. CardTexts.All, .. DeckTexts.All, .. MatchTexts.All, .. ShopTexts.All,
         ]);
-        pool.sd_TableTextGame = ToTable<TableTextGame>([.. BattleTexts.Game, .. ResultTexts.Game]);
+        pool.sd_TableTextGame = ToTable<TableTextGame>([.. BattleTexts.All, .. ResultTexts.All]);
         pool.sd_DialogCommon = new[] { StartDialogs.All, HomeDialogs.All, CardDialogs.All, MatchDialogs.All, ShopDialogs.All }
             .SelectMany(dialogs => dialogs).AssignNumbers((row, id) => row.ID = id);
         pool.sd_ErrorListData = [.. ErrorCodes.All.Select((error, index) => new ErrorListData { ID = index + 1, error_code = error.Code, noticeid = error.Dialog })];

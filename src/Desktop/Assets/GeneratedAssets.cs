@@ -13,21 +13,21 @@ sealed class GeneratedAssets(Artwork artwork, PictureCache pictures, SoundCache 
         if (type == typeof(ICueSheet))
             return new CueSheet(name, sounds);
         if (type == typeof(PuppetSheet))
-            return artwork.FindPuppetLook(name) is { } look ? Puppets.Bake(look, name) with { CardPlacement = FindFigurePlacement(name) } : Puppets.BakeBeast(name);
+            return artwork.FindPuppetLook(name) is { } look ? Puppets.Bake(look, name) with { CardPlacement = FindPlacementOnCard(name) } : Puppets.BakeBeast(name);
         if (type == typeof(string))
             return bundle.StartsWith("particledirector-bundle") && EffectList.Find(name) is { } effect ? Json.Write(effect) : null;
         if (type == typeof(IMovieData))
             return FormationMovie.Find(name);
         if (type != typeof(Sprite))
             return null;
-        var painting = bundle.Length == 0 ? Content.Art.Kit.Find(name) : artwork.Find(bundle, name);
+        var painting = bundle.Length == 0 ? PictureKit.Find(name) : artwork.Find(bundle, name);
         return painting is null ? null : new Sprite(new Picture(pictures.GetOrPaint(bundle, name, painting)))
         {
             Border = new(painting.Slice.Left, painting.Slice.Top, painting.Slice.Right, painting.Slice.Bottom),
         };
     }
 
-    PuppetPlacement? FindFigurePlacement(string name) => artwork.FindFigurePlacement(name) is var (stance, x, feet, scale)
+    PuppetPlacement? FindPlacementOnCard(string name) => artwork.FindPlacementOnCard(name) is var (stance, x, feet, scale)
         ? new(stance.ToString(), new(x - 150, 200 - feet), scale)
         : null;
 }

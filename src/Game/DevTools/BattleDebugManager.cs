@@ -28,7 +28,7 @@ sealed class BattleDebugManager : BattlePart
         {
             var name = $"stage_{id}";
             var picture = await ABLoader.LoadAssetAsync<Sprite>(name, "stage-bundle@v1") ?? throw new Failure($"There is no picture {name}.");
-            var stage = Layers.Ground.Picture(852, 1386);
+            var stage = Layers.Background.Picture(852, 1386);
             (stage.Sprite, stage.Node.Active) = (picture, false);
             stageDic[name] = stage;
             stageScrollParent.FlatButton(name, name, "", () => StageButton(name), width: 240, height: 56);

@@ -21,7 +21,7 @@ public static class GameTourCommands
         },
         ["move"] = static line =>
         {
-            var (source, target) = (line.ReadTarget().Name, line.ReadWord("a cell"));
+            var (source, target) = (line.ReadElementOrText().Name, line.ReadWord("a cell"));
             return player => new OneMove(player).Make(source, target);
         },
         ["tempo"] = static line => static player =>

@@ -58,7 +58,7 @@ sealed class SceneGameDebugMenu : SceneBase
             var content = row.Panel("row", Ground.Kind.Parchment).Inset(16, 8, 16, 8);
             debugText = content.Label("", 22).FitWidth(480).At(Anchor.TopLeft);
             explanation = content.Note("", 480).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -32);
-            explanation.LineSpacing = 1.1f;
+            explanation.LineHeight = 1.1f;
         }
 
         public override Task AwakeItem(int num)

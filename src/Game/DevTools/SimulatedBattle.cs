@@ -26,7 +26,7 @@ sealed class SimulatedBattle(IStaticDataPool data, battle_init_data start, int s
     public QaAchievement Stats => Game.mission.p;
 
     /// <summary>The player's operations, starting with the exchange of the first cards.</summary>
-    public IReadOnlyList<OpBase> Moves => moves;
+    public IReadOnlyList<OpBase> PlayerMoves => moves;
 
     /// <summary>The first simulated battle that meets the condition.</summary>
     public static SimulatedBattle Find(IStaticDataPool data, battle_init_data start, Func<SimulatedBattle, bool> condition, int passiveAfterKills = int.MaxValue) =>

@@ -24,7 +24,7 @@ public enum Movement
     Ring, // grows and fades
     Sweep, // crosses the unit
     Arrive, // flies in and sticks
-    Leave, // flies off to the points gauge of the unit's side
+    FlyToPoints, // flies off to the points gauge of the unit's side
     Stamp, // shrinks into place
     Cling, // stays for a while
     Flip, // turns over like a card, and stays

@@ -47,7 +47,7 @@ public static partial class StaticdataExtensions
     public static string AssetLarge(this Stage stage) => $"image_stage_{stage.gra_id}L";
     public static string AssetModel(this Stage stage) => $"stage_{stage.gra_id}";
     public static string AssetFrame(this Stage stage) => $"frame_{stage.gra_id}";
-    public static string AssetScenery(this Stage stage) => $"stage_bs_{stage.ID}";
+    public static string AssetCutsceneBackground(this Stage stage) => $"stage_bs_{stage.ID}";
     public static string AssetBundle(this Stage stage) => $"stage-bundle@v{stage.version}";
 
     public static string AssetBundleWeatherIcon(this Weather _) => "stage-bundle@v0";

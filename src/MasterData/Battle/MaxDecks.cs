@@ -6,5 +6,5 @@ public static class MaxDecks
     const int MinLimit = 16, OwnDecks = 8;
 
     /// <summary>Every leader comes with a starter deck, and these must not use up the room for the player's own decks.</summary>
-    public static int Of(DATAPOOL data) => Math.Max(MinLimit, data.sd_ConstructionDeck.Count(deck => deck.login_create != 0) + OwnDecks);
+    public static int Of(DATAPOOL masterData) => Math.Max(MinLimit, masterData.sd_ConstructionDeck.Count(deck => deck.login_create != 0) + OwnDecks);
 }

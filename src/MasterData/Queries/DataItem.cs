@@ -13,7 +13,7 @@ public sealed class DataItem(IStaticDataPool data)
 
     public string GetItemNameText(int itemType, int itemId) => itemType switch
     {
-        ItemKind.PresentNote => GetItemCostTypeInfo(itemType).name,
+        ItemKind.MorePresentsNote => GetItemCostTypeInfo(itemType).name,
         _ when ItemKind.IsCurrency(itemType) => GetItemCostTypeInfo(itemType).name,
         ItemKind.Card or ItemKind.PremiumCard => Array.Find(data.SD.sd_Card, row => row.ID == itemId)?.name ?? "unkown card",
         ItemKind.Sleeve => GetItemSleeveInfo(itemId).name,
@@ -27,6 +27,6 @@ public sealed class DataItem(IStaticDataPool data)
     public ItemType? GetItemType(int itemType) => Array.Find(data.SD.sd_ItemType, row => row.ID == itemType);
 
     /// <summary>The row with the icon for a price: the one with this id, or else the first of this type.</summary>
-    public ItemCost? FindCurrency(int type, int id) =>
+    public ItemCost? FindCurrencyByIdOrType(int type, int id) =>
         (id == 0 ? null : Array.Find(data.SD.sd_ItemCost, row => row.ID == id)) ?? Array.Find(data.SD.sd_ItemCost, row => row.type == type);
 }

@@ -16,7 +16,7 @@ public static class ItemKind
         Set = 11, // the contents of the shop item with this id
         Tickets = 12, // for card packs
         Merit = 13,
-        PresentNote = 9999; // not a present, but a note that there are more
+        MorePresentsNote = 9999; // not a present, but a note that there are more
 
     /// <summary>The shop also uses 5 for sleeves.</summary>
     public const int ShopSleeve = 5;

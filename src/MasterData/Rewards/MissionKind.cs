@@ -8,7 +8,7 @@ public enum MissionKind
     TotalBattlePoints = 3,
 
     /// <summary>For battle points earned within a month.</summary>
-    EventBattlePoints = 4,
+    MonthlyBattlePoints = 4,
 
     Story = 5,
     Special = 6,

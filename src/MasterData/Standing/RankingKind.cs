@@ -10,7 +10,7 @@ public static class RankingKind
     public const int Masters = 2;
 
     /// <summary>Battle points earned this month with one leader.</summary>
-    public const int Leaders = 3;
+    public const int PointsWithLeader = 3;
 
     /// <summary>In how many battles a card was in a player's deck.</summary>
     public const int CardUsage = 4;

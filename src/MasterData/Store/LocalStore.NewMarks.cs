@@ -45,7 +45,7 @@ public sealed partial class LocalStore
     }
 
     /// <summary>News articles that the player has seen in the list.</summary>
-    public IReadOnlyCollection<int> SeenNews
+    public IReadOnlyCollection<int> NewsSeenInList
     {
         get => GetNewParams(SeenNewsKey);
         set => Set(SeenNewsKey, Json.Write(new NewParams { ids = [.. value] }));

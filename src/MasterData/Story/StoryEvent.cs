@@ -10,7 +10,7 @@ public static class StoryEvent
         Clear = 3,
         March = 4, // detail: "from,to"
         PlacesAppear = 5, // detail: ids such as "1,2"
-        PlacesCleared = 6, // detail: ids such as "1,2"
+        PlacesCompleted = 6, // detail: ids such as "1,2"
         CutIn = 7, // detail: id of the card
         Ending = 10; // detail: id of the closing scene
 }

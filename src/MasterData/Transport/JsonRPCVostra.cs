@@ -50,7 +50,7 @@ public sealed class JsonRPCVostra(string sessionId, string sharedSecurityKey) : 
 
     /// <summary>The session id that the data contains; only successful decoding proves it.</summary>
     /// <exception cref="FormatException">The data contains no session id.</exception>
-    public static string GetSessionId(byte[] data) =>
+    public static string ParseSessionId(byte[] data) =>
         data.Length > 0 && data[0] > 0 && data.Length > data[0]
             ? Encoding.ASCII.GetString(data, 1, data[0])
             : throw new FormatException("The data does not name a session.");

@@ -20,7 +20,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
         : new(state.Name, state.TagHash, Length > 0 ? (float)(time / Length) : 1, state.Motion.Loops, index);
 
     /// <summary>Whether the state requested last ran to its end.</summary>
-    public Task<bool> PlayedThrough => (requestCompletion ??= new()).Task;
+    public Task<bool> RequestFinished => (requestCompletion ??= new()).Task;
 
     float Length => state!.Motion.Length;
 

@@ -8,7 +8,7 @@ sealed class Asset(in AssetKey key)
     public AssetKey Key { get; } = key;
 
     /// <summary>Completes when it is loaded, or known not to exist.</summary>
-    public TaskCompletionSource Loaded { get; } = new();
+    public TaskCompletionSource LoadFinished { get; } = new();
 
     public object? Value { get; set; }
 
@@ -23,11 +23,11 @@ sealed class Asset(in AssetKey key)
 
     public Picture? Picture => (Value as IHasPicture)?.Picture;
 
-    public long Pixels => Picture is { } picture ? (long)picture.Width * picture.Height : 0;
+    public long PixelCount => Picture is { } picture ? (long)picture.Width * picture.Height : 0;
 
     public long Bytes => Value switch
     {
-        IHasPicture => Pixels * sizeof(uint),
+        IHasPicture => PixelCount * sizeof(uint),
         byte[] bytes => bytes.Length,
         string text => text.Length * sizeof(char),
         _ => 0,

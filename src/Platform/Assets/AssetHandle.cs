@@ -6,7 +6,7 @@ sealed class AssetHandle(Assets assets, Asset asset) : IDisposable
     bool isDisposed;
 
     /// <summary>Never fails. If the asset can't be loaded, <see cref="Value"/> stays null.</summary>
-    public Task Loaded => asset.Loaded.Task;
+    public Task LoadFinished => asset.LoadFinished.Task;
 
     public object? Value => asset.Value;
 

@@ -54,7 +54,7 @@ public sealed class Assets : IDisposable
     }
 
     /// <summary>Whether any asset hasn't arrived yet.</summary>
-    public bool IsLoading => assets.Values.Any(static asset => !asset.Loaded.Task.IsCompleted);
+    public bool IsLoading => assets.Values.Any(static asset => !asset.LoadFinished.Task.IsCompleted);
 
     /// <summary>
     /// Loads an asset and keeps it as long as its owner lives: the given one, or by default that of the calling routine.
@@ -64,7 +64,7 @@ public sealed class Assets : IDisposable
     {
         var handle = Use(GetKey<T>(bundle, name, mask));
         (owner ?? RoutineContext.Active.Owner).RegisterForDispose(handle);
-        await Wait.For(handle.Loaded);
+        await Wait.For(handle.LoadFinished);
         return (T?)handle.Value;
     }
 
@@ -125,7 +125,7 @@ public sealed class Assets : IDisposable
     internal void Release(Asset asset)
     {
         asset.Uses--;
-        if (asset.Loaded.Task.IsCompleted)
+        if (asset.LoadFinished.Task.IsCompleted)
             CacheIfUnused(asset);
     }
 
@@ -166,7 +166,7 @@ public sealed class Assets : IDisposable
 
     void CompleteLoads()
     {
-        for (var pixels = 0L; pixels < PixelsPerFrame && ready.TryDequeue(out var asset); pixels += asset.Pixels)
+        for (var pixels = 0L; pixels < PixelsPerFrame && ready.TryDequeue(out var asset); pixels += asset.PixelCount)
         {
             if (asset.IsSkipped && asset.Uses > 0 && Source is { } source)
             {
@@ -175,7 +175,7 @@ public sealed class Assets : IDisposable
             }
             if (asset.Picture is { } picture)
                 stage.Guard($"uploading {asset.Key}", () => stage.GetOrAdd<IUploader>(static _ => new NoUploader()).Upload(picture));
-            asset.Loaded.SetResult();
+            asset.LoadFinished.SetResult();
             CacheIfUnused(asset);
         }
     }

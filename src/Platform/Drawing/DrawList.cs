@@ -121,7 +121,7 @@ public sealed class DrawList
     }
 
     /// <summary>Places what is added next at this node.</summary>
-    internal void MoveTo(Node node)
+    internal void SetTransform(Node node)
     {
         (Transform, View) = (node.WorldTransform, 0);
         if (node.Viewer is not { } camera)

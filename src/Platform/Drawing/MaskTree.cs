@@ -60,7 +60,7 @@ sealed class MaskTree
     {
         var (mask, _, level) = masks[index];
         var node = mask!.Node;
-        list.MoveTo(node);
+        list.SetTransform(node);
         list.Opacity = 1;
         list.Clip = Rect.Between(new(-1e6f), new(1e6f));
         list.Stencil = new(use, use == StencilUse.Open ? level - 1 : level, mask.Sprite is null ? 0 : mask.Threshold);

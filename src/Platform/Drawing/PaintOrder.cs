@@ -40,7 +40,7 @@ public sealed class PaintOrder(Stage stage)
     }
 
     /// <summary>The topmost T at a point of the canvas, even if something covers it or it doesn't take the pointer.</summary>
-    public T? FindAt<T>(Vector2 point) where T : Visual
+    public T? FindVisualAt<T>(Vector2 point) where T : Visual
     {
         Refresh();
         for (var i = count - 1; i >= 0; i--)
@@ -64,7 +64,7 @@ public sealed class PaintOrder(Stage stage)
             if (opacity <= 0 || area.IsEmpty)
                 continue;
             masks.Enter(mask, list);
-            list.MoveTo(visual.Node);
+            list.SetTransform(visual.Node);
             (list.Opacity, list.Clip, list.CanLag) = (opacity, area, visual.CanLag);
             try
             {

@@ -31,7 +31,7 @@ public sealed partial class Image
 
     async Task<bool> ShowWhenLoaded(AssetHandle wanted)
     {
-        await Wait.For(wanted.Loaded);
+        await Wait.For(wanted.LoadFinished);
         if (handle != wanted)
             return false;
         sprite = (Sprite?)wanted.Value;

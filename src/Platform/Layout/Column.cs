@@ -38,5 +38,5 @@ public sealed class Column(Node node) : LayoutGroup(node)
         }
     }
 
-    Vector2 GetSize(Node child, float? width) => FitContent.GetSize(child, StretchesChildren ? width : null);
+    Vector2 GetSize(Node child, float? width) => FitContent.GetLayoutSize(child, StretchesChildren ? width : null);
 }

@@ -12,7 +12,7 @@ public sealed class FitContent(Node node) : LayoutPart(node)
 
     /// <summary>The size that a node is about to get.</summary>
     /// <param name="width">The width that its group gives it, regardless of the one it needs.</param>
-    internal static Vector2 GetSize(Node node, float? width = null)
+    internal static Vector2 GetLayoutSize(Node node, float? width = null)
     {
         var size = new Vector2(width ?? node.Size.X, node.Size.Y);
         if (node.Get<FitContent>() is not { Enabled: true } fit || fit.Content is not { } content)
@@ -28,7 +28,7 @@ public sealed class FitContent(Node node) : LayoutPart(node)
     {
         // A layout group around it has already set its size.
         if (Node.Parent?.Get<LayoutGroup>() is not { IsActive: true })
-            Node.Size = GetSize(Node);
+            Node.Size = GetLayoutSize(Node);
     }
 
     /// <summary>A panel's background is a picture too, but the panel must fit its content.</summary>

@@ -17,7 +17,7 @@ public sealed class Row(Node node) : LayoutGroup(node)
         {
             if (!child.Active)
                 continue;
-            var childSize = FitContent.GetSize(child);
+            var childSize = FitContent.GetLayoutSize(child);
             size = new(size.X + gap + childSize.X, Math.Max(size.Y, childSize.Y));
             gap = Spacing;
         }
@@ -31,7 +31,7 @@ public sealed class Row(Node node) : LayoutGroup(node)
         {
             if (!child.Active)
                 continue;
-            var size = FitContent.GetSize(child);
+            var size = FitContent.GetLayoutSize(child);
             if (StretchesChildren)
                 size.Y = area.Height;
             PlaceChild(child, new(left, area.Bottom + (area.Height - size.Y) * Align.Y), size);

@@ -57,7 +57,7 @@ public sealed class PageSnap : Component
     public float PageStep { get; set; }
 
     /// <summary>Whether the pages are laid out again when the size of the view changes.</summary>
-    public bool FollowsSize { get; set; } = true;
+    public bool RepositionsOnResize { get; set; } = true;
 
     public bool IsPointerDown => Stage.Pointer.Holds(Node);
 
@@ -131,7 +131,7 @@ public sealed class PageSnap : Component
     {
         if (!hasBegun)
             return;
-        if (FollowsSize && TargetStep > 0 && step != TargetStep)
+        if (RepositionsOnResize && TargetStep > 0 && step != TargetStep)
             UpdateSize();
         if (Scroll.IsDragged)
         {

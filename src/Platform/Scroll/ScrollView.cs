@@ -44,14 +44,14 @@ public sealed partial class ScrollView : Component, IDragHandler, IWheelHandler
     public bool IsDragged { get; private set; }
 
     /// <summary>From 1 at the top to 0 at the bottom. 1 when everything fits.</summary>
-    public float VerticalFraction
+    public float FractionFromBottom
     {
         get => GetFraction(1) ?? 1;
         set => ScrollToFraction(1, value);
     }
 
     /// <summary>From 0 at the start to 1 at the end. 0 when everything fits.</summary>
-    public float HorizontalFraction
+    public float FractionFromLeft
     {
         get => GetFraction(0) ?? 0;
         set => ScrollToFraction(0, value);
@@ -92,7 +92,7 @@ public sealed partial class ScrollView : Component, IDragHandler, IWheelHandler
         ReportScroll();
     }
 
-    Vector2 Fractions => new(HorizontalFraction, VerticalFraction);
+    Vector2 Fractions => new(FractionFromLeft, FractionFromBottom);
 
     void ReportScroll()
     {

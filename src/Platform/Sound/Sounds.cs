@@ -39,7 +39,7 @@ public sealed class Sounds : IDisposable
     public SoundPlayer CutScenes { get; }
 
     /// <summary>Whether any sound is still being read from its sheet.</summary>
-    public bool IsLoading => callbacks.Count > 0;
+    public bool IsLoadingClips => callbacks.Count > 0;
 
     public void Add(string name, ICueSheet sheet) => sheets[name] = sheet;
 

@@ -16,7 +16,7 @@ static class LineBreaks
     static readonly SearchValues<char> Hanging = SearchValues.Create("、。,.");
 
     /// <summary>Whether it may hang past the end of a line rather than begin the next one.</summary>
-    public static bool CanHang(int character) => IsIn(character, Hanging);
+    public static bool IsHangingPunctuation(int character) => IsIn(character, Hanging);
 
     public static bool IsSpace(int character) => character is ' ' or '\u3000';
 
@@ -26,7 +26,7 @@ static class LineBreaks
             return false;
         if (IsSpace(character))
             return true;
-        return !CanHang(next) && !IsIn(next, ForbiddenAtLineStart) && !IsIn(character, ForbiddenAtLineEnd) && (IsCjk(character) || IsCjk(next));
+        return !IsHangingPunctuation(next) && !IsIn(next, ForbiddenAtLineStart) && !IsIn(character, ForbiddenAtLineEnd) && (IsCjk(character) || IsCjk(next));
     }
 
     static bool IsIn(int character, SearchValues<char> set) => character <= char.MaxValue && set.Contains((char)character);

@@ -42,7 +42,7 @@ struct PixelGrid
     }
 
     /// <summary>Moves a point, in pixels from the text's pivot, to the nearest whole pixel of the picture.</summary>
-    public readonly Vector2 Snap(Vector2 point) => IsAligned ? Round(origin + point) - origin : point;
+    public readonly Vector2 Snap(Vector2 pixels) => IsAligned ? Round(origin + pixels) - origin : pixels;
 
     /// <summary>Splits a distance on a line into whole pixels and the steps within a pixel.</summary>
     public readonly (float Pixels, int Step) Split(float distance)

@@ -19,7 +19,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     public float Size { get; set => Set(ref field, value); } = 24;
 
     /// <summary>Distance from line to line, as a multiple of the font size.</summary>
-    public float LineSpacing { get; set => Set(ref field, value); } = 1.25f;
+    public float LineHeight { get; set => Set(ref field, value); } = 1.25f;
 
     /// <summary>Whether it breaks lines at the width of its node. If not, it runs on past the edge.</summary>
     public bool Wraps { get; set => Set(ref field, value); }
@@ -109,7 +109,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
         isLaidOut = false;
     }
 
-    TextStyle Style => new(Face, Size, LineSpacing, IsPlain, BreaksWords);
+    TextStyle Style => new(Face, Size, LineHeight, IsPlain, BreaksWords);
 
     TextLayout EnsureLayout()
     {

@@ -78,7 +78,7 @@ sealed class TextLayout
             x = PlaceLetter(i, first, x);
             if (style.BreaksWords && next == first && x > width + Tolerance)
                 next = i;
-            if (x > width + Tolerance && next > first && !LineBreaks.IsSpace(letter.Character) && !LineBreaks.CanHang(letter.Character))
+            if (x > width + Tolerance && next > first && !LineBreaks.IsSpace(letter.Character) && !LineBreaks.IsHangingPunctuation(letter.Character))
             {
                 Close(first, next, style);
                 (first, x) = (next, 0);
@@ -116,7 +116,7 @@ sealed class TextLayout
         var size = end > first ? 0 : end < letters.Count ? letters[end].Size : tags.Size;
         for (var i = first; i < end; i++)
             size = Math.Max(size, letters[i].Size);
-        var height = size * style.LineSpacing;
+        var height = size * style.LineHeight;
         var width = last >= first ? letters[last].X + letters[last].Width : 0;
         lines.Add(new(first, end, width, Height + height / 2, height, size));
         Width = Math.Max(Width, width);

@@ -14,7 +14,7 @@ static class TourCommands
         ["expect"] = Expect,
         ["gone"] = static line =>
         {
-            var target = line.ReadTarget();
+            var target = line.ReadElementOrText();
             return player => player.Until(() => !player.Screen.Shows(target), $"{target} is still there");
         },
         ["tap"] = static line =>
@@ -45,8 +45,8 @@ static class TourCommands
             var element = line.ReadElement();
             if (line.TrySkip("to"))
             {
-                var target = line.ReadTarget();
-                return player => player.ScrollTo(element, target);
+                var target = line.ReadElementOrText();
+                return player => player.ScrollDownTo(element, target);
             }
             var notches = line.ReadNumber("the number of notches");
             return player => player.TurnWheel(element, notches);
@@ -64,7 +64,7 @@ static class TourCommands
         },
         ["leave"] = static line =>
         {
-            var target = line.ReadTarget();
+            var target = line.ReadElementOrText();
             return player => player.GoBackUntilGone(target);
         },
         ["save"] = static line =>
@@ -117,9 +117,9 @@ static class TourCommands
 
     static TourStep Expect(TourLine line)
     {
-        List<TourTarget> targets = [line.ReadTarget()];
+        List<TourTarget> targets = [line.ReadElementOrText()];
         while (line.TrySkip("or"))
-            targets.Add(line.ReadTarget());
+            targets.Add(line.ReadElementOrText());
         return player => player.Until(() => targets.Exists(player.Screen.Shows), $"{string.Join(" or ", targets)} did not appear");
     }
 

@@ -40,11 +40,11 @@ public sealed partial class TourLine
     }
 
     /// <summary>An element or a text.</summary>
-    public TourTarget ReadTarget() => new(ReadWord("the name of an element or a \"text\""));
+    public TourTarget ReadElementOrText() => new(ReadWord("the name of an element or a \"text\""));
 
-    public TourTarget ReadElement() => ReadTarget() is { IsText: false } element ? element : throw CreateError("only elements can be touched, by their names");
+    public TourTarget ReadElement() => ReadElementOrText() is { IsText: false } element ? element : throw CreateError("only elements can be touched, by their names");
 
-    public string ReadQuoted() => ReadTarget() is { IsText: true } quoted ? quoted.Name : throw CreateError("the text must be in quotes");
+    public string ReadQuoted() => ReadElementOrText() is { IsText: true } quoted ? quoted.Name : throw CreateError("the text must be in quotes");
 
     public float ReadNumber(string meaning) => ParseNumber(ReadWord(meaning), meaning);
 

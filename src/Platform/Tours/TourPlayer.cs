@@ -101,7 +101,7 @@ public sealed class TourPlayer : IDisposable
     public async Task TurnWheel(TourTarget element, float notches) => await TurnWheel(await WaitUntilTappable(element), notches);
 
     /// <summary>Scrolls down until the target is there.</summary>
-    public async Task ScrollTo(TourTarget element, TourTarget target)
+    public async Task ScrollDownTo(TourTarget element, TourTarget target)
     {
         var point = await WaitUntilTappable(element);
         if (Screen.Shows(target))

@@ -87,7 +87,7 @@ public abstract class EffectBase
     protected int CountOwnUnits(int soldierType) => own.board.Count(unit => unit.soldier.ID == soldierType);
 
     /// <summary>Creates a card for the user's side on one of its free cells.</summary>
-    protected void Summon(int cardId) => own.RandomPutBoard(data.CreateCard(cardId, user.owner), own.PutSpaces());
+    protected void SummonOnRandomCell(int cardId) => own.RandomPutBoard(data.CreateCard(cardId, user.owner), own.PutSpaces());
 
     /// <summary>Gives a unit a state. If that makes it change sides, it may now be on its far edge.</summary>
     protected static void GiveState(QaUnitParam unit, int state, int turns, int uses, int value)
@@ -106,7 +106,7 @@ public abstract class EffectBase
     }
 
     /// <summary>Moves a card from the deck or trash to its side's hand, or to the trash if the hand is full.</summary>
-    protected void MoveToHand(QaUnitParam card)
+    protected void DrawToHand(QaUnitParam card)
     {
         card.status = data.players[card.owner].hand.Length < QaPlayer.HandLimit ? UNIT_STATUS.HAND : UNIT_STATUS.DESTROY;
         Report(TL_Type.CARD_DRAW, effect.ID, ToValues([card]));

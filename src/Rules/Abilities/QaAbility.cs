@@ -135,17 +135,17 @@ public sealed class QaAbility : QaAbilityBase
     /// <summary>Applies to a unit's forecast what this ability is certain to do when its user fights. Random results are ignored.</summary>
     /// <param name="trigger">Whether the user attacks or is attacked.</param>
     /// <param name="self">The user as it will be then.</param>
-    internal void Simulate(TriggerType trigger, QaUnitParam self, QaUnitParam unit, ForecastUnit forecast)
+    internal void Simulate(TriggerType trigger, QaUnitParam self, QaUnitParam affectedUnit, ForecastUnit forecast)
     {
         if (Renkan())
         {
-            renkan!.Simulate(trigger, self, unit, forecast);
+            renkan!.Simulate(trigger, self, affectedUnit, forecast);
             return;
         }
         if (!IsTrigger(trigger) || IsSilenced(self) || sd.per < ManageData.MaxRoll || !AreConditionsMet(null))
             return;
         fromPos = user.pos;
-        foreach (var block in effects.Where(block => !TargetRule.IsRandom(block.targetdata.target) && block.EffectTargets().Contains(unit)))
+        foreach (var block in effects.Where(block => !TargetRule.IsRandom(block.targetdata.target) && block.EffectTargets().Contains(affectedUnit)))
         {
             foreach (var effect in block.effects)
                 effect.Simulate(forecast);

@@ -46,8 +46,8 @@ public class QaState
     internal virtual EffectNeeds Needs => EffectNeeds.None;
 
     /// <summary>The durations and values that are allowed. No death check follows, so the state must never take all health.</summary>
-    internal virtual Requirement Turns => Requirement.Turns;
-    internal virtual Requirement Value => Requirement.Any;
+    internal virtual Requirement AllowedTurns => Requirement.Turns;
+    internal virtual Requirement AllowedValues => Requirement.Any;
 
     protected QaUnitParam unit { get; private set; } = null!;
     protected SDataPool master => unit.manager.master;

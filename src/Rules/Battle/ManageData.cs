@@ -52,7 +52,7 @@ public sealed class ManageData
     /// <summary>The open choice among cards that an ability shows to the player whose turn it is.</summary>
     public Senbatsu? openChoice { get; internal set; }
 
-    internal ZoneViews zones { get; }
+    internal ZoneCache zones { get; }
 
     internal Cascade cascade { get; } = new();
 

@@ -62,7 +62,7 @@ public sealed partial class QaGameManager
     }
 
     /// <summary>Notes the leader's cell and the size of the hand for the turn's summary.</summary>
-    internal void UpdateArchive()
+    internal void UpdateTurnArchive()
     {
         var player = data.players[data.myActor];
         var size = data.board.boardSize;

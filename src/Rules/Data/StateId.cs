@@ -98,8 +98,8 @@ public static class StateId
     public const int TakenOver = 1043;
 
     /// <summary>The range of ids reserved for these states. Units can test for them quickly.</summary>
-    public const int First = 1000;
-    public const int Last = 1062;
+    public const int FirstReserved = 1000;
+    public const int LastReserved = 1062;
 
     /// <summary>Whether a unit with this state at the start of its turn can't act.</summary>
     public static bool PreventsAction(int id) => id is Held or Sekizyo or Mahi;

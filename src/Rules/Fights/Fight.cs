@@ -3,13 +3,13 @@ namespace QaGameLib.BattleCore;
 /// <summary>A fight between two units. The subclasses decide who strikes first, and how hard.</summary>
 abstract class Fight(QaUnitParam attacker, QaUnitParam defender, FightKind kind)
 {
-    protected const int NoStrike = -1;
+    protected const int NoStrikeDamage = -1;
 
     protected readonly QaUnitParam attacker = attacker;
     protected readonly QaUnitParam defender = defender;
     protected readonly QaGameManager manager = attacker.manager;
 
-    protected int damageDealt = NoStrike, damageTaken = NoStrike;
+    protected int damageDealt = NoStrikeDamage, damageTaken = NoStrikeDamage;
 
     protected abstract int AttackerStrength();
     protected abstract int DefenderStrength();
@@ -18,7 +18,7 @@ abstract class Fight(QaUnitParam attacker, QaUnitParam defender, FightKind kind)
     protected virtual bool CanDefenderStrike => true;
 
     /// <summary>Whether the attacker can still strike after the defender struck first.</summary>
-    protected virtual bool CanAttackerStrike => attacker.IsAliveOnBoard && AreBothOnBoard;
+    protected virtual bool CanAttackerStrikeBack => attacker.IsAliveOnBoard && AreBothOnBoard;
 
     // Any strike, or even the start of the attack, can trigger an ability that removes one of them from the board.
     bool AreBothOnBoard => attacker.status == UNIT_STATUS.FIELD && defender.status == UNIT_STATUS.FIELD;
@@ -43,7 +43,7 @@ abstract class Fight(QaUnitParam attacker, QaUnitParam defender, FightKind kind)
         else if (attackerPriority < defenderPriority)
         {
             StrikeAttacker();
-            if (CanAttackerStrike)
+            if (CanAttackerStrikeBack)
                 StrikeDefender();
         }
         else

@@ -19,7 +19,7 @@ sealed class Melee(QaUnitParam attacker, QaUnitParam defender) : CloseFight(atta
         TakeCoverAgain();
         defender.DeadTimeline(true);
         attacker.DeadTimeline(true);
-        var before = target - attacker.Forward;
+        var before = target - attacker.ForwardStep;
         if (defender.IsAliveOnBoard && SoldierKind.IsMounted(attacker.soldier.ID) && CanEnter(before))
             return attacker.Move(before);
         Close();

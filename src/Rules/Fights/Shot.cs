@@ -5,9 +5,9 @@ sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Fight(attacker, 
 {
     int strength, counterStrength;
 
-    protected override bool CanDefenderStrike => counterStrength > NoStrike;
+    protected override bool CanDefenderStrike => counterStrength > NoStrikeDamage;
 
-    protected override bool CanAttackerStrike => base.CanAttackerStrike && !defender.Hukuhei();
+    protected override bool CanAttackerStrikeBack => base.CanAttackerStrikeBack && !defender.Hukuhei();
 
     protected override int AttackerStrength() => ApplyProtection(defender, strength);
 
@@ -26,7 +26,7 @@ sealed class Shot(QaUnitParam attacker, QaUnitParam defender) : Fight(attacker, 
         var defenderPriority = GetPriority(defender, attacker);
         attacker.StateDelete(StateId.Hukuhei, true);
         Add(TL_Type.DAMAGE, before);
-        counterStrength = !defender.CannotStrike && defender.IndirectAtkRange().Contains(attacker.pos) ? defender.IndirectATK() : NoStrike;
+        counterStrength = !defender.CannotStrike && defender.IndirectAtkRange().Contains(attacker.pos) ? defender.IndirectATK() : NoStrikeDamage;
         strength = attacker.IndirectATK();
         Strike(attackerPriority, defenderPriority);
         EndStrikes();

@@ -50,9 +50,9 @@ public abstract class OpBase
     public abstract bool Excute();
 
     /// <summary>Whether it is the turn of the card's side, and the sender is that side's player.</summary>
-    protected bool CanCommand(QaUnitParam card) => !manager.IsMarigan && card.owner == data.turnPlayer && CanActFor(card.owner);
+    protected bool CanCommand(QaUnitParam card) => !manager.IsMarigan && card.owner == data.turnPlayer && IsSenderAllowedFor(card.owner);
 
     /// <summary>The sender is only checked between two people, since this device also sends the computer's operations.</summary>
-    protected bool CanActFor(Actor side) =>
+    protected bool IsSenderAllowedFor(Actor side) =>
         string.IsNullOrEmpty(pid) || !manager.IsPvp || data.players[side].uid == pid;
 }

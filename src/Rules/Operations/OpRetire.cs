@@ -17,7 +17,7 @@ public sealed class OpRetire : OpBase
 
     public override bool Excute()
     {
-        if (data.isGameEnd || user is not (Actor.PLAYER or Actor.ENEMY) || !CanActFor(user))
+        if (data.isGameEnd || user is not (Actor.PLAYER or Actor.ENEMY) || !IsSenderAllowedFor(user))
             return false;
         manager.AddTL(new(TL_Type.RETIRE) { user = user });
         throw ch == 1

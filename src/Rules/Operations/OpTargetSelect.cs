@@ -12,5 +12,5 @@ public sealed class OpTargetSelect : OpBase
     public OpTargetSelect(AbilityTargets? targets) : this() => tgs = targets;
 
     public override bool Excute() =>
-        tgs != null && CanActFor(data.turnPlayer) && data.openChoice?.Answer(tgs) == true;
+        tgs != null && IsSenderAllowedFor(data.turnPlayer) && data.openChoice?.Answer(tgs) == true;
 }

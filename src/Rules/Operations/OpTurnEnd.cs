@@ -22,7 +22,7 @@ public sealed class OpTurnEnd : OpBase
         player.TurnEnd();
         data.otherPlayer.EnemyTurnEnd(opponents);
         data.board.TurnEnd();
-        manager.UpdateArchive();
+        manager.UpdateTurnArchive();
         if (player.actor == Actor.ENEMY && player.turn >= data.maxTurn)
             throw new QaGameException(ResultCode.TurnLimit, "turn limit", GetTurnLimitLoser());
         data.turnPlayer = data.turnPlayer.Reverse();

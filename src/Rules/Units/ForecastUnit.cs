@@ -19,6 +19,6 @@ sealed class ForecastUnit(QaUnitParam unit, bool leavesFence)
     }
 
     /// <summary>The total loss after a strike, and whether the unit dies. For both the strike and the loss, -1 means none.</summary>
-    public (int Loss, bool Dies) GetOutcome(int damage) =>
+    public (int TotalLoss, bool Dies) GetOutcome(int damage) =>
         damage < 0 && DamageTaken == 0 ? (-1, false) : (DamageTaken + Math.Max(0, damage), HealthLeft <= Math.Max(0, damage));
 }

@@ -37,7 +37,7 @@ public sealed partial class QaUnitParam
         if (other == null || other == this)
         {
             StepTo(end);
-            ApplyCellEffects();
+            ApplyFenceAndFarEdge();
             return false;
         }
         return other.owner != owner && new Melee(this, other).Fight(end, target);
@@ -84,8 +84,8 @@ public sealed partial class QaUnitParam
         if (!CanBreakThrough)
         {
             // If the unit can't leave its cell, the move would lead here again, endlessly.
-            if (data.board.IsMovePosition(pos - Forward, this))
-                MoveUntilStopped(pos - Forward);
+            if (data.board.IsMovePosition(pos - ForwardStep, this))
+                MoveUntilStopped(pos - ForwardStep);
             return true;
         }
         if (Bousou())
@@ -106,7 +106,7 @@ public sealed partial class QaUnitParam
     }
 
     /// <summary>The offset of one row toward the opponent's home.</summary>
-    public Position Forward => new(0, owner == Actor.PLAYER ? -1 : 1);
+    public Position ForwardStep => new(0, owner == Actor.PLAYER ? -1 : 1);
 
     void StepTo(Position target)
     {
@@ -119,7 +119,7 @@ public sealed partial class QaUnitParam
     /// <summary>
     /// Applies the fence or the far edge that the unit has just reached, by a move or otherwise. Other ground only acts when a turn begins or ends.
     /// </summary>
-    internal void ApplyCellEffects()
+    internal void ApplyFenceAndFarEdge()
     {
         UseOrBreakFence();
         Bounce();

@@ -72,7 +72,7 @@ public sealed partial class QaUnitParam
     public QaUnitParam? FindOpponent(QaUnitRange act) => act.type switch
     {
         RANGE_TYPE.MOVE or RANGE_TYPE.ATTACK when Tokkan() && FindVisibleEnemyOnPath(act.Pos) is { } first => first,
-        RANGE_TYPE.MOVE when !CanBreakThrough && IsFarEdge(act.Pos) => FindVisibleEnemyAt(act.Pos - Forward),
+        RANGE_TYPE.MOVE when !CanBreakThrough && IsFarEdge(act.Pos) => FindVisibleEnemyAt(act.Pos - ForwardStep),
         RANGE_TYPE.ATTACK or RANGE_TYPE.INDIRECT_ATTACK or RANGE_TYPE.MOVE_INDIRECT_ATTACK => data.FindCard(act.Pos),
         _ => null,
     };

@@ -17,7 +17,7 @@ public sealed class StateList : IReadOnlyList<QaState>
     public int Count => items.Length;
     public QaState this[int index] => items[index];
 
-    public bool Has(int id) => id is >= StateId.First and <= StateId.Last ? (present & Bit(id)) != 0 : Scan(id) != null;
+    public bool Has(int id) => id is >= StateId.FirstReserved and <= StateId.LastReserved ? (present & Bit(id)) != 0 : Scan(id) != null;
 
     public QaState? Find(int id) => Has(id) ? Scan(id) : null;
 
@@ -40,14 +40,14 @@ public sealed class StateList : IReadOnlyList<QaState>
     internal void Add(QaState state)
     {
         items = items.Add(state);
-        if (state.ID is >= StateId.First and <= StateId.Last)
+        if (state.ID is >= StateId.FirstReserved and <= StateId.LastReserved)
             present |= Bit(state.ID);
     }
 
     internal void Remove(QaState state)
     {
         items = items.Remove(state);
-        if (state.ID is >= StateId.First and <= StateId.Last && Scan(state.ID) == null)
+        if (state.ID is >= StateId.FirstReserved and <= StateId.LastReserved && Scan(state.ID) == null)
             present &= ~Bit(state.ID);
     }
 
@@ -55,7 +55,7 @@ public sealed class StateList : IReadOnlyList<QaState>
     internal StateList CopyFor(QaUnitParam unit) =>
         new() { present = present, items = ImmutableArray.CreateRange(items, static (state, unit) => state.CopyFor(unit), unit) };
 
-    static ulong Bit(int id) => 1UL << (id - StateId.First);
+    static ulong Bit(int id) => 1UL << (id - StateId.FirstReserved);
 
     QaState? Scan(int id)
     {

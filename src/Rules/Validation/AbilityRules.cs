@@ -20,7 +20,7 @@ static class AbilityRules
                 CheckFirstLink(data, ability);
             CheckReplacement(data, ability);
             var chain = RecordChain.Of(data, ability);
-            RecordChain.CheckEnd(data, chain, link => link.ID, link => link.next);
+            RecordChain.CheckLastLinkNamesItself(data, chain, link => link.ID, link => link.next);
             CheckChoice(data, chain);
             foreach (var link in chain.Skip(1).Where(link => laterLinks.Contains(link.ID)))
                 data.Expect(link is { awake: null, seal: [], is_awake: 0 }, link,

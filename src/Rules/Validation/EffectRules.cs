@@ -6,7 +6,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>The values that each kind of effect requires.</summary>
 static class EffectRules
 {
-    public const int GiveState = 2, Duel = 4, Defect = 31, Infiltrate = 9, PlaceOnChosenCell = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
+    public const int GiveState = 2, DuelWithHandCard = 4, Defect = 31, Infiltrate = 9, PlaceGroundAroundChosenCell = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
 
     // Only used by the deck editor.
     const int AllowForeignCards = 49;
@@ -44,13 +44,13 @@ static class EffectRules
         [1] = new(Targets),
         [GiveState] = new(Targets, GivenState, Any, Turns, Chance, Any),
         [3] = new(UserCell | Pattern, Ground, Turns, Between(0, 127), State),
-        [Duel] = new(None, Mode, Between(0, 99)),
+        [DuelWithHandCard] = new(None, Mode, Between(0, 99)),
         [5] = new(Targets),
         [6] = new(None, SmallCount),
         [7] = new(None, Playable, SmallCount, Flag, Flag),
         [8] = new(Targets | NoLeader | OnBoard | Room, Shape),
         [Infiltrate] = new(NonLeaderUser, Side, NextInfiltration),
-        [PlaceOnChosenCell] = new(Pattern, Ground, Turns, Between(0, 127), State),
+        [PlaceGroundAroundChosenCell] = new(Pattern, Ground, Turns, Between(0, 127), State),
         [11] = new(Targets, Count),
         [12] = new(Targets | NoLeader),
         [13] = new(Targets | NoLeader, Card),
@@ -115,7 +115,7 @@ static class EffectRules
         return effect.effect switch
         {
             GiveState when effect.value is [var id, ..] && StateFactory.Get(id) is var state =>
-                new(requirements.Needs | state.Needs, GivenState, Any, state.Turns, Chance, state.Value),
+                new(requirements.Needs | state.Needs, GivenState, Any, state.AllowedTurns, Chance, state.AllowedValues),
             RandomState => requirements with { Needs = effect.value.Aggregate(requirements.Needs, (needs, id) => needs | StateFactory.Get(id).Needs) },
             _ => requirements,
         };
@@ -135,7 +135,7 @@ static class EffectRules
         foreach (var state in effect.value.Where(state => state != 0))
         {
             data.Expect(GivenState.IsValid(data, state), effect, $"can give state {state}, but needs {GivenState.Description}");
-            data.Expect(StateFactory.Get(state).Value.IsValid(data, 0), effect, $"can give state {state}, which means nothing without a value");
+            data.Expect(StateFactory.Get(state).AllowedValues.IsValid(data, 0), effect, $"can give state {state}, which means nothing without a value");
         }
     }
 

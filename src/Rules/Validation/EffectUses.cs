@@ -52,7 +52,7 @@ static class EffectUses
             case EffectRules.Summon when rule.posID != 0:
                 ExpectAlways(use.HasCell, $"puts units around {use.CardText}, which has no cell then");
                 break;
-            case EffectRules.Duel:
+            case EffectRules.DuelWithHandCard:
                 ExpectAlways(use.Card == null || !SoldierKind.IsTreasure(use.Card.attribute), $"makes {use.CardText}, a treasure, fight a duel");
                 break;
             case EffectRules.Defect:
@@ -62,7 +62,7 @@ static class EffectUses
             case EffectRules.ChooseCards:
                 ExpectAlways(use.Ability != null, "belongs to an ability, not to a formation");
                 break;
-            case EffectRules.PlaceOnChosenCell:
+            case EffectRules.PlaceGroundAroundChosenCell:
                 ExpectAlways(use.Ability == null || TargetRule.IsAroundChosenCells(rule.target), "lays something on a chosen cell, but the player is not asked for one");
                 break;
         }

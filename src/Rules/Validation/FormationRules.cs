@@ -13,7 +13,7 @@ static class FormationRules
             data.ExpectRow(data.Master.Target(formation.target_id), formation, "AbilityTarget", formation.target_id);
             foreach (var id in formation.effects)
                 data.ExpectRow(data.Master.Effect(id), formation, "AbilityEffect", id);
-            RecordChain.CheckEnd(data, RecordChain.Of(data, formation), link => link.ID, link => link.next);
+            RecordChain.CheckLastLinkNamesItself(data, RecordChain.Of(data, formation), link => link.ID, link => link.next);
             data.Expect(!TargetRule.IsChosenUnit(data.Master.Target(formation.target_id)?.target ?? 0), formation,
                 "lets the player choose units, but nobody is asked to when a formation is called");
         }

@@ -16,7 +16,7 @@ static class RecordChain
         Of(data, ability).Any(link => TargetRule.IsChosen(data.Master.Target(link.target_id)?.target ?? 0));
 
     /// <summary>The last record of a chain must name itself as the next one. Loops are errors.</summary>
-    public static void CheckEnd<T>(ValidationContext data, T[] chain, Func<T, int> id, Func<T, int> next) where T : IStaticData
+    public static void CheckLastLinkNamesItself<T>(ValidationContext data, T[] chain, Func<T, int> id, Func<T, int> next) where T : IStaticData
     {
         var last = chain[^1];
         if (next(last) == id(last))

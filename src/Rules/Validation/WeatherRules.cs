@@ -10,7 +10,7 @@ static class WeatherRules
     {
         foreach (var weather in data.SD.sd_Weather)
         {
-            RecordChain.CheckEnd(data, RecordChain.Of(data, weather), link => link.ID, link => link.next);
+            RecordChain.CheckLastLinkNamesItself(data, RecordChain.Of(data, weather), link => link.ID, link => link.next);
             data.Expect(weather.effects.Length == 0 || (TriggerType)weather.trigger is TriggerType.GAME_START or TriggerType.CREATE, weather,
                 $"has trigger {weather.trigger}; weather only acts on {(int)TriggerType.GAME_START} and {(int)TriggerType.CREATE}");
             foreach (var id in weather.effects)

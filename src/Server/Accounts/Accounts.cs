@@ -41,7 +41,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
         if (player == 0)
             return null;
 
-        var code = Code.Random();
+        var code = ReadableCode.Random();
         // The previous code stays valid: a player who wrote it down may reopen the page, and close it before the new one arrives.
         db.Execute($"""
             DELETE FROM transfer_code WHERE expires < {now.ToUnixTimeSeconds()}
@@ -56,7 +56,7 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
     public bool Transfer(string uuid, string code)
     {
         var device = Digest(uuid);
-        var player = db.Value<long>($"DELETE FROM transfer_code WHERE id = {Digest(Code.Clean(code))} AND expires >= {now.ToUnixTimeSeconds()} RETURNING player");
+        var player = db.Value<long>($"DELETE FROM transfer_code WHERE id = {Digest(ReadableCode.TrimAndUppercase(code))} AND expires >= {now.ToUnixTimeSeconds()} RETURNING player");
         if (player == 0)
             return false;
 

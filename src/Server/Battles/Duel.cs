@@ -14,7 +14,7 @@ sealed record Duel(battle_init_data Start, Referee Referee)
     public BattleRecord CreateRecord(string uid) => new()
     {
         Id = Id, Kind = (BattleKind)Start.battleType, Leader = Game.data.players[GetActor(uid)].leader.sdata.ID,
-        Deck = StartData.GetCardIds(Start.decks.First(side => side.playerid == uid)),
+        Deck = StartData.GetDistinctCardIds(Start.decks.First(side => side.playerid == uid)),
     };
 
     /// <returns>null if the battle does not count.</returns>

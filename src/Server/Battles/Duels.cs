@@ -13,9 +13,9 @@ sealed class Duels : IBattleTracker
 
     /// <summary>A player is ready to begin the battle in their room.</summary>
     /// <returns>Completes when <see cref="Start"/> can answer.</returns>
-    public static Task WaitForOpponent(Rooms rooms, string uid, string roomName) => rooms.RunLocked(() =>
+    public static Task SetReadyAndWait(Rooms rooms, string uid, string roomName) => rooms.RunLocked(() =>
         rooms.Find(roomName) is { Members.Count: Room.Capacity, Battle: not { IsRunning: true } } room && room.Find(uid) is not null
-            ? room.ReadyCheck.WaitForOpponent(uid) : Task.CompletedTask);
+            ? room.ReadyCheck.SetReadyAndWait(uid) : Task.CompletedTask);
 
     /// <summary>Starts the battle of the two players in a room, or returns the running one.</summary>
     public Duel Start(Call call, string roomName) => call.Rooms.RunLocked(() =>
@@ -30,7 +30,7 @@ sealed class Duels : IBattleTracker
         if (room.Founder.Kind.IsSearch()
             && room.Members.FirstOrDefault(member => room.ReadyCheck.IsAbsent(member.Uid)) is { } absentee)
             call.Rooms.Exclude(absentee.Uid);
-        throw new Refusal(ErrorCode.Opponent);
+        throw new Refusal(ErrorCode.OpponentNotReady);
     });
 
     /// <summary>The referee has received the operations already. Here it only compares the hash of the player's game with its own.</summary>
@@ -66,7 +66,7 @@ sealed class Duels : IBattleTracker
             Battles.GiveUpIfRunning(playerCall);
             return StartData.CreateSide(playerCall.Player, GetDeck(playerCall, member));
         }).ToArray();
-        var start = StartData.Create(room.Founder.Kind, FieldChoice.GetForRoom(call, room), sides[0], sides[1]);
+        var start = StartData.Create(room.Founder.Kind, FieldChoice.PickForRoom(call, room), sides[0], sides[1]);
 
         // The engine modifies its start data, so it gets a copy.
         var game = new QaGameManager(new MasterData(call.Data), Json.Read<battle_init_data>(Json.Write(start)));
@@ -89,7 +89,7 @@ sealed class Duels : IBattleTracker
         catch (Refusal)
         {
             call.Rooms.Exclude(call.Player.Uid);
-            throw new Refusal(ErrorCode.Opponent, message: $"{call.Player.Name} has no such deck.");
+            throw new Refusal(ErrorCode.OpponentNotReady, message: $"{call.Player.Name} has no such deck.");
         }
     }
 

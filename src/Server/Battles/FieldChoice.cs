@@ -19,7 +19,7 @@ static class FieldChoice
     }
 
     /// <summary>The stage and board for a room. Friends get the room master's choice, if rooms offer it; strangers get a random stage.</summary>
-    public static Battlefield GetForRoom(Call call, Room room)
+    public static Battlefield PickForRoom(Call call, Room room)
     {
         if (room.Founder.Kind != BattleKind.ROOM_MATCHI)
             return GetRandom(call, room.Founder.Kind);

@@ -70,7 +70,7 @@ sealed class OutcomeRecorder(Call call, BattleRecord battle)
         if (end.IsWon && isRewarded)
             CountVictory();
         if (end.IsWon && battle.Kind == BattleKind.STORY)
-            Story.RecordVictory(call, battle.Stage);
+            Story.MarkBattleAsWon(call, battle.Stage);
 
         return new()
         {

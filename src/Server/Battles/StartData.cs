@@ -56,5 +56,5 @@ static class StartData
     };
 
     /// <summary>The ids of a side's cards, each once.</summary>
-    public static int[] GetCardIds(battle_user side) => [.. side.deck.Select(card => card.id).Distinct()];
+    public static int[] GetDistinctCardIds(battle_user side) => [.. side.deck.Select(card => card.id).Distinct()];
 }

@@ -23,7 +23,7 @@ sealed class Answer : Dictionary<string, object?>
     }
 
     /// <summary>For methods that give items of any kind.</summary>
-    public Answer WithInventory(Call call)
+    public Answer WithDecksAndItems(Call call)
     {
         this[nameof(DATAPOOL.user_decks)] = call.Player.Decks.Decks;
         this[nameof(DATAPOOL.sleeve_list)] = call.Player.Sleeves;

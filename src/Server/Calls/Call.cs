@@ -26,14 +26,14 @@ sealed class Call(Services services, SqliteConnection db, string address)
     public ServerLine LineForFriends => services.GetLineForFriends() is var line && new Uri(address).IsLoopback ? line : line with { Address = address };
 
     /// <summary>Whether the player is visiting a friend's server: only guests use HTTPS.</summary>
-    public bool IsOnFriendsServer => new Uri(address).Scheme == Uri.UriSchemeHttps;
+    public bool IsVisitingFriend => new Uri(address).Scheme == Uri.UriSchemeHttps;
 
     /// <summary>
     /// The tutorial step at which a new player begins. A guest needs a name and the whole game, and can learn the rest alone. If guests use the same
     /// address as the host, whoever joins while somebody is playing counts as a guest.
     /// </summary>
     public int FirstTutorialStep => services.FirstTutorialStep < TutorialStep.INPUT_NAME
-        && (IsOnFriendsServer || LineForFriends.Address == address && services.Presence.HasOthers(""))
+        && (IsVisitingFriend || LineForFriends.Address == address && services.Presence.HasOthers(""))
         ? TutorialStep.INPUT_NAME
         : services.FirstTutorialStep;
 

@@ -20,7 +20,7 @@ static class ErrorCode
         FollowLimit = "ERR_FOLLOW_LIMIT",
         DeckCode = "ERR_DECK_CODE",
         Room = "ERR_ROOM", // no room has this number
-        Opponent = "ERR_OPPONENT", // the other player did not begin the battle
+        OpponentNotReady = "ERR_OPPONENT", // the other player did not begin the battle
         NoResult = "ERR_NO_RESULT", // the battle does not count, or is not decided yet
         SaleIsOver = "ERR_SHOP_TIMELIMIT";
 

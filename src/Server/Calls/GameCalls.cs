@@ -25,7 +25,7 @@ sealed class GameCalls(Services services)
         {
             if (http.Request.ContentType == "application/octet-stream")
             {
-                session = JsonRPCVostra.GetSessionId(body);
+                session = JsonRPCVostra.ParseSessionId(body);
                 transport = new JsonRPCVostra(session, services.Secrets.GetSessionKey(session));
             }
             request = transport.Decode(body);

@@ -22,8 +22,8 @@ static class Battles
     /// <summary>Bytes. A game that was offline for long reports the whole battle at once, seldom more than 30 KB.</summary>
     public const int MaxReportSize = 128 * 1024;
 
-    public static Task WaitForOpponent(Services services, string uid, string json) =>
-        Duels.WaitForOpponent(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
+    public static Task SetReadyAndWait(Services services, string uid, string json) =>
+        Duels.SetReadyAndWait(services.Rooms, uid, Method.Read<BattleStartParam>(json).param_s.room_name);
 
     /// <summary>Starts the battle of two players who have met in a room.</summary>
     public static Answer StartDuel(Call call, BattleStartParam param) => CreateStartAnswer(call, call.Duels.Start(call, param.room_name).Start);
@@ -46,7 +46,7 @@ static class Battles
         var start = StartData.Create(kind, field, side, StartData.CreateSide(opponent, Opponents.GetPlayStyle(call, opponent, param.difficulty)));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = kind, Leader = deck.general_card_id,
-            Computer = opponent.ID, Deck = StartData.GetCardIds(side) };
+            Computer = opponent.ID, Deck = StartData.GetDistinctCardIds(side) };
         call.Player.NewOpponents.Remove(opponent.ID);
         var answer = CreateStartAnswer(call, start);
         answer[nameof(DATAPOOL.practice_list)] = Opponents.GetUnlocked(call);
@@ -63,7 +63,7 @@ static class Battles
         LeaveBattleAndRoom(call);
 
         var side = StartData.CreateSide(call.Player, deck);
-        var cards = StartData.GetCardIds(side); // before allies are added
+        var cards = StartData.GetDistinctCardIds(side); // before allies are added
         var start = StartData.Create(BattleKind.STORY, (playerBegins, seed) => battle.Start(side, playerBegins, seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.STORY, Leader = leader, Computer = battle.Deck.ID, Deck = cards, Stage = battle.Stage };

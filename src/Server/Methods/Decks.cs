@@ -55,7 +55,7 @@ static class Decks
             adjutant_general_card_ids = deck.adjutant_general_card_ids,
             deck_card_ids = deck.deck_card_ids,
         });
-        var code = Code.Of(record);
+        var code = ReadableCode.Of(record);
         if (call.Db.Execute($"INSERT OR IGNORE INTO deck_code (code, deck) VALUES ({code}, {record})") > 0)
             call.Limits.NewDeckCodes.Acquire(call.Sender);
         return new Answer { [nameof(DATAPOOL.deck_code)] = code };
@@ -63,7 +63,7 @@ static class Decks
 
     public static Answer GetByCode(Call call, DeckCode param)
     {
-        var code = Code.Clean(param.deck_code);
+        var code = ReadableCode.TrimAndUppercase(param.deck_code);
         if (code.Length > 0 && Array.Find(call.Data.sd_ConstructionDeck, deck => deck.deck_code == code) is { } prebuilt)
             return CreateNewDeckAnswer(prebuilt.ToUserDeck());
         var record = call.Db.Value<string>($"SELECT deck FROM deck_code WHERE code = {code}") ?? throw new Refusal(ErrorCode.DeckCode);

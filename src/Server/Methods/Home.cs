@@ -3,7 +3,7 @@ namespace Morvesk.Server;
 static class Home
 {
     /// <summary>Data that the game loads once after each login, and discards on the title screen. A battle that is still running is given up.</summary>
-    public static Answer Collection(Call call)
+    public static Answer LoadAfterLogin(Call call)
     {
         Battles.GiveUpIfRunning(call);
         return new Answer
@@ -11,7 +11,7 @@ static class Home
             [nameof(DATAPOOL.version)] = new version { data_version = call.DataVersion, lang = "en" },
             [nameof(DATAPOOL.user_cards)] = call.Player.Cards.Owned.Where(owned => call.Data.FindCard(owned.card_id) is not null), // others were removed from the game
             [nameof(DATAPOOL.practice_list)] = Opponents.GetUnlocked(call),
-        }.WithInventory(call);
+        }.WithDecksAndItems(call);
     }
 
     public static Answer Index(Call call, HomeIndexParam param)
@@ -30,8 +30,8 @@ static class Home
             },
             [nameof(DATAPOOL.user_present_count)] = call.Player.Presents.GetValid(call.Time).Length,
         }.WithPlayer(call);
-        return bonus is [] ? answer : answer.WithInventory(call);
+        return bonus is [] ? answer : answer.WithDecksAndItems(call);
     }
 
-    public static Answer GetReceivedItems(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };
+    public static Answer GetRewardHistory(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };
 }

@@ -69,5 +69,5 @@ static class Login
     }
 
     /// <summary>Accounts live on this server alone, so there is nowhere else to register them.</summary>
-    public static Answer CheckRegistration(Call call) => new() { [nameof(DATAPOOL.is_formal_registered)] = 0 };
+    public static Answer CheckAccountLink(Call call) => new() { [nameof(DATAPOOL.is_formal_registered)] = 0 };
 }

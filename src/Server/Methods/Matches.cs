@@ -40,7 +40,7 @@ static class Matches
     }
 
     /// <summary>The command that a friend types to join the room that the player requested last.</summary>
-    public static Answer GetInvitation(Call call)
+    public static Answer CreateInvitation(Call call)
     {
         var code = call.Rooms.Tickets.FindByUid(call.Player.Uid)?.Code is { Length: > 0 } known ? known : throw new Refusal(ErrorCode.Room);
         return new() { [nameof(DATAPOOL.schema)] = new URLScheme { url = $"./play --server \"{call.LineForFriends}\" invitation={code}" } };

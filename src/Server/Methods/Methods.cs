@@ -19,11 +19,11 @@ static class Methods
         ["login/Register"] = Authenticated<RegisterUserParam>(Login.Register),
         ["login/userLogin"] = Authenticated(Login.Enter),
         ["login/registerObjectId"] = Authenticated(_ => []), // for push notifications; we send none
-        ["Login/makeSureVanleFormalRegistry"] = Authenticated(Login.CheckRegistration),
-        ["Top/index"] = Authenticated(Home.Collection),
+        ["Login/makeSureVanleFormalRegistry"] = Authenticated(Login.CheckAccountLink),
+        ["Top/index"] = Authenticated(Home.LoadAfterLogin),
 
         ["Home/index"] = Authenticated<HomeIndexParam>(Home.Index),
-        ["Home/getReceivedItemList"] = Authenticated(Home.GetReceivedItems),
+        ["Home/getReceivedItemList"] = Authenticated(Home.GetRewardHistory),
         ["Information/getInformation"] = Authenticated(News.List),
         ["Information/getInformationDetail"] = Authenticated<InfoParam>(News.Detail),
 
@@ -44,7 +44,7 @@ static class Methods
         ["card/getSurplusUserCards"] = Authenticated(Cards.CountSurplus),
         ["card/sellSurplusUserCards"] = Authenticated(Cards.SellSurplus),
         ["card/buyUserCard"] = Authenticated<CreateCard>(Cards.Create),
-        ["card/mixUserCard"] = Authenticated<MixCardParam>(Treasures.Mix),
+        ["card/mixUserCard"] = Authenticated<MixCardParam>(Treasures.Upgrade),
 
         ["deck/deckUpdate"] = Authenticated<DeckUpdate>(Decks.Update),
         ["deck/deckNameUpdate"] = Authenticated<DeckNameUpdate>(Decks.Rename),
@@ -55,8 +55,8 @@ static class Methods
         ["deck/autoDeckCreate"] = Authenticated<AutoDeck>(Decks.Suggest),
 
         ["PVPMatchingFunction/matchingInformationRequest"] = Authenticated<Matching>(Matches.Request),
-        ["PVPMatchingFunction/getMatchingURL"] = Authenticated(Matches.GetInvitation),
-        ["Battle/battleStart"] = Authenticated<BattleStartParam>(Battles.StartDuel) with { Before = Battles.WaitForOpponent },
+        ["PVPMatchingFunction/getMatchingURL"] = Authenticated(Matches.CreateInvitation),
+        ["Battle/battleStart"] = Authenticated<BattleStartParam>(Battles.StartDuel) with { Before = Battles.SetReadyAndWait },
         ["battle/singleBattleStart"] = Authenticated<SingleParam>(Battles.StartSingle),
         ["battle/storyBattleStart"] = Authenticated<StoryParam>(Battles.StartStory),
         ["TsumeSyogi/battleStart"] = Authenticated<TsumeParam>(Battles.StartPuzzle),

@@ -41,7 +41,7 @@ static class Missions
             [nameof(DATAPOOL.received_items)] = result,
             [nameof(DATAPOOL.rewarded_mission_ids)] = claimed,
             [nameof(DATAPOOL.mission)] = CreateOverview(board, call, board.Open.Except(openBefore)),
-        }.WithPlayer(call).WithInventory(call).WithChangedCards(call);
+        }.WithPlayer(call).WithDecksAndItems(call).WithChangedCards(call);
     }
 
     static mission CreateOverview(MissionBoard board, Call call, IEnumerable<Mission> opened)
@@ -54,11 +54,11 @@ static class Missions
             receivable_cyclic_num = tabs[MissionKind.Daily].Count(board.IsClaimable),
             receivable_achievement_num = tabs[MissionKind.Achievement].Count(board.IsClaimable),
             receivable_total_bp_num = tabs[MissionKind.TotalBattlePoints].Count(board.IsClaimable),
-            receivable_event_bp_num = tabs[MissionKind.EventBattlePoints].Count(board.IsClaimable),
+            receivable_event_bp_num = tabs[MissionKind.MonthlyBattlePoints].Count(board.IsClaimable),
             cyclic = [.. tabs[MissionKind.Daily].Select(board.GetDetail)],
             achievements = [.. tabs[MissionKind.Achievement].Select(board.GetDetail)],
             total_bp = [.. tabs[MissionKind.TotalBattlePoints].Select(board.GetDetail)],
-            event_bp = [.. tabs[MissionKind.EventBattlePoints].Select(board.GetDetail)],
+            event_bp = [.. tabs[MissionKind.MonthlyBattlePoints].Select(board.GetDetail)],
             opened_missions = [.. opened.Select(board.GetDetail)],
         };
     }

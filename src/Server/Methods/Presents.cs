@@ -41,7 +41,7 @@ static class Presents
         }
         result.items = Items.Merge(taken);
 
-        var answer = List(call).WithPlayer(call).WithInventory(call).WithChangedCards(call);
+        var answer = List(call).WithPlayer(call).WithDecksAndItems(call).WithChangedCards(call);
         answer[nameof(DATAPOOL.received_items)] = result;
         answer[nameof(DATAPOOL.user_present_count)] = box.GetValid(call.Time).Length;
         return answer;
@@ -50,5 +50,5 @@ static class Presents
     /// <summary>The screen has a maximum length. If more presents are waiting, the first entry says so.</summary>
     static user_present[] Truncate(user_present[] waiting) => waiting.Length <= PresentBox.MaxHistoryLength
         ? waiting
-        : [new user_present { item_type = ItemKind.PresentNote }, .. waiting.Take(PresentBox.MaxHistoryLength - 1)];
+        : [new user_present { item_type = ItemKind.MorePresentsNote }, .. waiting.Take(PresentBox.MaxHistoryLength - 1)];
 }

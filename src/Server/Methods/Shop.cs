@@ -55,7 +55,7 @@ static class Shop
                 buy_count = product.CountBought(call),
                 card_list = Deliver(call, product, number),
             },
-        }.WithPlayer(call).WithInventory(call).WithChangedCards(call);
+        }.WithPlayer(call).WithDecksAndItems(call).WithChangedCards(call);
     }
 
     /// <returns>The cards of each pack.</returns>

@@ -54,7 +54,7 @@ static class Story
         if (isFirstTime && clearsStage)
             detail.reward = Finish(call, stage, progress);
 
-        var answer = CreateAnswer(call).WithPlayer(call).WithInventory(call).WithChangedCards(call);
+        var answer = CreateAnswer(call).WithPlayer(call).WithDecksAndItems(call).WithChangedCards(call);
         answer[nameof(DATAPOOL.story_detail)] = detail;
         answer[nameof(DATAPOOL.adventure_data)] = GetScene(call, step);
         return answer;
@@ -80,7 +80,7 @@ static class Story
         call.Player.Story.Steps.Count + call.Data.sd_SingleStage.Where(stage => IsCleared(call, stage)).Sum(stage => stage.action_id.Length);
 
     /// <summary>Records a victory, even if the player has opened another stage since.</summary>
-    public static void RecordVictory(Call call, int stage)
+    public static void MarkBattleAsWon(Call call, int stage)
     {
         var won = call.Player.Story.Won;
         if (!won.Contains(stage)) // the previous attempt may have been won just as this one began

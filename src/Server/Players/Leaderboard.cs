@@ -7,7 +7,7 @@ enum Board
 {
     RankPoints = RankingKind.RankPoints, // one part for each tier
     MasterPoints = RankingKind.Masters,
-    Leader = RankingKind.Leaders, // one part for each leader
+    Leader = RankingKind.PointsWithLeader, // one part for each leader
     Cards = RankingKind.CardUsage, // see CardUsage
     BattlePoints = RankingKind.BattlePoints,
 }

@@ -13,7 +13,7 @@ static class LoginRewards
     {
         var player = call.Player;
         // A new guest has a friend waiting. They can have the bonus when they are back home.
-        if (call.IsOnFriendsServer && !player.TipsRead.Contains(TipsPage.TIPS_HOME))
+        if (call.IsVisitingFriend && !player.TipsRead.Contains(TipsPage.TIPS_HOME))
             return [];
         // A last visit in the future means that the clock was ahead then.
         if (player.LastVisit == call.Day || FindDay(call, player.Visits) is not var (sheet, day))

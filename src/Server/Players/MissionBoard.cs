@@ -66,7 +66,7 @@ sealed class MissionBoard(Call call)
 
     /// <summary>Kinds without a tab of their own count as achievements.</summary>
     public static MissionKind GetKind(Mission mission) =>
-        (MissionKind)mission.mission_type is var kind and (MissionKind.Daily or MissionKind.TotalBattlePoints or MissionKind.EventBattlePoints)
+        (MissionKind)mission.mission_type is var kind and (MissionKind.Daily or MissionKind.TotalBattlePoints or MissionKind.MonthlyBattlePoints)
             ? kind : MissionKind.Achievement;
 
     void Advance(string method)
@@ -86,7 +86,7 @@ sealed class MissionBoard(Call call)
     int? GetPoints(Mission mission) => GetKind(mission) switch
     {
         MissionKind.TotalBattlePoints => call.Player.BattlePoints,
-        MissionKind.EventBattlePoints => call.Player.MonthlyPoints,
+        MissionKind.MonthlyBattlePoints => call.Player.MonthlyPoints,
         _ => null,
     };
 
@@ -104,7 +104,7 @@ sealed class MissionBoard(Call call)
     (int Number, int End)? FindPeriod(Mission mission) => GetKind(mission) switch
     {
         MissionKind.Daily => (call.Day, call.Calendar.EndOfDay),
-        MissionKind.EventBattlePoints => (call.Month, call.Calendar.GetMonthStart(call.Month + 1)),
+        MissionKind.MonthlyBattlePoints => (call.Month, call.Calendar.GetMonthStart(call.Month + 1)),
         _ => null,
     };
 

@@ -42,7 +42,7 @@ sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateT
     /// <summary>Players can't choose their own identity.</summary>
     public static RoomProperties WithIdentity(Ticket ticket, RoomProperties properties) => new(properties)
     {
-        [RoomProperties.Uid] = ticket.Uid,
+        [RoomProperties.PlayerUid] = ticket.Uid,
         [RoomProperties.Emblem] = $"{ticket.Player.Emblem}",
         [RoomProperties.Title] = $"{ticket.Player.Title}",
         [RoomProperties.Rank] = $"{ticket.Player.Rank}",

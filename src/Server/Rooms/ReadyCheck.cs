@@ -11,7 +11,7 @@ sealed class ReadyCheck(Rooms rooms)
 
     /// <summary>A player is ready to begin.</summary>
     /// <returns>Completes when the other player is ready too, or the time is up.</returns>
-    public Task WaitForOpponent(string uid)
+    public Task SetReadyAndWait(string uid)
     {
         everReady.Add(uid);
         if (waiting.TryGetValue(uid, out var own))

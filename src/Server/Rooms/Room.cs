@@ -28,7 +28,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     public string Name => name;
 
     /// <summary>All names that lead here: its own, and those of rooms whose players were moved in.</summary>
-    public IReadOnlyList<string> Names => names;
+    public IReadOnlyList<string> RoomNames => names;
 
     public RoomProperties Properties => properties;
     public Ticket Founder => founder;
@@ -84,7 +84,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     {
         member.AwayTimer?.Dispose();
         member.Connection = connection;
-        SetPlayerProperties(member, properties);
+        ReplacePlayerProperties(member, properties);
         SendState(member);
         Broadcast(new PlayerReconnected(member.Number));
         Battle?.OnPlayerReturned(member);
@@ -133,7 +133,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
             });
     }
 
-    public void SetPlayerProperties(Member member, RoomProperties properties)
+    public void ReplacePlayerProperties(Member member, RoomProperties properties)
     {
         var changed = GetChanges(member.Properties, properties);
         member.Properties = properties;
@@ -141,7 +141,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
             SendToOthers(member, new PlayerChanged(member.Number, changed));
     }
 
-    public void SetRoomProperties(RoomProperties newProperties)
+    public void ReplaceRoomProperties(RoomProperties newProperties)
     {
         if (IsFighting)
             return;
@@ -153,7 +153,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     }
 
     /// <returns>Whether the call was accepted.</returns>
-    public bool Call(Member sender, RoomCall call)
+    public bool TryRelay(Member sender, RoomCall call)
     {
         // Only operations are buffered: a battle has a limited number of them. Anything else could fill the server's memory.
         var accepted = call.Name == RoomCall.ReceiveLog ? Battle?.Receive(sender, call) : call with { IsBuffered = false };
@@ -197,7 +197,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
         if (other.IsReady || rooms.Now - meetingTime < MaxReadyTime)
         {
             if (!rooms.IsExcluded(other.Uid))
-                rooms.RecordLeaver(leaver.Uid);
+                rooms.RecordDodgedMatch(leaver.Uid);
         }
         else if (leaver.IsReady)
             rooms.Exclude(other.Uid);

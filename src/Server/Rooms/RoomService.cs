@@ -85,18 +85,18 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
         if (ticket is null || !IsValid(properties) || IsTooLong(properties.TextLength))
             return;
         login = login with { Properties = properties };
-        CurrentRoom?.SetPlayerProperties(member!, Member.WithIdentity(ticket, properties));
+        CurrentRoom?.ReplacePlayerProperties(member!, Member.WithIdentity(ticket, properties));
     });
 
     public Task SetRoomProperties(RoomProperties properties) => Run(() =>
     {
         if (IsValid(properties) && !IsTooLong(properties.TextLength))
-            OwnedRoom?.SetRoomProperties(properties);
+            OwnedRoom?.ReplaceRoomProperties(properties);
     });
 
     public Task<bool> Call(RoomCall call) => Handle(false, () =>
         call is { Name.Length: <= MaxKeyLength, Arguments.Length: <= MaxArguments } && call.Arguments.All(IsValid)
-        && !IsTooLong(call.TextLength) && CurrentRoom?.Call(member!, call) == true);
+        && !IsTooLong(call.TextLength) && CurrentRoom?.TryRelay(member!, call) == true);
 
     public Task Remove(int player) => Run(() =>
     {

@@ -51,7 +51,7 @@ sealed class Rooms(TimeProvider clock)
     /// returned even if it is full, so that the player gets the right message.
     /// </summary>
     public string[] FindJoinable(Ticket ticket) => RunLocked<string[]>(() => ticket.Kind.IsSearch()
-        ? [.. GetWaiting(ticket.Kind).Where(room => room.CanMatch(ticket)).OrderBy(room => room.Members[0].Ticket.GetRankGap(ticket)).Select(room => room.Name)]
+        ? [.. GetWaiting(ticket.Kind).Where(room => room.CanMatch(ticket)).OrderBy(room => room.Members[0].Ticket.GetMatchDistance(ticket)).Select(room => room.Name)]
         : Numbers.Find(ticket.Code) is { } known && known.Find(ticket.Uid) is null ? [known.Name] : []);
 
     public bool HasOthersSearching(string uid) =>
@@ -79,7 +79,7 @@ sealed class Rooms(TimeProvider clock)
     /// Somebody left an opponent before their battle. Once an hour is forgiven; after that they are excluded from searches, each time for twice as
     /// long.
     /// </summary>
-    internal void RecordLeaver(string uid)
+    internal void RecordDodgedMatch(string uid)
     {
         var count = leaveCounts[uid] = leaveCounts.GetValueOrDefault(uid) + 1;
         if (count == 1)
@@ -101,7 +101,7 @@ sealed class Rooms(TimeProvider clock)
 
     internal void Close(Room room)
     {
-        foreach (var name in room.Names)
+        foreach (var name in room.RoomNames)
             rooms.Remove(name);
         Numbers.Close(room);
     }
@@ -126,7 +126,7 @@ sealed class Rooms(TimeProvider clock)
             while (FindBestPair(waiting) is var (older, later))
             {
                 older.Merge(later);
-                foreach (var name in later.Names)
+                foreach (var name in later.RoomNames)
                     rooms[name] = older;
                 waiting.Remove(older);
                 waiting.Remove(later);
@@ -171,6 +171,6 @@ sealed class Rooms(TimeProvider clock)
         from index in Enumerable.Range(0, waiting.Count)
         from later in waiting.Skip(index + 1)
         where waiting[index].CanMatch(later.Members[0].Ticket)
-        orderby waiting[index].Members[0].Ticket.GetRankGap(later.Members[0].Ticket)
+        orderby waiting[index].Members[0].Ticket.GetMatchDistance(later.Members[0].Ticket)
         select ((Room, Room)?)(waiting[index], later)).FirstOrDefault();
 }

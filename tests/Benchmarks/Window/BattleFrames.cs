@@ -39,7 +39,7 @@ static class BattleFrames
     }
 
     /// <summary>Whether battles leave anything behind: memory after the last one must be that after the second.</summary>
-    public static Task<int> RunMany(DirectoryInfo data, int battles) => Open(data, async stage =>
+    public static Task<int> MeasureMemory(DirectoryInfo data, int battles) => Open(data, async stage =>
     {
         for (var battle = 1; battle <= battles; battle++)
         {

@@ -30,10 +30,10 @@ static class ListFrames
     static async Task ScrollDown(ScrollView list)
     {
         var clock = list.Stage.Clock;
-        for (var start = clock.RealNow; list.VerticalFraction > 0;)
+        for (var start = clock.RealNow; list.FractionFromBottom > 0;)
         {
             await Wait.NextFrame;
-            list.VerticalFraction = (float)(1 - (clock.RealNow - start) / Seconds);
+            list.FractionFromBottom = (float)(1 - (clock.RealNow - start) / Seconds);
         }
     }
 }

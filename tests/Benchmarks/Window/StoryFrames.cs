@@ -73,10 +73,10 @@ static class StoryFrames
         while (true)
         {
             await Wait.Seconds(1);
-            player.Touch(); // shows the whole line
+            player.Advance(); // shows the whole line
             await Wait.Seconds(1);
             var tap = Stopwatch.GetTimestamp();
-            player.Touch();
+            player.Advance();
             await Wait.NextFrame;
             await Wait.Until(() => player.AdvCompleteCheck() || IsSpeaking(stage));
             if (player.AdvCompleteCheck())

@@ -31,7 +31,7 @@ public sealed class EffectBundleTests
     {
         foreach (var effect in EffectList.Names.Select(name => EffectList.Find(name)!))
         {
-            Assert.All(effect.particleObject, particle => Assert.True(Kit.Find(particle.picture) is not null, $"{particle.name}: there is no picture {particle.picture}."));
+            Assert.All(effect.particleObject, particle => Assert.True(PictureKit.Find(particle.picture) is not null, $"{particle.name}: there is no picture {particle.picture}."));
             Assert.All(effect.AudioId, sound => Assert.Contains(sound, GameSounds.Effects));
             Assert.InRange(effect.particleObject.Sum(particle => particle.count), 1, 40);
             Assert.DoesNotContain(effect.effectTime.Zip(effect.particleObject), flight => flight.First + flight.Second.life > 110);

@@ -60,7 +60,7 @@ public class ScreenDataTests
             .. data.sd_ShopTitle.Select(row => row.gra_id), .. data.sd_LoginBonus.Select(row => row.bg_id),
             .. data.sd_Help.Select(row => row.gra_id),
         ];
-        Assert.All(names.Where(name => name.Length > 0).Distinct(), name => Assert.NotNull(Kit.Find(name)));
+        Assert.All(names.Where(name => name.Length > 0).Distinct(), name => Assert.NotNull(PictureKit.Find(name)));
     }
 
     static void AssertSoundsExist(Type sounds, IEnumerable<int> known) => Assert.All(

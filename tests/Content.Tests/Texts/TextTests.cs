@@ -17,9 +17,9 @@ public class TextTests
         TableText[] rows = table switch { "TOP" => data.sd_TableTextTop, "HOME" => data.sd_TableTextHome, _ => data.sd_TableTextGame };
         var texts = rows.ToDictionary(row => row.text_id, row => row.message);
 
-        var calls = TextUsage.Parse(TextUsage.Texts[table]).ToArray();
+        var calls = TextUsage.Parse(TextUsage.UsagesByTable[table]).ToArray();
         Assert.All(calls, call => Assert.NotEmpty(call.Fill(texts[call.Id])));
         Assert.All(texts.Where(text => text.Value.Contains("{0}")).Select(text => text.Key).Except(calls.Select(call => call.Id)),
-            id => Assert.Fail($"Whoever shows {id} must fill its \"{{0}}\": add it to TextUsage.Texts with the number of values."));
+            id => Assert.Fail($"Whoever shows {id} must fill its \"{{0}}\": add it to TextUsage.UsagesByTable with the number of values."));
     }
 }

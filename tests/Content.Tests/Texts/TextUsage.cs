@@ -11,7 +11,7 @@ namespace Morvesk.Content.Tests.Texts;
 sealed record TextUsage(string Id, string Buttons, int ValueCount)
 {
     /// <summary>The usages of texts by table, for <see cref="Parse"/>.</summary>
-    public static readonly Dictionary<string, string> Texts = new()
+    public static readonly Dictionary<string, string> UsagesByTable = new()
     {
         ["TOP"] = """
             CAUTION_PLAYER_NAME/1

@@ -14,7 +14,7 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
     public event Action<RoomNews>? NewsReceived;
 
     /// <summary>What the player has called so far.</summary>
-    public List<RoomCall> Calls { get; } = [];
+    public List<RoomCall> SentCalls { get; } = [];
 
     public void Receive(RoomNews news) => NewsReceived?.Invoke(news);
 
@@ -53,7 +53,7 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
 
     public Task<bool> Call(RoomCall call)
     {
-        Calls.Add(call);
+        SentCalls.Add(call);
         return Task.FromResult(true);
     }
 

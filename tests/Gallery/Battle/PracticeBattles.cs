@@ -14,13 +14,13 @@ public static class PracticeBattles
     /// <summary>The leader and sub-leader, who come first in every deck.</summary>
     const int GeneralCount = 2;
 
-    /// <param name="cards">What the player's deck consists of besides its generals, in turn; none for a usual deck.</param>
-    public static battle_init_data Create(int number, params string[] cards)
+    /// <param name="deckCards">What the player's deck consists of besides its generals, in turn; none for a usual deck.</param>
+    public static battle_init_data Create(int number, params string[] deckCards)
     {
         var start = MatchFactory.CreateMatch(number).StartData;
         var deck = start.decks[0].deck;
-        for (var i = GeneralCount; i < deck.Length && cards.Length > 0; i++)
-            deck[i].id = Array.Find(MatchFactory.SD.sd_Card, row => row.name == cards[i % cards.Length])!.ID;
+        for (var i = GeneralCount; i < deck.Length && deckCards.Length > 0; i++)
+            deck[i].id = Array.Find(MatchFactory.SD.sd_Card, row => row.name == deckCards[i % deckCards.Length])!.ID;
         // This device's player is a person, whoever moves the cards.
         start.decks[0].ai = 0;
         foreach (var side in start.decks)

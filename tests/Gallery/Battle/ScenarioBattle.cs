@@ -18,7 +18,7 @@ public sealed class ScenarioBattle : BattleComponent
 
     ScenarioBattle(Node node, Scenario situation) : base(node)
     {
-        operations = situation.Operations.GetEnumerator();
+        operations = situation.OperationsToPlay.GetEnumerator();
         startTime = double.PositiveInfinity;
         _ = Run(ShowOpeningState);
     }

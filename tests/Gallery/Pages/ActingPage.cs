@@ -43,6 +43,6 @@ static class ActingPage
     /// <summary>Lets its blows carry it forward.</summary>
     sealed class Follower(Node node, PuppetAnimator animator) : Component(node)
     {
-        protected override void OnLateUpdate() => Node.Position = Node.Position with { X = animator.Reach * Lunge };
+        protected override void OnLateUpdate() => Node.Position = Node.Position with { X = animator.LungeFraction * Lunge };
     }
 }

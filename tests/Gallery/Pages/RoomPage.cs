@@ -54,6 +54,6 @@ static class RoomPage
 
     static RoomPlayer Player(string name, int message, int win = 1) => new(Guest, name, new()
     {
-        [RoomProperties.Uid] = GuestUid, [RoomProperties.Emblem] = "17", [RoomProperties.Title] = "12", [RoomProperties.Rank] = "8", ["message"] = $"{message}", ["win"] = $"{win}",
+        [RoomProperties.PlayerUid] = GuestUid, [RoomProperties.Emblem] = "17", [RoomProperties.Title] = "12", [RoomProperties.Rank] = "8", ["message"] = $"{message}", ["win"] = $"{win}",
     });
 }

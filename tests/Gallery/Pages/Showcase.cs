@@ -20,7 +20,7 @@ sealed class Showcase : SceneBase
     }
 
     /// <summary>Puts it in the place of the home screen.</summary>
-    public static void Define(Stage stage)
+    public static void ReplaceHomeScreen(Stage stage)
     {
         stage.Scenes.Define(SceneName.SceneHome, static node => new Showcase(node));
         stage.Scenes.Define(SceneName.SceneSettings, static node => new Overlay(node, SceneName.SceneHelp));

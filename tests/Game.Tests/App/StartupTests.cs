@@ -18,13 +18,13 @@ public sealed class StartupTests : IDisposable
         game.PlayTo("SceneHome");
         Assert.Equal(
             ["Connection/get", "login/isUnderMaintenance", "login/getNativeToken", "login/Login", "login/Register", "Top/index"], game.Calls);
-        Assert.Contains("SceneTerms", Test.Scenes);
+        Assert.Contains("SceneTerms", Test.SceneHistory);
         var (uuid, code) = (game.Stage.LocalStore.GetUUID(), game.Stage.DATA.pc!.user_code);
 
         game.Launch();
         game.PlayTo("SceneHome");
         Assert.Equal(["Connection/get", "login/getNativeToken", "login/Login", "login/userLogin", "Top/index"], game.Calls);
-        Assert.DoesNotContain("SceneTerms", Test.Scenes);
+        Assert.DoesNotContain("SceneTerms", Test.SceneHistory);
         Assert.Equal((uuid, code), (game.Stage.LocalStore.GetUUID(), game.Stage.DATA.pc!.user_code));
     }
 
@@ -81,7 +81,7 @@ public sealed class StartupTests : IDisposable
 
         game.Server.Start();
         game.PlayTo("SceneHome");
-        Assert.Equal(2, Test.Scenes.Count(scene => scene == "SceneBoot"));
+        Assert.Equal(2, Test.SceneHistory.Count(scene => scene == "SceneBoot"));
     }
 
     [Fact]
@@ -243,7 +243,7 @@ public sealed class StartupTests : IDisposable
         game.AnswerDialog("Done", "Button_C");
         game.WaitFor("SceneTitle");
         Assert.Equal("0", game.Stage.LocalStore.GetStaticDataVersion());
-        Assert.Equal(2, Test.Scenes.Count(scene => scene == "SceneBoot"));
+        Assert.Equal(2, Test.SceneHistory.Count(scene => scene == "SceneBoot"));
 
         game.Tap("Button_Start");
         game.AnswerDialog("New pictures", "Button_R");
@@ -302,14 +302,14 @@ public sealed class StartupTests : IDisposable
         game.PlayTo("SceneHome");
         game.Launch("invitation=12345=6");
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
-        game.RunUntil(() => Test.Scenes.Contains("SceneLoading"));
+        game.RunUntil(() => Test.SceneHistory.Contains("SceneLoading"));
         Refocus();
         game.WaitFor("SceneURLMatching");
         Assert.Equal("12345", game.Stage.Instance<ApplicationManager>().urlschema);
 
         game.Stage.Register(new LaunchLink("invitation=7"));
         Refocus();
-        game.RunUntil(() => Test.Scenes.Count(scene => scene == "SceneURLMatching") == 2);
+        game.RunUntil(() => Test.SceneHistory.Count(scene => scene == "SceneURLMatching") == 2);
         Assert.Equal("7", game.Stage.Instance<ApplicationManager>().urlschema);
 
         game.Stage.Instance<ApplicationManager>().SetSchemeLockOff();
@@ -317,7 +317,7 @@ public sealed class StartupTests : IDisposable
         game.Stage.Register(new LaunchLink("invitation=8"));
         Refocus();
         game.RunUntil(() => Test.Texts.Contains("You are busy"));
-        Assert.Equal(("", 2), (game.Stage.Instance<ApplicationManager>().urlschema, Test.Scenes.Count(scene => scene == "SceneURLMatching")));
+        Assert.Equal(("", 2), (game.Stage.Instance<ApplicationManager>().urlschema, Test.SceneHistory.Count(scene => scene == "SceneURLMatching")));
     }
 
     [Fact]
@@ -328,7 +328,7 @@ public sealed class StartupTests : IDisposable
         game.PlayTo("SceneURLMatching");
         Refocus();
         game.WaitFor("SceneURLMatching");
-        Assert.Equal(("12345", 1), (game.Stage.Instance<ApplicationManager>().urlschema, Test.Scenes.Count(scene => scene == "SceneTitle")));
+        Assert.Equal(("12345", 1), (game.Stage.Instance<ApplicationManager>().urlschema, Test.SceneHistory.Count(scene => scene == "SceneTitle")));
     }
 
     [Fact]
@@ -340,7 +340,7 @@ public sealed class StartupTests : IDisposable
         game.Launch("invitation=12345");
         Test.Define("SceneURLMatching", node => new SampleScreen(node));
         game.WaitFor("SceneTitle");
-        Assert.Equal(["SceneBoot", "SceneTitle", "SceneLoading", "SceneTitle"], Test.Scenes);
+        Assert.Equal(["SceneBoot", "SceneTitle", "SceneLoading", "SceneTitle"], Test.SceneHistory);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ sealed class BrokenDuel : IDisposable
     readonly FakeTimeProvider clock = new(DateTimeOffset.UtcNow);
     readonly RealServer server;
     readonly Player[] players;
-    readonly List<string> story = [];
+    readonly List<string> journal = [];
     double now;
 
     public BrokenDuel(int seed)
@@ -28,7 +28,7 @@ sealed class BrokenDuel : IDisposable
     }
 
     /// <summary>What has happened, for whoever must find out why.</summary>
-    public string Story => string.Join("\n", story);
+    public string Journal => string.Join("\n", journal);
 
     public void Dispose()
     {
@@ -103,7 +103,7 @@ sealed class BrokenDuel : IDisposable
     {
         for (var startTime = Environment.TickCount64; !condition(); Advance(step))
             if (Environment.TickCount64 - startTime > 60_000)
-                throw new TimeoutException($"It did not happen.\n{Story}");
+                throw new TimeoutException($"It did not happen.\n{Journal}");
     }
 
     /// <param name="step">Seconds of the server's clock.</param>
@@ -116,7 +116,7 @@ sealed class BrokenDuel : IDisposable
         Thread.Sleep(1); // the network takes its own time
     }
 
-    void Log(string what) => story.Add($"{now,6:0.0} {what}");
+    void Log(string what) => journal.Add($"{now,6:0.0} {what}");
 
     sealed class Player(BrokenDuel duel, string name)
     {
@@ -145,7 +145,7 @@ sealed class BrokenDuel : IDisposable
         public void Open()
         {
             game = new(duel.server.MasterData) { TapsRightButton = _ => true };
-            Stage.CurrentServer.Set(new(duel.server.Line, IsBuiltIn: true));
+            Stage.CurrentServer.Set(new(duel.server.LineForFriends, IsBuiltIn: true));
             Stage.Register(new HttpClient(new Net(Stage.CurrentServer, () => IsCut)));
             Stage.DefineURL.GAMESERVER_URL = duel.server.Address;
             Stage.Instance<RoomServiceManager>().CreateClient = () => connection = new(new(Stage), () => IsCut);

@@ -19,7 +19,7 @@ public sealed class BrokenDuelTests
             if (results.Any(player => player.ShownResult != player.ServerResult)
                 || results.Select(player => player.ServerResult).Order().ToArray()
                     is not ([LastBattle.Lost, LastBattle.Won] or [LastBattle.Void, LastBattle.Void]))
-                failures.Add($"Battle {seed}: {string.Join(", ", results)}\n{duel.Story}");
+                failures.Add($"Battle {seed}: {string.Join(", ", results)}\n{duel.Journal}");
         });
         Assert.True(failures.IsEmpty, string.Join("\n\n", failures));
     }

@@ -219,7 +219,7 @@ public sealed class CloseUpTests : IDisposable
         Assert.Null(test.Root.Find("Fight"));
         Assert.False(IsVisible("FormationSkip") || IsVisible("GameLock"));
         var layers = test.Stage.Get<BattleLayers>();
-        Assert.All([layers.Ground, layers.Board, layers.Signs, layers.Panels], static layer => Assert.Equal(1, layer.Get<Group>()!.Opacity));
+        Assert.All([layers.Background, layers.Board, layers.Signs, layers.Panels], static layer => Assert.Equal(1, layer.Get<Group>()!.Opacity));
     }
 
     bool IsVisible(string name) => test.Root.Find(name) is { Active: true };

@@ -34,7 +34,7 @@ public class DeveloperAidTests
         battle.Test.Tap("stage_3");
         debugManager.StageButton("stage_2");
 
-        var visible = battle.Stage.Get<BattleLayers>().Ground.GetAllInChildren<Image>().Where(image => image.IsActive && image.Node.Size.Y > 1000);
+        var visible = battle.Stage.Get<BattleLayers>().Background.GetAllInChildren<Image>().Where(image => image.IsActive && image.Node.Size.Y > 1000);
         Assert.Equal(battle.Test.Stage.SD.sd_Stage.Select(stage => stage.gra_id).Distinct().Count(),
             battle.Test.Find("Stages").GetAllInChildren<PushButton>().Count());
         Assert.Single(visible);

@@ -135,7 +135,7 @@ public sealed class EarlyInputTests
             """);
         var (attacker, target) = (battle.GetCard("Han Spearmen").qaUnit, battle.GetCard("Chu Lancers").qaUnit.pos);
         battle.Test.DragTo(GetNodeName(battle.GetCard(card).qaUnit), GetNodeName(new Position(0, 5)));
-        battle.Test.RunUntil(() => battle.Stage.PaintOrder.FindAt<HitArea>(battle.Test.Find("Field_2_0").Bounds.Center)?
+        battle.Test.RunUntil(() => battle.Stage.PaintOrder.FindVisualAt<HitArea>(battle.Test.Find("Field_2_0").Bounds.Center)?
             .Node.GetInParents<UnitView>() is not null, 2);
         battle.Test.Press(GetNodeName(attacker.pos));
         battle.Test.RunSeconds(holdSeconds);

@@ -81,11 +81,11 @@ public sealed class FigureTests
             startTime = test.Stage.Clock.Now;
             await test.Stage.Get<UnitActionPlayer>().PlayBoardBattle(new(new(own.qaUnit.Copy()), own), new(change, enemy), isLong: false);
         });
-        test.RunUntil(() => GetReach(enemy) < 0 || test.Texts.Contains("-2"));
+        test.RunUntil(() => GetLungeFraction(enemy) < 0 || test.Texts.Contains("-2"));
         Assert.Equal(0.5, test.Stage.Clock.Now - startTime, 0.1 / rate);
         Assert.Contains("-2", test.Texts);
-        Assert.True(GetReach(enemy) < 0, "It is not thrown back.");
-        Assert.Equal(reach, GetReach(own), 0.01f);
+        Assert.True(GetLungeFraction(enemy) < 0, "It is not thrown back.");
+        Assert.Equal(reach, GetLungeFraction(own), 0.01f);
     }
 
     [Fact]
@@ -313,5 +313,5 @@ public sealed class FigureTests
         Assert.Single(unit.GetView().Status.Node.DescendantsAndSelf(), node => node.Name == "shield");
     }
 
-    static float GetReach(UnitParams unit) => unit.GetFigure().Node.GetAllInChildren<PuppetAnimator>().Single().Reach;
+    static float GetLungeFraction(UnitParams unit) => unit.GetFigure().Node.GetAllInChildren<PuppetAnimator>().Single().LungeFraction;
 }

@@ -39,7 +39,7 @@ sealed class FoolishSide
     public void Update()
     {
         player.ShouldPause = stage.Clock.RealNow > nextCheckTime;
-        if (IsInBattle && checker.FindHandOvercount() is { } overcount)
+        if (IsInBattle && checker.FindHandCounterExcess() is { } overcount)
             AddMismatch(overcount);
     }
 

@@ -110,7 +110,7 @@ public sealed class HudTests
         connection.Receive(new RoomCalled(1, manager.GetMyParams().Player.uid, move));
         test.RunUntil(() => GetSentCalls().Last().Arguments[2].Number == (int)OP_TYPE.TURN_END);
 
-        IEnumerable<RoomCall> GetSentCalls() => connection.Calls.Where(call => call.Name == RoomCall.ReceiveLog && call.ToAll);
+        IEnumerable<RoomCall> GetSentCalls() => connection.SentCalls.Where(call => call.Name == RoomCall.ReceiveLog && call.ToAll);
     }
 
     [Fact]
@@ -124,7 +124,7 @@ public sealed class HudTests
             var behind = new Position(gap.x, gap.y + 1);
             if (battle.Me.board.All(unit => unit.pos != behind))
                 battle.Test.DragTo(GetNodeName(battle.EndTurnsUntilPlayable("Qin Conscripts")), GetNodeName(behind));
-            battle.EndTurn();
+            battle.EndTurnAndWait();
             battle.Test.DragTo(GetNodeName(behind), GetNodeName(gap));
             battle.WaitForTurn();
         }
@@ -444,7 +444,7 @@ public sealed class HudTests
         using var battle = InteractiveBattle.PlayToFirstTurn(start);
         Assert.Contains("Turn 1 · Yours", battle.Test.Texts);
         battle.Stage.BattleSettings.battle_type = BattleKind.STORY;
-        battle.EndTurn();
+        battle.EndTurnAndWait();
         Assert.Contains("Turn 2 of 8 · Yours", battle.Test.Texts);
     }
 

@@ -37,8 +37,8 @@ sealed class InteractiveBattle : IDisposable
     public QaPlayer Me => Game.data.players[Game.data.myActor];
 
     /// <summary>Keeps the opening hand.</summary>
-    /// <param name="cards">What the deck consists of besides its generals, in turn; none for a usual deck.</param>
-    public static InteractiveBattle PlayToFirstTurn(params string[] cards) => PlayToFirstTurn(PracticeBattles.Create(1, cards));
+    /// <param name="deckCards">What the deck consists of besides its generals, in turn; none for a usual deck.</param>
+    public static InteractiveBattle PlayToFirstTurn(params string[] deckCards) => PlayToFirstTurn(PracticeBattles.Create(1, deckCards));
 
     /// <summary>The same, with start data of the test's own.</summary>
     public static InteractiveBattle PlayToFirstTurn(battle_init_data start)
@@ -90,12 +90,12 @@ sealed class InteractiveBattle : IDisposable
         {
             if (Me.hand.FirstOrDefault(card => card.sdata.name == name && card.CheckUseCard() == Playability.Playable) is { } card)
                 return card;
-            EndTurn();
+            EndTurnAndWait();
         }
     }
 
     /// <summary>Comes to the player's next turn.</summary>
-    public void EndTurn()
+    public void EndTurnAndWait()
     {
         Test.Tap("Button_TurnEnd");
         Test.RunSeconds(1);

@@ -41,9 +41,9 @@ public sealed class MatchingTests
         (stage.BattleSettings.battle_type, stage.BattleSettings.deckplayer) = (BattleKind.FREE_MATCHI, stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID());
 
         game.SetScene("SceneMatching");
-        game.RunUntil(() => client.Calls.Count > 0);
+        game.RunUntil(() => client.SentCalls.Count > 0);
         foreach (var player in (int[])[1, 2])
-            client.Receive(new RoomCalled(player, $"{player}", client.Calls[0]));
+            client.Receive(new RoomCalled(player, $"{player}", client.SentCalls[0]));
         game.WaitForServer(() => server.Calls.Count == 3);
         Assert.Equal(["PVPMatchingFunction/matchingInformationRequest", "Battle/battleStart", "battle/singleBattleStart"], server.Calls.Select(call => call.Method));
         Assert.Contains("The computer steps in", game.Texts);

@@ -13,7 +13,7 @@ sealed class ScreenChecker(GameManager battle)
     public string[] FindMismatches() => [.. battle.game.data.allCards.SelectMany(FindMismatches), .. battle.game.data.players.SelectMany(FindMiscounts)];
 
     /// <summary>What the counter of the player's hand overstates, at any time.</summary>
-    public string? FindHandOvercount()
+    public string? FindHandCounterExcess()
     {
         var count = ReadCounter("Hand_Own");
         foreach (var unit in OwnCards)

@@ -20,7 +20,7 @@ public sealed class TimelineTests : IDisposable
         timeline.Continue();
         test.RunSeconds(0.6);
         Assert.Equal(["start", "middle"], events);
-        test.RunUntil(() => !timeline.IsPlaying, 0.5);
+        test.RunUntil(() => !timeline.IsInProgress, 0.5);
         Assert.Equal(["start", "middle", "end"], events);
     }
 

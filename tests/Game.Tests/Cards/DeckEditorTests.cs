@@ -23,12 +23,12 @@ public sealed class DeckEditorTests : IDisposable
         // Both copies are in the deck, so none is left to lead; nothing of that is the player's doing.
         Assert.Equal((4, 0, false), (deck.Count, deck.SubLeader, deck.IsChanged));
         Assert.Null(deck.Add(JiBu));
-        Assert.Null(deck.Remove(SunCe));
+        Assert.Null(deck.RemoveCopy(SunCe));
 
-        Assert.Equal(1, deck.Remove(JiBu)!.number.Value);
+        Assert.Equal(1, deck.RemoveCopy(JiBu)!.number.Value);
         deck.SubLeader = JiBu;
         Assert.Null(deck.Add(JiBu));
-        Assert.Null(deck.Remove(JiBu));
+        Assert.Null(deck.RemoveCopy(JiBu));
         var record = deck.ToRecord();
         Assert.Equal((Lancers, JiBu, true), (Assert.Single(record.deck_card_ids), Assert.Single(record.adjutant_general_card_ids), deck.IsChanged));
     }
@@ -41,7 +41,7 @@ public sealed class DeckEditorTests : IDisposable
         Assert.False(deck.IsChanged);
         deck.Add(JiBu);
         Assert.True(deck.IsChanged);
-        deck.Remove(JiBu);
+        deck.RemoveCopy(JiBu);
         Assert.False(deck.IsChanged);
     }
 

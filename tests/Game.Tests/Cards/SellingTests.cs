@@ -150,7 +150,7 @@ public sealed class SellingTests
         var list = new SellList(game.Test.Stage);
         foreach (var card in Troops.Take(31))
             list.Add(card);
-        Assert.Equal(30, list.Cards.Count);
+        Assert.Equal(30, list.DistinctCards.Count);
         Assert.NotNull(list.Add(Troops.First()));
         Assert.Null(list.Add(Troops.First()));
     }

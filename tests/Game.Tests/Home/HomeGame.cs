@@ -17,7 +17,7 @@ sealed class HomeGame : IDisposable
         Test.Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
         (Test.Stage.RPCClient.nativesettionid, Test.Stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         server.Result = number => Answers.GetValueOrDefault(server.Calls[number - 1].Method, "{}");
-        LogIn();
+        FakeLogIn();
     }
 
     public TestStage Test { get; }
@@ -34,7 +34,7 @@ sealed class HomeGame : IDisposable
     public int GetSentValue(string method, string name) => (int)server.Calls.Last(call => call.Method == method).Param[name]!;
 
     /// <summary>The same for a list of numbers.</summary>
-    public int[] GetSentValues(string method, string name) => [.. server.Calls.Last(call => call.Method == method).Param[name]!.AsArray().Select(number => (int)number!)];
+    public int[] GetSentArray(string method, string name) => [.. server.Calls.Last(call => call.Method == method).Param[name]!.AsArray().Select(number => (int)number!)];
 
     public pc Player => Test.Stage.DATA.pc!;
 
@@ -43,7 +43,7 @@ sealed class HomeGame : IDisposable
     public void Refuse(string? code = "ERR_NOBODY_KNOWS") => server.Refusal = code;
 
     /// <summary>At once, without a call to the server.</summary>
-    public void LogIn() => Test.Stage.DATA.pc = new() { name = "Lady of Wu", rank = 1, tutorial_id = 403 };
+    public void FakeLogIn() => Test.Stage.DATA.pc = new() { name = "Lady of Wu", rank = 1, tutorial_id = 403 };
 
     /// <summary>Gives the server an article that has just appeared.</summary>
     public void Publish(int article) => Answers["Information/getInformation"] =

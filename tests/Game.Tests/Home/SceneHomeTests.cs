@@ -78,7 +78,7 @@ public sealed class SceneHomeTests : IDisposable
         {
             test.SceneManager.SetScene("SceneTitle");
             game.WaitFor("SceneTitle");
-            game.LogIn();
+            game.FakeLogIn();
             test.SceneManager.SetScene(SceneName.SceneHome);
         }
 
@@ -111,7 +111,7 @@ public sealed class SceneHomeTests : IDisposable
         test.SceneManager.SetScene(SceneName.SceneHome);
         test.WaitForDialog();
         Assert.Contains(text, test.Texts);
-        Assert.DoesNotContain("SceneInformation", test.Scenes);
+        Assert.DoesNotContain("SceneInformation", test.SceneHistory);
         test.AnswerDialog("Button_C");
         game.WaitFor("SceneInformation");
         Assert.False(test.Stage.LocalStore.IsBattle);
@@ -133,7 +133,7 @@ public sealed class SceneHomeTests : IDisposable
         test.SceneManager.SetScene(SceneName.SceneHome);
         test.AnswerDialog("Button_C");
         game.WaitFor("SceneTitle");
-        Assert.DoesNotContain("PartsMenu", test.Scenes);
+        Assert.DoesNotContain("PartsMenu", test.SceneHistory);
     }
 
     [Fact]

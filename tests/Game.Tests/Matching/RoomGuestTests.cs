@@ -11,7 +11,7 @@ public sealed class RoomGuestTests : IDisposable
 
     readonly TestStage test = GameStage.Start();
     readonly ScriptedServer server = new();
-    readonly FakeRoomClient client = new(new(Guest, "Mei", new() { [RoomProperties.Uid] = GuestUid }));
+    readonly FakeRoomClient client = new(new(Guest, "Mei", new() { [RoomProperties.PlayerUid] = GuestUid }));
 
     public RoomGuestTests()
     {
@@ -86,9 +86,9 @@ public sealed class RoomGuestTests : IDisposable
         client.Receive(new PlayerDisconnected(Guest));
         test.Tap("Button_Ready");
         test.RunSeconds(6);
-        var callCount = client.Calls.Count;
+        var callCount = client.SentCalls.Count;
         client.Receive(new PlayerReconnected(Guest));
-        Assert.Equal(callCount + 1, client.Calls.Count);
+        Assert.Equal(callCount + 1, client.SentCalls.Count);
     }
 
     [Fact]
@@ -104,7 +104,7 @@ public sealed class RoomGuestTests : IDisposable
                 test.Tap("Button_Cancel");
         }
         Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
-        Assert.InRange(client.Calls.Count, 1, 5);
+        Assert.InRange(client.SentCalls.Count, 1, 5);
     }
 
     [Fact]

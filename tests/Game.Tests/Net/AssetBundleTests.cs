@@ -6,7 +6,7 @@ namespace Morvesk.Tests;
 public sealed class AssetBundleTests : IDisposable
 {
     readonly TestStage test = new();
-    readonly ContentServer server = new() { Bundles = { ["a"] = "1", ["b"] = "1", ["c"] = "1" } };
+    readonly ContentServer server = new() { BundleHashes = { ["a"] = "1", ["b"] = "1", ["c"] = "1" } };
     readonly List<(int, int)> progress = [];
 
     public AssetBundleTests()
@@ -32,7 +32,7 @@ public sealed class AssetBundleTests : IDisposable
 
         Initialize();
         Assert.False(Bundles.IsNewDownloadData());
-        server.Bundles["b"] = "2";
+        server.BundleHashes["b"] = "2";
         Initialize();
         Assert.Equal(2, StoredCount); // the player may never agree to a download
         Assert.True(Bundles.IsNewDownloadData());
@@ -85,8 +85,8 @@ public sealed class AssetBundleTests : IDisposable
     [InlineData("sound-bgm@v3", false)]
     public void Only_names_that_match_the_pattern_count_as_new(string name, bool isNew)
     {
-        server.Bundles.Clear();
-        server.Bundles[name] = "1";
+        server.BundleHashes.Clear();
+        server.BundleHashes[name] = "1";
         Initialize();
         Assert.Equal(isNew, Bundles.IsNewDownloadData("^card|user-bundle@v1|^movie|^particle|^cutscene|^banner-shop|@v0$"));
         Assert.False(Bundles.IsNewDownloadData("", name));

@@ -131,7 +131,7 @@ public sealed class RPCClientTests : IDisposable
         test.Server.Result = _ => """{"own_rank":3}""";
         foreach (var goesToTitle in (bool[])[false, true])
         {
-            test.GoesToTitle = goesToTitle;
+            test.TapsTitleButton = goesToTitle;
             Assert.Equal(failure, test.AssertFails(async () => await RPCs.TopIndex()));
         }
         Assert.Equal([notice, notice], test.Notices);

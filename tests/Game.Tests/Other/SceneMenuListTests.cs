@@ -33,7 +33,7 @@ public sealed class SceneMenuListTests : IDisposable
         test.Tap("Button_Term");
         test.Tap("Button_Term");
         test.WaitFor(SceneName.SceneWebView);
-        Assert.Single(test.Scenes, SceneName.SceneWebView);
+        Assert.Single(test.SceneHistory, SceneName.SceneWebView);
 
         test.Back();
         test.WaitFor(SceneName.SceneMenuList);

@@ -160,7 +160,7 @@ public sealed class WholeStoryTests : IDisposable
             if (SimulatedBattle.SimulateMany(new StaticDataPool(story.MasterData), DATA.battleinit!)
                 .FirstOrDefault(static battle => battle.IsWon) is not { } battle)
             {
-                await Stage.Instance<StoryBattles>().EnterBattle(); // a few beginnings cannot be won: then it is fought again
+                await Stage.Instance<StoryBattles>().ChooseDeckAndStart(); // a few beginnings cannot be won: then it is fought again
                 return;
             }
             story.battles.Add(Stage.SingleStatus.selectstory);

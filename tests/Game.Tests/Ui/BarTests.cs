@@ -31,7 +31,7 @@ public sealed class BarTests : IDisposable
         Assert.Equal("SceneHomeCard", test.Screen?.SceneID);
         Assert.True(IsOn("Button_Card") && !IsOn("Button_Shop"));
         Assert.Equal(["effect 2007", "effect 2007"], test.Sounds);
-        Assert.Single(test.Scenes, "SceneHome");
+        Assert.Single(test.SceneHistory, "SceneHome");
 
         bool IsOn(string tab) => test.Find(tab).Get<Toggle>()!.IsOn.Value;
     }
@@ -42,7 +42,7 @@ public sealed class BarTests : IDisposable
         test.SetScene("SceneCardList");
         test.SetScene("SceneHome", new MENUPARAM(PARTSMENUTYPE.HOME));
         test.SetScene("SceneCardList");
-        Assert.Single(test.Scenes, "PartsMenu");
+        Assert.Single(test.SceneHistory, "PartsMenu");
         Assert.True(test.SceneManager.CheckParts("PartsMenu"));
 
         test.SetScene("SceneTitle");

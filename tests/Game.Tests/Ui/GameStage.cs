@@ -85,7 +85,7 @@ public static class GameStage
             select $"{words[0]} {words[^1]}";
 
         /// <summary>The scenes that were loaded so far.</summary>
-        public IEnumerable<string> Scenes => test.Journal.Where(entry => entry.Kind == "scene").Select(entry => entry.Text);
+        public IEnumerable<string> SceneHistory => test.Journal.Where(entry => entry.Kind == "scene").Select(entry => entry.Text);
     }
 
     static DATAPOOL ReadMasterData()

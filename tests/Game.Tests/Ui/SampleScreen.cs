@@ -16,7 +16,7 @@ sealed class SampleScreen : SceneBase
     public Func<Task> OnLoad { get; init; } = () => Task.CompletedTask;
 
     /// <summary>Every click waits for it. If it fails, the title opens.</summary>
-    public Task? Call { get; init; }
+    public Task? CallOnClick { get; init; }
 
     public Action OnSetUp { get; init; } = () => { };
 
@@ -52,9 +52,9 @@ sealed class SampleScreen : SceneBase
     {
         AddStep($"click {element.Name}");
         await OnClick(element);
-        if (Call is null)
+        if (CallOnClick is null)
             return;
-        await OpenTitleOnFailure(Call);
+        await OpenTitleOnFailure(CallOnClick);
         AddStep("done");
     }
 

@@ -50,7 +50,7 @@ public sealed class SceneManagerTests : IDisposable
             test.AnswerDialog("Button_C");
             test.WaitFor("SceneLogo");
         }
-        Assert.Single(test.Scenes);
+        Assert.Single(test.SceneHistory);
     }
 
     [Fact]
@@ -150,7 +150,7 @@ public sealed class SceneManagerTests : IDisposable
         Assert.True(IsCovered());
 
         Scenes.SetScene("SceneGame");
-        while (!test.Scenes.Contains("SceneGame"))
+        while (!test.SceneHistory.Contains("SceneGame"))
         {
             Assert.True(IsCovered());
             test.RunFrames();
@@ -202,7 +202,7 @@ public sealed class SceneManagerTests : IDisposable
         });
         test.SetScene("SceneLogo");
         test.Tap("Button_SceneLogo");
-        test.RunUntil(() => test.Scenes.Contains("SceneHelp"));
+        test.RunUntil(() => test.SceneHistory.Contains("SceneHelp"));
         Scenes.SetScene("SceneSettings");
         test.RunFrames();
         Scenes.SetScene("SceneTitle");
@@ -272,7 +272,7 @@ public sealed class SceneManagerTests : IDisposable
         test.SetScene("SceneLogo");
         test.Tap("Button_SceneLogo");
         test.SetScene("SceneTitle");
-        Assert.DoesNotContain("SceneSettings", test.Scenes);
+        Assert.DoesNotContain("SceneSettings", test.SceneHistory);
     }
 
     [Fact]
@@ -333,7 +333,7 @@ public sealed class SceneManagerTests : IDisposable
     [Fact]
     public void A_screen_whose_call_fails_gives_way_to_the_title()
     {
-        test.Define("SceneLogo", node => new SampleScreen(node, steps) { Call = Task.FromException(new ReportedFailure("refused")) });
+        test.Define("SceneLogo", node => new SampleScreen(node, steps) { CallOnClick = Task.FromException(new ReportedFailure("refused")) });
         test.SetScene("SceneLogo");
         test.Tap("Button_SceneLogo");
         test.WaitFor("SceneTitle");

@@ -68,7 +68,7 @@ public sealed class InputScreenTests : IDisposable
     {
         EnterText(new() { action = text => Add("SceneInputText", new() { defaulttext = text, action = answers.Add }) }, "wrong");
         test.Tap("Button_Accept");
-        test.RunUntil(() => test.Scenes.Count(scene => scene == "SceneInputText") == 2);
+        test.RunUntil(() => test.SceneHistory.Count(scene => scene == "SceneInputText") == 2);
         test.WaitFor("SceneInputText");
         test.Tap("Button_Accept");
         test.WaitFor("SceneLogo");

@@ -214,8 +214,8 @@ public sealed class PointerTests : IDisposable
 
         Assert.Equal("disc", painting.HitTest(new(0, 49))?.Node.Name);
         Assert.Equal("ground", painting.HitTest(new(40, 40))?.Node.Name);
-        Assert.Equal("drop here", painting.FindAt<HitArea>(new(0, 49))?.Node.Name);
-        Assert.Null(painting.FindAt<HitArea>(new(0, -1)));
+        Assert.Equal("drop here", painting.FindVisualAt<HitArea>(new(0, 49))?.Node.Name);
+        Assert.Null(painting.FindVisualAt<HitArea>(new(0, -1)));
     }
 
     [Fact]

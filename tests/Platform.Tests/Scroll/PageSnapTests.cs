@@ -115,7 +115,7 @@ public sealed class PageSnapTests : IDisposable
     [InlineData(false)]
     public void Pages_follow_the_size_of_the_view_if_wanted(bool follows)
     {
-        snap.FollowsSize = follows;
+        snap.RepositionsOnResize = follows;
         snap.Begin(2);
         (snap.Pages[1].Position, snap.Pages[2].Position) = (snap.Pages[2].Position, snap.Pages[1].Position);
         snap.Node.Size = new(600, 300);

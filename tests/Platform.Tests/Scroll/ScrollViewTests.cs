@@ -26,7 +26,7 @@ public sealed class ScrollViewTests : IDisposable
         var lastY = Y;
         test.RunSeconds(1);
         Assert.Equal(lastY, Y, 1f);
-        Assert.Equal(1 - Y / 1000, view.VerticalFraction, 0.001f);
+        Assert.Equal(1 - Y / 1000, view.FractionFromBottom, 0.001f);
     }
 
     [Theory]
@@ -72,10 +72,10 @@ public sealed class ScrollViewTests : IDisposable
 
         test.Press("list");
         test.Move(new(0, 60));
-        view.VerticalFraction = 0.5f;
+        view.FractionFromBottom = 0.5f;
         test.Release();
         test.RunSeconds(1);
-        Assert.Equal(0.5f, view.VerticalFraction);
+        Assert.Equal(0.5f, view.FractionFromBottom);
     }
 
     [Theory]
@@ -96,7 +96,7 @@ public sealed class ScrollViewTests : IDisposable
 
         view.Velocity = new(0, 20000);
         test.RunSeconds(2);
-        Assert.Equal((1000, 0), (Y, view.VerticalFraction));
+        Assert.Equal((1000, 0), (Y, view.FractionFromBottom));
     }
 
     [Fact]
@@ -118,12 +118,12 @@ public sealed class ScrollViewTests : IDisposable
     {
         test.RunFrames();
         var reported = new List<float>();
-        view.VerticalFraction = 0.5f;
+        view.FractionFromBottom = 0.5f;
         view.Scrolled.Subscribe(shares => reported.Add(shares.Y));
         Assert.Equal([0.5f], reported);
 
-        view.VerticalFraction = 0.2f;
-        view.VerticalFraction = 0.25f;
+        view.FractionFromBottom = 0.2f;
+        view.FractionFromBottom = 0.25f;
         Assert.Equal([0.5f], reported);
         test.RunFrames(3);
         Assert.Equal([0.5f, 0.25f], reported);
@@ -157,12 +157,12 @@ public sealed class ScrollViewTests : IDisposable
         test.Drag("list", new(0, 100));
         test.RunSeconds(1);
         Assert.Equal(top, view.Content.Bounds.Top);
-        Assert.Equal(1, view.VerticalFraction);
+        Assert.Equal(1, view.FractionFromBottom);
 
         view.Content.Size = new(300, 800);
-        view.VerticalFraction = 1;
+        view.FractionFromBottom = 1;
         Assert.Equal(200, view.Content.Bounds.Top);
-        view.VerticalFraction = 0;
+        view.FractionFromBottom = 0;
         Assert.Equal(-200, view.Content.Bounds.Bottom);
     }
 
@@ -171,10 +171,10 @@ public sealed class ScrollViewTests : IDisposable
     {
         var strip = new ScrollView(new("strip", test.Root) { Size = new(300, 100), Position = new(0, 300) }, isHorizontal: true);
         strip.Content.Size = new(900, 100);
-        Assert.Equal(0, strip.HorizontalFraction);
+        Assert.Equal(0, strip.FractionFromLeft);
         test.Drag("strip", new(-400, 0));
-        Assert.InRange(strip.HorizontalFraction, 0.55f, 0.7f);
-        strip.HorizontalFraction = 1;
+        Assert.InRange(strip.FractionFromLeft, 0.55f, 0.7f);
+        strip.FractionFromLeft = 1;
         Assert.Equal(150, strip.Content.Bounds.Right);
     }
 

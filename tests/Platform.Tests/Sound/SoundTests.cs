@@ -143,7 +143,7 @@ public sealed class SoundTests : IDisposable
     }
 
     /// <summary>Until everything has come from its sheet.</summary>
-    void WaitUntilLoaded() => test.RunUntil(() => !Sounds.IsLoading);
+    void WaitUntilLoaded() => test.RunUntil(() => !Sounds.IsLoadingClips);
 
     /// <summary>Numbers are endless music, the even ones slow to load; names are calls of a second.</summary>
     sealed class Sheet : ICueSheet

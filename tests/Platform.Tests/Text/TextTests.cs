@@ -61,7 +61,7 @@ public sealed class TextTests : IDisposable
     public void Every_character_has_a_place()
     {
         var text = Add("あ<size=20>い</size>\nう");
-        (text.Align, text.VerticalAlign, text.LineSpacing, text.Node.Size) = (TextAlign.Right, VerticalAlign.Top, 1, new(100, 100));
+        (text.Align, text.VerticalAlign, text.LineHeight, text.Node.Size) = (TextAlign.Right, VerticalAlign.Top, 1, new(100, 100));
 
         Assert.Equal(new(20, 30, 10, 20), Round(text.GetCharacterRect(0)));
         Assert.Equal(new(30, 30, 20, 20), Round(text.GetCharacterRect(10)));

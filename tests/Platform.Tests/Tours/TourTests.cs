@@ -66,7 +66,7 @@ public sealed class TourTests : IDisposable
         var (hasPassed, log) = Play("wheel First_One to Last_One", "tap Last_One", "wheel List -30", "gone Last_One");
         Assert.True(hasPassed, log);
         Assert.Equal(["last"], clicked);
-        Assert.Equal(0, list.VerticalFraction);
+        Assert.Equal(0, list.FractionFromBottom);
         Assert.Contains("Nobody did not appear", Play("wheel List to Nobody within 0.5").Log);
     }
 

@@ -24,7 +24,7 @@ public class RunningServer : IAsyncLifetime
     /// <param name="address">That of the previous server, so that games find this one. Without it, the server gets a new one.</param>
     protected async Task StartServer(string? address = null) => Server = await GameServer.StartAsync(new ServerOptions(Folder.FullName, Content)
     {
-        Clock = Clock, Urls = address ?? ServerProcess.CreateAddress(), FirstTutorialStep = FirstTutorialStep, HasTools = HasTools,
+        Clock = Clock, Urls = address ?? ServerProcess.CreateListenAddress(), FirstTutorialStep = FirstTutorialStep, HasTools = HasTools,
     });
 
     /// <summary>Gives every player what only battles or much time would give. It is on the boards from the next call on.</summary>

@@ -8,10 +8,10 @@ sealed class ServerProcess : IDisposable
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("morvesk-server-");
     Process process = new();
 
-    public string Address { get; private set; } = CreateAddress();
+    public string Address { get; private set; } = CreateListenAddress();
 
     /// <summary>Any free port (0) on a host of its own: while a server is dead, nobody else may be given its port.</summary>
-    public static string CreateAddress() => $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0";
+    public static string CreateListenAddress() => $"http://127.{Random.Shared.Next(1, 255)}.{Random.Shared.Next(1, 255)}.1:0";
 
     public async Task Start()
     {

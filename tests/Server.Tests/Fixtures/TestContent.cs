@@ -14,7 +14,7 @@ sealed class TestContent : IContentSource
 
     public const int MonthlyGoal = 4, HigherGoal = 5, StoryMission = 6;
 
-    public const int Cp = 1, Coins = 2, Card = 4, EmblemItem = 8, Set = 11, Ep = 13;
+    public const int Copper = 1, Jade = 2, Card = 4, EmblemItem = 8, Set = 11, Merit = 13;
 
     public DATAPOOL MasterData { get; init; } = new()
     {
@@ -59,8 +59,8 @@ sealed class TestContent : IContentSource
         ],
         sd_ShopGacha =
         [
-            new() { ID = 1, shop_item_id = DrumPack, exp_count = 1, cost_type = [Cp, Coins], cost_id = [1, 2], cost_num = [1, 1] },
-            new() { ID = 2, shop_item_id = TenPacks, exp_count = 1, cost_type = [Cp], cost_id = [1], cost_num = [60] },
+            new() { ID = 1, shop_item_id = DrumPack, exp_count = 1, cost_type = [Copper, Jade], cost_id = [1, 2], cost_num = [1, 1] },
+            new() { ID = 2, shop_item_id = TenPacks, exp_count = 1, cost_type = [Copper], cost_id = [1], cost_num = [60] },
         ],
         GachaRateList =
         [
@@ -70,10 +70,10 @@ sealed class TestContent : IContentSource
         ],
         sd_ShopItem =
         [
-            new() { ID = 1, shop_item_id = Banner, buy_count_max = 2, item_type = [9], item_id = [2], cost_type = [Cp], cost_id = [1], cost_num = [100] },
-            new() { ID = 2, shop_item_id = OldBanner, item_type = [9], item_id = [2], cost_type = [Cp], cost_id = [1], cost_num = [100] },
-            new() { ID = 3, shop_item_id = Emblem, item_type = [EmblemItem], item_id = [2], cost_type = [Cp], cost_id = [1], cost_num = [100] },
-            new() { ID = 4, shop_item_id = Chest, item_type = [Set, Card], item_id = [Chest, Jewel], cost_type = [Cp, Coins], cost_id = [1, 2], cost_num = [0, 1] },
+            new() { ID = 1, shop_item_id = Banner, buy_count_max = 2, item_type = [9], item_id = [2], cost_type = [Copper], cost_id = [1], cost_num = [100] },
+            new() { ID = 2, shop_item_id = OldBanner, item_type = [9], item_id = [2], cost_type = [Copper], cost_id = [1], cost_num = [100] },
+            new() { ID = 3, shop_item_id = Emblem, item_type = [EmblemItem], item_id = [2], cost_type = [Copper], cost_id = [1], cost_num = [100] },
+            new() { ID = 4, shop_item_id = Chest, item_type = [Set, Card], item_id = [Chest, Jewel], cost_type = [Copper, Jade], cost_id = [1, 2], cost_num = [0, 1] },
         ],
         sd_ItemPurchase =
         [
@@ -84,24 +84,24 @@ sealed class TestContent : IContentSource
         sd_DefineTable = [new() { ID = 1, MAX_PURCHASE_AMOUNT_CESA_16 = 5000, MAX_PURCHASE_AMOUNT_CESA_19 = 20000 }],
         sd_Mission =
         [
-            new() { ID = 1, mission_type = 1, api = "Shop/buyShopGoods", required_value = 2, reward_item_type = [Cp], reward_item_id = [1], reward_num = [30] },
+            new() { ID = 1, mission_type = 1, api = "Shop/buyShopGoods", required_value = 2, reward_item_type = [Copper], reward_item_id = [1], reward_num = [30] },
             new() { ID = 2, mission_type = 2, api = "Login/setName", required_value = 1, reward_item_type = [Card], reward_item_id = [Rare], reward_num = [1] },
             new() { ID = 3, mission_type = 2, api = "Login/setName", required_value = 5, trigger_mission_id = 2 },
             new() { ID = StoryMission, mission_type = 2, api = "Single/proceedStory", required_value = 9 },
-            new() { ID = MonthlyGoal, mission_type = 4, required_value = 50, reward_item_type = [Cp], reward_item_id = [1], reward_num = [80] },
-            new() { ID = HigherGoal, mission_type = 4, required_value = 70, reward_item_type = [Cp], reward_item_id = [1], reward_num = [20] },
+            new() { ID = MonthlyGoal, mission_type = 4, required_value = 50, reward_item_type = [Copper], reward_item_id = [1], reward_num = [80] },
+            new() { ID = HigherGoal, mission_type = 4, required_value = 70, reward_item_type = [Copper], reward_item_id = [1], reward_num = [20] },
         ],
         sd_LoginBonus =
         [
-            new() { ID = 1, type = 1, item_type = [Cp, Cp, Ep], item_id = [Cp, Cp, Ep], item_num = [0, 300, 5] },
-            new() { ID = 2, type = 2, item_type = [Cp, Cp, Cp, Cp], item_id = [Cp, Cp, Cp, Cp], item_num = [0, 10, 20, 30] },
+            new() { ID = 1, type = 1, item_type = [Copper, Copper, Merit], item_id = [Copper, Copper, Merit], item_num = [0, 300, 5] },
+            new() { ID = 2, type = 2, item_type = [Copper, Copper, Copper, Copper], item_id = [Copper, Copper, Copper, Copper], item_num = [0, 10, 20, 30] },
         ],
         sd_TutorialProgress = [.. TutorialStep.All.Zip(TutorialStep.All.Skip(1), (step, next) => new TutorialProgress { ID = step, next = next })],
         sd_DialogTips = [new() { ID = TipsPage.TIPS_SHOP }],
         sd_SingleScenario = [new() { ID = 1 }, new() { ID = 2 }],
         sd_SingleStage =
         [
-            new() { ID = 11, scenario_id = 1, conditions = [0], action_id = [111, 112], reward_type = [Cp], reward_id = [1], reward_num = [70] },
+            new() { ID = 11, scenario_id = 1, conditions = [0], action_id = [111, 112], reward_type = [Copper], reward_id = [1], reward_num = [70] },
             new() { ID = 12, scenario_id = 1, conditions = [11], action_id = [121, 122, 123], release_id = [2], chapter_end = 2 },
             new() { ID = 21, scenario_id = 2, conditions = [0], action_id = [211] },
         ],

@@ -54,7 +54,7 @@ public sealed class ReadyCheckTests
         Assert.False(TryConsumeAgreement());
     }
 
-    Task WaitForOpponent(Peer player) => Duels.WaitForOpponent(rooms, player.Uid, player.Room);
+    Task WaitForOpponent(Peer player) => Duels.SetReadyAndWait(rooms, player.Uid, player.Room);
 
     bool TryConsumeAgreement() => rooms.Find(anna.Room)!.ReadyCheck.TryConsumeAgreement();
 }

@@ -84,7 +84,7 @@ public sealed class RefereeTests
         Assert.True(battle.First.TrySend(new OpTurnEnd("first")));
 
         Assert.True(battle.Second.IsDropped);
-        battle.Restart(battle.Second);
+        battle.ResetGame(battle.Second);
         Assert.Null(battle.Second.Rejoin(battle.Room.Name));
         Assert.True(battle.Second.TrySend(new OpTurnEnd("second")));
         battle.AssertInSync();
@@ -125,12 +125,12 @@ public sealed class RefereeTests
         master.Service.ClearBuffer();
         master.Service.Remove(2);
         master.Service.SetRoomProperties(new() { ["stage"] = 1 });
-        master.Service.SetPlayerProperties(new() { [RoomProperties.Uid] = other.Uid });
+        master.Service.SetPlayerProperties(new() { [RoomProperties.PlayerUid] = other.Uid });
         Assert.Empty(other.DrainNews());
 
         // A player who restarts the game hears the whole battle once more.
         other.Service.HandleDisconnect();
-        battle.Restart(other);
+        battle.ResetGame(other);
         Assert.Null(other.Rejoin(battle.Room.Name));
         battle.AssertInSync();
         Assert.True(master.TrySend(new OpTurnEnd("first")));

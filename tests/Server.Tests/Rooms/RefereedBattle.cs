@@ -31,7 +31,7 @@ sealed class RefereedBattle : IStaticDataPool
             Room.Begin(referee);
             return referee;
         });
-        Array.ForEach(Peers, Restart);
+        Array.ForEach(Peers, ResetGame);
     }
 
     public DATAPOOL SD => MasterData.Value;
@@ -63,7 +63,7 @@ sealed class RefereedBattle : IStaticDataPool
     }
 
     /// <summary>Lets a player restart the game. It knows only how the battle began.</summary>
-    public void Restart(Peer peer)
+    public void ResetGame(Peer peer)
     {
         peer.Game = new(this, Copy(start));
         peer.Game.GameStart();

@@ -83,7 +83,7 @@ public sealed class SearchTests
         {
             player.Create();
             visitor.Join(player);
-            _ = Duels.WaitForOpponent(rooms, visitor.Uid, visitor.Room);
+            _ = Duels.SetReadyAndWait(rooms, visitor.Uid, visitor.Room);
             rooms.Leave(visitor.Uid);
         }
         RunSeconds(4);

@@ -48,7 +48,7 @@ sealed class BattleLogTableCell : TableViewCell<BattleLog>
             Container = cell.Box(TextWidth + FaceSize, Height, "Words").At(side);
             var sheet = Container.Box(TextWidth, 60, "Sheet").At(side, sign * FaceSize / 2);
             label = sheet.Panel("row", Ground.Kind.Parchment).Paragraph("", TextWidth - 60, 20);
-            (label.LineSpacing, label.Node.Position) = (1.15f, new(sign * 12, 2));
+            (label.LineHeight, label.Node.Position) = (1.15f, new(sign * 12, 2));
             face = Container.Picture(FaceSize, FaceSize).At(side);
         }
 

@@ -85,7 +85,7 @@ sealed class PPBonus : BattlePart, IPPBonus
         var label = new Node("Label", labels) { Position = CameraUtil.Get3DTo2DPoint(BattleField.GetBattleFiledPosition(cells[0])), Size = PointsLabelSize };
         var text = label.Panel("tooltip", Ground.Kind.Lacquer)
             .Paragraph(GetGameText("FIELD_NEXT_PP", points), PointsLabelSize.X - 10, 18).Aligned(TextAlign.Center);
-        text.LineSpacing = 1.1f;
+        text.LineHeight = 1.1f;
         panels.AddRange(cells.Skip(1).Select(cell => CreatePanel(cell, "points-lit", 0.5f)));
     }
 

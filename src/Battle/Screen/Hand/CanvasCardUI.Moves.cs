@@ -104,7 +104,7 @@ sealed partial class CanvasCardUI
         var card = unit.GetView().Node;
         card.SetParent(zones.Hand, keepWorldTransform: true);
         card.Rotation = default;
-        card.Position = zones.LargePosition;
+        card.Position = zones.LargeLocalPosition;
         card.Active = true;
         unit.ViewCard(zones.IsMine);
         await Seconds(0.25f);
@@ -152,7 +152,7 @@ sealed partial class CanvasCardUI
         unit.GetView().Face.Position = default;
         if (DraggingUnit.FindRecentDropPoint(unit) is { } point)
             card.WorldPosition = new(point, 0);
-        _ = card.Move(mine.LargePosition, useWaitTime);
+        _ = card.Move(mine.LargeLocalPosition, useWaitTime);
         _ = card.ScaleTo(mine.LargeScale, 0.2f, Ease.OutCirc);
         _ = Run(() => Spin(unit, 0.3f));
         await Seconds(useWaitTime + firstWaitTime);
@@ -173,7 +173,7 @@ sealed partial class CanvasCardUI
     {
         var card = unit.GetView().Node;
         card.Rotation = new(0, 180, 0);
-        _ = card.Move(other.LargePosition, 0.25f, Ease.OutCirc);
+        _ = card.Move(other.LargeLocalPosition, 0.25f, Ease.OutCirc);
         _ = card.ScaleTo(other.LargeScale, 0.25f, Ease.OutCirc);
         _ = card.RotateTo(default, 0.4f, Ease.OutSine);
         _ = Run(() => CheckCardBackFace(unit, unit.ShownRecord.Hukuhei()));
@@ -232,7 +232,7 @@ sealed partial class CanvasCardUI
 
     static void ShowLarge(Node card, CardZones zones, float? scale = null)
     {
-        card.Move(zones.LargePosition, 0.25f, Ease.OutCirc);
+        card.Move(zones.LargeLocalPosition, 0.25f, Ease.OutCirc);
         card.RotateTo(default, 0.4f, Ease.OutCirc);
         card.ScaleTo(scale ?? zones.LargeScale, 0.25f, Ease.OutCirc);
     }

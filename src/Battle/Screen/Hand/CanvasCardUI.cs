@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <summary>Both hands, and the zones of all other cards.</summary>
 sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
 {
-    const float LayoutSeconds = 0.25f, LiftSeconds = 0.102f, HeldOffset = 30;
+    const float LayoutSeconds = 0.25f, LiftSeconds = 0.102f, TouchedOffset = 30;
 
     /// <summary>A selected card stands upright in front of its neighbours, as large as it can be without covering the points.</summary>
     const float LiftHeight = 15, LiftScale = 1.18f;
@@ -24,8 +24,8 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
     {
         Stage.Register<ICanvasCardUI>(this);
         Stage.Register(this);
-        turnEffect_Player = CreateGlow(Layers.Ground, -500, Color.Hex(0xFFC070));
-        turnEffect_Enemy = CreateGlow(Layers.Ground, 560, Color.Hex(0x9CC4FF));
+        turnEffect_Player = CreateGlow(Layers.Background, -500, Color.Hex(0xFFC070));
+        turnEffect_Enemy = CreateGlow(Layers.Background, 560, Color.Hex(0x9CC4FF));
         other = new(GameUI.uiDeckT, isMine: false);
         mine = new(GameUI.uiDeckB, isMine: true);
         ownPile = new(mine.Deck);
@@ -165,15 +165,15 @@ sealed partial class CanvasCardUI : BattlePart, ICanvasCardUI
         card.Active = false;
     }
 
-    /// <param name="held">The card that the opponent is touching.</param>
-    static void LayOut(CardZones zones, UnitParams? held = null)
+    /// <param name="touched">The card that the opponent is touching.</param>
+    static void LayOut(CardZones zones, UnitParams? touched = null)
     {
         for (var i = 0; i < zones.HandCards.Count; i++)
         {
             var card = zones.HandCards[i].GetView().Node;
             var position = HandLayout.Position(i, zones.HandCards.Count, zones.IsMine);
-            if (zones.HandCards[i] == held)
-                position.Y -= HeldOffset;
+            if (zones.HandCards[i] == touched)
+                position.Y -= TouchedOffset;
             card.Move(position, LayoutSeconds, Ease.OutCirc);
             card.RotateTo(new(0, 0, HandLayout.Angle(i, zones.HandCards.Count, zones.IsMine)), LayoutSeconds, Ease.OutCirc);
             card.ScaleTo(1, LayoutSeconds, Ease.OutCirc);

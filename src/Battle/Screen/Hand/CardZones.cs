@@ -16,7 +16,7 @@ sealed class CardZones
         // The opponent's small cards are between name and menu.
         Hand = CreateZone("Hand", isMine ? new(82, -680) : new(146, 459));
         Hand.Scale = new(isMine ? 1.6f : 0.62f);
-        LargePosition = (new Vector2(0, isMine ? 229 : -75) - Hand.Position) / Hand.Scale.X;
+        LargeLocalPosition = (new Vector2(0, isMine ? 229 : -75) - Hand.Position) / Hand.Scale.X;
 
         Node CreateZone(string name, Vector2 position) => new(name + (isMine ? "B" : "T"), parent) { Position = position };
     }
@@ -32,7 +32,7 @@ sealed class CardZones
     public Node Hand { get; }
 
     /// <summary>Where a card is shown large, relative to the hand.</summary>
-    public Vector2 LargePosition { get; }
+    public Vector2 LargeLocalPosition { get; }
 
     /// <summary>The scale for that. Cards of both sides appear at the same size.</summary>
     public float LargeScale => 2.4f / Hand.Scale.X;

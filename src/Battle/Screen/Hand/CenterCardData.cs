@@ -50,7 +50,7 @@ sealed class CenterCardData : BattlePart
         var rest = content.RemainingSpace();
         text = new(rest);
         abilityText = text.Content.Paragraph("", TextWidth, 21).Aligned(TextAlign.Left);
-        abilityText.LineSpacing = 1.25f; // fits four lines
+        abilityText.LineHeight = 1.25f; // fits four lines
         _ = new Column(text.Content);
         _ = new FitContent(text.Content) { Width = false };
         abilityRange = sheet.Picture(120, 120);
@@ -146,7 +146,7 @@ sealed class CenterCardData : BattlePart
         var page = ability.Length > 0 ? ability[index] : new CardPage("", "");
         abilityName.Value = page.Name;
         abilityText.Value = page.Text;
-        text.VerticalFraction = 1;
+        text.FractionFromBottom = 1;
         var isPicture = page.Sign is not null && page.Text.Length == 0;
         (sign.Node.Active, abilityRange.Node.Active) = (page.Sign is not null && !isPicture, isPicture);
         if (page.Sign is var (bundle, name))
@@ -155,10 +155,10 @@ sealed class CenterCardData : BattlePart
         otherCard.Active = page.Card is not null;
         if (page.Card is not { } other)
             return;
-        abilityTypeImage.Show("", $"icon-{other.GetSoldierTypeKey()}-dark@34");
+        abilityTypeImage.Show("", $"icon-{other.GetSoldierTypeIconName()}-dark@34");
         abilityCostText.Show(other.cost, other.cost);
         abilityAtkText.Show(other.atk, other.atk);
         abilityHpText.Show(other.hp, other.hp);
-        abilityAtkText.Node.Active = abilityHpText.Node.Active = other.GetSoldierTypeKey() != "treasure";
+        abilityAtkText.Node.Active = abilityHpText.Node.Active = other.GetSoldierTypeIconName() != "treasure";
     }
 }

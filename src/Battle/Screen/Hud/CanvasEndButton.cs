@@ -89,7 +89,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
 
     public void UpdateTurnLimitShake(float left)
     {
-        countdownEffects.RollHourglass();
+        countdownEffects.StepHourglass();
         var (seconds, strength) = Array.Find(Stages, stage => left <= stage.Seconds);
         if (seconds == shakeStage || strength == 0)
             return;

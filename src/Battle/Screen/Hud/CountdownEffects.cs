@@ -36,7 +36,7 @@ sealed class CountdownEffects : GameComponent
     }
 
     /// <summary>Rolls the hourglass for one frame.</summary>
-    public void RollHourglass()
+    public void StepHourglass()
     {
         hourglass.Active = true;
         speed = MathF.Min(MaxSpeed, speed + Acceleration * Stage.Clock.Delta);

@@ -17,7 +17,7 @@ partial class FormationWindow
         formationButtonCG = new(box);
         ready = box.BreathingGlow("fx-ring", 108, 108);
         ready.Active = false;
-        formationButton = box.RoundButton("Button_Formation", "formation", RequestOpen, size: 76);
+        formationButton = box.RoundButton("Button_Formation", "formation", OpenIfAllowed, size: 76);
         formationButton.Node.Active = false;
 
         formationPanel = new Node("FormationPanel", node) { Size = node.Size, Active = false };
@@ -29,6 +29,6 @@ partial class FormationWindow
         textTitle = inside.Heading().Aligned(TextAlign.Left).FitWidth(560).At(Anchor.TopLeft, 4, -130);
         textInfo = inside.Paragraph("", 560, 22).Aligned(TextAlign.Left).At(Anchor.TopLeft, 4, -168);
         hintText = inside.Note("", 236).At(Anchor.TopRight, 0, -94);
-        window.RoundButton("Button_CloseFormationWindow", "close", RequestClose, style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, -6, 64);
+        window.RoundButton("Button_CloseFormationWindow", "close", CloseIfAllowed, style: ButtonStyle.Red, size: 72).At(Anchor.TopRight, -6, 64);
     }
 }

@@ -44,7 +44,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             Close();
     }
 
-    public void RequestClose()
+    public void CloseIfAllowed()
     {
         if (GameManager.IsTutorial())
             return;
@@ -64,7 +64,7 @@ sealed partial class FormationWindow : BattlePart, IFormationWindow
             Fill();
     }
 
-    void RequestOpen()
+    void OpenIfAllowed()
     {
         if (FormationActive || !GameUI.IsMenuEnable || !GameManager.Allows(static script => script.CheckFormationButton()))
             return;

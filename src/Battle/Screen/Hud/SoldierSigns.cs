@@ -5,12 +5,12 @@ namespace Morvesk;
 static class SoldierSigns
 {
     /// <summary>The card's soldier type as the names of pictures contain it.</summary>
-    public static string GetSoldierTypeKey(this Card card) => GetTypeKey(card.attribute);
+    public static string GetSoldierTypeIconName(this Card card) => GetIconName(card.attribute);
 
     /// <summary>The picture of a soldier type on a disc in the side's colour.</summary>
-    public static string GetBadge(int type, bool isOwn) => $"kind-{(isOwn ? "own" : "other")}-{GetTypeKey(type)}@32";
+    public static string GetBadge(int type, bool isOwn) => $"kind-{(isOwn ? "own" : "other")}-{GetIconName(type)}@32";
 
-    public static string GetTypeKey(int type) => type switch
+    public static string GetIconName(int type) => type switch
     {
         SoldierKind.Spears => "spear",
         SoldierKind.Infantry => "infantry",

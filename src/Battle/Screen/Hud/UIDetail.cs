@@ -40,7 +40,7 @@ sealed class UIDetail : Component
     /// <summary>A card that a skill or formation brings into play.</summary>
     public void SetData(Card card, string effect)
     {
-        SetData(card.name, effect, ("", $"icon-{card.GetSoldierTypeKey()}-dark@{IconSize:0}"));
+        SetData(card.name, effect, ("", $"icon-{card.GetSoldierTypeIconName()}-dark@{IconSize:0}"));
         numbers.Active = true;
         cost.Show(card.cost, card.cost);
         atk.Show(card.atk, card.atk);

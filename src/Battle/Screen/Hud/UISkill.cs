@@ -17,7 +17,7 @@ sealed class UISkill : Component
         nameText = line.Label("", 20).FitWidth(Width);
         nameText.Node.Pivot = new(0, 0.5f);
         messageText = Node.Paragraph("", Width, 18).Aligned(TextAlign.Left);
-        messageText.LineSpacing = 1.25f;
+        messageText.LineHeight = 1.25f;
     }
 
     /// <param name="text">Empty if there is only room for the name.</param>

@@ -84,7 +84,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         CanvasForecastUI.SetActive(false);
         shown = unit;
         Describe(unit);
-        uiScroll.VerticalFraction = 1;
+        uiScroll.FractionFromBottom = 1;
         panel.Active = isview = needsPlacement = true;
         group.Opacity = 1;
         Highlight(unit);
@@ -142,7 +142,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
             return;
         if (unit.NowHP != shownHealth)
             ShowHeader(unit);
-        if (!needsPlacement && !placement.IsOutdated)
+        if (!needsPlacement && !placement.IsLeftoverFromOpening)
             return;
         // By now the cells to keep free are lit.
         (needsPlacement, shownPosition) = (false, unit.previousPos);
@@ -199,7 +199,7 @@ sealed class UnitStatus : BattlePart, IUnitStatus
         var (card, record) = (unit.GetCardData(), unit.ShownRecord);
         nameText.Value = card.name;
         unitFace.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
-        typeImage.Show("", $"icon-{card.GetSoldierTypeKey()}-dark@30");
+        typeImage.Show("", $"icon-{card.GetSoldierTypeIconName()}-dark@30");
         cost.Show(record.cost, card.cost, isCost: true);
         attack.Show(record.ATK(), record.maxatk);
         // The health as shown on the board: the engine already knows of later blows.

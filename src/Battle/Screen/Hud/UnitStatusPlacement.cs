@@ -12,7 +12,7 @@ sealed class UnitStatusPlacement(Node node) : BattlePart(node)
     bool isDuringOpening;
 
     /// <summary>Whether the opening that it was chosen for has ended.</summary>
-    public bool IsOutdated => isDuringOpening && InitializeDraw.CheckFinish();
+    public bool IsLeftoverFromOpening => isDuringOpening && InitializeDraw.CheckFinish();
 
     public Vector2 Find(UnitParams unit, Vector2 size)
     {

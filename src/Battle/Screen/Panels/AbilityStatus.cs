@@ -43,7 +43,7 @@ sealed class AbilityStatus : BattlePart, IAbilityStatus
         abilityName = texts.Label("", 26).FitWidth(TextWidth);
         abilityName.Tint = Colours.Heading;
         abilityText = texts.Paragraph("", TextWidth, 19).Aligned(TextAlign.Left);
-        abilityText.LineSpacing = 1.25f;
+        abilityText.LineHeight = 1.25f;
     }
 
     public void SetAbilityData(UnitParams unit, Ability ability)

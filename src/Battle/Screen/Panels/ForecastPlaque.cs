@@ -46,7 +46,7 @@ sealed class ForecastPlaque : BattlePart
     {
         var (card, record) = (unit.GetCardData(), unit.ShownRecord);
         face.Show(card.AssetBundleThumb(), card.AssetFace(record.owner == BattleData.myActor));
-        type.Show("", $"icon-{card.GetSoldierTypeKey()}@{IconSize:0}");
+        type.Show("", $"icon-{card.GetSoldierTypeIconName()}@{IconSize:0}");
         name.Value = card.name;
         atk.Show(record.ATK(), record.maxatk);
         hp.Show(record.HP(), record.maxhp);

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class SceneGameMenuSkill
 {
-    const float Width = 500, MaxHeight = 960, MinHeight = 340, VerticalPadding = 124;
+    const float ListWidth = 500, MaxHeight = 960, MinHeight = 340, VerticalPadding = 124;
 
     readonly Window window;
     readonly Node skillMenuParent, abilityGroup, formationGroup, currentStateGroup, stateGroup, unitGroup;
@@ -25,12 +25,12 @@ partial class SceneGameMenuSkill
         var group = skillMenuParent.Column();
         group.Get<Column>()!.Align = new(0, 1);
         group.Active = false;
-        var header = group.Box(Width, 30);
+        var header = group.Box(ListWidth, 30);
         header.Label(title, 21).Aligned(TextAlign.Left).At(Anchor.Left).Tint = Colours.Vermilion;
-        _ = new Image(new Node("Line", header) { Size = new(Width, 2), Anchor = Anchor.Bottom }) { Tint = Colours.Vermilion with { A = 0.35f }, TakesInput = false };
+        _ = new Image(new Node("Line", header) { Size = new(ListWidth, 2), Anchor = Anchor.Bottom }) { Tint = Colours.Vermilion with { A = 0.35f }, TakesInput = false };
         return group;
     }
 
     /// <summary>Fits the window to the list, if there is room.</summary>
-    void Fit() => window.Height = Math.Clamp(skillMenuParent.Get<Column>()!.GetPreferredHeight(Width) + VerticalPadding, MinHeight, MaxHeight);
+    void Fit() => window.Height = Math.Clamp(skillMenuParent.Get<Column>()!.GetPreferredHeight(ListWidth) + VerticalPadding, MinHeight, MaxHeight);
 }

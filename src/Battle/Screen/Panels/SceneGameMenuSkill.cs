@@ -70,7 +70,7 @@ public sealed partial class SceneGameMenuSkill : SceneBase
     UIDetail Add(Node group, string kind)
     {
         group.Active = true;
-        return new(group, Width) { Node = { Name = $"{kind}_{entries++}" } };
+        return new(group, ListWidth) { Node = { Name = $"{kind}_{entries++}" } };
     }
 
     string Describe(QaAbility ability) => $"{ability.sdata.name}\n{ability.sdata.text.WithSkillName(Data.Ability.FindOwnName(ability.sdata))}";

@@ -16,7 +16,7 @@ sealed partial class BattleInput
 
     public void OnBeginDrag(Node element, Pointer pointer)
     {
-        (awaitsDragEnd, isDragging, hoveredCell) = (true, false, null);
+        (hasDragBegun, isDragging, hoveredCell) = (true, false, null);
         TargetUI.OnBeginDrag(element);
         if (pressed is not { } unit || !CanAct || TargetUI.TapActive)
             return;
@@ -66,7 +66,7 @@ sealed partial class BattleInput
             Reset();
         else if (DraggingUnit.GetUnitParams is not null)
             DraggingUnit.Release(); // the finger has only trembled, so whatever it tapped stays selected
-        awaitsDragEnd = isDragging = false;
+        hasDragBegun = isDragging = false;
     }
 
     /// <summary>Shows what would happen on letting go there.</summary>

@@ -26,7 +26,7 @@ sealed partial class BattleInput : BattlePart
     {
         Stage.Register(this);
         finger = new(node);
-        var background = new Node("Button_Bg", Layers.Ground).Fill();
+        var background = new Node("Button_Bg", Layers.Background).Fill();
         _ = new HitArea(background);
         // The background also gets touches between the cells and on the heads of the last row.
         _ = new CustomButtonEvent(background)
@@ -37,7 +37,7 @@ sealed partial class BattleInput : BattlePart
     }
 
     /// <summary>Whether a finger is down that may drag something.</summary>
-    bool awaitsDragEnd;
+    bool hasDragBegun;
 
     UnitParams? Selected => GameManager.selectedunitparam;
 
@@ -94,7 +94,7 @@ sealed partial class BattleInput : BattlePart
     protected override void OnUpdate()
     {
         // A lock or menu may have caught the end of the drag.
-        if (awaitsDragEnd && !Stage.Pointer.IsDown)
+        if (hasDragBegun && !Stage.Pointer.IsDown)
             OnEndDrag();
         if (pendingSelection is { } unit && CanAct)
             RestoreSelection(unit);
@@ -199,7 +199,7 @@ sealed partial class BattleInput : BattlePart
         if (position is not { } cell)
         {
             Reset();
-            CameraUtil.ChangeViewOnDoubleTap();
+            CameraUtil.ChangeViewIfSecondTap();
         }
         else if (Selected is { } selected && CanAct && BattleField.CheckMove(cell))
             TapTarget(selected, cell);

@@ -59,18 +59,18 @@ sealed class BoardChoice : BattlePart
 
     /// <summary>Only previews a cell that isn't previewed yet. Choosing a target again takes it back.</summary>
     /// <returns>The operation, once the choice is complete.</returns>
-    public OpUseCard? Choose(Position cell)
+    public OpUseCard? Choose(Position candidate)
     {
         SoundManager.PlaySE(SE.Touch);
-        if (Type == SelectType.Field && shown != cell)
+        if (Type == SelectType.Field && shown != candidate)
         {
-            Preview(cell);
-            DraggingUnit.TapCursor(cell);
+            Preview(candidate);
+            DraggingUnit.TapCursor(candidate);
             return null;
         }
-        if (!chosen.Remove(cell))
-            chosen.Add(cell);
-        highlights[cell].IsChosen = chosen.Contains(cell);
+        if (!chosen.Remove(candidate))
+            chosen.Add(candidate);
+        highlights[candidate].IsChosen = chosen.Contains(candidate);
         screen.SetTask(TaskText);
         return chosen.Count < number ? null : new(card.GetUID(), position, Type == SelectType.Unit
             ? new(ability, [.. chosen.Select(cell => (short)GameManager.game.data.FindCard(cell)!.uid)])

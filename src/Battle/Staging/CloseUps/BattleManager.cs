@@ -90,7 +90,7 @@ sealed class BattleManager : BattlePart, IBattleManager
     SideEvents CreateEvents(Troop troop, Troop other, BattleSceneManager scene) => new(troop.Idle, troop.Charge, () =>
     {
         troop.Damage();
-        other.LandBlow();
-        scene.ShowHit(troop);
+        other.FinishStrike();
+        scene.ShowHitEffects(troop);
     }, troop.Combat, troop.Ability);
 }

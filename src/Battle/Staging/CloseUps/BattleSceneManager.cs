@@ -29,10 +29,10 @@ sealed class BattleSceneManager : CloseUpStage
     public Troop Enemy { get; private set; } = null!;
 
     /// <summary>Speed of all figures; 1 is normal.</summary>
-    public float Speed { set => (Player.Speed, Enemy.Speed) = (value, value); }
+    public float FigureSpeed { set => (Player.Speed, Enemy.Speed) = (value, value); }
 
     /// <summary>Turns all but a falling leader into dark shapes.</summary>
-    public float Darkness { set => (Player.Darkness, Enemy.Darkness) = (value, value); }
+    public float FigureDarkness { set => (Player.Darkness, Enemy.Darkness) = (value, value); }
 
     /// <summary>Ends when everything is visible.</summary>
     public async Task SetPlayerData(Troop player, Troop enemy)
@@ -45,10 +45,10 @@ sealed class BattleSceneManager : CloseUpStage
             loads.AddRange([playerCutin.Show(player.Unit.GetCardData(), facesRight: true), enemyCutin.Show(enemy.Unit.GetCardData(), facesRight: false)]);
         await All(loads);
         if (!LocalStore.GetSimpleStage())
-            Burst.PlayAndDestroy(new("Weather", Sky), WeatherEffects.PlaySeconds, WeatherEffects.Create(GameManager.GetStage().weather));
+            Burst.PlayAndDestroy(new("Weather", WeatherLayer), WeatherEffects.PlaySeconds, WeatherEffects.Create(GameManager.GetStage().weather));
     }
 
-    public void ShowHit(Troop target)
+    public void ShowHitEffects(Troop target)
     {
         if (target.DamageTaken is not { } damage)
             return;
@@ -69,7 +69,7 @@ sealed class BattleSceneManager : CloseUpStage
     /// <summary>Hides all that could shine through at the end.</summary>
     public void LightsOut()
     {
-        foreach (var part in new[] { Scenery.Node, Sky, Light, PlayerSide, EnemySide })
+        foreach (var part in new[] { Scenery.Node, WeatherLayer, Light, PlayerSide, EnemySide })
             part.Hide();
     }
 

@@ -26,7 +26,7 @@ sealed class CloseUp : BattleComponent
         foreach (var picture in Pictures)
             _ = Run(() => Stage.Assets.Load<Sprite>("", picture));
         var layers = Stage.Get<BattleLayers>();
-        battleLayers = [.. new[] { layers.Ground, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
+        battleLayers = [.. new[] { layers.Background, layers.Board, layers.Signs, layers.Panels }.Select(static layer => layer.Get<Group>() ?? new Group(layer))];
     }
 
     /// <summary>Loads the generals of the next scene and their field in advance, so that the curtain need not wait for them.</summary>
@@ -43,7 +43,7 @@ sealed class CloseUp : BattleComponent
                 LoadAsset<Sprite>(general.GetCardData().AssetBundleCutin(), general.GetCardData().AssetWidePicture());
         }
         var stage = GameManager.GetStage();
-        LoadAsset<Sprite>(stage.AssetBundle(), stage.AssetScenery());
+        LoadAsset<Sprite>(stage.AssetBundle(), stage.AssetCutsceneBackground());
         // Release the previous pictures last: they may be the same ones.
         before?.Destroy();
     }

@@ -54,9 +54,9 @@ static class CloseUpEffects
     ];
 
     /// <summary>Many arrows, or a few stones, that rise and come down on the other side.</summary>
-    public static Burst[] Volley(bool isArrow, Vector2 offset, float seconds)
+    public static Burst[] Volley(bool isArrow, Vector2 landingOffset, float seconds)
     {
-        var speed = new Vector2(offset.X, offset.Y + 4 * ArcHeight) / seconds;
+        var speed = new Vector2(landingOffset.X, landingOffset.Y + 4 * ArcHeight) / seconds;
         var direction = float.RadiansToDegrees(MathF.Atan2(speed.Y, speed.X));
         var flight = new ParticleSettings { Life = (seconds, seconds), Direction = (direction, direction), Speed = (speed.Length(), speed.Length()), Acceleration = new(0, -8 * ArcHeight / (seconds * seconds)) };
         return

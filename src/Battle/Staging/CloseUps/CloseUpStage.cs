@@ -25,7 +25,7 @@ abstract class CloseUpStage : BattlePart
         // Doesn't move with the field, so that it is painted only once.
         Scenery = content.Picture(CanvasSize.X, CanvasSize.Y);
         field = new Node("Field", content) { Size = CanvasSize };
-        Sky = new("Sky", field);
+        WeatherLayer = new("Sky", field);
         Light = CreateHiddenNode("Light", field);
         AddColourLayer("Paper", Light, Paper);
         var sign = Light.Label("斬", 500);
@@ -45,7 +45,7 @@ abstract class CloseUpStage : BattlePart
     protected Image Scenery { get; }
 
     /// <summary>The node for weather effects.</summary>
-    protected Node Sky { get; }
+    protected Node WeatherLayer { get; }
 
     /// <summary>Light in front of the scenery and behind the figures.</summary>
     protected Node Light { get; }
@@ -63,7 +63,7 @@ abstract class CloseUpStage : BattlePart
     protected async Task SetCutsceneBack()
     {
         var stage = GameManager.GetStage();
-        if (!await Scenery.Load(stage.AssetBundle(), stage.AssetScenery()))
+        if (!await Scenery.Load(stage.AssetBundle(), stage.AssetCutsceneBackground()))
             await Scenery.Load("", "ground-plain");
     }
 

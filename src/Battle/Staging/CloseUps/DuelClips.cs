@@ -10,7 +10,7 @@ static class DuelClips
     public const string Standby = "Standby", PlayerIntro = "PlayerIntro", EnemyIntro = "EnemyIntro";
 
     /// <summary>How far from their places, on either side, the generals start.</summary>
-    public const float StartDistance = 420;
+    public const float EntryDistance = 420;
 
     /// <summary>The values of "Result", as seen by the player's side.</summary>
     public const int Won = 0, Drawn = 1, Lost = 2;
@@ -42,7 +42,7 @@ static class DuelClips
         return new Motion(name, IntroSeconds)
             // Already open when the second general steps in.
             .Set<BattleWipe_V>("Wiped", static (wipe, range) => wipe.range = Math.Max(wipe.range, range), (0, 0), (0.2f, 1, Ease.OutQuad))
-            .MoveX(speaker, (0, side * StartDistance), (0.35f, 0, Ease.OutCubic))
+            .MoveX(speaker, (0, side * EntryDistance), (0.35f, 0, Ease.OutCubic))
             .Call(0, $"Charge_{speaker}").Call(0.35f, $"Idle_{speaker}")
             .Fade($"{speaker}Speech", (0.25f, 0), (0.35f, 1)).Scale($"{speaker}Speech", (0.25f, 0.6f), (0.42f, 1, Ease.OutBack))
             .Set<Group>($"{other}Speech", FadeSpeech, (0, 1), (0.1f, 0));

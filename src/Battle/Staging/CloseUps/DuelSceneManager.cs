@@ -24,8 +24,8 @@ sealed class DuelSceneManager : CloseUpStage
         seal = CreateHiddenNode("Seal", Node).Picture(260, 286);
         (seal.Node.Angle, seal.Node.Position) = (6, new(0, 96));
         // Each general enters when it is their turn to speak.
-        PlayerSide.Position = new(-DuelClips.StartDistance, 0);
-        EnemySide.Position = new(DuelClips.StartDistance, 0);
+        PlayerSide.Position = new(-DuelClips.EntryDistance, 0);
+        EnemySide.Position = new(DuelClips.EntryDistance, 0);
     }
 
     /// <summary>None if this general did not come.</summary>

@@ -120,8 +120,8 @@ static class FightClips
             .Fade("Night", (hit + 1, 0), (hit + 1.5f, 1, Ease.InQuad))
             .Fade("Plaques", (hit + 1, 1), (hit + 1.5f, 0, Ease.InQuad))
             .Scale("Field", (0, 1.1f), (hit - 0.02f, 1), (hit, 1.16f), (hit + 1.6f, 1.05f))
-            .Set<BattleSceneManager>("", static (scene, darkness) => scene.Darkness = darkness, (hit - 0.01f, 0), (hit, 1))
-            .Set<BattleSceneManager>("", static (scene, speed) => scene.Speed = speed, (hit, 1), (hit + 0.01f, 0), (hit + 0.3f, 0.12f), (hit + 0.7f, 0.5f), (hit + 1, 1))
+            .Set<BattleSceneManager>("", static (scene, darkness) => scene.FigureDarkness = darkness, (hit - 0.01f, 0), (hit, 1))
+            .Set<BattleSceneManager>("", static (scene, speed) => scene.FigureSpeed = speed, (hit, 1), (hit + 0.01f, 0), (hit + 0.3f, 0.12f), (hit + 0.7f, 0.5f), (hit + 1, 1))
             .Call(hit, "LeaderFalls").Call(hit + 1.6f, "LightsOut");
     }
 
@@ -158,7 +158,7 @@ static class FightClips
             motion.Call(blow.StrikeTime, $"Shoot_{attacker}", (int)MathF.Round((blow.HitTime - blow.StrikeTime) * 100));
     }
 
-    static void AddHitStops(Motion motion, IEnumerable<Blow> blows) => motion.Set<BattleSceneManager>("", static (scene, speed) => scene.Speed = speed,
+    static void AddHitStops(Motion motion, IEnumerable<Blow> blows) => motion.Set<BattleSceneManager>("", static (scene, speed) => scene.FigureSpeed = speed,
         [(0, 1), .. blows.Select(static blow => blow.HitTime).Distinct()
             .SelectMany(static hit => (Keyframe[])[(hit, 0, Ease.Step), (hit + Stop, 1, Ease.Step)])]);
 }

@@ -126,5 +126,5 @@ sealed class Fighter : GameComponent
         animator.Speed = Speed * (IsNextBlowQuick ? QuickSpeed : 1);
     }
 
-    protected override void OnLateUpdate() => puppet.Node.Position = new(puppetAnimator is null ? 0 : puppetAnimator.Reach * Lunge, 0);
+    protected override void OnLateUpdate() => puppet.Node.Position = new(puppetAnimator is null ? 0 : puppetAnimator.LungeFraction * Lunge, 0);
 }

@@ -103,7 +103,7 @@ sealed class Troop(Node parent, UnitValue value, bool isOwn) : BattlePart(parent
     }
 
     /// <summary>Lands the unit's own blow. If it was the last one, the unit then falls.</summary>
-    public void LandBlow()
+    public void FinishStrike()
     {
         figures.FirstOrDefault()?.SkipToHit();
         if (!isDoomed)

@@ -87,7 +87,7 @@ static class AttackEffects
     /// <summary>A returning unit turns back into a card.</summary>
     public static Burst[] Fold() =>
     [
-        new("fx-card", new() { Count = 1, Life = (0.4f, 0.4f), Sizes = [95] }) { Offset = Chest, TurnSeconds = 0.25f },
+        new("fx-card", new() { Count = 1, Life = (0.4f, 0.4f), Sizes = [95] }) { Offset = Chest, FlipSeconds = 0.25f },
         new("fx-shard", Sparks(Vector2.UnitY, 8)
             with { Sizes = [20, 12], Colors = [Paper, Paper with { A = 0 }], Angle = (0, 360), Spin = (-400, 400) }) { Offset = Chest },
     ];

@@ -23,11 +23,11 @@ static class BoardEffects
     {
         var node = new Node("Effect", camera.World) { Scale = new(CanvasUnit), WorldPosition = position with { Y = 0, Z = position.Z - DepthOffset } };
         _ = new Billboard(node);
-        Burst.PlayAndDestroy(node, seconds, bursts.Select(burst => burst with { Origin = new(0, position.Y / CanvasUnit) }));
+        Burst.PlayAndDestroy(node, seconds, bursts.Select(burst => burst with { RotationCenter = new(0, position.Y / CanvasUnit) }));
     }
 
     /// <summary>The path from a point of the board to one of the canvas, in effect units.</summary>
-    public static Vector2 GetOffsetTo(this CameraUtil camera, Vector2 target, Vector3 start) =>
+    public static Vector2 GetEffectPathTo(this CameraUtil camera, Vector2 target, Vector3 start) =>
         (target - camera.Get3DTo2DPoint(start with { Y = 0 })) / (camera.GetScale(start with { Y = 0 }) * CanvasUnit) - new Vector2(0, start.Y / CanvasUnit);
 
     /// <summary>A path on the board as seen from the camera, in effect units.</summary>

@@ -13,7 +13,7 @@ sealed record Burst(string Picture, ParticleSettings Settings)
     public float Delay { get; init; }
 
     /// <summary>The centre of rotation, relative to the position of the effect.</summary>
-    public Vector2 Origin { get; init; }
+    public Vector2 RotationCenter { get; init; }
 
     public Vector3 Rotation { get; init; }
 
@@ -21,7 +21,7 @@ sealed record Burst(string Picture, ParticleSettings Settings)
     public Vector2 Offset { get; init; }
 
     /// <summary>Seconds in which the picture turns from its edge to its face.</summary>
-    public float TurnSeconds { get; init; }
+    public float FlipSeconds { get; init; }
 
     /// <summary>Plays the bursts, and destroys <paramref name="parent"/> after the given time.</summary>
     public static void PlayAndDestroy(Node parent, float seconds, IEnumerable<Burst> bursts)
@@ -40,11 +40,11 @@ sealed record Burst(string Picture, ParticleSettings Settings)
         var sprite = await parent.Stage.Assets.Load<Sprite>("", Picture);
         if (Delay > 0)
             await Seconds(Delay);
-        var node = new Node(Picture, new Node("Turned", parent) { Position = Origin, Rotation = Rotation }) { Position = Offset };
-        if (TurnSeconds > 0)
+        var node = new Node(Picture, new Node("Turned", parent) { Position = RotationCenter, Rotation = Rotation }) { Position = Offset };
+        if (FlipSeconds > 0)
         {
             node.Rotation = new(0, 270, 0);
-            _ = node.Spin(new(0, 360, 0), TurnSeconds, Ease.OutBack);
+            _ = node.Spin(new(0, 360, 0), FlipSeconds, Ease.OutBack);
         }
         new Particles(node, Settings with { Sprite = sprite }).Burst();
     }

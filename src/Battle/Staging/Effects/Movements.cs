@@ -8,8 +8,8 @@ static class Movements
     /// <summary>Drag that stops arriving particles after a tenth of a second, and rising ones after three tenths.</summary>
     const float ArriveDrag = 22, RiseDrag = 7;
 
-    /// <param name="path">The path of particles that leave the unit.</param>
-    public static Burst CreateBurst(EffectParticle particle, Vector2 path)
+    /// <param name="pathIfLeaving">The path of particles that leave the unit.</param>
+    public static Burst CreateBurst(EffectParticle particle, Vector2 pathIfLeaving)
     {
         var (life, size, reach, spread, colour) = (particle.life / 100f, (float)particle.size, (float)particle.reach, (float)particle.spread, Color.Hex(particle.colour));
         var transparent = colour with { A = 0 };
@@ -43,13 +43,13 @@ static class Movements
                 Area = new(spread / 2, spread), Duration = isSingle ? 0 : life / 3, Speed = (reach * ArriveDrag, reach * ArriveDrag),
                 Drag = ArriveDrag, Direction = default,
             }) { Offset = new(-reach, 0) },
-            Movement.Leave => new(particle.picture, settings with
+            Movement.FlyToPoints => new(particle.picture, settings with
             {
-                Area = new(spread), Duration = life / 2, Life = (life, life), Direction = (GetAngle(path), GetAngle(path)), Speed = (path.Length() / life * 0.1f, path.Length() / life * 0.1f),
-                Acceleration = path * (1.8f / life / life), Sizes = [size, size, size * 0.6f], Colors = [colour],
+                Area = new(spread), Duration = life / 2, Life = (life, life), Direction = (GetAngle(pathIfLeaving), GetAngle(pathIfLeaving)), Speed = (pathIfLeaving.Length() / life * 0.1f, pathIfLeaving.Length() / life * 0.1f),
+                Acceleration = pathIfLeaving * (1.8f / life / life), Sizes = [size, size, size * 0.6f], Colors = [colour],
             }),
             Movement.Stamp => new(particle.picture, settings with { Sizes = [size * 2, size, size * 1.06f, size, size, size, size], Colors = [transparent, colour, colour, colour, colour, colour, transparent] }),
-            Movement.Flip => new(particle.picture, settings with { Colors = [colour] }) { TurnSeconds = life / 3 },
+            Movement.Flip => new(particle.picture, settings with { Colors = [colour] }) { FlipSeconds = life / 3 },
             _ => new(particle.picture, settings with { Area = new(spread, spread / 2), Sizes = [size * 0.6f, size, size, size * 0.95f], Colors = [transparent, colour, colour, colour, transparent] }),
         };
     }

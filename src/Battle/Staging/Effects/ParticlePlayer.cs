@@ -40,7 +40,7 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
         if (!particles.TryGetValue(name, out var particle))
             return false;
         CameraUtil.Play(position, seconds,
-            Movements.CreateBurst(particle, CameraUtil.GetOffsetTo(CanvasUI.GetPointsPosition(side), position)) with { Rotation = rotation });
+            Movements.CreateBurst(particle, CameraUtil.GetEffectPathTo(CanvasUI.GetPointsPosition(side), position)) with { Rotation = rotation });
         return true;
     }
 

@@ -31,7 +31,7 @@ sealed class StateEffect : GameComponent
     }
 
     /// <summary>Breaks into shards. The invisible rest stays until its node is destroyed.</summary>
-    public void Break()
+    public void ShowBreaking()
     {
         animator.Trigger(BreakTrigger);
         Burst.PlayAndDestroy(new("Shards", Node.Parent!) { Position = Node.Position }, 1, [new("fx-shard", Shards)]);

@@ -35,7 +35,7 @@ sealed class FormationCells
     public int Count { get; }
 
     /// <summary>The free cells around the members, which make the shape visible.</summary>
-    public IEnumerable<(Vector2 Position, float Scale)> SurroundingCells =>
+    public IEnumerable<(Vector2 Position, float Scale)> FreeCells =>
         from x in Enumerable.Range(-1, (int)columns + 3)
         from y in Enumerable.Range(-1, (int)rows + 2)
         let cell = new Vector2(middle.X - columns / 2 + x, middle.Y - rows + y)

@@ -43,7 +43,7 @@ sealed class FormationScene : Cutscene
         cells = new(SD, name);
         ground = Node.Picture(CanvasSize.X, CanvasSize.Y);
         floor = new Node("Floor", Node);
-        foreach (var (position, size) in cells.SurroundingCells)
+        foreach (var (position, size) in cells.FreeCells)
             SetUpCell(new("Free", floor), position, size).SetAlpha(0.16f);
         var lights = Enumerable.Range(0, cells.Count).Select(CreateCell).ToArray();
         var largeCopies = new Node("Giants", Node);

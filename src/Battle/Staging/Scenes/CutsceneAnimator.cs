@@ -119,7 +119,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
             return;
         show.DelayStartUntil(Run(async () =>
         {
-            if (!await field.Load(stage.AssetBundle(), stage.AssetScenery()))
+            if (!await field.Load(stage.AssetBundle(), stage.AssetCutsceneBackground()))
                 await field.Load("", "ground-plain");
         }));
     }

@@ -20,7 +20,7 @@ sealed class OpeningScene : Cutscene
 
         board = Node.Box(470, BoardHeight, "Field");
         field = Texts[2] = board.Board().Paragraph(width: BoardWidth, size: NameFontSize).Aligned(TextAlign.Center);
-        (field.Face, field.Tint, field.LineSpacing) = (FontFace.Serif, Colours.Heading, 1.2f);
+        (field.Face, field.Tint, field.LineHeight) = (FontFace.Serif, Colours.Heading, 1.2f);
         weather = Node.Box(560, 60, "Weather");
         var line = weather.Row(gap: 10);
         Images[8] = line.Picture(44, 44);

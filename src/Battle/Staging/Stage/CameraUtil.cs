@@ -70,7 +70,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     }
 
     /// <summary>Handles a tap beside the board. Two quick taps change the view; a third one does not change it again.</summary>
-    public void ChangeViewOnDoubleTap()
+    public void ChangeViewIfSecondTap()
     {
         var now = Stage.Clock.RealNow;
         var pause = now - lastTap;

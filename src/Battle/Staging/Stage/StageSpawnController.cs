@@ -20,7 +20,7 @@ sealed class StageSpawnController : BattlePart
     public StageSpawnController(Node node) : base(node)
     {
         Stage.Register(this);
-        field = Layers.Ground.Picture(852, 1386);
+        field = Layers.Background.Picture(852, 1386);
         front = new("TableFront", CameraUtil.World) { Scale = new(1 / PixelsPerUnit) };
         _ = new Image(front) { Tint = Colours.Lacquer, TakesInput = false };
         top = new(new Node("Table", CameraUtil.World) { Scale = new(1 / PixelsPerUnit), Rotation = new(90, 0, 0) }) { TakesInput = false };

@@ -79,7 +79,7 @@ sealed class CutsceneManager : GameComponent
             await NextFrame;
             start();
         }
-        await Until(() => !timeline.IsPlaying);
+        await Until(() => !timeline.IsInProgress);
     }
 
     public Timeline GetCutscene(CutsceneKey cutscene) => Find(cutscene).cutscene[0];

@@ -11,7 +11,7 @@ sealed class Timeline(Node node, float length) : Component(node)
     bool isPaused;
 
     /// <summary>Whether the timeline has started and not ended. It may be paused.</summary>
-    public bool IsPlaying { get; private set; }
+    public bool IsInProgress { get; private set; }
 
     public Timeline At(float time, TimelineItem item)
     {
@@ -23,7 +23,7 @@ sealed class Timeline(Node node, float length) : Component(node)
 
     public void Play()
     {
-        (now, IsPlaying, isPaused) = (0, true, false);
+        (now, IsInProgress, isPaused) = (0, true, false);
         Step(-1);
     }
 
@@ -31,11 +31,11 @@ sealed class Timeline(Node node, float length) : Component(node)
 
     public void Continue() => isPaused = false;
 
-    public void Stop() => IsPlaying = false;
+    public void Stop() => IsInProgress = false;
 
     protected override void OnUpdate()
     {
-        if (!IsPlaying || isPaused)
+        if (!IsInProgress || isPaused)
             return;
         var before = now;
         now += (float)Stage.Clock.Delta;

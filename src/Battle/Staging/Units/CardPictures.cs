@@ -7,15 +7,15 @@ sealed class CardPictures(Owner owner)
 {
     readonly HashSet<(string Bundle, string Name)> requested = [];
 
-    public Task Preload(Card card, bool isOwn)
+    public Task PreloadOnce(Card card, bool isOwn)
     {
-        List<Task> all = [Preload<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_hand"), Preload<Sprite>(card.AssetBundleThumb(), card.AssetFace(isOwn))];
+        List<Task> all = [PreloadOnce<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_hand"), PreloadOnce<Sprite>(card.AssetBundleThumb(), card.AssetFace(isOwn))];
         if (Array.Find(owner.Stage.SD.sd_Model, row => row.ID == card.bushou_id) is { } model)
-            all.Add(Preload<PuppetSheet>(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit));
+            all.Add(PreloadOnce<PuppetSheet>(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit));
         return Wait.All(all);
     }
 
     /// <summary>Only the first request waits until the picture has loaded.</summary>
-    public Task Preload<T>(string bundle, string name) where T : class =>
+    public Task PreloadOnce<T>(string bundle, string name) where T : class =>
         requested.Add((bundle, name)) ? owner.Stage.Assets.Load<T>(bundle, name, owner: owner) : Task.CompletedTask;
 }

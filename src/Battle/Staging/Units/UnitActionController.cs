@@ -53,7 +53,7 @@ sealed class UnitActionController : BattlePart, IUnitActionController
         var figure = unit.GetFigure();
         var seconds = Vector3.Distance(figure.Node.WorldPosition, to) / Speed;
         figure.Animate("charge");
-        figure.March(to, seconds);
+        figure.MoveTo(to, seconds);
         await Seconds(seconds);
         figure.Animate("idle");
     }

@@ -25,8 +25,8 @@ sealed class UnitDataLoder : BattlePart, IUnitDataLoder
         if (enemy.Sleeve is not null)
             CanvasCardUI.DeckImage(false, enemy.Sleeve);
         ItemSleeve?[] sleeves = [player.Sleeve, enemy.Sleeve, GameManager.DefaultSleeve];
-        return All(sleeves.OfType<ItemSleeve>().Select(sleeve => pictures.Preload<Sprite>(sleeve.AssetBundle(), sleeve.Asset())));
+        return All(sleeves.OfType<ItemSleeve>().Select(sleeve => pictures.PreloadOnce<Sprite>(sleeve.AssetBundle(), sleeve.Asset())));
     }
 
-    public Task LoadUnitGraphic(QaUnitParam unit) => pictures.Preload(unit.sdata, isOwn: unit.owner == BattleData.myActor);
+    public Task LoadUnitGraphic(QaUnitParam unit) => pictures.PreloadOnce(unit.sdata, isOwn: unit.owner == BattleData.myActor);
 }

@@ -57,7 +57,7 @@ sealed class UnitFigure : GameComponent
     public void Animate(string trigger) => animator?.Trigger(trigger);
 
     /// <summary>Restores the figure if it has fallen or was folded.</summary>
-    public void Restore()
+    public void StandUp()
     {
         body.Scale = Vector3.One;
         if (animator is { IsDown: true })
@@ -78,7 +78,7 @@ sealed class UnitFigure : GameComponent
     /// <summary>Narrows the figure to the edge of a card.</summary>
     public Tween Fold() => body.ScaleX(0, FoldSeconds, Ease.InQuad);
 
-    public void March(Vector3 to, float seconds)
+    public void MoveTo(Vector3 to, float seconds)
     {
         marching?.Kill();
         position = to;
@@ -134,7 +134,7 @@ sealed class UnitFigure : GameComponent
 
     protected override void OnLateUpdate()
     {
-        var reach = animator?.Reach ?? 0;
+        var reach = animator?.LungeFraction ?? 0;
         var offset = aim * Lunge;
         if (reach > 0 && MathF.Abs(aim.X) < 0.01f)
             offset.X = facesRight ? -Sidestep : Sidestep;

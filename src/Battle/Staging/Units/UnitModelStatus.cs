@@ -142,7 +142,7 @@ sealed class UnitModelStatus : BattlePart
     {
         if (!stateEffects.Remove(id, out var effect))
             return;
-        effect.Break();
+        effect.ShowBreaking();
         effect.Run(async () =>
         {
             await Seconds(3);

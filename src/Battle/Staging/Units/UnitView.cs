@@ -41,7 +41,7 @@ sealed class UnitView : BattlePart, IUnitView
     public void ViewModel(bool show)
     {
         if (show)
-            Figure.Restore();
+            Figure.StandUp();
         Figure.Node.Active = show;
         Status.View(show && Unit.IsOnBoard);
     }

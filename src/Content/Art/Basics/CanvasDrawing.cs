@@ -44,7 +44,7 @@ public static class CanvasDrawing
     }
 
     public static void Stroke(this SKCanvas canvas, string pathText, SKColor colour, float width) =>
-        canvas.Stroke(Shapes.Parse(pathText), colour, width);
+        canvas.Stroke(Shapes.ParseCached(pathText), colour, width);
 
     public static void Line(this SKCanvas canvas, SKPoint from, SKPoint to, SKColor colour, float width)
     {

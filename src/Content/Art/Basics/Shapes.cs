@@ -9,7 +9,7 @@ public static class Shapes
     static readonly ConcurrentDictionary<string, SKPath> Parsed = new();
 
     /// <summary>The path is shared: don't change it or dispose of it.</summary>
-    public static SKPath Parse(string pathText) => Parsed.GetOrAdd(pathText, static text =>
+    public static SKPath ParseCached(string pathText) => Parsed.GetOrAdd(pathText, static text =>
     {
         var path = SKPath.ParseSvgPathData(text) ?? throw new ArgumentException($"No path: {text}");
         _ = path.Bounds; // fills the lazy cache before other threads read it

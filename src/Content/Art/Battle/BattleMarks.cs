@@ -33,16 +33,16 @@ static class BattleMarks
     ];
 
     static Painting Create(string name, Action<SKCanvas> draw) =>
-        new(name, 96, 96, (canvas, box) => canvas.DrawAt(box.MidX, box.MidY, 0.74f, () => draw(canvas))) { IsRigid = true };
+        new(name, 96, 96, (canvas, box) => canvas.DrawAt(box.MidX, box.MidY, 0.74f, () => draw(canvas))) { ScalesUniformly = true };
 
     /// <summary>Marks a target that can be struck or shot. One that draws all attacks to itself gets a golden shield.</summary>
     static Painting CreateTarget(string name, Icon weapon, bool isTaunting) => Create(name, canvas =>
     {
         if (isTaunting)
         {
-            canvas.FillBlurred(Shapes.Parse(Shield), Palette.Shade, 6);
+            canvas.FillBlurred(Shapes.ParseCached(Shield), Palette.Shade, 6);
             canvas.Stroke(Shield, Palette.Ink, 12);
-            canvas.FillGradient(Shapes.Parse(Shield), Palette.GoldLight, Palette.Gold, Palette.Gold.Darker(0.3f));
+            canvas.FillGradient(Shapes.ParseCached(Shield), Palette.GoldLight, Palette.Gold, Palette.Gold.Darker(0.3f));
         }
         PaintDisc(canvas, isTaunting ? 35 : 46, Palette.Vermilion);
         canvas.DrawIcon(weapon, 0, 0, isTaunting ? 58 : 74, Palette.Bone);
@@ -81,14 +81,14 @@ static class BattleMarks
     static void PaintCrown(SKCanvas canvas, SKColor metal, SKColor stone)
     {
         const string crown = "M-46,-18 C-34,-8 -26,-2 -20,4 C-18,-14 -10,-30 0,-42 C10,-30 18,-14 20,4 C26,-2 34,-8 46,-18 L36,36 C14,42 -14,42 -36,36 Z";
-        canvas.FillBlurred(Shapes.Parse(crown), Palette.Shade, 6);
+        canvas.FillBlurred(Shapes.ParseCached(crown), Palette.Shade, 6);
         canvas.Stroke(crown, Palette.Ink, 13);
         foreach (var (x, y) in new[] { (-46f, -20f), (0f, -44f), (46f, -20f) })
         {
             canvas.Dot(x, y, 12, Palette.Ink);
             canvas.Dot(x, y, 7, metal.Lighter(0.5f));
         }
-        canvas.FillGradient(Shapes.Parse(crown), metal.Lighter(0.45f), metal, metal.Darker(0.22f));
+        canvas.FillGradient(Shapes.ParseCached(crown), metal.Lighter(0.45f), metal, metal.Darker(0.22f));
         canvas.Stroke("M-33,22 C-12,28 12,28 33,22", Palette.Ink, 4);
         canvas.Dot(0, 5, 12, Palette.Ink);
         canvas.Dot(0, 5, 8.5f, stone);
@@ -97,10 +97,10 @@ static class BattleMarks
     static void PaintSkull(SKCanvas canvas) => canvas.DrawAt(0, 0, 1.3f, () =>
     {
         const string head = "M0,-36 C24,-36 36,-20 34,-2 C33,9 27,13 24,16 L24,25 C24,32 17,35 0,35 C-17,35 -24,32 -24,25 L-24,16 C-27,13 -33,9 -34,-2 C-36,-20 -24,-36 0,-36 Z";
-        canvas.FillBlurred(Shapes.Parse(head), Palette.Shade, 6);
+        canvas.FillBlurred(Shapes.ParseCached(head), Palette.Shade, 6);
         canvas.Stroke(head, Palette.Ink, 10);
-        canvas.FillGradient(Shapes.Parse(head), Palette.LampCore, Palette.Bone, Palette.ParchmentDeep);
-        canvas.Fill(Shapes.Parse("M-24,-6 C-22,-15 -7,-14 -6,-5 C-5,6 -12,9 -18,7 C-23,6 -25,0 -24,-6 Z M24,-6 C22,-15 7,-14 6,-5 C5,6 12,9 18,7 " +
+        canvas.FillGradient(Shapes.ParseCached(head), Palette.LampCore, Palette.Bone, Palette.ParchmentDeep);
+        canvas.Fill(Shapes.ParseCached("M-24,-6 C-22,-15 -7,-14 -6,-5 C-5,6 -12,9 -18,7 C-23,6 -25,0 -24,-6 Z M24,-6 C22,-15 7,-14 6,-5 C5,6 12,9 18,7 " +
             "C23,6 25,0 24,-6 Z M0,6 L5,15 L-5,15 Z"), Palette.Ink);
         canvas.Stroke("M-12,23 L-12,33 M-4,23 L-4,34 M4,23 L4,34 M12,23 L12,33", Palette.Ink, 3);
     });
@@ -137,7 +137,7 @@ static class BattleMarks
             canvas.DrawAt(0, 0, 1.24f, () =>
             {
                 canvas.Stroke("M-20,-5 A21,21 0 0 1 12,-17", Palette.Bone, 6.5f);
-                canvas.Fill(Shapes.Parse("M8,-29 L26,-11 L3,-6 Z"), Palette.Bone);
+                canvas.Fill(Shapes.ParseCached("M8,-29 L26,-11 L3,-6 Z"), Palette.Bone);
             }, turn: turn);
     }
 
@@ -150,9 +150,9 @@ static class BattleMarks
 
     static void PaintArrow(SKCanvas canvas, string path)
     {
-        canvas.FillBlurred(Shapes.Parse(path), Palette.Shade, 6);
+        canvas.FillBlurred(Shapes.ParseCached(path), Palette.Shade, 6);
         canvas.Stroke(path, Palette.Ink, 13);
-        canvas.FillGradient(Shapes.Parse(path), Palette.LampCore, Palette.GoldLight, Palette.Gold);
+        canvas.FillGradient(Shapes.ParseCached(path), Palette.LampCore, Palette.GoldLight, Palette.Gold);
     }
 
     /// <summary>Four brackets around a cell: the picture is 1.2 cells wide.</summary>
@@ -188,9 +188,9 @@ static class BattleMarks
     {
         canvas.DrawAt(box.MidX, box.MidY, box.Width / 240, () =>
         {
-            canvas.FillBlurred(Shapes.Parse(Bolt), new(0xFF, 0xB0, 0x3C), 14);
+            canvas.FillBlurred(Shapes.ParseCached(Bolt), new(0xFF, 0xB0, 0x3C), 14);
             canvas.Stroke(Bolt, new(0xFF, 0xC8, 0x5A), 7);
-            canvas.Fill(Shapes.Parse(Bolt), Palette.LampCore);
+            canvas.Fill(Shapes.ParseCached(Bolt), Palette.LampCore);
             canvas.Stroke("M20,-30 L58,-52 L70,-40 M-22,18 L-58,34 L-64,56", Palette.LampCore, 4);
         }, turn: variant * 47 - 90, isMirrored: variant % 2 == 0);
     }

@@ -43,7 +43,7 @@ static class CellLights
     static void PaintWedges(SKCanvas canvas)
     {
         for (var side = 0; side < 4; side++)
-            canvas.DrawAt(0, 0, 1, () => canvas.Fill(Shapes.Parse("M-20,-88 L20,-88 L0,-64 Z"), Palette.LampCore.Fade(0.92f)), turn: side * 90);
+            canvas.DrawAt(0, 0, 1, () => canvas.Fill(Shapes.ParseCached("M-20,-88 L20,-88 L0,-64 Z"), Palette.LampCore.Fade(0.92f)), turn: side * 90);
     }
 
     /// <summary>Shows the direction in which a side marches.</summary>
@@ -59,7 +59,7 @@ static class CellLights
     static void PaintRays(SKCanvas canvas)
     {
         for (var ray = 0; ray < 12; ray++)
-            canvas.DrawAt(0, 0, 1, () => canvas.Fill(Shapes.Parse("M-5,-34 L5,-34 L9,-74 L-9,-74 Z"), Palette.LampCore.Fade(0.42f)), turn: ray * 30);
+            canvas.DrawAt(0, 0, 1, () => canvas.Fill(Shapes.ParseCached("M-5,-34 L5,-34 L9,-74 L-9,-74 Z"), Palette.LampCore.Fade(0.42f)), turn: ray * 30);
     }
 
     static void PaintStar(SKCanvas canvas, float size)

@@ -99,25 +99,25 @@ static class EffectSymbols
     static void PaintShape(SKCanvas canvas, string outline, SKColor colour)
     {
         canvas.Stroke(outline, Palette.Ink, 5);
-        canvas.FillGradient(Shapes.Parse(outline), colour.Lighter(0.35f), colour, colour.Darker(0.2f));
+        canvas.FillGradient(Shapes.ParseCached(outline), colour.Lighter(0.35f), colour, colour.Darker(0.2f));
     }
 
     /// <summary>The same form three times, each smaller and brighter.</summary>
     static void PaintLayers(SKCanvas canvas, string outline, params SKColor[] colours)
     {
-        canvas.FillBlurred(Shapes.Parse(outline), colours[1].Fade(0.6f), 6);
+        canvas.FillBlurred(Shapes.ParseCached(outline), colours[1].Fade(0.6f), 6);
         for (var i = 0; i < colours.Length; i++)
-            canvas.DrawAt(0, i * 11, 1 - i * 0.29f, () => canvas.Fill(Shapes.Parse(outline), colours[i]));
+            canvas.DrawAt(0, i * 11, 1 - i * 0.29f, () => canvas.Fill(Shapes.ParseCached(outline), colours[i]));
     }
 
     static void PaintBolt(SKCanvas canvas)
     {
         const string bolt = "M18,-116 L-22,-34 L2,-30 L-30,34 L-6,38 L-18,112 L38,16 L12,12 L42,-42 L18,-46 L44,-116 Z";
         const string forks = "M-26,-26 L-48,-6 L-44,14 M36,20 L52,34 L44,58";
-        canvas.FillBlurred(Shapes.Parse(bolt), new(0xFF, 0xC0, 0x5A), 9);
+        canvas.FillBlurred(Shapes.ParseCached(bolt), new(0xFF, 0xC0, 0x5A), 9);
         canvas.Stroke(forks, Palette.LampCore, 5);
         canvas.Stroke(bolt, Palette.GoldLight, 4);
-        canvas.Fill(Shapes.Parse(bolt), Palette.LampCore);
+        canvas.Fill(Shapes.ParseCached(bolt), Palette.LampCore);
     }
 
     /// <summary>The burnt ground after lightning.</summary>

@@ -26,8 +26,8 @@ static class GroundObjects
     {
         var dice = new Dice(isOil ? 8 : 3);
         const string burnt = "M-86,-40 C-74,-82 -30,-70 0,-82 C40,-90 84,-70 86,-30 C96,10 84,66 46,80 C10,92 -40,90 -70,72 C-98,46 -94,-6 -86,-40 Z";
-        canvas.FillBlurred(Shapes.Parse(burnt), new SKColor(0xFF, 0x7A, 0x24).Fade(0.55f * heat), 8);
-        canvas.FillGradient(Shapes.Parse(burnt), isOil ? Palette.Lacquer.Fade(0.94f) : new SKColor(0x4A, 0x17, 0x12).Fade(0.85f), isOil ? new(0x2A, 0x1C, 0x2E) : new SKColor(0x8A, 0x2E, 0x18).Fade(0.8f));
+        canvas.FillBlurred(Shapes.ParseCached(burnt), new SKColor(0xFF, 0x7A, 0x24).Fade(0.55f * heat), 8);
+        canvas.FillGradient(Shapes.ParseCached(burnt), isOil ? Palette.Lacquer.Fade(0.94f) : new SKColor(0x4A, 0x17, 0x12).Fade(0.85f), isOil ? new(0x2A, 0x1C, 0x2E) : new SKColor(0x8A, 0x2E, 0x18).Fade(0.8f));
         if (isOil)
             canvas.Stroke("M-62,48 C-30,62 20,64 60,46 M-40,66 C-10,74 20,74 40,66 M-70,10 C-66,26 -56,34 -46,36",
                 new SKColor(0xA8, 0x8A, 0xD0).Fade(0.75f), 5);
@@ -61,7 +61,7 @@ static class GroundObjects
     {
         const string stake = "M-7,4 L-7,-32 L0,-48 L7,-32 L7,4 Z";
         canvas.Stroke(stake, Palette.Ink, 5);
-        canvas.FillGradient(Shapes.Parse(stake), Wood.Lighter(0.35f), Wood, Wood.Darker(0.35f));
+        canvas.FillGradient(Shapes.ParseCached(stake), Wood.Lighter(0.35f), Wood, Wood.Darker(0.35f));
     }, turn);
 
     /// <summary>A flooded field: blue waves over the whole cell.</summary>
@@ -88,15 +88,15 @@ static class GroundObjects
     {
         const string pond = "M-92,-30 C-86,-78 -40,-88 0,-84 C48,-92 90,-74 92,-34 C98,10 92,62 58,82 C14,94 -50,92 -78,74 C-98,50 -96,4 -92,-30 Z";
         canvas.Stroke(pond, new(0x4A, 0x3A, 0x1E), 9);
-        canvas.FillGradient(Shapes.Parse(pond), new(0x7E, 0x8E, 0x4E), new(0x44, 0x60, 0x44));
-        canvas.Mottle(Shapes.Parse(pond), 0.4f);
+        canvas.FillGradient(Shapes.ParseCached(pond), new(0x7E, 0x8E, 0x4E), new(0x44, 0x60, 0x44));
+        canvas.Mottle(Shapes.ParseCached(pond), 0.4f);
         canvas.Stroke("M-60,-20 C-40,-28 -20,-12 0,-20 M10,52 C30,44 46,58 64,50 M-66,56 C-50,48 -34,60 -20,54 M18,-52 C34,-60 50,-46 64,-52", new SKColor(0xD6, 0xDC, 0xA0).Fade(0.85f), 4.5f);
         foreach (var (x, y, size) in new[] { (-54f, 26f, 1f), (58f, 18f, 0.85f), (22f, 74f, 0.7f) })
             canvas.DrawAt(x, y, size, () =>
             {
                 const string pad = "M0,0 L20,-8 A22,13 0 1 0 21,6 Z";
                 canvas.Stroke(pad, new(0x22, 0x3A, 0x26), 5);
-                canvas.Fill(Shapes.Parse(pad), new(0x6C, 0xA0, 0x58));
+                canvas.Fill(Shapes.ParseCached(pad), new(0x6C, 0xA0, 0x58));
             });
         foreach (var (x, y, turn) in new[] { (-74f, -22f, -8f), (-58f, -30f, 3f), (-40f, -34f, -4f), (48f, -34f, 5f), (64f, -28f, -4f), (78f, -18f, 9f) })
             canvas.DrawAt(x, y, 1, () =>
@@ -120,8 +120,8 @@ static class GroundObjects
         })
         {
             canvas.Stroke(path, Palette.Ink, 8);
-            canvas.FillGradient(Shapes.Parse(path), Stone.Lighter(light + 0.3f), Stone, Stone.Darker(0.5f));
-            canvas.Mottle(Shapes.Parse(path), 0.5f);
+            canvas.FillGradient(Shapes.ParseCached(path), Stone.Lighter(light + 0.3f), Stone, Stone.Darker(0.5f));
+            canvas.Mottle(Shapes.ParseCached(path), 0.5f);
             canvas.Stroke(cuts, Palette.Ink.Fade(0.6f), 4);
         }
         canvas.Stroke("M-58,-30 L-34,-70 M-80,22 L-62,4 M4,32 L28,14", Palette.LampCore.Fade(0.6f), 5);
@@ -137,8 +137,8 @@ static class GroundObjects
         })
         {
             canvas.Stroke(path, Palette.Ink, 8);
-            canvas.FillGradient(Shapes.Parse(path), TentCloth.Lighter(light + 0.2f), TentCloth.Lighter(light), TentCloth.Darker(0.3f));
-            canvas.Mottle(Shapes.Parse(path), 0.4f);
+            canvas.FillGradient(Shapes.ParseCached(path), TentCloth.Lighter(light + 0.2f), TentCloth.Lighter(light), TentCloth.Darker(0.3f));
+            canvas.Mottle(Shapes.ParseCached(path), 0.4f);
         }
         canvas.Stroke("M0,-60 L0,82", Palette.Ink.Fade(0.8f), 4);
         canvas.Stroke("M-9,-20 L9,-14 M-9,12 L9,18 M-9,44 L9,50", Palette.LampCore.Fade(0.8f), 4);

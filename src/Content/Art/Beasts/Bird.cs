@@ -39,7 +39,7 @@ static class Bird
         });
         canvas.DrawPiece(feather, colour, paintInside: () =>
         {
-            canvas.Fill(Shapes.Parse($"M{length * 0.84f:0},{-width:0} L{length * 0.78f:0},0 L{length * 0.84f:0},{width:0} L{length * 1.1f:0},{width:0} L{length * 1.1f:0},{-width:0} Z"), tip);
+            canvas.Fill(Shapes.ParseCached($"M{length * 0.84f:0},{-width:0} L{length * 0.78f:0},0 L{length * 0.84f:0},{width:0} L{length * 1.1f:0},{width:0} L{length * 1.1f:0},{-width:0} Z"), tip);
             canvas.Line(new(length * 0.1f, 0), new(length * 0.9f, -width * 0.06f), LeatherPainter.GetCutoutColour(colour), 2);
             for (var x = length * 0.25f; x < length * 0.74f; x += 8)
                 canvas.Stroke(Shapes.Build(b => { b.MoveTo(x - 5, -width * 0.42f); b.LineTo(x, 0); b.LineTo(x - 5, width * 0.36f); }), LeatherPainter.GetCutoutColour(colour).Fade(0.8f), 1.3f);
@@ -103,7 +103,7 @@ static class Bird
         canvas.DrawPiece("M-62,26 C-50,-14 -20,-44 20,-52 C46,-58 66,-44 66,-22 C66,16 34,56 -8,60 C-34,62 -56,48 -62,26 Z", Flame, CutPattern.Scales, 17, () =>
         {
             // Its back is a cloak of red with a golden hem.
-            var cloak = Shapes.Parse("M-70,40 C-40,34 -6,28 14,8 C30,-10 34,-30 46,-62 L-70,-62 Z");
+            var cloak = Shapes.ParseCached("M-70,40 C-40,34 -6,28 14,8 C30,-10 34,-30 46,-62 L-70,-62 Z");
             canvas.Fill(cloak, Red);
             canvas.DrawClipped(cloak, () => canvas.DrawPattern(CutPattern.Clouds, new(-64, -50, 50, 40), 26, LeatherPainter.GetCutoutColour(Red)));
             canvas.Stroke("M-70,40 C-40,34 -6,28 14,8 C30,-10 34,-30 46,-62", Palette.Ink, 9);

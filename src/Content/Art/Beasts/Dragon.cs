@@ -93,8 +93,8 @@ static class Dragon
             });
         canvas.DrawPiece("M-10,-16 C-22,-22 -34,-20 -44,-30 C-44,-14 -32,-4 -14,-4 Z", Azure.Lighter(0.1f));
         // Teeth.
-        canvas.Fill(Shapes.Parse("M86,-9 L82,6 L77,-7 Z M66,-9 L60,3 L56,-5 Z M48,-4 L42,6 L38,1 Z"), Palette.Ink);
-        canvas.Fill(Shapes.Parse("M84,-9 L82,2 L79,-7 Z M64,-9 L60,0 L58,-5 Z M47,-4 L42,4 L40,0 Z"), Palette.LampCore);
+        canvas.Fill(Shapes.ParseCached("M86,-9 L82,6 L77,-7 Z M66,-9 L60,3 L56,-5 Z M48,-4 L42,6 L38,1 Z"), Palette.Ink);
+        canvas.Fill(Shapes.ParseCached("M84,-9 L82,2 L79,-7 Z M64,-9 L60,0 L58,-5 Z M47,-4 L42,4 L40,0 Z"), Palette.LampCore);
         // Eye below a burning brow.
         canvas.Dot(22, -24, 11, Palette.Ink);
         canvas.Dot(22, -24, 8.6f, Palette.GoldLight);
@@ -109,8 +109,8 @@ static class Dragon
     {
         canvas.Translate(-4, 4);
         canvas.DrawPiece("M10,4 C24,2 40,0 54,-12 C60,-20 72,-18 76,-10 C66,-10 64,2 48,10 Z", Palette.Vermilion.Lighter(0.15f));
-        canvas.Fill(Shapes.Parse("M58,8 L60,-8 L67,4 Z M42,12 L42,0 L50,10 Z"), Palette.Ink);
-        canvas.Fill(Shapes.Parse("M60,8 L61,-4 L65,4 Z M44,12 L43,3 L48,10 Z"), Palette.LampCore);
+        canvas.Fill(Shapes.ParseCached("M58,8 L60,-8 L67,4 Z M42,12 L42,0 L50,10 Z"), Palette.Ink);
+        canvas.Fill(Shapes.ParseCached("M60,8 L61,-4 L65,4 Z M44,12 L43,3 L48,10 Z"), Palette.LampCore);
         foreach (var (x, turn) in new[] { (16f, 26f), (30f, 8f), (44f, -8f) })
             canvas.DrawAt(x, 16, 0.8f, () => canvas.DrawPiece("M8,-4 C8,14 -2,24 -14,36 C-18,20 -14,6 -8,-4 Z", Mane), turn: turn);
         canvas.DrawPiece("M-16,2 C2,12 30,12 50,6 C60,2 68,-4 74,2 C76,14 62,20 48,22 C26,30 -2,28 -14,16 Z", Azure, CutPattern.None, 8, () =>

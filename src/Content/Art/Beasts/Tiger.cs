@@ -56,7 +56,7 @@ static class Tiger
         canvas.DrawPiece("M-138,-30 C-136,-74 -96,-86 -60,-70 C-26,-54 10,-50 40,-74 C72,-100 120,-88 138,-44 C142,0 120,38 86,44 C46,44 12,16 -26,22 C-58,38 -108,40 -126,12 C-134,0 -138,-14 -138,-30 Z",
             White, paintInside: () =>
             {
-                canvas.Fill(Shapes.Parse("M-140,30 C-80,6 -30,12 20,18 C60,24 110,20 140,0 L140,60 L-140,60 Z"), Palette.LampCore.Fade(0.8f));
+                canvas.Fill(Shapes.ParseCached("M-140,30 C-80,6 -30,12 20,18 C60,24 110,20 140,0 L140,60 L-140,60 Z"), Palette.LampCore.Fade(0.8f));
                 PaintStripes(canvas, (-92, -82, 8, 52), (-66, -76, 6, 60), (-40, -72, 2, 54), (-14, -70, 0, 58), (12, -72, -2, 52), (38, -82, -6, 58), (62, -96, -8, 52), (92, -96, 6, 54), (-26, 40, 186, 34), (4, 36, 182, 30), (34, 44, 176, 36));
             });
     }
@@ -65,7 +65,7 @@ static class Tiger
     static void PaintStripes(SKCanvas canvas, params ReadOnlySpan<(float X, float Y, float Turn, float Length)> stripes)
     {
         foreach (var (x, y, turn, length) in stripes)
-            canvas.DrawAt(x, y, length / 50, () => canvas.Fill(Shapes.Parse("M-8,-4 C-8,14 2,20 -2,50 C10,34 14,16 8,-4 Z"), Palette.Ink), turn: turn);
+            canvas.DrawAt(x, y, length / 50, () => canvas.Fill(Shapes.ParseCached("M-8,-4 C-8,14 2,20 -2,50 C10,34 14,16 8,-4 Z"), Palette.Ink), turn: turn);
     }
 
     static void PaintArm(SKCanvas canvas, SKColor colour)
@@ -81,7 +81,7 @@ static class Tiger
 
     static void PaintPaw(SKCanvas canvas, SKColor colour)
     {
-        canvas.Fill(Shapes.Parse("M24,66 L38,76 L26,76 Z"), Palette.Ink);
+        canvas.Fill(Shapes.ParseCached("M24,66 L38,76 L26,76 Z"), Palette.Ink);
         canvas.DrawPiece("M-20,-8 C-22,16 -16,34 -18,48 C-22,60 -18,70 -8,72 L34,72 C46,70 46,54 36,48 C28,42 20,42 18,34 C20,16 24,4 20,-8 C10,-18 -10,-18 -20,-8 Z", colour, paintInside: () =>
         {
             PaintStripes(canvas, (-24, 14, -84, 26), (-22, 30, -84, 24), (24, 12, 84, 20));
@@ -139,7 +139,7 @@ static class Tiger
             PaintStripes(canvas, (-50, -14, -84, 32), (-46, 10, -102, 30), (-30, 34, -134, 28)));
         canvas.DrawPiece("M-18,20 C-34,-2 -34,-32 -12,-48 C6,-60 32,-60 46,-50 C58,-46 78,-46 92,-34 C100,-24 98,-10 88,-4 L36,8 C20,26 -4,32 -18,20 Z", White, paintInside: () =>
             PaintStripes(canvas, (-32, -26, -58, 26), (-36, -6, -80, 26), (-4, -62, -10, 17), (44, -62, 14, 14)));
-        canvas.DrawPiece("M-16,-38 C-34,-50 -34,-70 -20,-80 C-4,-76 8,-64 8,-48 Z", White, paintInside: () => canvas.Fill(Shapes.Parse("M-14,-44 C-24,-52 -24,-64 -18,-70 C-8,-66 0,-58 0,-48 Z"), Flame));
+        canvas.DrawPiece("M-16,-38 C-34,-50 -34,-70 -20,-80 C-4,-76 8,-64 8,-48 Z", White, paintInside: () => canvas.Fill(Shapes.ParseCached("M-14,-44 C-24,-52 -24,-64 -18,-70 C-8,-66 0,-58 0,-48 Z"), Flame));
         // 王, the king's sign on its brow.
         canvas.Stroke("M10,-53 L30,-53 M12,-46 L28,-46 M10,-39 L30,-39 M20,-53 L20,-39", Flame, 3.2f);
         // The eye lies deep under its brow.
@@ -169,7 +169,7 @@ static class Tiger
 
     static void PaintFang(SKCanvas canvas, float x, float y, float length) => canvas.DrawAt(x, y, 1, () =>
     {
-        canvas.Fill(Shapes.Parse($"M-7,-3 C-5,{length / 2:0} -4,{length * 0.8f:0} -1,{length + 4:0} C4,{length / 2:0} 7,{length / 4:0} 7,-3 Z"), Palette.Ink);
-        canvas.Fill(Shapes.Parse($"M-4.5,-3 C-3,{length / 2:0} -2,{length * 0.7f:0} -0.6,{length:0} C3,{length / 2:0} 4.5,{length / 4:0} 4.5,-3 Z"), Palette.LampCore);
+        canvas.Fill(Shapes.ParseCached($"M-7,-3 C-5,{length / 2:0} -4,{length * 0.8f:0} -1,{length + 4:0} C4,{length / 2:0} 7,{length / 4:0} 7,-3 Z"), Palette.Ink);
+        canvas.Fill(Shapes.ParseCached($"M-4.5,-3 C-3,{length / 2:0} -2,{length * 0.7f:0} -0.6,{length:0} C3,{length / 2:0} 4.5,{length / 4:0} 4.5,-3 Z"), Palette.LampCore);
     });
 }

@@ -37,7 +37,7 @@ static class Tortoise
     {
         Snake.PaintBelly(canvas, from - 0.08f, to + 0.08f, 7, Palette.GoldLight, -0.35f);
         foreach (var position in (float[])[from, (from + to) / 2])
-            canvas.DrawAt(Snake.GetPoint(position, 0.4f).X, Snake.GetPoint(position, 0.4f).Y, 1, () => canvas.Fill(Shapes.Parse("M-8,0 L0,-5 L8,0 L0,5 Z"), Palette.Vermilion), turn: Snake.GetHeading(position));
+            canvas.DrawAt(Snake.GetPoint(position, 0.4f).X, Snake.GetPoint(position, 0.4f).Y, 1, () => canvas.Fill(Shapes.ParseCached("M-8,0 L0,-5 L8,0 L0,5 Z"), Palette.Vermilion), turn: Snake.GetHeading(position));
     });
 
     static void PaintSnakeHead(SKCanvas canvas)
@@ -45,7 +45,7 @@ static class Tortoise
         canvas.Stroke("M40,4 C52,8 58,2 68,8 M56,5 L66,-2", Palette.Ink, 5);
         canvas.Stroke("M40,4 C52,8 58,2 68,8 M56,5 L66,-2", Palette.Vermilion, 2.6f);
         canvas.DrawPiece("M-14,-12 C-4,-26 22,-26 38,-14 C50,-6 50,4 42,8 C26,10 8,18 -8,14 C-18,8 -20,-4 -14,-12 Z", Green, paintInside: () =>
-            canvas.Fill(Shapes.Parse("M-14,18 C8,10 30,6 50,2 L40,20 L-10,24 Z"), Palette.GoldLight));
+            canvas.Fill(Shapes.ParseCached("M-14,18 C8,10 30,6 50,2 L40,20 L-10,24 Z"), Palette.GoldLight));
         canvas.Stroke("M46,3 C30,4 16,8 6,8", Palette.Ink, 2.4f);
         canvas.Dot(18, -9, 6, Palette.Ink);
         canvas.Dot(18, -9, 4.4f, Palette.GoldLight);

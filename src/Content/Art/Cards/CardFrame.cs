@@ -88,7 +88,7 @@ public static class CardFrame
             if (hasWings)
             {
                 canvas.Stroke(wings, Palette.Ink, 5);
-                canvas.FillGradient(Shapes.Parse(wings), metal.Lighter(0.4f), metal, metal.Darker(0.25f));
+                canvas.FillGradient(Shapes.ParseCached(wings), metal.Lighter(0.4f), metal, metal.Darker(0.25f));
             }
             var gem = GetGem(rarity);
             canvas.DrawIcon(gem, 0, hasWings ? 1 : 4, hasWings ? 28 : 32, Icons.GetColour(gem));

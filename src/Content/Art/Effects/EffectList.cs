@@ -11,10 +11,10 @@ public static class EffectList
     {
         // Two brush strokes cross, and paper scraps fly.
         new EffectAnimation("strike", numbersTime: 20).Sound(2027)
-            .At(0, Sweeping("slash", 240, colour: Blood, reach: 30, life: 45), y: 1, turn: -38)
-            .At(0, Sweeping("slash", 190, colour: Fire, reach: 36, life: 35), y: 1.05f, turn: -38)
-            .At(10, Sweeping("slash", 240, colour: Blood, reach: 30, life: 45), y: 1, turn: 205)
-            .At(10, Sweeping("slash", 190, colour: Fire, reach: 36, life: 35), y: 1.05f, turn: 205)
+            .At(0, Sweeping("slash", 240, colour: Blood, reach: 30, centiseconds: 45), y: 1, turn: -38)
+            .At(0, Sweeping("slash", 190, colour: Fire, reach: 36, centiseconds: 35), y: 1.05f, turn: -38)
+            .At(10, Sweeping("slash", 240, colour: Blood, reach: 30, centiseconds: 45), y: 1, turn: 205)
+            .At(10, Sweeping("slash", 190, colour: Fire, reach: 36, centiseconds: 35), y: 1.05f, turn: 205)
             .At(12, Bursting("shard", 24, 14, Paper), y: 1),
 
         // Arrows rain down and stick for a moment.
@@ -25,9 +25,9 @@ public static class EffectList
 
         // The lamp dims, a forked bolt, a burnt ring.
         new EffectAnimation("thunder", numbersTime: 15).Sound(2040)
-            .At(0, Clinging("ember", 1500, colour: Night, life: 50), y: 1, isBehind: true)
+            .At(0, Clinging("ember", 1500, colour: Night, centiseconds: 50), y: 1, isBehind: true)
             .At(5, Stamped("bolt", 120), y: 2)
-            .At(12, Clinging("scorch", 130, life: 85), isBehind: true)
+            .At(12, Clinging("scorch", 130, centiseconds: 85), isBehind: true)
             .At(12, Bursting("spark", 30, 14, Gold)),
 
         // Flames climb from the edges of the cell.
@@ -39,13 +39,13 @@ public static class EffectList
 
         // A gust; heels furrow the ground.
         new EffectAnimation("push", numbersTime: 55) { MoveTime = 10 }.Sound(2042)
-            .At(0, Sweeping("gust", 190, reach: 150, life: 45), y: 1.2f)
-            .At(8, Sweeping("gust", 150, reach: 170, life: 45), y: 0.6f)
+            .At(0, Sweeping("gust", 190, reach: 150, centiseconds: 45), y: 1.2f)
+            .At(8, Sweeping("gust", 150, reach: 170, centiseconds: 45), y: 0.6f)
             .At(10, Bursting("dust", 40, 9, Dust, reach: 50, spread: 60)),
 
         // Hoof dust, and streaks behind the figure.
         new EffectAnimation("haste", numbersTime: 20) { MoveTime = 10 }.Sound(2035)
-            .At(0, Sweeping("streak", 150, 12, Red, reach: 200, life: 35), y: 0.8f, isBehind: true)
+            .At(0, Sweeping("streak", 150, 12, Red, reach: 200, centiseconds: 35), y: 0.8f, isBehind: true)
             .At(0, Bursting("dust", 44, 10, Sand, reach: 60, spread: 50)),
 
         // Two crossed blades ring.
@@ -56,7 +56,7 @@ public static class EffectList
 
         // Willow leaves sink in a jade light.
         new EffectAnimation("healing", numbersTime: 35)
-            .At(0, Ring(190, Jade, life: 60), isBehind: true, isFlat: true)
+            .At(0, Ring(190, Jade, centiseconds: 60), isBehind: true, isFlat: true)
             .At(0, Clinging("ember", 230, colour: Jade), y: 1, isBehind: true)
             .At(0, Falling("leaf", 34, 14) with { tumbles = true }),
 
@@ -79,19 +79,19 @@ public static class EffectList
             .At(14, Ring(210, Jade), y: 0.9f),
 
         // A paper charm slaps on.
-        new EffectAnimation("hindrance", numbersTime: 25).Sound(2057, time: 20)
+        new EffectAnimation("hindrance", numbersTime: 25).Sound(2057, centiseconds: 20)
             .At(8, Stamped("charm", 68), y: 0.9f, turn: 7)
             .At(20, Bursting("dust", 34, 8, Paper, reach: 90, spread: 40), y: 0.9f, isBehind: true),
 
         // Mud wells up and clings to the feet.
         new EffectAnimation("mire", numbersTime: 25).Sound(2041)
-            .At(0, Ring(190, Mud, life: 60), isFlat: true)
-            .At(0, Clinging("dust", 66, 5, Mud, life: 90), y: 0.15f)
+            .At(0, Ring(190, Mud, centiseconds: 60), isFlat: true)
+            .At(0, Clinging("dust", 66, 5, Mud, centiseconds: 90), y: 0.15f)
             .At(6, Bursting("dust", 22, 12, Mud, reach: 90, spread: 60), y: 0.2f),
 
         // A command flag sweeps past.
         new EffectAnimation("order", numbersTime: 25).Sound(2069)
-            .At(0, Sweeping("order", 105, reach: 150, life: 75), y: 1.2f)
+            .At(0, Sweeping("order", 105, reach: 150, centiseconds: 75), y: 1.2f)
             .At(10, Sweeping("streak", 90, 6, Gold, reach: 170), y: 1.2f, isBehind: true),
 
         // Grass closes over the figure.
@@ -103,12 +103,12 @@ public static class EffectList
         // The figure folds into a paper card and turns over.
         new EffectAnimation("recall", numbersTime: 40).Sound(2065)
             .At(0, Bursting("shard", 20, 10, Paper), y: 0.9f)
-            .At(10, Flipping("card", 100, life: 95), y: 0.95f),
+            .At(10, Flipping("card", 100, centiseconds: 95), y: 0.95f),
 
         // Sacks and coins fly to the points.
         new EffectAnimation("supplies", numbersTime: 30).Sound(2016)
-            .At(0, FlyingToPoints("sack", 50, 3), y: 0.8f)
-            .At(5, FlyingToPoints("coin", 28, 9), y: 0.8f),
+            .At(0, FlyingToPointsGauge("sack", 50, 3), y: 0.8f)
+            .At(5, FlyingToPointsGauge("coin", 28, 9), y: 0.8f),
     }.ToDictionary(effect => effect.Name);
 
     public static IEnumerable<string> Names => All.Keys;

@@ -20,12 +20,12 @@ public static class Bars
         new("menu-bar", 640, 120, (canvas, box) => PaintBeam(canvas, new(box.Left, box.Top + 7, box.Right, box.Bottom), isBandAtBottom: false)),
         .. MenuTabs.SelectMany(tab => new Painting[]
         {
-            new("menu-" + tab.Name, 106, 120, (canvas, box) => canvas.DrawIcon(tab.Icon, box.MidX, box.Top + 52, 46, Palette.Gold, Palette.Lacquer)) { IsRigid = true },
+            new("menu-" + tab.Name, 106, 120, (canvas, box) => canvas.DrawIcon(tab.Icon, box.MidX, box.Top + 52, 46, Palette.Gold, Palette.Lacquer)) { ScalesUniformly = true },
             new("menu-" + tab.Name + "-selected", 106, 120, (canvas, box) =>
             {
                 PaintSelectedTab(canvas, new(box.Left + 5, box.Top + 3, box.Right - 5, box.Bottom + 12));
                 canvas.DrawIcon(tab.Icon, box.MidX, box.Top + 45, 56, Palette.Vermilion, Palette.LampCore);
-            }) { IsRigid = true },
+            }) { ScalesUniformly = true },
         }),
         new("counter", 150, 38, PaintCounter) { Slice = new(20, 0, 20, 0) },
         new("gauge", 300, 24, PaintGroove) { Slice = new(13, 0, 13, 0) },
@@ -40,19 +40,19 @@ public static class Bars
             using var glow = Shapes.Circle(box.MidX, box.MidY, 17);
             canvas.FillBlurred(glow, new SKColor(0xFF, 0xA0, 0x3C).Fade(0.75f), 4);
             canvas.DrawIcon(Icon.Cost, box.MidX, box.MidY, 35, Icons.GetColour(Icon.Cost));
-        }) { IsRigid = true },
+        }) { ScalesUniformly = true },
         new("points-bonus", 44, 48, (canvas, box) =>
         {
             using var glow = Shapes.Circle(box.MidX, box.MidY, 17);
             canvas.FillBlurred(glow, Palette.Jade.Lighter(0.3f), 4);
             canvas.DrawIcon(Icon.Cost, box.MidX, box.MidY, 35, Palette.Jade.Lighter(0.45f));
-        }) { IsRigid = true },
-        new("points-out", 44, 48, (canvas, box) => canvas.DrawIcon(Icon.Cost, box.MidX, box.MidY, 35, new SKColor(0x5A, 0x40, 0x38))) { IsRigid = true },
+        }) { ScalesUniformly = true },
+        new("points-out", 44, 48, (canvas, box) => canvas.DrawIcon(Icon.Cost, box.MidX, box.MidY, 35, new SKColor(0x5A, 0x40, 0x38))) { ScalesUniformly = true },
         new("points-locked", 44, 48, (canvas, box) =>
         {
             canvas.DrawIcon(Icon.Cost, box.MidX, box.MidY, 35, new SKColor(0x3C, 0x30, 0x30));
             canvas.DrawIcon(Icon.Bound, box.MidX, box.MidY, 20, Palette.Silver);
-        }) { IsRigid = true },
+        }) { ScalesUniformly = true },
     ];
 
     static Painting CreateGaugeFill(string name, SKColor colour) => new("gauge-" + name, 300, 24, (canvas, box) =>

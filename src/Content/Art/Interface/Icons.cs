@@ -195,7 +195,7 @@ public static class Icons
         var edge = rim ?? Palette.Ink;
         canvas.DrawAt(x, y, size / 100, () =>
         {
-            var solid = glyph.Solid.Length > 0 ? Shapes.Parse(glyph.Solid) : null;
+            var solid = glyph.Solid.Length > 0 ? Shapes.ParseCached(glyph.Solid) : null;
             if (solid is not null) canvas.Stroke(solid, edge, 11);
             if (glyph.Lines.Length > 0)
             {

@@ -8,17 +8,17 @@ public static class Inputs
 {
     public static IEnumerable<Painting> Pictures =>
     [
-        new("toggle-on", 92, 50, (canvas, box) => PaintToggle(canvas, box, isOn: true)) { IsRigid = true },
-        new("toggle-off", 92, 50, (canvas, box) => PaintToggle(canvas, box, isOn: false)) { IsRigid = true },
-        new("choice", 44, 44, (canvas, box) => PaintRadioButton(canvas, box, isChosen: false)) { IsRigid = true },
-        new("choice-chosen", 44, 44, (canvas, box) => PaintRadioButton(canvas, box, isChosen: true)) { IsRigid = true },
+        new("toggle-on", 92, 50, (canvas, box) => PaintToggle(canvas, box, isOn: true)) { ScalesUniformly = true },
+        new("toggle-off", 92, 50, (canvas, box) => PaintToggle(canvas, box, isOn: false)) { ScalesUniformly = true },
+        new("choice", 44, 44, (canvas, box) => PaintRadioButton(canvas, box, isChosen: false)) { ScalesUniformly = true },
+        new("choice-chosen", 44, 44, (canvas, box) => PaintRadioButton(canvas, box, isChosen: true)) { ScalesUniformly = true },
         new("slider", 300, 18, (canvas, box) => PaintGroove(canvas, box, Palette.Umber.Darker(0.6f), Palette.Umber.Darker(0.4f))) { Slice = new(10, 0, 10, 0) },
         new("slider-filled", 300, 18, (canvas, box) => PaintGroove(canvas, box, Palette.Vermilion.Lighter(0.35f), Palette.Vermilion)) { Slice = new(10, 0, 10, 0) },
-        new("slider-knob", 52, 54, (canvas, box) => PaintKnob(canvas, box.MidX, box.MidY - 2, 22)) { IsRigid = true },
+        new("slider-knob", 52, 54, (canvas, box) => PaintKnob(canvas, box.MidX, box.MidY - 2, 22)) { ScalesUniformly = true },
         new("input", 440, 68, (canvas, box) => PaintField(canvas, box, hasFocus: false)) { Slice = new(18) },
         new("input-focus", 440, 68, (canvas, box) => PaintField(canvas, box, hasFocus: true)) { Slice = new(18) },
-        new("page-dot", 22, 22, (canvas, box) => PaintStud(canvas, box, 6, Palette.Umber.Darker(0.2f))) { IsRigid = true },
-        new("page-dot-current", 22, 22, (canvas, box) => PaintStud(canvas, box, 8, Palette.GoldLight)) { IsRigid = true },
+        new("page-dot", 22, 22, (canvas, box) => PaintStud(canvas, box, 6, Palette.Umber.Darker(0.2f))) { ScalesUniformly = true },
+        new("page-dot-current", 22, 22, (canvas, box) => PaintStud(canvas, box, 8, Palette.GoldLight)) { ScalesUniformly = true },
     ];
 
     static void PaintToggle(SKCanvas canvas, SKRect box, bool isOn)

@@ -21,7 +21,7 @@ public static class Lacquer
     }
 
     /// <summary>A lamp-lit sheet in a lacquer frame, the background for all text.</summary>
-    public static void PaintPanel(SKCanvas canvas, SKRect box, float frame = 12)
+    public static void PaintFramedParchment(SKCanvas canvas, SKRect box, float frame = 12)
     {
         using var outline = Shapes.Box(box, 8);
         using (var shade = outline.Moved(0, 5)) canvas.FillBlurred(shade, Palette.Shade.Fade(0.6f), 5);
@@ -53,7 +53,7 @@ public static class Lacquer
             (box.Left, box.Bottom, 270) })
             canvas.DrawAt(x, y, size / 60, () =>
             {
-                canvas.FillGradient(Shapes.Parse(bracket), metal.Lighter(0.35f), metal, metal.Darker(0.25f));
+                canvas.FillGradient(Shapes.ParseCached(bracket), metal.Lighter(0.35f), metal, metal.Darker(0.25f));
                 canvas.Stroke(bracket, Palette.Ink, 2.6f);
                 canvas.Stroke("M8,8 L36,8 M8,8 L8,36 M15,15 L19,15", Palette.Ink.Fade(0.7f), 2.4f);
             }, turn: turn);

@@ -22,10 +22,10 @@ public static class Overlays
         {
             PaintBadge(canvas, box);
             canvas.Write("NEW", box.MidX, box.MidY + 4.5f, 17, Palette.Bone, SKTextAlign.Center);
-        }) { IsRigid = true },
-        new("stat-attack", 84, 84, (canvas, box) => StatBadges.PaintAttackBackground(canvas, box.MidX - 2, box.MidY + 2, 58)) { IsRigid = true },
-        new("stat-health", 84, 84, (canvas, box) => StatBadges.PaintHealthBackground(canvas, box.MidX, box.MidY, 60)) { IsRigid = true },
-        new("stat-cost", 84, 84, (canvas, box) => StatBadges.PaintCostBackground(canvas, box.MidX, box.MidY, 58)) { IsRigid = true },
+        }) { ScalesUniformly = true },
+        new("stat-attack", 84, 84, (canvas, box) => StatBadges.PaintAttackBackground(canvas, box.MidX - 2, box.MidY + 2, 58)) { ScalesUniformly = true },
+        new("stat-health", 84, 84, (canvas, box) => StatBadges.PaintHealthBackground(canvas, box.MidX, box.MidY, 60)) { ScalesUniformly = true },
+        new("stat-cost", 84, 84, (canvas, box) => StatBadges.PaintCostBackground(canvas, box.MidX, box.MidY, 58)) { ScalesUniformly = true },
         new("glow-lamp", 256, 256, PaintLampGlow),
         new("glow-frame", 120, 120, PaintFrameGlow) { Slice = new(40) },
         new("glow-card", 120, 120, PaintCardGlow) { Slice = new(40) },
@@ -33,15 +33,15 @@ public static class Overlays
         {
             PaintReachCell(canvas, box, Palette.Gold);
             canvas.DrawIcon(Icon.Person, box.MidX, box.MidY, 32, Palette.LacquerRed, Palette.GoldLight);
-        }) { IsRigid = true },
-        new("reach-move", 48, 48, (canvas, box) => PaintReachCell(canvas, box, Palette.Jade.Lighter(0.15f))) { IsRigid = true },
-        new("reach-strike", 48, 48, (canvas, box) => canvas.DrawIcon(Icon.Attack, box.MidX, box.MidY, 33, Palette.Bone)) { IsRigid = true },
+        }) { ScalesUniformly = true },
+        new("reach-move", 48, 48, (canvas, box) => PaintReachCell(canvas, box, Palette.Jade.Lighter(0.15f))) { ScalesUniformly = true },
+        new("reach-strike", 48, 48, (canvas, box) => canvas.DrawIcon(Icon.Attack, box.MidX, box.MidY, 33, Palette.Bone)) { ScalesUniformly = true },
         new("reach-shot", 48, 48, (canvas, box) =>
         {
             using var ring = Shapes.Circle(box.MidX, box.MidY, 18.5f);
             canvas.Stroke(ring, Palette.Ink, 7);
             canvas.Stroke(ring, Palette.Vermilion.Lighter(0.12f), 4);
-        }) { IsRigid = true },
+        }) { ScalesUniformly = true },
         new("cursor", 120, 120, PaintCursor) { Slice = new(34) },
         CreateSolid("mask-white", SKColors.White), CreateSolid("mask-black", SKColors.Black), CreateSolid("mask-dim", Palette.Lacquer.Fade(0.74f)),
         CreateFade("shadow-down", Palette.Lacquer.Fade(0.85f), isDown: true), CreateFade("shadow-up", Palette.Lacquer.Fade(0.85f), isDown: false),
@@ -50,7 +50,7 @@ public static class Overlays
         CreateSideFade("mist-right", ParchmentColour, turn: -90), CreateSideFade("mist-left", ParchmentColour, turn: 90),
         new("wipe", 256, 256, PaintWipe), new("wipe-up", 256, 256, PaintWipeUp),
         .. Seals.Select(seal => new Painting("seal-" + seal.Name, 80, seal.Characters.Length == 1 ? 88 : 136,
-            (canvas, box) => Lacquer.PaintSeal(canvas, box.MidX, box.MidY, 68, seal.Characters)) { IsRigid = true }),
+            (canvas, box) => Lacquer.PaintSeal(canvas, box.MidX, box.MidY, 68, seal.Characters)) { ScalesUniformly = true }),
         .. Enum.GetValues<Icon>().SelectMany(icon => new[]
         {
             CreateIcon(icon, "", Icons.GetColour(icon), null),

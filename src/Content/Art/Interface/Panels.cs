@@ -10,7 +10,7 @@ public static class Panels
 
     public static IEnumerable<Painting> Pictures =>
     [
-        new("panel-parchment", 400, 300, (canvas, box) => Lacquer.PaintPanel(canvas, Padding.Shrink(box), 11)) { Slice = new(50, 50, 50, 60) },
+        new("panel-parchment", 400, 300, (canvas, box) => Lacquer.PaintFramedParchment(canvas, Padding.Shrink(box), 11)) { Slice = new(50, 50, 50, 60) },
         new("panel-sheet", 400, 300, (canvas, box) => Lacquer.PaintParchment(canvas, box)) { Slice = new(12) },
         new("panel-lacquer", 400, 120, (canvas, box) => Lacquer.PaintBoard(canvas, Padding.Shrink(box))) { Slice = new(32, 28, 32, 38) },
         new("panel-red", 400, 84, (canvas, box) => Lacquer.PaintBoard(canvas, Padding.Shrink(box), 11, Palette.Vermilion.Darker(0.3f))) { Slice = new(32, 28, 32, 38) },
@@ -49,7 +49,7 @@ public static class Panels
     static void PaintDialog(SKCanvas canvas, SKRect box)
     {
         var sheet = new Borders(8, 30, 8, 16).Shrink(box);
-        Lacquer.PaintPanel(canvas, sheet, 14);
+        Lacquer.PaintFramedParchment(canvas, sheet, 14);
         var width = MathF.Min(sheet.Width * 0.68f, 400);
         Lacquer.PaintBoard(canvas, SKRect.Create(sheet.MidX - width / 2, box.Top + 3, width, 62), 12, Palette.Vermilion.Darker(0.3f));
     }

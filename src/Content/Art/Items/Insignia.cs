@@ -79,7 +79,7 @@ public static class Insignia
                     canvas.DrawAt(0, 8, 1, () => canvas.DrawPiece(tier >= 4
                         ? "M-30,34 C-64,36 -80,10 -78,-34 C-70,-26 -66,-26 -62,-28 C-64,-18 -58,-14 -52,-14 C-54,-4 -46,2 -38,2 Z"
                         : "M-30,34 C-56,34 -70,14 -68,-14 C-60,-8 -54,-8 -50,-10 C-50,0 -44,4 -38,4 Z", metal.Darker(0.08f)), isMirrored: isMirrored);
-            var shield = Shapes.Parse("M0,-62 C18,-52 36,-48 50,-46 C54,8 36,42 0,62 C-36,42 -54,8 -50,-46 C-36,-48 -18,-52 0,-62 Z");
+            var shield = Shapes.ParseCached("M0,-62 C18,-52 36,-48 50,-46 C54,8 36,42 0,62 C-36,42 -54,8 -50,-46 C-36,-48 -18,-52 0,-62 Z");
             PaintMedal(canvas, shield, metal);
             canvas.DrawAt(0, 0, 0.8f, () =>
             {

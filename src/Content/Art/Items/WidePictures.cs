@@ -10,8 +10,8 @@ namespace Morvesk.Content.Art.Items;
 /// <summary>Battlefields, banners, and the illustrations of tips.</summary>
 public static class WidePictures
 {
-    public static Painting CreateStagePicture(string name, int number, bool isLarge) =>
-        new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => FieldPictures.PaintView(canvas, box, number));
+    public static Painting CreateBattlefieldPicture(string name, int pictureNumber, bool isLarge) =>
+        new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => FieldPictures.PaintView(canvas, box, pictureNumber));
 
     /// <summary>A hero in front of a battlefield, with a few words if wanted.</summary>
     public static Painting CreateBanner(string name, string hero, Scene scene, string text = "", float height = 230) => new(name, 460, height, (canvas, box) =>

@@ -64,10 +64,10 @@ public static class CutPatterns
                 builder.AddCircle(x, y, size * 0.15f);
                 break;
             case CutPattern.Clouds:
-                builder.AddPath(Shapes.Parse(Cloud), SKMatrix.CreateScaleTranslation(size / 32, size / 32, x, y));
+                builder.AddPath(Shapes.ParseCached(Cloud), SKMatrix.CreateScaleTranslation(size / 32, size / 32, x, y));
                 break;
             case CutPattern.Meander:
-                builder.AddPath(Shapes.Parse(Key), SKMatrix.CreateScaleTranslation(size / 20, size / 20, x, y));
+                builder.AddPath(Shapes.ParseCached(Key), SKMatrix.CreateScaleTranslation(size / 20, size / 20, x, y));
                 break;
         }
     }

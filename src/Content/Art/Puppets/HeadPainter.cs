@@ -50,24 +50,24 @@ public static class HeadPainter
     static void Paint(SKCanvas canvas, PuppetLook look)
     {
         var skin = GetSkinColour(look.Face);
-        var profile = Shapes.Parse(look.Shape switch { FaceShape.Fierce => Fierce, FaceShape.Gentle => Gentle, _ => Noble });
+        var profile = Shapes.ParseCached(look.Shape switch { FaceShape.Fierce => Fierce, FaceShape.Gentle => Gentle, _ => Noble });
         canvas.FillRadialGradient(profile, new SKPoint(14, -36), 62, skin.Lighter(0.35f), skin, skin.Darker(0.14f));
         canvas.DrawClipped(profile, () => PaintCheek(canvas, look, skin));
         canvas.Stroke(profile, Palette.Ink, LeatherPainter.ContourWidth);
 
         var isDark = look.Face is FacePaint.Black or FacePaint.Red or FacePaint.Jade;
         var isFierce = look.Shape == FaceShape.Fierce;
-        var eye = Shapes.Parse(isFierce ? RoundEye : Eye);
+        var eye = Shapes.ParseCached(isFierce ? RoundEye : Eye);
         canvas.Fill(eye, Palette.LampCore);
         canvas.DrawClipped(eye, () => canvas.Dot(15, -44, isFierce ? 5.2f : 4.6f, Palette.Ink));
         canvas.Stroke(eye, Palette.Ink, isFierce ? 2.6f : 1.2f);
         if (!isFierce) canvas.Stroke(UpperLid, Palette.Ink, 2.8f);
         if (look.IsWoman) canvas.Stroke("M27,-54 C18,-63 4,-66 -9,-61", Palette.Ink, 2.6f);
-        else canvas.Fill(Shapes.Parse(look.Face == FacePaint.Plain && !isFierce ? Brow : HeavyBrow), isDark ? Palette.Lacquer : Palette.Ink);
-        canvas.Fill(Shapes.Parse(Lips), look.IsWoman ? Palette.Vermilion : Palette.Vermilion.Darker(0.25f));
-        if (look.IsWoman && look.Headgear <= Headgear.Hood) // a braid below the helmet
+        else canvas.Fill(Shapes.ParseCached(look.Face == FacePaint.Plain && !isFierce ? Brow : HeavyBrow), isDark ? Palette.Lacquer : Palette.Ink);
+        canvas.Fill(Shapes.ParseCached(Lips), look.IsWoman ? Palette.Vermilion : Palette.Vermilion.Darker(0.25f));
+        if (look.IsWoman && look.Headgear <= Headgear.MailHood) // a braid below the helmet
             canvas.DrawPiece("M-30,-30 C-50,-8 -58,24 -50,62 C-47,74 -42,80 -38,86 C-34,76 -32,66 -33,54 C-36,26 -28,4 -18,-12 Z", Palette.Ink.Lighter(0.06f));
-        if (look.Headgear > Headgear.Hood) canvas.DrawPiece(Hair, Palette.Ink.Lighter(0.06f));
+        if (look.Headgear > Headgear.MailHood) canvas.DrawPiece(Hair, Palette.Ink.Lighter(0.06f));
         else // helmets hide all but the lock before the ear
             canvas.DrawPiece("M-2,-62 C-6,-52 -4,-44 -7,-36 C-14,-34 -14,-26 -18,-14 C-30,-22 -36,-46 -34,-62 Z", Palette.Ink.Lighter(0.06f));
         PaintMark(canvas, look.Mark);
@@ -97,7 +97,7 @@ public static class HeadPainter
                 break;
             default:
                 var paint = LeatherPainter.GetCutoutColour(skin);
-                canvas.Fill(Shapes.Parse("M27,-40 C16,-30 4,-32 -6,-42 C0,-26 12,-18 26,-22 Z"), paint.Fade(0.85f));
+                canvas.Fill(Shapes.ParseCached("M27,-40 C16,-30 4,-32 -6,-42 C0,-26 12,-18 26,-22 Z"), paint.Fade(0.85f));
                 canvas.Stroke("M26,-74 C16,-80 10,-74 14,-68 M20,-6 C12,-8 4,-16 2,-26", paint, 3);
                 break;
         }
@@ -136,10 +136,10 @@ public static class HeadPainter
         switch (look.Beard)
         {
             case Beard.Moustache:
-                canvas.Fill(Shapes.Parse(Moustache), hair);
+                canvas.Fill(Shapes.ParseCached(Moustache), hair);
                 break;
             case Beard.Goatee:
-                canvas.Fill(Shapes.Parse(Moustache), hair);
+                canvas.Fill(Shapes.ParseCached(Moustache), hair);
                 canvas.DrawPiece("M30,-9 C34,2 33,16 26,30 C20,20 16,8 17,0 C22,-1 27,-4 30,-9 Z", hair);
                 break;
             case Beard.Long:
@@ -147,12 +147,12 @@ public static class HeadPainter
                              "C6,58 2,34 -4,12 C-8,-2 -8,-16 -5,-28 Z", hair);
                 canvas.Stroke("M24,0 C30,24 30,52 26,80 M14,4 C18,20 20,36 18,52 M4,-6 C9,14 12,40 8,66",
                     LeatherPainter.GetCutoutColour(hair).Fade(0.7f), 1.6f);
-                canvas.Fill(Shapes.Parse(Moustache), hair);
+                canvas.Fill(Shapes.ParseCached(Moustache), hair);
                 break;
             case Beard.Full:
                 canvas.DrawPiece("M-8,-34 C-4,-22 2,-14 12,-13 C20,-13 24,-22 34,-22 C44,-16 48,-2 44,10 L38,6 L39,20 L30,14 L29,28 L20,18 L15,30 " +
                              "L9,17 L0,24 L-1,10 L-10,12 C-14,0 -14,-20 -8,-34 Z", hair);
-                canvas.Fill(Shapes.Parse(Lips), Palette.Vermilion.Darker(0.1f));
+                canvas.Fill(Shapes.ParseCached(Lips), Palette.Vermilion.Darker(0.1f));
                 break;
         }
     }

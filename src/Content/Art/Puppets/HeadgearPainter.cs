@@ -22,7 +22,7 @@ public static class HeadgearPainter
             case Headgear.Beast: PaintBeast(canvas, second, trim); break;
             case Headgear.Soldier: PaintSoldier(canvas, second, main, trim); break;
             case Headgear.FurHat: PaintFurHat(canvas, main, trim); break;
-            case Headgear.Hood: PaintHood(canvas, second, main, trim); break;
+            case Headgear.MailHood: PaintMailHood(canvas, second, main, trim); break;
             case Headgear.Turban: PaintTurban(canvas, main, trim); break;
             case Headgear.ScholarCap: PaintScholarCap(canvas, second, trim); break;
             case Headgear.Crown: PaintCrown(canvas, second, trim); break;
@@ -72,7 +72,7 @@ public static class HeadgearPainter
 
     static void PaintFeather(SKCanvas canvas, string outline, SKColor colour)
     {
-        var path = Shapes.Parse(outline);
+        var path = Shapes.ParseCached(outline);
         canvas.FillGradient(path, colour.Lighter(0.3f), colour, colour.Darker(0.3f));
         canvas.DrawClipped(path, () =>
         {
@@ -112,10 +112,10 @@ public static class HeadgearPainter
         canvas.DrawPiece("M44,-58 C48,-72 40,-86 30,-90 C26,-108 0,-120 -22,-110 C-46,-100 -50,-76 -42,-52 C-16,-66 14,-66 44,-58 Z", fur);
         canvas.DrawPiece("M-26,-104 C-42,-112 -50,-126 -46,-142 C-32,-140 -14,-128 -10,-112 Z", fur);
         canvas.DrawPiece("M0,-112 C-4,-126 0,-138 10,-144 C18,-134 20,-120 14,-108 Z", fur);
-        canvas.Fill(Shapes.Parse("M8,-92 C14,-100 26,-98 30,-90 C24,-86 14,-86 8,-92 Z"), Palette.LampCore);
+        canvas.Fill(Shapes.ParseCached("M8,-92 C14,-100 26,-98 30,-90 C24,-86 14,-86 8,-92 Z"), Palette.LampCore);
         canvas.Dot(21, -92, 3.6f, Palette.Ink);
         canvas.Stroke("M-36,-76 L-18,-80 M-34,-90 L-16,-90 M-24,-102 L-10,-98 M2,-102 C14,-108 26,-106 33,-97", Palette.Ink, 3.4f);
-        canvas.Fill(Shapes.Parse("M44,-58 L40,-46 L34,-60 Z M30,-61 L26,-50 L20,-63 Z M12,-64 L8,-54 L2,-64 Z"), Palette.Bone);
+        canvas.Fill(Shapes.ParseCached("M44,-58 L40,-46 L34,-60 Z M30,-61 L26,-50 L20,-63 Z M12,-64 L8,-54 L2,-64 Z"), Palette.Bone);
         canvas.Stroke("M44,-58 C14,-66 -16,-66 -42,-52", trim, 3.4f);
     }
 
@@ -143,7 +143,7 @@ public static class HeadgearPainter
         canvas.Dot(-4, -134, 5.6f, trim);
     }
 
-    static void PaintHood(SKCanvas canvas, SKColor mail, SKColor feather, SKColor trim)
+    static void PaintMailHood(SKCanvas canvas, SKColor mail, SKColor feather, SKColor trim)
     {
         canvas.DrawPiece("M-16,-100 C-34,-124 -30,-156 -8,-178 C-10,-160 0,-150 -2,-132 C-2,-118 -4,-108 -6,-100 Z", feather);
         canvas.Stroke("M-10,-102 C-20,-124 -20,-146 -12,-164", LeatherPainter.GetCutoutColour(feather), 2);
@@ -261,7 +261,7 @@ public static class HeadgearPainter
                      "M-2,-84 C-14,-116 2,-154 26,-146 C46,-136 34,-98 8,-82 Z M4,-96 C-2,-116 10,-138 22,-134 C34,-126 24,-104 4,-96 Z",
                  })
         {
-            using var ring = new SKPath(Shapes.Parse(loop)) { FillType = SKPathFillType.EvenOdd };
+            using var ring = new SKPath(Shapes.ParseCached(loop)) { FillType = SKPathFillType.EvenOdd };
             canvas.DrawPiece(ring, hair);
         }
         canvas.DrawPiece("M-34,-66 C-46,-44 -46,-10 -38,14 C-28,8 -24,-6 -22,-20 C-28,-36 -28,-52 -24,-62 Z", hair);

@@ -15,8 +15,8 @@ public static class HorsePainter
         canvas.Stroke("M-102,34 C-80,30 -56,30 -40,30 M48,30 C66,34 80,30 93,28", look.Colours.Trim, 5);
         for (var i = 0; i < 4; i++)
         {
-            canvas.DrawPiece(Shapes.Parse("M-3,0 L3,0 L6,16 L0,22 L-6,16 Z").Moved(54 + i * 11, 34), Palette.Vermilion);
-            canvas.DrawPiece(Shapes.Parse("M-3,0 L3,0 L6,16 L0,22 L-6,16 Z").Moved(-92 + i * 12, 34), Palette.Vermilion);
+            canvas.DrawPiece(Shapes.ParseCached("M-3,0 L3,0 L6,16 L0,22 L-6,16 Z").Moved(54 + i * 11, 34), Palette.Vermilion);
+            canvas.DrawPiece(Shapes.ParseCached("M-3,0 L3,0 L6,16 L0,22 L-6,16 Z").Moved(-92 + i * 12, 34), Palette.Vermilion);
         }
         canvas.DrawPiece("M-48,-6 C-20,2 20,2 44,-6 C50,20 52,44 50,64 C20,76 -24,76 -52,64 C-54,44 -54,20 -48,-6 Z", look.Colours.Main,
             look.HemPattern, 17);
@@ -33,7 +33,7 @@ public static class HorsePainter
             "C84,-50 82,-40 74,-38 C66,-34 58,-40 52,-46 C44,-50 36,-52 30,-54 " +
                      "C22,-42 22,-16 32,10 C20,26 -16,28 -34,14 Z", coat);
         canvas.Stroke("M30,-54 C22,-60 20,-68 24,-78", Palette.Ink, 2.6f);
-        canvas.Fill(Shapes.Parse("M32,-88 C38,-92 46,-88 48,-82 C42,-80 34,-82 32,-88 Z"), Palette.LampCore);
+        canvas.Fill(Shapes.ParseCached("M32,-88 C38,-92 46,-88 48,-82 C42,-80 34,-82 32,-88 Z"), Palette.LampCore);
         canvas.Dot(41, -85, 3.2f, Palette.Ink);
         canvas.Dot(75, -50, 2.4f, Palette.Ink);
         canvas.Stroke("M64,-38 C68,-44 72,-45 78,-44", Palette.Ink, 2);

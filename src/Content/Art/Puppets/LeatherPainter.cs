@@ -10,7 +10,7 @@ public static class LeatherPainter
 
     public static void DrawPiece(this SKCanvas canvas, string outline, SKColor colour,
         CutPattern pattern = CutPattern.None, float size = 15, Action? paintInside = null) =>
-        canvas.DrawPiece(Shapes.Parse(outline), colour, pattern, size, paintInside);
+        canvas.DrawPiece(Shapes.ParseCached(outline), colour, pattern, size, paintInside);
 
     public static void DrawPiece(this SKCanvas canvas, SKPath outline, SKColor colour,
         CutPattern pattern = CutPattern.None, float size = 15, Action? paintInside = null)
@@ -33,7 +33,7 @@ public static class LeatherPainter
     /// <summary>A strip of embroidery or metal laid on a piece.</summary>
     public static void DrawBand(this SKCanvas canvas, string outline, SKColor colour, CutPattern pattern = CutPattern.None, float size = 9)
     {
-        var path = Shapes.Parse(outline);
+        var path = Shapes.ParseCached(outline);
         canvas.FillGradient(path, colour.Lighter(0.3f), colour, colour.Darker(0.15f));
         canvas.DrawClipped(path, () => canvas.DrawPattern(pattern, path.Bounds, size, Palette.Ink.Fade(0.75f)));
         canvas.Stroke(path, Palette.Ink, 1.6f);

@@ -43,7 +43,7 @@ public static class LookSelector
             Role.Cavalry => look with
             {
                 Garment = Garment.Armour, Horse = dice.Pick<SKColor>(HorseColours),
-                Headgear = dice.Pick(Headgear.Soldier, Headgear.General, Headgear.FurHat, Headgear.Hood, Headgear.Beast),
+                Headgear = dice.Pick(Headgear.Soldier, Headgear.General, Headgear.FurHat, Headgear.MailHood, Headgear.Beast),
                 Weapon = dice.Pick(Weapon.Spear, Weapon.Spear, Weapon.Glaive, Weapon.Halberd),
             },
             Role.HorseArcher => look with
@@ -79,7 +79,7 @@ public static class LookSelector
     {
         Weapon = weapon,
         Garment = dice.Chance(0.5f) ? Garment.Armour : Garment.Tunic,
-        Headgear = dice.Pick(Headgear.Soldier, Headgear.FurHat, Headgear.Hood, Headgear.Turban, Headgear.Topknot, Headgear.StrawHat, Headgear.Headband),
+        Headgear = dice.Pick(Headgear.Soldier, Headgear.FurHat, Headgear.MailHood, Headgear.Turban, Headgear.Topknot, Headgear.StrawHat, Headgear.Headband),
         Beard = dice.Pick(Beard.None, Beard.Moustache, Beard.Goatee, Beard.Full),
     };
 

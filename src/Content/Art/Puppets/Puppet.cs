@@ -36,7 +36,7 @@ public sealed class Puppet : IDisposable
         {
             canvas.Save();
             canvas.Concat(part.World);
-            part.Draw(canvas);
+            part.DrawUnposed(canvas);
             canvas.Restore();
         }
     }

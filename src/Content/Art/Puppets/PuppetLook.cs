@@ -7,7 +7,7 @@ public enum Role { Leader, Spearman, Swordsman, Cavalry, HorseArcher, Archer, Cr
 /// <summary>The first row holds helmets that cover the hair; the mail hood must stay the last of them.</summary>
 public enum Headgear
 {
-    General, Feathered, Winged, Horned, Beast, Soldier, FurHat, Hood,
+    General, Feathered, Winged, Horned, Beast, Soldier, FurHat, MailHood,
     Turban, ScholarCap, Crown, PrinceCrown, Topknot, Headband, StrawHat, Bun, LadyLoops, LadyPhoenix,
 }
 

@@ -33,7 +33,7 @@ public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int
             : start.PreConcat(SKMatrix.CreateTranslation(pivot.X, pivot.Y)).PreConcat(turn);
     }
 
-    internal void Draw(SKCanvas canvas) => canvas.DrawPicture(picture);
+    internal void DrawUnposed(SKCanvas canvas) => canvas.DrawPicture(picture);
 
     public void Dispose() => picture.Dispose();
 }

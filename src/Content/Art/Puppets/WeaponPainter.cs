@@ -151,8 +151,8 @@ public static class WeaponPainter
         canvas.Stroke("M4,-20 L4,20", trim, 8);
         canvas.Stroke("M-82,0 L52,0", Palette.Ink, 5);
         canvas.Stroke("M-80,0 L50,0", Palette.GoldLight, 2);
-        canvas.Fill(Shapes.Parse("M70,0 L46,-8 L52,0 L46,8 Z"), Palette.Ink);
-        canvas.Fill(Shapes.Parse("M-84,0 L-92,-8 L-70,-8 L-60,0 L-70,8 L-92,8 Z"), Palette.Vermilion);
+        canvas.Fill(Shapes.ParseCached("M70,0 L46,-8 L52,0 L46,8 Z"), Palette.Ink);
+        canvas.Fill(Shapes.ParseCached("M-84,0 L-92,-8 L-70,-8 L-60,0 L-70,8 L-92,8 Z"), Palette.Vermilion);
     }
 
     static void PaintCrossbow(SKCanvas canvas, SKColor trim)
@@ -162,7 +162,7 @@ public static class WeaponPainter
         canvas.Stroke("M54,-56 C76,-40 80,-20 72,-4 C80,14 74,32 50,46", Steel.Darker(0.1f), 6);
         canvas.Stroke("M54,-56 L6,-6 L50,46", Palette.Ink, 1.8f);
         canvas.Stroke("M8,-10 L98,-15", Palette.Ink, 5);
-        canvas.Fill(Shapes.Parse("M112,-16 L92,-24 L96,-15 L93,-6 Z"), Palette.Ink);
+        canvas.Fill(Shapes.ParseCached("M112,-16 L92,-24 L96,-15 L93,-6 Z"), Palette.Ink);
         canvas.Stroke("M10,-10 L94,-14.5", trim.Lighter(0.4f), 2);
     }
 
@@ -172,7 +172,7 @@ public static class WeaponPainter
             canvas.DrawAt(0, -14, 1, () =>
             {
                 canvas.DrawPiece("M-3,0 C-18,-36 -14,-76 0,-96 C14,-76 18,-36 3,0 Z", Palette.Bone);
-                canvas.Fill(Shapes.Parse("M-8,-78 C-4,-92 4,-92 8,-78 C4,-70 -4,-70 -8,-78 Z"), Palette.Ink.Fade(0.8f));
+                canvas.Fill(Shapes.ParseCached("M-8,-78 C-4,-92 4,-92 8,-78 C4,-70 -4,-70 -8,-78 Z"), Palette.Ink.Fade(0.8f));
                 canvas.Stroke("M0,-6 L0,-84", Palette.Ink.Fade(0.7f), 1.6f);
             }, turn: i * 19);
         canvas.Stroke("M0,20 L0,-16", Palette.Ink, 10);

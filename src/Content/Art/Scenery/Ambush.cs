@@ -40,7 +40,7 @@ static class Ambush
     static void PaintPlume(SKCanvas canvas, float x, float y, float lean) => canvas.DrawAt(x, y, 1, () =>
     {
         const string plume = "M0,60 C-20,30 -18,-10 0,-52 C18,-10 20,30 0,60 Z";
-        canvas.FillGradient(Shapes.Parse(plume), Moonlight, new(0x7A, 0x8E, 0x80));
+        canvas.FillGradient(Shapes.ParseCached(plume), Moonlight, new(0x7A, 0x8E, 0x80));
         canvas.Stroke(plume, Palette.Lacquer, 3);
     }, lean * 0.4f);
 
@@ -50,12 +50,12 @@ static class Ambush
             canvas.DrawAt(box.MidX + (isRight ? 104 : -104), box.MidY + 20, 1, () =>
             {
                 const string eye = "M-84,-22 C-40,-46 30,-30 74,34 C30,44 -48,40 -84,-22 Z", brow = "M-104,-66 C-46,-84 34,-52 84,2 C34,-26 -40,-44 -104,-66 Z";
-                canvas.FillBlurred(Shapes.Parse(eye), new SKColor(0xFF, 0xC8, 0x58).Fade(0.8f), 16);
-                canvas.FillGradient(Shapes.Parse(eye), Palette.LampCore, Palette.GoldLight);
+                canvas.FillBlurred(Shapes.ParseCached(eye), new SKColor(0xFF, 0xC8, 0x58).Fade(0.8f), 16);
+                canvas.FillGradient(Shapes.ParseCached(eye), Palette.LampCore, Palette.GoldLight);
                 canvas.Dot(6, 4, 23, Palette.Vermilion);
                 canvas.Dot(6, 4, 11, Palette.Lacquer);
                 canvas.Stroke(eye, Palette.Lacquer, 6);
-                canvas.Fill(Shapes.Parse(brow), Palette.Lacquer);
+                canvas.Fill(Shapes.ParseCached(brow), Palette.Lacquer);
                 canvas.Stroke(brow, Moonlight.Fade(0.5f), 2);
             }, isMirrored: isRight);
     }

@@ -143,8 +143,8 @@ public static class AreaBackgrounds
     static void PaintSpear(SKCanvas canvas, SKColor colour)
     {
         canvas.Stroke("M0,40 L0,-250", colour, 6);
-        canvas.Fill(Shapes.Parse("M0,-306 C12,-286 11,-266 4,-246 L-4,-246 C-11,-266 -12,-286 0,-306 Z"), colour);
-        canvas.Fill(Shapes.Parse("M-5,-246 L5,-246 L13,-212 L4,-220 L0,-206 L-5,-220 L-13,-212 Z"), Palette.Vermilion.Darker(0.45f));
+        canvas.Fill(Shapes.ParseCached("M0,-306 C12,-286 11,-266 4,-246 L-4,-246 C-11,-266 -12,-286 0,-306 Z"), colour);
+        canvas.Fill(Shapes.ParseCached("M-5,-246 L5,-246 L13,-212 L4,-220 L0,-206 L-5,-220 L-13,-212 Z"), Palette.Vermilion.Darker(0.45f));
     }
 
     static void PaintLattice(SKCanvas canvas, SKRect window)

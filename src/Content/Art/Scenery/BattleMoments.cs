@@ -24,7 +24,7 @@ public static class BattleMoments
             canvas.Fill(spark, Palette.LampCore);
         }),
         new("stroke", 600, 400, (canvas, _) => PaintStroke(canvas, new(250, 346), 296)),
-        new("lantern", 120, 190, (canvas, box) => Stage.PaintLantern(canvas, box.MidX, box.MidY - 14, 0.62f, ropeLength: 80)) { IsRigid = true },
+        new("lantern", 120, 190, (canvas, box) => Stage.PaintLantern(canvas, box.MidX, box.MidY - 14, 0.62f, ropeLength: 80)) { ScalesUniformly = true },
         new("valance", 852, 170, (canvas, box) => Stage.PaintValance(canvas, box.Width, box.Height - 20, 9)),
     ];
 

@@ -19,7 +19,7 @@ public static class BattleSetupPictures
     [
         new("ground-lamp", 852, 1386, PaintLamp),
         .. Enumerable.Range(0, ClanCount + 1).Select(clan => new Painting($"glyph-clan-{clan}", 460, 460, (canvas, box) =>
-            canvas.Write(ClanStyle.ForClan(clan).Emblem, box.MidX, box.Top + 385, 420, Palette.Vermilion.Fade(0.17f), SKTextAlign.Center)) { IsRigid = true }),
+            canvas.Write(ClanStyle.ForClan(clan).Emblem, box.MidX, box.Top + 385, 420, Palette.Vermilion.Fade(0.17f), SKTextAlign.Center)) { ScalesUniformly = true }),
         new("duel-own", 572, 434, (canvas, box) => PaintHalf(canvas, box, isOwn: true)),
         new("duel-other", 572, 434, (canvas, box) => PaintHalf(canvas, box, isOwn: false)),
         CreateBoard("field-small", 4), CreateBoard("field-medium", 5), CreateBoard("field-large", 6),
@@ -76,5 +76,5 @@ public static class BattleSetupPictures
             using var cell = Shapes.Box(SKRect.Create(board.Left + i % columns * size + 1.2f, board.Top + row * size + 1.2f, size - 2.4f, size - 2.4f), 2);
             canvas.Fill(cell, row == 0 ? Palette.Indigo.Lighter(0.25f) : row == rows - 1 ? Palette.Vermilion.Lighter(0.1f) : Palette.Parchment);
         }
-    }) { IsRigid = true };
+    }) { ScalesUniformly = true };
 }

@@ -37,7 +37,7 @@ public static class Buildings
         }
         canvas.DrawAt(0, -44, 1, () =>
         {
-            var outline = Shapes.Parse(RoofOutline);
+            var outline = Shapes.ParseCached(RoofOutline);
             Paper.PaintSheet(canvas, outline, roof, roof.Darker(0.25f));
             canvas.Stroke("M-40,-30 C-46,-12 -52,-2 -58,12 M-20,-32 C-22,-14 -26,0 -28,12 M0,-32 L0,12 M20,-32 C22,-14 26,0 28,12 " +
                 "M40,-30 C46,-12 52,-2 58,12",
@@ -69,8 +69,8 @@ public static class Buildings
             canvas.DrawClipped(body, () => canvas.Stroke("M-130,-74 L130,-74 M-130,-50 L130,-50 M-130,-26 L130,-26 M-90,-74 L-90,-50 M-50,-50 " +
                 "L-50,-26 M60,-74 L60,-50 M92,-50 L92,-26",
                 wall.Lighter(0.4f).Fade(0.5f), 1.5f));
-            canvas.Fill(Shapes.Parse("M-28,0 L-28,-40 C-28,-72 28,-72 28,-40 L28,0 Z"), Palette.Lacquer);
-            canvas.FillGradient(Shapes.Parse("M-20,0 L-20,-38 C-20,-62 20,-62 20,-38 L20,0 Z"), light.Darker(0.25f), light);
+            canvas.Fill(Shapes.ParseCached("M-28,0 L-28,-40 C-28,-72 28,-72 28,-40 L28,0 Z"), Palette.Lacquer);
+            canvas.FillGradient(Shapes.ParseCached("M-20,0 L-20,-38 C-20,-62 20,-62 20,-38 L20,0 Z"), light.Darker(0.25f), light);
         });
     }
 
@@ -78,16 +78,16 @@ public static class Buildings
     {
         canvas.DrawAt(x, y, scale, () =>
         {
-            var outline = Shapes.Parse("M-76,0 L-64,-44 C-40,-56 -16,-78 0,-102 C16,-78 40,-56 64,-44 L76,0 Z");
+            var outline = Shapes.ParseCached("M-76,0 L-64,-44 C-40,-56 -16,-78 0,-102 C16,-78 40,-56 64,-44 L76,0 Z");
             Paper.PaintSheet(canvas, outline, cloth, cloth.Darker(0.35f));
             canvas.DrawClipped(outline, () =>
             {
                 canvas.DrawPattern(CutPattern.Clouds, new SKRect(-80, -84, 80, -48), 26, trim.Fade(0.6f));
                 canvas.Stroke("M-66,-42 C-30,-36 30,-36 66,-42", trim, 4);
-                canvas.Fill(Shapes.Parse("M-16,2 L0,-40 L16,2 Z"), Palette.GoldLight);
+                canvas.Fill(Shapes.ParseCached("M-16,2 L0,-40 L16,2 Z"), Palette.GoldLight);
             });
             canvas.Stroke("M0,-100 L0,-120", trim.Darker(0.2f), 3);
-            canvas.Fill(Shapes.Parse("M0,-120 L26,-114 L0,-106 Z"), Palette.Vermilion);
+            canvas.Fill(Shapes.ParseCached("M0,-120 L26,-114 L0,-106 Z"), Palette.Vermilion);
         });
     }
 
@@ -96,7 +96,7 @@ public static class Buildings
         canvas.DrawAt(x, y, scale, () =>
         {
             canvas.Stroke("M0,0 L0,-150", Palette.Lacquer, 4.5f);
-            var outline = Shapes.Parse("M2,-146 L34,-142 L32,-66 L22,-74 L14,-62 L2,-70 Z");
+            var outline = Shapes.ParseCached("M2,-146 L34,-142 L32,-66 L22,-74 L14,-62 L2,-70 Z");
             Paper.PaintSheet(canvas, outline, cloth, cloth.Darker(0.25f));
             canvas.Write(sign, 18, -104, 24, Palette.Bone, SKTextAlign.Center);
         });
@@ -111,12 +111,12 @@ public static class Buildings
             foreach (var path in new[] { "M-24,-126 C6,-120 18,-84 12,-34 L-52,-30 C-48,-70 -44,-104 -24,-126 Z",
                 "M36,-100 C58,-92 66,-66 62,-34 L18,-32 C20,-62 24,-86 36,-100 Z" })
             {
-                var outline = Shapes.Parse(path);
+                var outline = Shapes.ParseCached(path);
                 Paper.PaintSheet(canvas, outline, sail, sail.Darker(0.3f));
                 canvas.DrawClipped(outline, () => canvas.Stroke("M-60,-104 L80,-96 M-60,-84 L80,-78 M-60,-64 L80,-60 M-60,-46 L80,-44",
                     hull.Darker(0.2f).Fade(0.8f), 2.4f));
             }
-            var body = Shapes.Parse("M-96,-34 L-70,-26 L-70,-18 L60,-16 L92,-32 L84,8 C40,18 -50,18 -80,8 Z");
+            var body = Shapes.ParseCached("M-96,-34 L-70,-26 L-70,-18 L60,-16 L92,-32 L84,8 C40,18 -50,18 -80,8 Z");
             Paper.PaintSheet(canvas, body, hull, hull.Darker(0.4f));
             canvas.Stroke("M-80,-8 C-30,-2 40,-2 84,-10", Palette.Gold.Fade(0.8f), 2.6f);
             for (var i = 0; i < 6; i++) canvas.Dot(-56 + i * 22, 3, 3.6f, Palette.GoldLight.Fade(0.9f));

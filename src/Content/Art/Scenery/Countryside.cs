@@ -16,8 +16,8 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
     public Dice Dice => dice;
     public float Unit => sky.Height / 400;
 
-    public float X(float fraction) => sky.MidX + fraction * sky.Width * HalfWidthFraction;
-    public float Y(float fraction) => sky.Top + fraction * sky.Height;
+    public float X(float fractionFromMiddle) => sky.MidX + fractionFromMiddle * sky.Width * HalfWidthFraction;
+    public float Y(float skyFraction) => sky.Top + skyFraction * sky.Height;
 
     public void PaintSky(params SKColor[] colours)
     {
@@ -26,26 +26,26 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
         canvas.Mottle(sheet, 0.3f, 1.2f);
     }
 
-    public void PaintSunOrMoon(float xFraction, float yFraction, float radius, SKColor colour) => Landscape.PaintGlowingDisc(canvas, X(xFraction), Y(yFraction), radius * Unit, colour);
+    public void PaintSunOrMoon(float fractionFromMiddle, float skyFraction, float radius, SKColor colour) => Landscape.PaintGlowingDisc(canvas, X(fractionFromMiddle), Y(skyFraction), radius * Unit, colour);
 
-    public void PaintCloud(float xFraction, float yFraction, float scale, SKColor colour, float opacity = 0.9f) =>
-        Landscape.PaintCloudBank(canvas, X(xFraction), Y(yFraction), scale * Unit, colour, opacity);
+    public void PaintCloud(float fractionFromMiddle, float skyFraction, float scale, SKColor colour, float opacity = 0.9f) =>
+        Landscape.PaintCloudBank(canvas, X(fractionFromMiddle), Y(skyFraction), scale * Unit, colour, opacity);
 
-    public void PaintPeaks(float footFraction, float heightFraction, int count, SKColor top, SKColor bottom) =>
-        Landscape.PaintPeaks(canvas, new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), Y(footFraction), heightFraction * sky.Height, count, top, bottom, dice);
+    public void PaintPeaks(float skyFractionAtFoot, float heightFraction, int count, SKColor top, SKColor bottom) =>
+        Landscape.PaintPeaks(canvas, new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), Y(skyFractionAtFoot), heightFraction * sky.Height, count, top, bottom, dice);
 
     /// <summary>Low rounded hills.</summary>
-    public void PaintHills(float footFraction, float heightFraction, SKColor top, SKColor bottom)
+    public void PaintHills(float skyFractionAtFoot, float heightFraction, SKColor top, SKColor bottom)
     {
         var phase = dice.Between(0, 6);
         using var ridge = Paper.CreateRidge(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), x =>
-            Y(footFraction) - heightFraction * sky.Height * (0.5f + 0.3f * MathF.Sin(X(0) / 90 + (x - sky.MidX) / sky.Width * 9 + phase)
+            Y(skyFractionAtFoot) - heightFraction * sky.Height * (0.5f + 0.3f * MathF.Sin(X(0) / 90 + (x - sky.MidX) / sky.Width * 9 + phase)
                 + 0.2f * MathF.Sin((x - sky.MidX) / sky.Width * 21 + phase * 2)));
         Paper.PaintSheet(canvas, ridge, top, bottom, Unit);
     }
 
     /// <summary>A steep wall of rock at each side, with ledges and folds; its foot reaches inwards by the given fraction.</summary>
-    public void PaintCliffs(float topFraction, float reachFraction, SKColor light, SKColor dark)
+    public void PaintCliffs(float skyFractionAtTop, float reachFraction, SKColor light, SKColor dark)
     {
         foreach (var side in new[] { -1, 1 })
         {
@@ -56,7 +56,7 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
                 var distance = MathF.Max(0, 1.33f - side * (x - sky.MidX) / (sky.Width * HalfWidthFraction)) / reachFraction;
                 var ledges = distance * 6 + 0.5f * MathF.Sin(distance * 9 + phase);
                 var step = MathF.Floor(ledges) + MathF.Pow(ledges - MathF.Floor(ledges), 5);
-                return Y(topFraction + (1.05f - topFraction) * MathF.Min(1.4f, MathF.Pow(step / 6, 1.5f)))
+                return Y(skyFractionAtTop + (1.05f - skyFractionAtTop) * MathF.Min(1.4f, MathF.Pow(step / 6, 1.5f)))
                     + (MathF.Sin(x / Unit * 0.31f + phase) * 2.6f + MathF.Sin(x / Unit * 0.73f) * 1.4f) * Unit;
             }
             using var cliff = Paper.CreateRidge(new(sky.Left, sky.Top, sky.Right, sky.Bottom + 40), GetRockY);
@@ -75,15 +75,15 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
         }
     }
 
-    public void PaintWater(float topFraction, SKColor far, SKColor near)
+    public void PaintWater(float skyFractionAtTop, SKColor far, SKColor near)
     {
-        using var band = Shapes.Box(new(sky.Left, Y(topFraction), sky.Right, sky.Bottom + 30));
-        canvas.DrawClipped(band, () => Landscape.PaintWater(canvas, sky, Y(topFraction), far, near));
+        using var band = Shapes.Box(new(sky.Left, Y(skyFractionAtTop), sky.Right, sky.Bottom + 30));
+        canvas.DrawClipped(band, () => Landscape.PaintWater(canvas, sky, Y(skyFractionAtTop), far, near));
     }
 
-    public void PaintMist(float yFraction, float heightFraction, SKColor colour)
+    public void PaintMist(float skyFraction, float heightFraction, SKColor colour)
     {
-        using var band = Shapes.Box(new(sky.Left, Y(yFraction - heightFraction / 2), sky.Right, Y(yFraction + heightFraction / 2)));
+        using var band = Shapes.Box(new(sky.Left, Y(skyFraction - heightFraction / 2), sky.Right, Y(skyFraction + heightFraction / 2)));
         canvas.FillGradient(band, colour.Fade(0), colour.Fade(0.85f), colour.Fade(0));
     }
 

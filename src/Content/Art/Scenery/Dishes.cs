@@ -58,7 +58,7 @@ static class Dishes
     public static void PaintJar(SKCanvas canvas)
     {
         PaintShape(canvas, "M-17,-124 L17,-124 L13,-106 C46,-92 48,-36 26,0 L-26,0 C-48,-36 -46,-92 -13,-106 Z", Glaze);
-        canvas.Fill(Shapes.Parse("M0,-90 L27,-60 L0,-30 L-27,-60 Z"), Palette.Vermilion.Darker(0.15f));
+        canvas.Fill(Shapes.ParseCached("M0,-90 L27,-60 L0,-30 L-27,-60 Z"), Palette.Vermilion.Darker(0.15f));
         canvas.Write("酒", 0, -49, 28, Palette.GoldLight, SKTextAlign.Center);
     }
 
@@ -78,5 +78,5 @@ static class Dishes
         canvas.Stroke("M-14,0 C-28,-22 2,-34 -12,-58 C-22,-76 0,-86 -6,-106 M16,-4 C4,-24 30,-38 16,-62 C8,-78 26,-88 22,-100",
             Palette.LampCore.Fade(0.3f), 7));
 
-    static void PaintShape(SKCanvas canvas, string outline, SKColor colour) => Paper.PaintSheet(canvas, Shapes.Parse(outline), colour.Lighter(0.25f), colour.Darker(0.14f), 0.9f);
+    static void PaintShape(SKCanvas canvas, string outline, SKColor colour) => Paper.PaintSheet(canvas, Shapes.ParseCached(outline), colour.Lighter(0.25f), colour.Darker(0.14f), 0.9f);
 }

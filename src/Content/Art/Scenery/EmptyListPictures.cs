@@ -48,7 +48,7 @@ public static class EmptyListPictures
             });
             PaintRing(canvas, Radius + 4, 17, Palette.LacquerRed.Lighter(0.08f));
             PaintRing(canvas, Radius - 6, 5, Palette.Gold);
-        })) { IsRigid = true };
+        })) { ScalesUniformly = true };
 
     static void PaintRing(SKCanvas canvas, float radius, float width, SKColor colour)
     {

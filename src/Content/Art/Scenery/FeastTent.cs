@@ -72,7 +72,7 @@ static class FeastTent
             canvas.Line(new(x, Eaves), new(x, Floor), Wood.Lighter(0.15f), 10);
             canvas.DrawAt(x, Eaves, 1, () =>
             {
-                Paper.PaintSheet(canvas, Shapes.Parse("M0,0 C50,36 170,36 220,0 L220,26 C170,84 50,84 0,26 Z"),
+                Paper.PaintSheet(canvas, Shapes.ParseCached("M0,0 C50,36 170,36 220,0 L220,26 C170,84 50,84 0,26 Z"),
                     Leather.Lighter(0.15f), Leather.Darker(0.35f), 1.6f);
                 canvas.Dot(0, 12, 14, Palette.Lacquer);
                 canvas.Dot(0, 12, 11, Palette.Gold);
@@ -88,7 +88,7 @@ static class FeastTent
         using (var shade = Shapes.Box(GetStrip(Legs, Dais)))
             canvas.FillGradient(shade, Palette.Lacquer.Fade(0.8f), Palette.Lacquer.Fade(0.5f));
         for (var x = -355; x < Area.Right; x += 142)
-            canvas.DrawAt(x, Legs, 1, () => Paper.PaintSheet(canvas, Shapes.Parse("M-26,0 L26,0 C12,8 10,30 16,54 L-16,54 C-10,30 -12,8 -26,0 Z"), Wood, Wood.Darker(0.5f)));
+            canvas.DrawAt(x, Legs, 1, () => Paper.PaintSheet(canvas, Shapes.ParseCached("M-26,0 L26,0 C12,8 10,30 16,54 L-16,54 C-10,30 -12,8 -26,0 Z"), Wood, Wood.Darker(0.5f)));
         using (var top = Shapes.Box(GetStrip(TableTop, TableEdge)))
             Paper.PaintSheet(canvas, top, Wood.Lighter(0.1f), Wood.Lighter(0.3f), 1.4f);
         using (var edge = Shapes.Box(GetStrip(TableEdge, Legs)))

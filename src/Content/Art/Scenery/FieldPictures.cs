@@ -36,9 +36,9 @@ static class FieldPictures
     ];
 
     /// <summary>A wide view without the ground in front, for choosing a place.</summary>
-    public static void PaintView(SKCanvas canvas, SKRect box, int number)
+    public static void PaintView(SKCanvas canvas, SKRect box, int pictureNumber)
     {
-        var place = Places.First(place => place.Number == number);
+        var place = Places.First(place => place.Number == pictureNumber);
         using var window = Shapes.Box(box);
         canvas.DrawClipped(window, () => Paint(canvas, new(box.Left, box.Top - box.Width * 0.2f, box.Right, box.Top + box.Height * 0.86f), box, place));
     }
@@ -136,7 +136,7 @@ static class FieldPictures
     static void PaintBentBanner(SKCanvas canvas, SKColor cloth)
     {
         canvas.Stroke("M0,0 C2,-50 8,-96 24,-136", Palette.Lacquer, 4.5f);
-        Paper.PaintSheet(canvas, Shapes.Parse("M24,-136 C48,-140 60,-122 98,-134 L86,-118 L100,-104 C66,-92 46,-108 14,-100 Z"), cloth, cloth.Darker(0.3f));
+        Paper.PaintSheet(canvas, Shapes.ParseCached("M24,-136 C48,-140 60,-122 98,-134 L86,-118 L100,-104 C66,-92 46,-108 14,-100 Z"), cloth, cloth.Darker(0.3f));
     }
 
     /// <summary>A narrow valley from which no way leads out.</summary>
@@ -274,8 +274,8 @@ static class FieldPictures
         land.Canvas.DrawAt(land.X(0.46f), land.Y(0.66f), 0.66f * land.Unit, () =>
         {
             const string bolt = "M20,-90 L-6,-28 L16,-22 L-16,40 L4,46 L-22,120 L34,30 L14,24 L42,-34 L22,-40 L44,-90 Z";
-            land.Canvas.FillBlurred(Shapes.Parse(bolt), new(0xFF, 0xD8, 0x8A), 16);
-            land.Canvas.Fill(Shapes.Parse(bolt), Palette.LampCore);
+            land.Canvas.FillBlurred(Shapes.ParseCached(bolt), new(0xFF, 0xD8, 0x8A), 16);
+            land.Canvas.Fill(Shapes.ParseCached(bolt), Palette.LampCore);
         });
         land.PaintCloud(-0.68f, 0.44f, 1.4f, new(0x4E, 0x40, 0x60), 1);
         land.PaintCloud(0.6f, 0.18f, 1.5f, new(0x54, 0x46, 0x68), 1);
@@ -284,7 +284,7 @@ static class FieldPictures
             PaintTower(land.Canvas, land.X(x), land.Y(1.01f), 0.92f * land.Unit);
         for (var x = land.Sky.Left; x < land.Sky.Right; x += 15 * land.Unit)
         {
-            using var stake = Shapes.Parse("M-7,10 L-7,-44 L0,-60 L7,-44 L7,10 Z").Moved(0, 0);
+            using var stake = Shapes.ParseCached("M-7,10 L-7,-44 L0,-60 L7,-44 L7,10 Z").Moved(0, 0);
             land.Canvas.DrawAt(x, land.Y(1.02f), land.Unit * land.Dice.Between(0.8f, 0.96f), () => Paper.PaintSheet(land.Canvas, stake, Bronze.Darker(0.15f), Bronze.Darker(0.6f)), land.Dice.Between(-3, 3));
         }
         land.PaintStreaks(60, 30, 100, new(0xD0, 0xC8, 0xDC), 1.2f);
@@ -293,9 +293,9 @@ static class FieldPictures
     static void PaintTower(SKCanvas canvas, float x, float y, float size) => canvas.DrawAt(x, y, size, () =>
     {
         canvas.Stroke("M-26,0 L-18,-92 M26,0 L18,-92 M-24,-20 L20,-64 M24,-20 L-20,-64", new(0x3A, 0x22, 0x20), 6);
-        Paper.PaintSheet(canvas, Shapes.Parse("M-30,-90 L30,-90 L30,-112 L-30,-112 Z"), Bronze, Bronze.Darker(0.4f));
+        Paper.PaintSheet(canvas, Shapes.ParseCached("M-30,-90 L30,-90 L30,-112 L-30,-112 Z"), Bronze, Bronze.Darker(0.4f));
         canvas.Stroke("M-24,-112 L-24,-134 M24,-112 L24,-134", new(0x3A, 0x22, 0x20), 4);
-        Paper.PaintSheet(canvas, Shapes.Parse("M-44,-130 C-24,-134 -10,-146 0,-158 C10,-146 24,-134 44,-130 Z"), new(0x8A, 0x2E, 0x22), new(0x4A, 0x17, 0x12));
+        Paper.PaintSheet(canvas, Shapes.ParseCached("M-44,-130 C-24,-134 -10,-146 0,-158 C10,-146 24,-134 44,-130 Z"), new(0x8A, 0x2E, 0x22), new(0x4A, 0x17, 0x12));
         canvas.Dot(0, -120, 6, Palette.GoldLight);
     });
 }

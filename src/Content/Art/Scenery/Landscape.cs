@@ -53,7 +53,7 @@ public static class Landscape
                 "C38,8 28,6 30,0 M-50,18 C-20,20 20,20 60,16";
         canvas.DrawAt(x, y, scale, () =>
         {
-            canvas.FillGradient(Shapes.Parse(bank), colour.Lighter(0.25f).Fade(opacity), colour.Fade(opacity * 0.75f));
+            canvas.FillGradient(Shapes.ParseCached(bank), colour.Lighter(0.25f).Fade(opacity), colour.Fade(opacity * 0.75f));
             canvas.Stroke(curls, colour.Darker(0.3f).Fade(opacity * 0.8f), 2.2f);
             canvas.Stroke(bank, colour.Lighter(0.6f).Fade(opacity), 1.8f);
         });
@@ -105,7 +105,7 @@ public static class Landscape
             "C26,-28 26,-36 25,-40 C36,-22 30,-4 16,4 Z";
         canvas.DrawAt(x, y, scale, () =>
         {
-            var shape = Shapes.Parse(tongue);
+            var shape = Shapes.ParseCached(tongue);
             canvas.FillBlurred(shape, new SKColor(0xFF, 0x8A, 0x2A).Fade(0.6f), 14);
             canvas.FillGradient(shape, new SKColor(0xC8, 0x32, 0x1F), new SKColor(0xEE, 0x6A, 0x22));
             canvas.DrawAt(1, 3, 0.68f, () => canvas.FillGradient(shape, new SKColor(0xF2, 0x8A, 0x2C), Palette.Gold));

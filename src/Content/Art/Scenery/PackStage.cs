@@ -14,15 +14,15 @@ public static class PackStage
     public static IEnumerable<Painting> Pictures =>
     [
         new("ground-packs", 852, 1386, PaintGround),
-        new("pack-wheel", 620, 620, (canvas, box) => PaintWheel(canvas, box, Palette.LacquerRed.Mix(Palette.Vermilion, 0.12f), Palette.Gold)) { IsRigid = true },
-        new("pack-wheel-golden", 620, 620, (canvas, box) => PaintWheel(canvas, box, new(0xD8, 0x92, 0x2C), Palette.GoldLight)) { IsRigid = true },
-        new("pack-orb", 160, 160, PaintOrb) { IsRigid = true },
+        new("pack-wheel", 620, 620, (canvas, box) => PaintWheel(canvas, box, Palette.LacquerRed.Mix(Palette.Vermilion, 0.12f), Palette.Gold)) { ScalesUniformly = true },
+        new("pack-wheel-golden", 620, 620, (canvas, box) => PaintWheel(canvas, box, new(0xD8, 0x92, 0x2C), Palette.GoldLight)) { ScalesUniformly = true },
+        new("pack-orb", 160, 160, PaintOrb) { ScalesUniformly = true },
         new("pack-stand", 130, 80, (canvas, box) => canvas.DrawAt(box.MidX, box.Bottom - 10, 1, () =>
             canvas.DrawPiece("M-46,-58 C-24,-34 24,-34 46,-58 C56,-44 40,-28 22,-24 L18,-12 L38,0 L-38,0 L-18,-12 L-22,-24 C-40,-28 -56,-44 -46,-58 Z", new(0x6E, 0x7E, 0x50), CutPattern.Clouds, 20)))
-            { IsRigid = true },
-        new("pack-band", 124, 56, PaintBand) { IsRigid = true },
-        new("pack-star", 640, 640, PaintStar) { IsRigid = true },
-        new("pack-hand", 110, 150, (canvas, box) => canvas.DrawAt(box.MidX - 8, box.MidY - 6, 0.9f, () => PaintHand(canvas))) { IsRigid = true },
+            { ScalesUniformly = true },
+        new("pack-band", 124, 56, PaintBand) { ScalesUniformly = true },
+        new("pack-star", 640, 640, PaintStar) { ScalesUniformly = true },
+        new("pack-hand", 110, 150, (canvas, box) => canvas.DrawAt(box.MidX - 8, box.MidY - 6, 0.9f, () => PaintHand(canvas))) { ScalesUniformly = true },
     ];
 
     /// <summary>The part seen on the usual canvas begins at (106, 125).</summary>

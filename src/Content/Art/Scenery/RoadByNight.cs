@@ -48,7 +48,7 @@ static class RoadByNight
 
     static void PaintMilestone(SKCanvas canvas, float x, float y) => canvas.DrawAt(x, y, 1.1f, () =>
     {
-        Paper.PaintSheet(canvas, Shapes.Parse("M-26,4 L-22,-92 C-20,-108 20,-108 22,-92 L26,4 Z"), new(0x9A, 0x96, 0xA4), new(0x50, 0x4C, 0x64));
+        Paper.PaintSheet(canvas, Shapes.ParseCached("M-26,4 L-22,-92 C-20,-108 20,-108 22,-92 L26,4 Z"), new(0x9A, 0x96, 0xA4), new(0x50, 0x4C, 0x64));
         canvas.Write("里", 0, -42, 32, Palette.Lacquer.Fade(0.75f), SKTextAlign.Center);
     });
 }

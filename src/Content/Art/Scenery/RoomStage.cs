@@ -51,7 +51,7 @@ public static class RoomStage
     static void PaintCurtain(SKCanvas canvas, SKRect box)
     {
         using var stage = CreateOutline(box);
-        var cloth = Shapes.Parse("M0,0 L430,0 C424,60 396,116 352,152 C372,190 380,230 382,264 L0,264 Z");
+        var cloth = Shapes.ParseCached("M0,0 L430,0 C424,60 396,116 352,152 C372,190 380,230 382,264 L0,264 Z");
         canvas.DrawClipped(stage, () =>
         {
             using (var shade = cloth.Moved(7, 3)) canvas.FillBlurred(shade, Palette.Lacquer.Fade(0.8f), 12);

@@ -28,12 +28,12 @@ static class SceneEmotes
         }),
     ];
 
-    static SKPath Round => Shapes.Parse("M-42,-2 C-42,-54 42,-54 42,-2 C42,28 20,37 8,38 L0,52 L-8,38 C-20,37 -42,28 -42,-2 Z");
+    static SKPath Round => Shapes.ParseCached("M-42,-2 C-42,-54 42,-54 42,-2 C42,28 20,37 8,38 L0,52 L-8,38 C-20,37 -42,28 -42,-2 Z");
 
-    static SKPath Burst => Shapes.Parse(
+    static SKPath Burst => Shapes.ParseCached(
         "M-8,38 L-24,42 L-26,28 L-43,26 L-36,11 L-49,0 L-37,-11 L-42,-28 L-26,-29 L-20,-45 L-7,-37 L4,-50 L13,-38 L28,-43 L30,-27 L45,-23 L38,-8 L49,3 L37,13 L41,28 L26,29 L23,42 L8,38 L0,52 Z");
 
-    static SKPath Cloud => Shapes.Parse(
+    static SKPath Cloud => Shapes.ParseCached(
         "M-22,31 C-40,36 -50,18 -39,7 C-52,-6 -42,-27 -26,-24 C-23,-43 2,-47 9,-33 C25,-44 45,-29 36,-13 C51,-5 46,19 32,18 C32,34 11,41 3,30 C-3,39 -17,40 -22,31 Z");
 
     static Painting Create(string mood, SKPath sheet, Action<SKCanvas> paint) => new($"emote-{mood}", 112, 112, (canvas, _) =>
@@ -54,7 +54,7 @@ static class SceneEmotes
 
     static void PaintShape(SKCanvas canvas, string outline, SKColor colour)
     {
-        var shape = Shapes.Parse(outline);
+        var shape = Shapes.ParseCached(outline);
         canvas.Stroke(shape, Palette.Ink, LineWidth);
         canvas.Fill(shape, colour);
     }

@@ -18,7 +18,7 @@ public static class SceneStage
         }),
         new("scene-next", 44, 34, (canvas, _) => canvas.DrawAt(22, 15, 1, () =>
         {
-            var arrow = Shapes.Parse("M-17,-10 L17,-10 L0,14 Z");
+            var arrow = Shapes.ParseCached("M-17,-10 L17,-10 L0,14 Z");
             canvas.FillBlurred(arrow, new SKColor(0xFF, 0xA0, 0x30).Fade(0.8f), 6);
             canvas.Fill(arrow, Palette.GoldLight);
             canvas.Stroke(arrow, Palette.Ink, 2);

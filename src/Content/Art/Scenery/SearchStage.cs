@@ -41,7 +41,7 @@ public static class SearchStage
 
     static void PaintCloth(SKCanvas canvas, SKRect box)
     {
-        var edge = Shapes.Parse("M44,4 L436,4 L436,808 L26,808 C40,686 8,546 32,406 C48,306 28,196 44,116 Z");
+        var edge = Shapes.ParseCached("M44,4 L436,4 L436,808 L26,808 C40,686 8,546 32,406 C48,306 28,196 44,116 Z");
         canvas.FillBlurred(edge, Palette.Lacquer.Fade(0.8f), 10);
         canvas.DrawClipped(edge, () =>
         {

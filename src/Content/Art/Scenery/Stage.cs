@@ -74,7 +74,7 @@ public static class Stage
         {
             using (var glow = Shapes.Circle(0, 0, 74)) canvas.FillBlurred(glow, new SKColor(0xFF, 0xA8, 0x48).Fade(0.5f), 34);
             canvas.Line(new(0, -46), new(0, -46 - ropeLength), Palette.Lacquer, 3);
-            var body = Shapes.Parse("M-18,-42 L18,-42 C52,-30 56,30 18,42 L-18,42 C-56,30 -52,-30 -18,-42 Z");
+            var body = Shapes.ParseCached("M-18,-42 L18,-42 C52,-30 56,30 18,42 L-18,42 C-56,30 -52,-30 -18,-42 Z");
             canvas.FillRadialGradient(body, new SKPoint(0, 6), 56, Palette.LampCore, new(0xFB, 0xB0, 0x4A), new(0xD8, 0x4A, 0x22), new(0x9A, 0x24, 0x18));
             canvas.Stroke("M-10,-42 C-30,-24 -30,24 -10,42 M10,-42 C30,-24 30,24 10,42 M0,-42 L0,42", Palette.LacquerRed.Fade(0.6f), 2);
             canvas.Stroke(body, Palette.Ink, 2.6f);
@@ -94,7 +94,7 @@ public static class Stage
         {
             canvas.Dot(0, 0, 10, Palette.Ink);
             canvas.Dot(0, 0, 7.5f, Palette.GoldLight);
-            canvas.FillGradient(Shapes.Parse("M-8,8 L8,8 L13,62 L7,56 L3,66 L-3,56 L-8,66 L-13,58 Z"), Palette.GoldLight, Palette.Gold.Darker(0.25f));
+            canvas.FillGradient(Shapes.ParseCached("M-8,8 L8,8 L13,62 L7,56 L3,66 L-3,56 L-8,66 L-13,58 Z"), Palette.GoldLight, Palette.Gold.Darker(0.25f));
             canvas.Stroke("M-8,8 L8,8 L13,62 L7,56 L3,66 L-3,56 L-8,66 L-13,58 Z", Palette.Ink, 2);
         });
     }

@@ -37,7 +37,7 @@ static class StoryLandscapes
     static void PaintPoplar(Countryside land, float x, float foot, float size) => land.Canvas.DrawAt(land.X(x), land.Y(foot), size * land.Unit, () =>
     {
         land.Canvas.Stroke("M0,0 L0,-20", Wood, 4);
-        Paper.PaintSheet(land.Canvas, Shapes.Parse("M0,-128 C12,-100 17,-60 12,-28 C8,-12 -8,-12 -12,-28 C-17,-60 -12,-100 0,-128 Z"),
+        Paper.PaintSheet(land.Canvas, Shapes.ParseCached("M0,-128 C12,-100 17,-60 12,-28 C8,-12 -8,-12 -12,-28 C-17,-60 -12,-100 0,-128 Z"),
             Leaf.Lighter(0.35f), Leaf);
     });
 
@@ -57,7 +57,7 @@ static class StoryLandscapes
             var height = i * 3.4f;
             var reach = 26 * (1 - height / 116) + 5;
             canvas.DrawAt(dice.Between(-reach, reach), -4 - height, dice.Between(0.8f, 1.15f), () =>
-                Paper.PaintSheet(canvas, Shapes.Parse("M0,0 C10,-2 13,-10 9,-17 C2,-14 -4,-9 0,0 Z"),
+                Paper.PaintSheet(canvas, Shapes.ParseCached("M0,0 C10,-2 13,-10 9,-17 C2,-14 -4,-9 0,0 Z"),
                     Leaf.Lighter(dice.Between(0, 0.4f)), Leaf.Darker(0.2f), 0.5f), dice.Between(-100, 60));
         }
         for (var i = 0; i < 6; i++)
@@ -107,7 +107,7 @@ static class StoryLandscapes
         canvas.Stroke("M2,-66 C-12,-84 16,-96 2,-116 C-10,-134 14,-146 4,-168", Palette.Parchment.Fade(0.65f), 7);
         canvas.Stroke("M-34,0 L4,-72 M34,0 L-4,-72 M0,-70 L0,-44", Palette.Lacquer, 4.5f);
         Landscape.PaintFire(canvas, 0, 2, 0.42f, dice);
-        Paper.PaintSheet(canvas, Shapes.Parse("M-22,-44 L22,-44 C24,-28 14,-20 0,-20 C-14,-20 -24,-28 -22,-44 Z"),
+        Paper.PaintSheet(canvas, Shapes.ParseCached("M-22,-44 L22,-44 C24,-28 14,-20 0,-20 C-14,-20 -24,-28 -22,-44 Z"),
             new(0x5C, 0x40, 0x34), Palette.Lacquer, 0.7f);
     }
 }

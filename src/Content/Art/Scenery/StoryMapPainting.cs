@@ -152,7 +152,7 @@ public static class StoryMapPainting
     static void PaintRiversAndLakes(SKCanvas canvas)
     {
         var lakes = Lakes.Select(lake => (ToMapPoint(lake.Longitude, lake.Latitude), lake.Size)).ToArray();
-        var form = Shapes.Parse(
+        var form = Shapes.ParseCached(
             "M-58,4 C-50,-12 -30,-8 -18,-20 C-2,-36 20,-30 26,-18 C34,-4 56,-6 54,8 C50,24 22,18 8,26 C-10,36 -26,22 -40,22 C-54,22 -62,14 -58,4 Z");
         foreach (var river in Rivers)
             river.Fill(canvas, Palette.Ink, rim: 3);
@@ -189,7 +189,7 @@ public static class StoryMapPainting
             canvas.DrawAt(at.X + (i * 17 % 44) - 20 + dice.Between(-4, 4), at.Y + i * 5 - 8, dice.Between(0.5f, 0.75f), () =>
             {
                 canvas.Stroke("M0,2 L0,14", Palette.Ink, 3);
-                var crown = Shapes.Parse("M0,-20 C9,-14 13,-2 8,5 C4,9 -4,9 -8,5 C-13,-2 -9,-14 0,-20 Z");
+                var crown = Shapes.ParseCached("M0,-20 C9,-14 13,-2 8,5 C4,9 -4,9 -8,5 C-13,-2 -9,-14 0,-20 Z");
                 canvas.FillGradient(crown, Wood.Lighter(0.15f), Wood.Darker(0.25f));
                 canvas.Stroke(crown, Palette.Ink, 2.2f);
             });
@@ -197,7 +197,7 @@ public static class StoryMapPainting
 
     static void PaintPeak(SKCanvas canvas, float x, float y, float size, bool isMirrored) => canvas.DrawAt(x, y, size, () =>
     {
-        var form = Shapes.Parse("M-46,30 C-30,18 -22,-30 -4,-44 C10,-38 14,-8 24,-4 C34,2 38,24 50,30 C20,36 -20,36 -46,30 Z");
+        var form = Shapes.ParseCached("M-46,30 C-30,18 -22,-30 -4,-44 C10,-38 14,-8 24,-4 C34,2 38,24 50,30 C20,36 -20,36 -46,30 Z");
         canvas.FillGradient(form, new(0x3E, 0x7A, 0x6C), new(0x8E, 0xA8, 0x7C), Palette.ParchmentDeep);
         canvas.Stroke("M-4,-42 C-8,-20 4,-8 -4,14 M-18,-10 C-16,4 -24,10 -24,22 M20,0 C16,10 24,16 20,26", Palette.Ink.Fade(0.55f), 2.4f);
         canvas.Stroke("M-46,30 C-30,18 -22,-30 -4,-44 C10,-38 14,-8 24,-4 C34,2 38,24 50,30", Palette.Ink, 3.6f);

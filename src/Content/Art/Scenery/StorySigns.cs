@@ -34,7 +34,7 @@ public static class StorySigns
         new("map-cloud", 280, 110, (canvas, _) => Landscape.PaintCloudBank(canvas, 140, 66, 1.1f, Palette.Parchment, 0.85f)),
         new("map-arrow", 64, 52, (canvas, _) => canvas.DrawAt(32, 26, 1, () =>
         {
-            var arrow = Shapes.Parse("M-24,16 L0,-16 L24,16 L0,6 Z");
+            var arrow = Shapes.ParseCached("M-24,16 L0,-16 L24,16 L0,6 Z");
             canvas.FillBlurred(arrow, new SKColor(0xFF, 0xA0, 0x30).Fade(0.7f), 6);
             canvas.Fill(arrow, Palette.GoldLight);
             canvas.Stroke(arrow, Palette.Ink, 3);
@@ -71,7 +71,7 @@ public static class StorySigns
     {
         using var plate = Shapes.Circle(box.MidX, 36, 30);
         canvas.FillBlurred(plate, Palette.Shade.Fade(0.6f), 4);
-        var point = Shapes.Parse("M27,60 L49,60 L38,80 Z");
+        var point = Shapes.ParseCached("M27,60 L49,60 L38,80 Z");
         canvas.Fill(point, Palette.Ink);
         canvas.FillRadialGradient(plate, new(box.MidX - 6, 28), 44, disc.Lighter(0.25f), disc.Darker(0.1f));
         canvas.Stroke(plate, Palette.Ink, 6);

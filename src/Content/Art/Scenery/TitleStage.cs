@@ -11,7 +11,7 @@ public static class TitleStage
     [
         new("title-stage", 852, 1386, PaintStage),
         new("title-earth", 852, 250, PaintEarth),
-        new("title-name", 620, 300, PaintName) { IsRigid = true },
+        new("title-name", 620, 300, PaintName) { ScalesUniformly = true },
         new("curtain", 852, 1386, PaintCurtain),
     ];
 

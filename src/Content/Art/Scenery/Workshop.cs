@@ -28,7 +28,7 @@ public static class Workshop
             PaintCord(canvas, 108, 100);
             PaintCord(canvas, 196, 100);
             canvas.DrawAt(124, 134, 0.41f, () => dragon.DrawWithShadow(canvas, new()));
-        }) { IsRigid = true },
+        }) { ScalesUniformly = true },
         new("drawer", 192, 140, PaintDrawer),
     ];
 
@@ -38,7 +38,7 @@ public static class Workshop
         using var puppet = PuppetBuilder.Build(look);
         PaintCord(canvas, box.MidX, 90);
         canvas.DrawAt(box.MidX, box.Bottom - 12, 0.44f, () => puppet.DrawWithShadow(canvas, new()));
-    }) { IsRigid = true };
+    }) { ScalesUniformly = true };
 
     static void PaintCord(SKCanvas canvas, float x, float length)
     {

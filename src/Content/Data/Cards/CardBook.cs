@@ -15,7 +15,7 @@ static class CardBook
         .. Configure(Wei.Cards, card => card.Clan = ClanId.Wei),
         .. Wanderers.Cards,
         .. Treasures.Cards,
-        .. Configure([.. Tokens.Cards, .. Commanders.Cards, .. Bystanders.Cards], card => card.IsToken = true),
+        .. Configure([.. Tokens.Cards, .. NpcLeaders.Cards, .. Noncombatants.Cards], card => card.IsToken = true),
     ];
 
     /// <exception cref="ArgumentException">No clan has such a leader.</exception>

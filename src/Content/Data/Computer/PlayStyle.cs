@@ -26,7 +26,7 @@ static class PlayStyle
     const int Shaken = 5;
 
     /// <summary>The opponent of a beginner's lessons: its leader only stands there, and its soldiers never strike the other leader.</summary>
-    public const int Harmless = 6;
+    public const int SparesLeader = 6;
 
     /// <summary>The same, but the other leader is spared only after losing some health.</summary>
     public const int Merciful = 7;
@@ -65,20 +65,20 @@ static class PlayStyle
 
     public static void Fill(DATAPOOL pool)
     {
-        pool.sd_AIPattern = [.. All.Concat([Harmless, Merciful, Idle]).Select(style => new AIPattern { ID = style, rule = CreateRules(style) })];
+        pool.sd_AIPattern = [.. All.Concat([SparesLeader, Merciful, Idle]).Select(style => new AIPattern { ID = style, rule = CreateRules(style) })];
         pool.sd_AIConfigHand = [.. All.Append(Gentler).SelectMany(style => SoldierKind.UnitTypes.Append(SoldierKind.Treasure).Select(troop => CreateHandWeights(style, troop)))];
-        pool.sd_AIConfigboard = [.. All.Concat([Shaken, Harmless, Merciful, Idle, Gentler]).SelectMany(style => SoldierKind.UnitTypes.Append(SoldierKind.Leader).Select(troop => CreateBoardWeights(style, troop)))];
+        pool.sd_AIConfigboard = [.. All.Concat([Shaken, SparesLeader, Merciful, Idle, Gentler]).SelectMany(style => SoldierKind.UnitTypes.Append(SoldierKind.Leader).Select(troop => CreateBoardWeights(style, troop)))];
     }
 
     static AIPattern_rule[] CreateRules(int style) => style switch
     {
         Green => [new() { type = HealthAtMost, value = LowHealth, hand = Green, board = Shaken }, Always(Green, Green)],
-        Harmless => [Always(Green, Harmless)],
+        SparesLeader => [Always(Green, SparesLeader)],
         Idle => [Always(Green, Idle)],
-        Merciful => [new() { type = OtherHealthAtLeast, value = SafeHealth, hand = Green, board = Merciful }, Always(Green, Harmless)],
+        Merciful => [new() { type = OtherHealthAtLeast, value = SafeHealth, hand = Green, board = Merciful }, Always(Green, SparesLeader)],
         Gentle =>
         [
-            new() { type = HealthAtMost, value = CriticalHealth, hand = Gentler, board = Harmless },
+            new() { type = HealthAtMost, value = CriticalHealth, hand = Gentler, board = SparesLeader },
             new() { type = OtherHealthAtLeast, value = SafeHealth, hand = Gentle, board = Gentle },
             Always(Gentle, Gentler),
         ],
@@ -131,12 +131,12 @@ static class PlayStyle
                 P_E_BOSS = 30, P_E_OTHER = -20, P_E_KOUHEI = -20, P_E_1ST_FR = -20, P_INDIRECT = 5,
             },
             (Gentle or Gentler, SoldierKind.Leader) => new() { P_E_BOSS = style == Gentler ? Never : 30, P_E_OTHER = 30, P_E_KOUHEI = 30, P_E_1ST_FR = 30 },
-            (Idle, _) or (Harmless or Merciful, SoldierKind.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
+            (Idle, _) or (SparesLeader or Merciful, SoldierKind.Leader) => new() { P_E_BOSS = Never, P_E_OTHER = Never, P_E_KOUHEI = Never, P_E_1ST_FR = Never },
             // Runs for the enemy leader, past soldiers that it should fight, and into their reach.
-            (Green or Shaken or Harmless or Merciful or Gentle or Gentler, _) => new()
+            (Green or Shaken or SparesLeader or Merciful or Gentle or Gentler, _) => new()
             {
                 P_FORWARD = 3, P_E_BOSS_APPROACH = 2, P_BOSS_FR_FAR = 1, P_BEFORE_BOUNCE = isMounted ? 2 : 8, P_USE_FORMATION = 50,
-                P_E_BOSS = style is Harmless or Gentler ? Never : 30, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
+                P_E_BOSS = style is SparesLeader or Gentler ? Never : 30, P_E_KOUHEI = 10, P_E_1ST_FR = 4, P_INDIRECT = 5, P_E_CHANCE = -1,
                 // With few troops, too many turns would pass without a blow.
                 P_E_OTHER = style is Gentle or Gentler ? -5 : -10,
             },
@@ -155,11 +155,11 @@ static class PlayStyle
                 P_E_CHANCE = troop is SoldierKind.Infantry or SoldierKind.SiegeEngine ? -12 : 2,
             },
         };
-        weights.P_MY_CHANCE = style is Harmless or Merciful or Gentle or Gentler or Idle ? -Victory : Victory;
+        weights.P_MY_CHANCE = style is SparesLeader or Merciful or Gentle or Gentler or Idle ? -Victory : Victory;
         (weights.ID, weights.group, weights.attribute) = (style * 10000 + troop, style, troop);
         return weights;
     }
 
     /// <summary>How much a weight changes for the bold or the careful style.</summary>
-    public static int GetBias(int style, int bold, int careful) => style switch { Bold => bold, Careful => careful, _ => 0 };
+    public static int GetBias(int baseStyle, int bold, int careful) => baseStyle switch { Bold => bold, Careful => careful, _ => 0 };
 }

@@ -20,7 +20,7 @@ sealed record Lesson(int Number)
     public int FormationsPerTurn { get; init; }
 
     /// <summary>The opponent's play style.</summary>
-    public int PlayStyleId { get; init; } = Computer.PlayStyle.Harmless;
+    public int PlayStyleId { get; init; } = Computer.PlayStyle.SparesLeader;
 
     public required Row[] Script { get; init; }
 

@@ -15,14 +15,14 @@ static class NightRoad
         Opponent = new(Inspector, [(2, 0), (2, 2)], "", "Militia", 1),
         Script =
         [
-            Say("That man is counting our heads. When he falls, we win.", BoardHighlight.TheirHome),
+            LeaderSays("That man is counting our heads. When he falls, we win.", BoardHighlight.TheirHome),
             Attack(Swordsmen, 2, 2, "Drag your swordsmen onto the guard."),
             PlayCard(Spearmen, 3, 3, "They take his place. Drag a card to the board: it costs points, shown as lanterns."),
             EndTurn("Men who arrived or acted must rest. End your turn for a card and more points."),
             .. OpponentTurn(PlayCard(EnemyMilitia, 3, 0)),
-            Say("Cards can go as far as your foremost man stood when your turn began.", BoardHighlight.OwnHalf),
+            LeaderSays("Cards can go as far as your foremost man stood when your turn began.", BoardHighlight.OwnHalf),
             Move(Swordsmen, 2, 1, "Go up to the inspector. While you drag, jade shows where you can go."),
-            Say("The rest is yours. Drag, or tap the target twice. Bring him down!", BoardHighlight.TheirHome, "lesson_fight"),
+            LeaderSays("The rest is yours. Drag, or tap the target twice. Bring him down!", BoardHighlight.TheirHome, "lesson_fight"),
             PlayFreely(),
         ],
     };

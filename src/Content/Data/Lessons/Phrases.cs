@@ -7,7 +7,7 @@ static class Phrases
     const int Formations = 102, LargeCards = 106;
 
     /// <summary>The player's leader speaks.</summary>
-    public static Row Say(string text, BoardHighlight highlight = BoardHighlight.None, string picture = "") =>
+    public static Row LeaderSays(string text, BoardHighlight highlight = BoardHighlight.None, string picture = "") =>
         new(TutorialRowType.EMOTE, text) { Highlight = highlight, Picture = picture };
 
     public static Row Attack(int unitUid, int x, int y, string text = "") => ActOnCell(TutorialRowType.FIELD_ATTACK, unitUid, x, y, text);
@@ -33,7 +33,7 @@ static class Phrases
     /// <summary>From here on both sides play as they like, until one has won.</summary>
     public static Row PlayFreely() => new(TutorialRowType.CHANGE_AI) { RevealedPart = LargeCards };
 
-    public static Row GivePresent() => new(TutorialRowType.DIALOG) { PageId = TipsPage.REWARD_ID };
+    public static Row AnnouncePresent() => new(TutorialRowType.DIALOG) { PageId = TipsPage.REWARD_ID };
 
     /// <summary>The opponent's turn, including its end.</summary>
     public static IEnumerable<Row> OpponentTurn(params Row[] rows) => rows.Append(EndTurn()).Select(row => row with { IsOpponentTurn = true });

@@ -15,7 +15,7 @@ static class ShutGate
         Opponent = new(Captain, [(2, 0), (2, 1)], "Hired Spears", "Militia", 1, 1, 2),
         Script =
         [
-            Say("Our own town, and its gate is shut. The captain is new.", BoardHighlight.TheirHome),
+            LeaderSays("Our own town, and its gate is shut. The captain is new.", BoardHighlight.TheirHome),
             Shoot(Archers, 2, 1, "Archers hit from afar, and few strike back."),
             PlayCard(Riders, 3, 3, "Riders don't wait for their next turn..."),
             Move(Riders, 3, 1, "...off they go."),
@@ -24,8 +24,8 @@ static class ShutGate
             Move(Riders, 3, 0, "Break through, as only riders can: they return to your deck, and the captain loses 2 health."),
             PlayCardNeedingTarget(ZhongliMo, 3, 3, "Some bring a skill. Zhongli Mo shoots as soon as he arrives..."),
             ChooseTarget(EnemyCaptain, 2, 0, "...at your target. Tap the captain."),
-            Say("Hold a card, or a man on the board, to read what they can do.", picture: "lesson_card"),
-            Say("This is an archer's reach. Each kind has its own, enemies too. Now, open that gate!", picture: "lesson_reach"),
+            LeaderSays("Hold a card, or a man on the board, to read what they can do.", picture: "lesson_card"),
+            LeaderSays("This is an archer's reach. Each kind has its own, enemies too. Now, open that gate!", picture: "lesson_reach"),
             PlayFreely(),
         ],
     };

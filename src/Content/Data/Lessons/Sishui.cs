@@ -17,12 +17,12 @@ static class Sishui
         Opponent = new(Governor, [(2, 0), (2, 1), (3, 1)], "Hired Spears, Militia", "Qin Conscripts, Militia", 1, 2),
         Script =
         [
-            Say("Those two stand as the book says: one before me, one at his side.", BoardHighlight.OwnHalf, "lesson_formation"),
+            LeaderSays("Those two stand as the book says: one before me, one at his side.", BoardHighlight.OwnHalf, "lesson_formation"),
             OpenFormations("That makes a formation."),
             UseFormation("Fish Scale: one more attack and health for your two men."),
-            Say("The governor himself. Send men, not me: if I fall, we lose.", BoardHighlight.TheirHome),
+            LeaderSays("The governor himself. Send men, not me: if I fall, we lose.", BoardHighlight.TheirHome),
             PlayFreely(),
-            GivePresent(),
+            AnnouncePresent(),
         ],
     };
 }

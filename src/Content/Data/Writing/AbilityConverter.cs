@@ -105,7 +105,7 @@ sealed class AbilityConverter
             id = owner;
         Add(id, effect, effect switch
         {
-            { Choices.Length: > 0 } => AddChoice(effect, id),
+            { RandomPool.Length: > 0 } => AddChoice(effect, id),
             { Kind: ChangeSides } => AddSideChange(effect, id),
             { Kind: FeignSurrender } => AddFeignedSurrender(effect, owner, id),
             _ => effect.Values,
@@ -115,7 +115,7 @@ sealed class AbilityConverter
 
     int[] AddChoice(Effect effect, int id)
     {
-        choices.Add(new() { ID = id, card = [.. effect.Choices.Select(card => card.Id)] });
+        choices.Add(new() { ID = id, card = [.. effect.RandomPool.Select(card => card.Id)] });
         return [id];
     }
 

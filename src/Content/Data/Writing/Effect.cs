@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.Writing;
 public sealed record Effect(int Kind, string Text, EffectLook Look, params int[] Values)
 {
     /// <summary>Cards from which the effect creates one at random. They replace the values.</summary>
-    public CardDraft[] Choices { get; init; } = [];
+    public CardDraft[] RandomPool { get; init; } = [];
 }
 
 /// <summary>Effects and their targets.</summary>

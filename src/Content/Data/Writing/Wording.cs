@@ -30,8 +30,7 @@ static class Wording
         string Name(Target target) => target == Words.This && userTroop == SoldierKind.Leader ? "this leader" : target.ToString();
     }
 
-    /// <summary>Goes by the first letter, so it is wrong for words such as "unit" and "hour".</summary>
-    public static string WithArticle(string noun) => $"{("aeiouAEIOU".Contains(noun[0]) ? "an" : "a")} {noun}";
+    public static string WithArticle(string noun) => $"{("aeioAEIO".Contains(noun[0]) ? "an" : "a")} {noun}";
 
     static string GetPronoun(Target target) => target.IsPlural ? "them" : "it";
 }

@@ -52,10 +52,10 @@ public static partial class Words
         Make(14, $"Summon {DescribeOne(summoned)} for each of your {counted.Name}", EffectLook.Muster, counted.Id, summoned.Id);
 
     public static EffectGroup SummonOneOf(params CardDraft[] cards) =>
-        new(new Effect(47, $"Summon one of these at random: {string.Join(", ", cards.Select(Describe))}", EffectLook.Muster) { Choices = cards });
+        new(new Effect(47, $"Summon one of these at random: {string.Join(", ", cards.Select(Describe))}", EffectLook.Muster) { RandomPool = cards });
 
     public static EffectGroup AddOneToHand(params CardDraft[] cards) =>
-        new(new Effect(48, $"Take one of these into your hand at random: {string.Join(", ", cards.Select(card => card.Name))}", EffectLook.Counsel) { Choices = cards });
+        new(new Effect(48, $"Take one of these into your hand at random: {string.Join(", ", cards.Select(card => card.Name))}", EffectLook.Counsel) { RandomPool = cards });
 
     public static EffectGroup ShuffleIntoYourDeck(CardDraft card, int number) =>
         Make(7, $"Shuffle {Count(number, card)} into your deck", EffectLook.Recall, card.Id, number, 1, 0);

@@ -15,7 +15,7 @@ public sealed class SketchCue(int number, string name, CueKind kind, double seco
     {
         // Each take of a call is another puppet with its own pitch of voice.
         var pitchShift = Kind == CueKind.Call && take > 0 ? new Dice(take).Between(-7, 6) : 0;
-        var sketch = new Sketch(seconds, seed) { PitchShift = pitchShift };
+        var sketch = new Sketch(seconds, seed) { SemitoneShift = pitchShift };
         draw(sketch);
         return sketch.Finish();
     }

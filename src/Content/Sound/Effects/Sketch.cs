@@ -16,10 +16,10 @@ public sealed class Sketch(double seconds, int seed)
     public float ReverbTime { get; set; } = 0.7f;
 
     /// <summary>Semitones by which all notes are raised.</summary>
-    public float PitchShift { get; init; }
+    public float SemitoneShift { get; init; }
 
     public void Play(Instrument player, params Note[] notes) =>
-        stage.Add(player, PitchShift == 0 ? notes : [.. notes.Select(note => note with { Pitch = note.Pitch + PitchShift })], Dice);
+        stage.Add(player, SemitoneShift == 0 ? notes : [.. notes.Select(note => note with { Pitch = note.Pitch + SemitoneShift })], Dice);
 
     /// <summary>Air that swells and sinks while its colour moves: a blade, a sleeve, a sheet of paper, wind.</summary>
     /// <param name="peak">When it is loudest, as a share of its length.</param>

@@ -40,8 +40,8 @@ public static class WeaponSounds
     {
         // The string snaps back, the shaft leaves.
         sketch.Ring(0, -0.2f,
-            new Partial(150, 0.16f, 0.7f) { PitchDrop = 5, DropTime = 0.05f },
-            new Partial(310, 0.1f, 0.3f) { PitchDrop = 4, DropTime = 0.04f });
+            new Partial(150, 0.16f, 0.7f) { SemitoneDrop = 5, DropTime = 0.05f },
+            new Partial(310, 0.1f, 0.3f) { SemitoneDrop = 4, DropTime = 0.04f });
         sketch.Knock(0, 1900, 0.025f, 1.3f);
         sketch.Whoosh(0.015f, 0.32f, 4200, 1500, 0.6f, 3, 0.15f, 0.2f);
     }
@@ -52,8 +52,8 @@ public static class WeaponSounds
         sketch.Knock(0.065f, 480, 0.07f, 2.2f, 1.5f);
         // The shaft goes on trembling.
         sketch.Ring(0.07f, 0,
-            new Partial(92, 0.28f, 0.35f) { PitchDrop = 3, DropTime = 0.1f },
-            new Partial(235, 0.2f, 0.25f) { PitchDrop = 2, DropTime = 0.1f });
+            new Partial(92, 0.28f, 0.35f) { SemitoneDrop = 3, DropTime = 0.1f },
+            new Partial(235, 0.2f, 0.25f) { SemitoneDrop = 2, DropTime = 0.1f });
     }
 
     public static void Volley(Sketch sketch)

@@ -42,7 +42,7 @@ public sealed class BigDrum : PolyphonicInstrument
             var weight = i == 0 ? 1 - 0.6f * edge : (0.16f + 0.4f * edge + 0.35f * note.Strength) / (1 + i * 0.5f);
             new Partial(71 * PartialRatios[i] * (1 + dice.Jitter(0.01f)), (i == 0 ? 1.15f : 0.55f / (1 + i * 0.25f)) * choke, weight * note.Strength * 0.75f)
             {
-                PitchDrop = 3.5f * note.Strength,
+                SemitoneDrop = 3.5f * note.Strength,
                 DropTime = 0.09f,
             }.AddTo(line);
         }

@@ -21,7 +21,7 @@ public sealed class Gong(bool small = false) : PolyphonicInstrument
             var partial = new Partial(frequency * PartialRatios[i] * (1 + dice.Jitter(0.01f)), seconds * (1 - 0.75f * height), level)
             {
                 Attack = small ? 0.004f : 0.01f + 0.35f * height,
-                PitchDrop = small ? -2.2f : 0.5f * note.Strength,
+                SemitoneDrop = small ? -2.2f : 0.5f * note.Strength,
                 DropTime = small ? 0.25f : 1.2f,
             };
             partial.AddTo(line);

@@ -14,7 +14,7 @@ public readonly record struct Partial(float Frequency, float Seconds, float Leve
     public float Attack { get; init; }
 
     /// <summary>Semitones by which it starts above its pitch.</summary>
-    public float PitchDrop { get; init; }
+    public float SemitoneDrop { get; init; }
 
     /// <summary>Seconds in which it sinks to its pitch.</summary>
     public float DropTime { get; init; }
@@ -34,8 +34,8 @@ public readonly record struct Partial(float Frequency, float Seconds, float Leve
         Span<float> up = stackalloc float[Lanes];
         for (var start = 0; start < length; start += StepSize)
         {
-            if (PitchDrop != 0)
-                turn = GetRotation(Frequency * MathF.Pow(2, PitchDrop / 12 * MathF.Exp(-3 * start / (DropTime * Tuning.SampleRate))), fade);
+            if (SemitoneDrop != 0)
+                turn = GetRotation(Frequency * MathF.Pow(2, SemitoneDrop / 12 * MathF.Exp(-3 * start / (DropTime * Tuning.SampleRate))), fade);
 
             // Computes eight neighbouring samples at once, then moves on by eight.
             for (var lane = 0; lane < Lanes; lane++)

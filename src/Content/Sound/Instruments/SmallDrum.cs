@@ -27,7 +27,7 @@ public sealed class SmallDrum : PolyphonicInstrument
         for (var i = 0; i < PartialRatios.Length; i++)
             new Partial(frequency * PartialRatios[i] * (1 + dice.Jitter(0.012f)), 0.22f / (1 + i * 0.4f), note.Strength * 0.85f / (1 + i * 0.5f))
             {
-                PitchDrop = 1.5f * note.Strength,
+                SemitoneDrop = 1.5f * note.Strength,
                 DropTime = 0.03f,
             }.AddTo(line);
         Burst.Add(line, Filter.BandPass(2100, 0.8f), 0.035f, note.Strength * 1.3f, dice);

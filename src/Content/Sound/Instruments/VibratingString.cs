@@ -25,8 +25,8 @@ public sealed class VibratingString
     public float Hardness { get; init; } = 0.6f;
 
     /// <param name="seconds">Time until a finger stops it.</param>
-    /// <param name="bend">Semitones above or below the pitch, by seconds since the stroke.</param>
-    public void AddTo(Span<float> line, float frequency, float strength, float seconds, Func<float, float>? bend, Dice dice)
+    /// <param name="bendInSemitones">Semitones above or below the pitch, by seconds since the stroke.</param>
+    public void AddTo(Span<float> line, float frequency, float strength, float seconds, Func<float, float>? bendInSemitones, Dice dice)
     {
         Span<float> wave = stackalloc float[BufferLength];
         wave.Clear();
@@ -46,7 +46,7 @@ public sealed class VibratingString
         var level = 0f;
         for (var start = 0; start < length; start += StepSize)
         {
-            var pitchRatio = bend == null ? 1 : MathF.Pow(2, bend(start / (float)Tuning.SampleRate) / 12);
+            var pitchRatio = bendInSemitones == null ? 1 : MathF.Pow(2, bendInSemitones(start / (float)Tuning.SampleRate) / 12);
             var position = filled - (period / pitchRatio - lag);
             var first = (int)MathF.Floor(position);
             var (a, b, c, d) = GetCubicWeights(position - first);

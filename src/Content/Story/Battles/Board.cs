@@ -8,7 +8,7 @@ sealed class Board
     readonly HashSet<Cell> taken;
     readonly Cell leader;
 
-    public Board(DATAPOOL data, Stage stage, BoardSize size)
+    public Board(DATAPOOL data, Stage stage, BoardKind size)
     {
         // The engine picks one of the layouts at random, so only cells that are open in all of them are safe.
         var layouts = data.sd_GameBoardSize.Where(layout => size.GetLayoutIds(stage).Contains(layout.ID)).ToArray();

@@ -19,10 +19,10 @@ public sealed record StoryBattle
     /// <summary>AIPattern id.</summary>
     public required int PlayStyleId { get; init; }
     public required int Battlefield { get; init; }
-    public required BoardSize Size { get; init; }
+    public required BoardKind Size { get; init; }
 
     /// <summary>GameRule id; 1 for the usual rules.</summary>
-    public int Rule { get; init; } = 1;
+    public int RuleId { get; init; } = 1;
 
     /// <summary>Null if it is decided by lot.</summary>
     public bool? PlayerBegins { get; init; }
@@ -54,7 +54,7 @@ public sealed record StoryBattle
         var start = new battle_init_data
         {
             decks = playerIsFirst ? BattleSides.NumberCards(player, computer) : BattleSides.NumberCards(computer, player),
-            stageId = Battlefield, boardId = (int)Size, ruleId = (byte)Rule, seed = seed,
+            stageId = Battlefield, boardId = (int)Size, ruleId = (byte)RuleId, seed = seed,
         };
         AddStartingCards(player, isPlayer: true, playerIsFirst);
         AddStartingCards(computer, isPlayer: false, playerIsFirst);

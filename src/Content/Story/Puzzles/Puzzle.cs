@@ -21,25 +21,25 @@ public sealed record Puzzle
     public int Formations { get; init; }
 
     /// <summary>Each side begins with its leader. The player's cards include those in the hand.</summary>
-    public required IReadOnlyList<Piece> Allies { get; init; }
-    public required IReadOnlyList<Piece> Enemies { get; init; }
+    public required IReadOnlyList<Piece> PlayerCards { get; init; }
+    public required IReadOnlyList<Piece> EnemyCards { get; init; }
 
     /// <summary>Number of cards that wait in the player's hand.</summary>
-    public int HandSize => Allies.Count(piece => piece.Cell is null);
+    public int HandSize => PlayerCards.Count(piece => piece.Cell is null);
 
     /// <param name="player">The player, who gets the cards of the puzzle.</param>
     public battle_init_data Start(battle_user player, int seed)
     {
-        var computer = new battle_user { playername = Enemies[0].Name, ai = PlayStyle.Idle };
+        var computer = new battle_user { playername = EnemyCards[0].Name, ai = PlayStyle.Idle };
         player.sleeve = computer.sleeve = PlainSleeve;
-        (player.deck, computer.deck) = (CreateDeck(Allies), CreateDeck(Enemies));
+        (player.deck, computer.deck) = (CreateDeck(PlayerCards), CreateDeck(EnemyCards));
         var start = new battle_init_data
         {
             decks = BattleSides.NumberCards(player, computer), battleType = (int)BattleKind.PUZZLE,
-            stageId = Battlefields.SandTable, boardId = (int)BoardSize.Small, ruleId = (byte)TurnRules.GetPuzzleRuleId(Number), seed = seed,
+            stageId = Battlefields.SandTable, boardId = (int)BoardKind.Small, ruleId = (byte)TurnRules.GetPuzzleRuleId(Number), seed = seed,
         };
-        Place(player, Allies);
-        Place(computer, Enemies);
+        Place(player, PlayerCards);
+        Place(computer, EnemyCards);
         return start;
     }
 

@@ -28,7 +28,7 @@ public sealed class PuzzleBook
     public IReadOnlyList<string> Mistakes => context.Mistakes;
 
     /// <param name="data">Must contain the cards.</param>
-    public static PuzzleBook Read(DATAPOOL data) => new(data, Pages.In("Puzzles"));
+    public static PuzzleBook Read(DATAPOOL data) => new(data, EmbeddedTexts.In("Puzzles"));
 
     public static PuzzleBook Read(DATAPOOL data, string text) => new(data, [("puzzles.txt", text)]);
 

@@ -30,7 +30,7 @@ sealed partial class PuzzleReader(ScriptContext context)
 
         var puzzle = new Puzzle
         {
-            Number = number, Name = title.Groups["name"].Value, Source = $"{entry.File}, line {entry.Line}", Allies = allies, Enemies = enemies,
+            Number = number, Name = title.Groups["name"].Value, Source = $"{entry.File}, line {entry.Line}", PlayerCards = allies, EnemyCards = enemies,
             Points = ParseNumber(rule.Groups["points"]), Formations = rule.Groups["formations"].Success ? ParseNumber(rule.Groups["formations"]) : 0,
         };
         if (puzzle.HandSize > MaxHandSize)

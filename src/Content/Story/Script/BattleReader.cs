@@ -29,7 +29,7 @@ sealed partial class BattleReader(ScriptContext context, int stage, int playerLe
         if (deck.deck.Concat(deck.adjutant_general_card_ids).Any(id => Array.Find(context.Data.sd_Card, other => other.ID == id)?.name == card.name))
             context.Reject(entry, $"{card.name} is in the deck \"{deck.name}\", and would stand beside himself");
 
-        var size = Enum.Parse<BoardSize>(match.Groups["size"].Value, ignoreCase: true);
+        var size = Enum.Parse<BoardKind>(match.Groups["size"].Value, ignoreCase: true);
         var board = new Board(context.Data, field, size);
         var battle = new StoryBattle
         {
@@ -56,7 +56,7 @@ sealed partial class BattleReader(ScriptContext context, int stage, int playerLe
         switch (Number.Replace(rule, "N").Replace("her ", "his ").Replace("their ", "his ").Replace("she ", "he "))
         {
             case "wanted N": return battle with { TargetWinRate = number };
-            case "N turns" when number is > 0 and <= TurnRules.MaxTurns: return battle with { Rule = TurnRules.GetRuleId(number) };
+            case "N turns" when number is > 0 and <= TurnRules.MaxTurns: return battle with { RuleId = TurnRules.GetRuleId(number) };
             case "his health N" when number > 0: return battle with { Leader = context.CreateCopy(battle.Leader, stage, number) };
             case "your health N" when number > 0: return battle with { PlayerLeader = context.CreateCopy(playerLeader, stage, number) };
             case "his bread lasts N turns" when number >= MinBreadTurns: return battle with { DeckSize = TurnRules.CountCardsDrawn(turns: number) };

@@ -51,7 +51,7 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
         Array.Find(data.sd_Card, card => card.name == name) ?? Reject<Card>(entry, $"there is no card \"{name}\"");
 
     public Card? FindLeaderCard(Entry entry, string name) =>
-        Array.Find(data.sd_Card, card => card.name == name && card.attribute == SoldierKind.Leader) ?? Reject<Card>(entry, $"{name} leads no army. Those who do so only in the stories get a card in Commanders");
+        Array.Find(data.sd_Card, card => card.name == name && card.attribute == SoldierKind.Leader) ?? Reject<Card>(entry, $"{name} leads no army. Those who do so only in the stories get a card in NpcLeaders");
 
     public Card? FindUnitCard(Entry entry, string name) => FindCard(entry, name) is not { } card ? null
         : card.attribute is not (SoldierKind.Leader or SoldierKind.Treasure) ? card : Reject<Card>(entry, $"{name} cannot stand on the board as a unit");
@@ -82,7 +82,7 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
     /// <returns>The name of the picture that hangs behind a scene.</returns>
     public string? FindBackdrop(Entry scene) => Backdrops.Find(data, scene.Rest) is not { } picture
         ? Reject<string>(scene, $"there is no place \"{scene.Rest}\" for a scene, only the battlefields and {string.Join(", ", Backdrops.PlaceNames)}")
-        : isThorough && picture is not "" && Kit.Find(picture) is null ? Reject<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
+        : isThorough && picture is not "" && PictureKit.Find(picture) is null ? Reject<string>(scene, $"nobody has painted \"{scene.Rest}\" yet") : picture;
 
     static int CountRows(string text, float size, FontFace face, float width)
     {

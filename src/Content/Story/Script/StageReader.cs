@@ -48,7 +48,7 @@ sealed class StageReader(ScriptContext context, Night night, SingleStage stage)
         // The puppeteer's words follow directly after the last scene.
         if (ending is not null)
             pendingEvents.Add((StoryEvent.Ending, ReadScene(ending, Backdrops.Theatre)));
-        pendingEvents.Add((StoryEvent.PlacesCleared, stage.main_area_id));
+        pendingEvents.Add((StoryEvent.PlacesCompleted, stage.main_area_id));
         pendingEvents.Add((StoryEvent.Clear, ""));
         AddStep();
     }

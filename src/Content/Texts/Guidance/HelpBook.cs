@@ -14,7 +14,7 @@ static class HelpBook
 {
     public static Help[] Create(SoldierType[] soldiers)
     {
-        HelpMenu[] menus = [BattleHelp.Menu, TroopHelp.Menu(soldiers), CardHelp.Menu, SoloHelp.Menu, VersusHelp.Menu, ShopHelp.Menu];
+        HelpMenu[] menus = [BattleHelp.Menu, TroopHelp.CreateMenu(soldiers), CardHelp.Menu, SoloHelp.Menu, VersusHelp.Menu, ShopHelp.Menu];
         return menus.SelectMany((menu, index) => CreateRows(menu, index + 1)).AssignNumbers((row, id) => row.ID = id);
     }
 

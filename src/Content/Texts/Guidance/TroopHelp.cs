@@ -5,7 +5,7 @@ namespace Morvesk.Content.Texts.Guidance;
 static class TroopHelp
 {
     /// <summary>The soldiers' texts come from the data with their rules.</summary>
-    public static HelpMenu Menu(SoldierType[] types) => new("The troops",
+    public static HelpMenu CreateMenu(SoldierType[] types) => new("The troops",
         new("Soldiers", [.. types.Select(type => new HelpPage(type.name, type.description, GetPictureName(type.ID)))]),
         new("On the field",
             new("Sub-leaders", "Your sub-leader stands on the field from the start, near your leader."),

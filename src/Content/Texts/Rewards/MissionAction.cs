@@ -25,12 +25,12 @@ sealed record MissionAction(string Request, string Counter = "")
     public bool MustWin { get; private init; }
 
     /// <summary>The kinds of battle that count, by their numbers; all when empty.</summary>
-    public string[] BattleKinds { get; private init; } = [];
+    public string[] BattleKindIds { get; private init; } = [];
 
     /// <summary>The leaders with whom battles count, by the numbers of their cards, separated by commas; all when empty.</summary>
-    public string Leaders { get; private init; } = "";
+    public string LeaderIds { get; private init; } = "";
 
-    public MissionAction InRankedBattle => this with { BattleKinds = [$"{(int)BattleKind.RANK_MATCHI}"] };
+    public MissionAction InRankedBattlesOnly => this with { BattleKindIds = [$"{(int)BattleKind.RANK_MATCHI}"] };
 
-    public MissionAction With(params string[] leaders) => this with { Leaders = string.Join(',', leaders.Select(CardBook.GetLeaderId)) };
+    public MissionAction With(params string[] leaders) => this with { LeaderIds = string.Join(',', leaders.Select(CardBook.GetLeaderId)) };
 }

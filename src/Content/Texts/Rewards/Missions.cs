@@ -14,7 +14,7 @@ static class Missions
     [
         Do(101, MissionKind.Daily, "Fight a battle.", MissionAction.Fight, 1, Amount.Copper(80)),
         Do(102, MissionKind.Daily, "Win 2 battles.", MissionAction.Win, 2, Amount.Copper(120)),
-        Do(104, MissionKind.Daily, "Fight a ranked battle.", MissionAction.Fight.InRankedBattle, 1, Amount.Copper(100)),
+        Do(104, MissionKind.Daily, "Fight a ranked battle.", MissionAction.Fight.InRankedBattlesOnly, 1, Amount.Copper(100)),
 
         Do(200, MissionKind.Achievement, "Choose your name.", MissionAction.ChooseName, 1, Amount.Tickets(1)),
         // Each opens the next, which counts from there.
@@ -24,7 +24,7 @@ static class Missions
             (203, 50, [Amount.Tickets(5)]),
             (204, 200, [Amount.Jade(100)]),
             (205, 1000, [Title("Hegemon"), Amount.Jade(300)])),
-        .. Chain(MissionAction.Win.InRankedBattle, "Win {0} ranked battle(s).",
+        .. Chain(MissionAction.Win.InRankedBattlesOnly, "Win {0} ranked battle(s).",
             (211, 1, [Amount.Tickets(1)]),
             (212, 10, [Title("Sword of the River"), Amount.Copper(500)]),
             (213, 50, [Amount.Jade(100)]),
@@ -63,7 +63,7 @@ static class Missions
             (308, 80000, [Title("Sleeping Dragon"), Amount.Jade(300)])),
 
         // The monthly ones start anew each month. Five free battles a day get a player as far as the fifth.
-        .. Milestones(MissionKind.EventBattlePoints,
+        .. Milestones(MissionKind.MonthlyBattlePoints,
             (401, 100, [Amount.Copper(100)]),
             (402, 300, [Amount.Tickets(1)]),
             (403, 600, [Amount.Copper(300)]),
@@ -98,7 +98,7 @@ static class Missions
     static Mission Do(int id, MissionKind kind, string text, MissionAction action, int times, params Amount[] rewards) => new()
     {
         ID = id, mission_type = (int)kind, description = text, required_value = times,
-        api = action.Request, countup_type = action.Counter.Length == 0 ? Once : Sum, countup_param = action.Counter, win_flg = action.MustWin ? 1 : 0, match_type = action.BattleKinds, general_id = action.Leaders,
+        api = action.Request, countup_type = action.Counter.Length == 0 ? Once : Sum, countup_param = action.Counter, win_flg = action.MustWin ? 1 : 0, match_type = action.BattleKindIds, general_id = action.LeaderIds,
         reward_item_type = [.. rewards.Select(reward => reward.Type)],
         reward_item_id = [.. rewards.Select(reward => reward.Id)],
         reward_num = [.. rewards.Select(reward => reward.Number)],

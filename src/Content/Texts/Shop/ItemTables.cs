@@ -12,7 +12,7 @@ static class ItemTables
         Currency(ItemKind.Tickets, "Pack ticket", "icon-cards@128", "One ticket, one card pack."),
         Currency(ItemKind.Merit, "Merit", "icon-ingot@128", "It comes from cards that you sell, and buys treasures."),
         // No currency, but the game looks up its name here too.
-        Currency(ItemKind.PresentNote, "Note", "icon-letter@128", ""),
+        Currency(ItemKind.MorePresentsNote, "Note", "icon-letter@128", ""),
     ];
 
     public static readonly ItemType[] Types =

@@ -9,7 +9,7 @@ static class PackRates
         packs.SelectMany(pack => CreateTables(pack, [.. cards.Where(card => Contains(pack, card))])).AssignNumbers((table, id) => table.id = id);
 
     /// <summary>Treasures above the first level come only from mixing.</summary>
-    static bool Contains(ShopGacha pack, Card card) => Packs.CanContain(pack, card) && card.houmotsu_lv < 2;
+    static bool Contains(ShopGacha pack, Card card) => Packs.HoldsKindOf(pack, card) && card.houmotsu_lv < 2;
 
     /// <summary>One table for the normal packs of a bundle, and one for the rare packs at its end.</summary>
     static IEnumerable<GachaRateListData> CreateTables(ShopGacha pack, Card[] cards)

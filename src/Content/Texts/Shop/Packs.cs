@@ -26,7 +26,7 @@ static class Packs
     ];
 
     /// <summary>Whether the card is of a clan or soldier type that the pack holds. Treasures above the first level may be, but come only from mixing.</summary>
-    public static bool CanContain(ShopGacha pack, Card card) =>
+    public static bool HoldsKindOf(ShopGacha pack, Card card) =>
         card.pack != 0 && (pack.table_id == 0 || pack.table_id == card.belonging || pack.table_id == card.attribute);
 
     /// <param name="kind">The clan or the soldier type of its cards; 0 = all cards.</param>

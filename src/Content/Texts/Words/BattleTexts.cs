@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>Everything that is written on the screen while a battle runs.</summary>
 static class BattleTexts
 {
-    public static readonly (string Id, string Text)[] Game =
+    public static readonly (string Id, string Text)[] All =
     [
         // Opening hand
         ("MARIGAN_EXPLAIN", "Tap the cards that you want to exchange."),

@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>The collection: list, book, one card, selling and mixing.</summary>
 static class CardTexts
 {
-    public static readonly (string Id, string Text)[] Home =
+    public static readonly (string Id, string Text)[] All =
     [
         // Collection and one card
         ("TITLE_CARDLIST", "Your cards"),

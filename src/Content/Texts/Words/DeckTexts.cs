@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>Making, naming and choosing decks.</summary>
 static class DeckTexts
 {
-    public static readonly (string Id, string Text)[] Home =
+    public static readonly (string Id, string Text)[] All =
     [
         // A new deck
         ("TITLE_NEWDECK", "New deck"),

@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>Texts before a battle: opponents, rooms, friends, and the stories of solo play.</summary>
 static class MatchTexts
 {
-    public static readonly (string Id, string Text)[] Home =
+    public static readonly (string Id, string Text)[] All =
     [
         // Against the computer
         ("TITLE_FREEBATTLE_SELECTENEMY", "Choose your opponent"),

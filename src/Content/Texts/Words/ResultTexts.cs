@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>Texts about the end of a battle and its rewards.</summary>
 static class ResultTexts
 {
-    public static readonly (string Id, string Text)[] Game =
+    public static readonly (string Id, string Text)[] All =
     [
         // The last banner: why it is over
         ("DEAD_WIN", "{1} fell to {0}!"),

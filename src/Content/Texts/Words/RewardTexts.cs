@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>Missions, presents and the time left for them.</summary>
 static class RewardTexts
 {
-    public static readonly (string Id, string Text)[] Home =
+    public static readonly (string Id, string Text)[] All =
     [
         ("TIME_LIMIT_FORMAT_1", "{0} d left"),
         ("TIME_LIMIT_FORMAT_2", "{0} h left"),

@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>Card packs, goods, treasures, and the buying of jade.</summary>
 static class ShopTexts
 {
-    public static readonly (string Id, string Text)[] Home =
+    public static readonly (string Id, string Text)[] All =
     [
         // Prices
         ("HELD_RESOURCE", "Your {0}:"),

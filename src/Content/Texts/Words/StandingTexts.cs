@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>Profile, ranks, rankings, settings and their pages.</summary>
 static class StandingTexts
 {
-    public static readonly (string Id, string Text)[] Home =
+    public static readonly (string Id, string Text)[] All =
     [
         // Profile
         ("TITLE_PROFILE", "Profile"),

@@ -3,7 +3,7 @@ namespace Morvesk.Content.Texts.Words;
 /// <summary>Texts from the launch until the player has a name.</summary>
 static class StartTexts
 {
-    public static readonly (string Id, string Text)[] Top =
+    public static readonly (string Id, string Text)[] All =
     [
         ("TITLE_TERM", "Terms of use"),
         ("TITLE_DATA_TRANSFER", "Transfer"),

@@ -29,7 +29,7 @@ sealed class CallScreens(Stage stage) : ICallScreens
         catch (SceneTitleException)
         {
             // If the server is silent, another one may have taken its place by now. The title screen will look for it.
-            stage.DefineURL.Invalidate();
+            stage.DefineURL.RefetchAtTitle();
             throw;
         }
         return isChosen;

@@ -63,7 +63,7 @@ public sealed class DefineURL
     }
 
     /// <summary>Clears the address of the account service, so that the title screen asks for all addresses again.</summary>
-    public void Invalidate() => PLON_VANTLE_URL = "";
+    public void RefetchAtTitle() => PLON_VANTLE_URL = "";
 
     static string InsertDeviceType(string format) => format.Replace("{0}", $"{DeviceType}");
 }

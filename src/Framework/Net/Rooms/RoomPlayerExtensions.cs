@@ -7,7 +7,7 @@ public static class RoomPlayerExtensions
 
     extension(RoomPlayer player)
     {
-        public string UID => player.Properties.TryGetValue(RoomProperties.Uid, out var uid) ? uid.Text : "not set UID";
+        public string UID => player.Properties.TryGetValue(RoomProperties.PlayerUid, out var uid) ? uid.Text : "not set UID";
 
         public int Emblem => player.Read(RoomProperties.Emblem, 1);
         public int Title => player.Read(RoomProperties.Title, 1);

@@ -13,7 +13,7 @@ partial class RoomServiceManager
     public Observable<RoomEvent> RoomServiceEventAsObservable() => events;
 
     /// <summary>Tells something to all players of the room.</summary>
-    public void RaiseEvent(int code, int content) => Send(connection => connection.Call(new(ReceiveEvent, [code, content])));
+    public void SendEventToAll(int code, int content) => Send(connection => connection.Call(new(ReceiveEvent, [code, content])));
 
     /// <summary>Changes one of the room's properties. Only its master may.</summary>
     public void SetRoomProperty(string key, RoomValue value)
@@ -33,7 +33,7 @@ partial class RoomServiceManager
     }
 
     /// <summary>Clears the calls that the room keeps, so that later players don't get them. Only its master may.</summary>
-    public void ClearBuffer() => Send(connection => connection.ClearBuffer());
+    public void ClearCallHistory() => Send(connection => connection.ClearBuffer());
 
     /// <summary>Leaves the room and stays connected, to try another one.</summary>
     public async Task LeaveRoom()

@@ -129,7 +129,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
         OpReset();
         DropConnection(client);
         ownProperties.Clear();
-        ownProperties[RoomProperties.Uid] = DATA.common?.uid ?? "";
+        ownProperties[RoomProperties.PlayerUid] = DATA.common?.uid ?? "";
         var offline = new OfflineRoom();
         Use(offline);
         offline.Connect(CreateLogin());

@@ -36,10 +36,10 @@ public static partial class Kit
     }
 
     /// <summary>Places its elements in cells of one size.</summary>
-    public static Node Grid(this Node parent, float width, float height, int columns, float gap = Gap)
+    public static Node Grid(this Node parent, float cellWidth, float cellHeight, int columns, float gap = Gap)
     {
         var grid = new Node("Grid", parent);
-        _ = new Grid(grid) { CellSize = new(width, height), Columns = columns, Spacing = new(gap) };
+        _ = new Grid(grid) { CellSize = new(cellWidth, cellHeight), Columns = columns, Spacing = new(gap) };
         _ = new FitContent(grid);
         return grid;
     }

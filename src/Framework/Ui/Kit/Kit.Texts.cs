@@ -41,7 +41,7 @@ public static partial class Kit
     static Text WrappedText(this Node parent, string text, float width, float size, bool isNote = false)
     {
         var lines = parent.CreateText(text, size, FontFace.Plain, isHeading: false, isNote);
-        (lines.Wraps, lines.LineSpacing, lines.Node.Size) = (true, 1.42f, new(width, size));
+        (lines.Wraps, lines.LineHeight, lines.Node.Size) = (true, 1.42f, new(width, size));
         _ = new FitContent(lines.Node) { Width = false };
         return lines;
     }

@@ -21,7 +21,7 @@ public static partial class Kit
             newicon = button.Picture("badge-new", 70, 40).At(Anchor.TopRight, 4, 4).Node,
             compicon = button.Picture("seal-done", 80, 88).At(Anchor.TopLeft, 12, -12).Node,
         };
-        button.OnTap(() => onTap is null ? item.SnapToMiddle() : onTap(item.itemparam.index));
+        button.OnTap(() => onTap is null ? item.StartMovingToMiddle() : onTap(item.itemparam.index));
         return item;
     }
 

@@ -24,7 +24,7 @@ public sealed class MovableScrollView(Node node, Func<Node, MovableScrollItem> i
         var pending = new List<Task>();
         for (var i = 0; i < itemlist.Count; i++)
         {
-            if (Assign(itemlist[i], i))
+            if (PrepareRow(itemlist[i], i))
                 pending.Add(itemlist[i].AwakeItem(i));
         }
         ArrangeRows();
@@ -50,7 +50,7 @@ public sealed class MovableScrollView(Node node, Func<Node, MovableScrollItem> i
 
     void Fill(MovableScrollItem item, int entry)
     {
-        Assign(item, entry);
+        PrepareRow(item, entry);
         item.UpdateItem(entry);
         ArrangeRows();
     }

@@ -33,10 +33,10 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
     public int GetDispLimit() => Math.Min(totalItem, limitItem);
 
     /// <summary>From 1 at the top to 0 at the bottom.</summary>
-    public float GetScrollVerticalPosition() => Scroll.VerticalFraction;
+    public float GetScrollVerticalPosition() => Scroll.FractionFromBottom;
 
     /// <inheritdoc cref="GetScrollVerticalPosition"/>
-    public void ScrollVerticalPositionUpdate(float value) => Scroll.VerticalFraction = value;
+    public void ScrollVerticalPositionUpdate(float value) => Scroll.FractionFromBottom = value;
 
     /// <summary>Builds the list and waits until its first rows show everything.</summary>
     public async Task Init()
@@ -113,7 +113,7 @@ public abstract class PooledList<TItem> : GameComponent where TItem : PooledItem
 
     /// <summary>Names a row for its entry, and hides it when there is no such entry.</summary>
     /// <returns>Whether there is one.</returns>
-    protected bool Assign(TItem item, int entry)
+    protected bool PrepareRow(TItem item, int entry)
     {
         item.FillCount++;
         item.Node.Name = $"{template}{entry + 1}";

@@ -80,6 +80,6 @@ public sealed class ScrollController(Node node, Func<Node, ScrollItemBase> itemP
     bool Place(ScrollItemBase item, int entry)
     {
         item.Node.SetTopOffset(entry * partsHeight);
-        return Assign(item, entry);
+        return PrepareRow(item, entry);
     }
 }

@@ -34,7 +34,7 @@ public sealed class PuppetAnimator : Component
     public float Phase { get; init; }
 
     /// <summary>How far the current motion carries it towards its target, or back.</summary>
-    public float Reach { get; private set; }
+    public float LungeFraction { get; private set; }
 
     /// <summary>Whether the puppet has fallen.</summary>
     public bool IsDown => animator.GetState().Name is PuppetMotions.Death or PuppetMotions.Gone or PuppetMotions.Down;
@@ -72,7 +72,7 @@ public sealed class PuppetAnimator : Component
             + new Vector2(0, Keyframe.ValueAt(time, motion.Height));
         puppet.Light = LampLight with { A = Keyframe.ValueAt(time, motion.Light) };
         group.Opacity = Keyframe.ValueAt(time, motion.Opacity);
-        Reach = Keyframe.ValueAt(time, motion.Reach);
+        LungeFraction = Keyframe.ValueAt(time, motion.LungeFraction);
     }
 
     protected override void OnDisable() => currentMotion = null;

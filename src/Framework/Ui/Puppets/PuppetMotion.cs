@@ -9,7 +9,7 @@ public sealed class PuppetMotion(params StanceKeyframe[] keyframes)
     public bool Loops { get; init; }
 
     /// <summary>How far the puppet moves towards its target: 1 is as far as a blow carries it, less than 0 is back.</summary>
-    public Keyframe[] Reach { get; init; } = [(0, 0)];
+    public Keyframe[] LungeFraction { get; init; } = [(0, 0)];
 
     /// <summary>How far the puppet rises, in units of the figure.</summary>
     public Keyframe[] Height { get; init; } = [(0, 0)];

@@ -27,24 +27,24 @@ static class PuppetMotions
     static readonly PuppetMotion Thrust = new(
         ("WindUp", 0.32f, Ease.OutQuad), ("Combat", 0.5f, Ease.InCubic), ("Combat", 0.5f + HitStop), ("Follow", 0.66f), ("Idle", 1))
     {
-        Reach = [(0, 0), (0.32f, -0.18f, Ease.OutQuad), (0.5f, 1, Ease.InCubic), (0.5f + HitStop, 1), (0.95f, 0, Ease.InOutQuad)],
+        LungeFraction = [(0, 0), (0.32f, -0.18f, Ease.OutQuad), (0.5f, 1, Ease.InCubic), (0.5f + HitStop, 1), (0.95f, 0, Ease.InOutQuad)],
     };
 
     static readonly PuppetMotion Cut = new(("WindUp", 0.36f, Ease.OutQuad), ("Combat", 0.5f, Ease.InQuad), ("Combat", 0.5f + HitStop), ("Follow", 0.66f, Ease.OutQuad), ("Idle", 1))
     {
-        Reach = [(0, 0), (0.32f, -0.12f, Ease.OutQuad), (0.5f, 1, Ease.InCubic), (0.5f + HitStop, 1), (0.95f, 0, Ease.InOutQuad)],
+        LungeFraction = [(0, 0), (0.32f, -0.12f, Ease.OutQuad), (0.5f, 1, Ease.InCubic), (0.5f + HitStop, 1), (0.95f, 0, Ease.InOutQuad)],
         Height = [(0, 0), (0.36f, 26, Ease.OutQuad), (0.5f, 0, Ease.InQuad)],
     };
 
     /// <summary>The arrow leaves the string a moment before it lands.</summary>
     static readonly PuppetMotion Shot = new(("WindUp", 0.14f, Ease.OutQuad), ("Combat", 0.3f, Ease.OutQuad), ("Combat", 0.36f), ("Follow", 0.41f, Ease.OutQuad), ("Follow", 0.64f), ("Idle", 1))
     {
-        Reach = [(0.36f, 0), (0.41f, -0.1f, Ease.OutQuad), (0.64f, 0, Ease.InOutQuad)],
+        LungeFraction = [(0.36f, 0), (0.41f, -0.1f, Ease.OutQuad), (0.64f, 0, Ease.InOutQuad)],
     };
 
     static readonly PuppetMotion Throw = new(("WindUp", 0.2f, Ease.OutQuad), ("Combat", 0.34f, Ease.InQuad), ("Follow", 0.42f, Ease.OutQuad), ("Follow", 0.66f), ("Idle", 1))
     {
-        Reach = [(0.3f, 0), (0.36f, -0.08f), (0.64f, 0, Ease.InOutQuad)],
+        LungeFraction = [(0.3f, 0), (0.36f, -0.08f), (0.64f, 0, Ease.InOutQuad)],
     };
 
     static readonly PuppetMotion Skill = new(("WindUp", 0.18f, Ease.OutQuad), ("Skill", 0.36f, Ease.OutBack), ("Skill", 0.9f), ("Idle", 1.2f))
@@ -55,14 +55,14 @@ static class PuppetMotions
 
     static readonly PuppetMotion Damage = new(("Damage", 0), ("Damage", 0.17f), ("Idle", 0.35f))
     {
-        Reach = [(0, -0.06f), (HitStop, -0.1f), (0.14f, -0.38f, Ease.OutQuad), (0.35f, 0, Ease.InOutQuad)],
+        LungeFraction = [(0, -0.06f), (HitStop, -0.1f), (0.14f, -0.38f, Ease.OutQuad), (0.35f, 0, Ease.InOutQuad)],
         Light = [(0, 1), (HitStop, 1), (0.2f, 0, Ease.OutQuad)],
     };
 
     /// <summary>Staggers and falls, and is gone after one and a half seconds.</summary>
     static readonly PuppetMotion Fall = new(("Damage", 0.1f, Ease.OutQuad), ("WindUp", 0.26f), (Death, 0.5f, Ease.InQuad), (Death, 1.5f))
     {
-        Reach = [(0, 0), (0.26f, -0.16f), (0.5f, -0.36f)],
+        LungeFraction = [(0, 0), (0.26f, -0.16f), (0.5f, -0.36f)],
         Height = [(0.5f, 0), (0.56f, 14, Ease.OutQuad), (0.63f, 0, Ease.InQuad)],
         Opacity = [(1.05f, 1), (1.45f, 0)],
     };

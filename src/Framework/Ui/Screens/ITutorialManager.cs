@@ -10,7 +10,7 @@ public interface ITutorialManager
     bool CheckFinish();
 
     /// <summary>Called when a screen begins to open.</summary>
-    void PrepareTutorial(string sceneid);
+    void BlockInputIfGuided(string sceneid);
 
     /// <summary>Called when a screen is open. It waits until everything is explained.</summary>
     Task CheckTutorial(string sceneid);
@@ -32,5 +32,5 @@ public interface ITutorialManager
     void MarkLessonPassed();
 
     /// <summary>Called when the player has seen the end of a lesson. The tutorial then goes on.</summary>
-    void EndLesson();
+    void CompleteLesson();
 }

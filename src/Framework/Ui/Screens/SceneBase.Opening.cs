@@ -53,7 +53,7 @@ public abstract partial class SceneBase
         if (!IsLoaded)
             return;
         IsCompleteInitialize = false;
-        TutorialManager.PrepareTutorial(SceneID);
+        TutorialManager.BlockInputIfGuided(SceneID);
         Run(() => SceneManager.Guard($"opening {this}", Open, isOpening: true));
     }
 

@@ -25,7 +25,7 @@ public sealed partial class SettingsPanel : GameComponent
     }
 
     /// <summary>From now on, moving a slider changes the setting.</summary>
-    public void StartEditing() => initialized = true;
+    public void EnableEditing() => initialized = true;
 
     public void Save() => LocalStore.SetSetting(settings);
 

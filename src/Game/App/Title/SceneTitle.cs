@@ -62,7 +62,7 @@ public sealed partial class SceneTitle : SceneBase
         });
     }
 
-    async Task Refresh()
+    async Task ConfirmCacheClear()
     {
         SoundManager.PlaySE(SE.Tap);
         if (await DialogManager.SetCommonAsync("CACHE_CLEAR") == DialogChoice.Right)

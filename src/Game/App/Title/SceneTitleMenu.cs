@@ -7,7 +7,7 @@ public sealed class SceneTitleMenu : SceneBase
     {
         var window = Window("Menu", 340);
         window.CloseButton(Close);
-        window.Content.DarkButton("Button_CacheClear", "Refresh", "retry", Refresh, 400);
+        window.Content.DarkButton("Button_CacheClear", "Refresh", "retry", ConfirmCacheClear, 400);
     }
 
     void Close()
@@ -16,7 +16,7 @@ public sealed class SceneTitleMenu : SceneBase
         SceneManager.RemoveScene(SceneID);
     }
 
-    async Task Refresh()
+    async Task ConfirmCacheClear()
     {
         SoundManager.PlaySE(SE.EnterBattle);
         if (await DialogManager.SetCommonAsync("CACHE_CLEAR") != DialogChoice.Right)

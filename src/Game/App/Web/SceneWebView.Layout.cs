@@ -50,7 +50,7 @@ partial class SceneWebView
         inputs.Clear();
         foreach (var part in visited[index].Parts)
             Show(part);
-        content.GetInParents<ScrollView>()!.VerticalFraction = 1;
+        content.GetInParents<ScrollView>()!.FractionFromBottom = 1;
     }
 
     void Show(WebPage.Part part)

@@ -19,7 +19,7 @@ static class KeyframeClips
         ("Home embers", SceneHome.AddEmbers),
         ("Home lamp", SceneHomeMyPage.AddLamp),
         ("Home sign", static stage => HomeMenu.AddSwayingIcon(stage, "shop")),
-        ("Login lamp", static stage => CreateClip(stage, LoginBonusClips.Wiggle, ("lamp", "glow-lamp", 760, 760), ("valance", "valance", 852, 150))),
+        ("Login lamp", static stage => CreateClip(stage, LoginBonusClips.LampAndValance, ("lamp", "glow-lamp", 760, 760), ("valance", "valance", 852, 150))),
         ("Login gift", static stage => CreateClip(stage, LoginBonusClips.Main, ("gift", "rays", 430, 430), ("next", "rays", 250, 250))),
         ("Login sheets", static stage => CreateClip(stage, LoginBonusClips.ChangeSheets, ("today", "panel-parchment", 560, 600), ("tomorrow", "panel-parchment", 560, 600))),
         ("Login stamp", static stage => CreateClip(stage, LoginBonusClips.Stamp, ("burst", "burst", 130, 130), ("seal", "seal-received", 78, 86))),

@@ -26,7 +26,7 @@ partial class ModelViewerManager
             var name = $"{type}"[..1] + $"{type}"[1..].ToLowerInvariant();
             Add(name, () => UnitAnimationPlay(type));
         }
-        for (var i = 0; i < HomePositions.Length; i++)
+        for (var i = 0; i < PresetViews.Length; i++)
         {
             var position = i;
             Add($"Home{i + 1}", () => SetHomePosition(position));

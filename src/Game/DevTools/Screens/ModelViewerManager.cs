@@ -11,7 +11,7 @@ sealed partial class ModelViewerManager : SceneBase
     static readonly string[] Triggers = ["idle", "charge", "combat", "skill", "damage", "death"];
 
     /// <summary>Figures are flat, so only the turn around their feet is seen.</summary>
-    static readonly (float Angle, float Scale)[] HomePositions = [(0, 1), (180, 1), (238.36f, 1.5f), (121.64f, 1.5f)];
+    static readonly (float Angle, float Scale)[] PresetViews = [(0, 1), (180, 1), (238.36f, 1.5f), (121.64f, 1.5f)];
 
     Model? selectModel;
     int selectModelId;
@@ -36,7 +36,7 @@ sealed partial class ModelViewerManager : SceneBase
 
     public void UnitAnimationPlay(AnimeType type) => modelViewer.SetTrigger(Triggers[(int)type]);
 
-    public void SetHomePosition(int type) => modelViewer.SetUnitTransform(HomePositions[type].Angle, HomePositions[type].Scale);
+    public void SetHomePosition(int type) => modelViewer.SetUnitTransform(PresetViews[type].Angle, PresetViews[type].Scale);
 
     /// <summary>A viewer opened at the title has no home to return to yet.</summary>
     public void CloseViewer() => SceneManager.SetScene(DATA.pc is null ? SceneName.SceneTitle : SceneName.SceneHome);

@@ -10,7 +10,7 @@ static class HomeLayout
     public const float BottomInset = 120 + Kit.Gap;
 
     /// <summary>The left part of the upper bar, which the current tab can use. It moves with the bar.</summary>
-    public static Node TopBarArea(this Node tab)
+    public static Node AddTopBarArea(this Node tab)
     {
         var area = tab.Box(374, 100, "BesidePurse").At(Anchor.TopLeft);
         _ = new Canvas(area) { Order = DrawingOrder.Bar + 1 };

@@ -29,7 +29,7 @@ partial class HomeMenu
     {
         var layer = Layer();
         if (title.Length > 0)
-            layer.TopBarArea().Title(title).At(Anchor.Left, 24, 2);
+            layer.AddTopBarArea().Title(title).At(Anchor.Left, 24, 2);
         ContentArea = layer.Inset(Kit.Margin, HomeLayout.TopInset, Kit.Margin, HomeLayout.BottomInset, "Page");
         if (top > 0)
             Header = ContentArea.Top(top);

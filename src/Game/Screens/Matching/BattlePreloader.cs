@@ -22,11 +22,11 @@ sealed class BattlePreloader(Node node) : GameComponent(new("Baggage", node))
         var leader = Data.Card.GetCardData(deck.general_card_id);
         if (field is not null)
             StartLoading(() => All(
-                pictures.Preload<Sprite>(field.AssetBundle(), field.asset_name), pictures.Preload<Sprite>(field.AssetBundle(), field.AssetScenery())));
+                pictures.PreloadOnce<Sprite>(field.AssetBundle(), field.asset_name), pictures.PreloadOnce<Sprite>(field.AssetBundle(), field.AssetCutsceneBackground())));
         if (leader is not null)
-            StartLoading(() => pictures.Preload<PuppetSheet>(leader.AssetBundleCutin(), leader.AssetPuppet()));
+            StartLoading(() => pictures.PreloadOnce<PuppetSheet>(leader.AssetBundleCutin(), leader.AssetPuppet()));
         foreach (var card in deck.deck_card_ids.Concat(deck.adjutant_general_card_ids).Select(Data.Card.GetCardData).Append(leader).OfType<staticdata.Card>())
-            StartLoading(() => pictures.Preload(card, isOwn: true));
+            StartLoading(() => pictures.PreloadOnce(card, isOwn: true));
         before?.Destroy(); // shared assets stay loaded
 
         void StartLoading(Func<Task> load) => _ = assets.Run(load);

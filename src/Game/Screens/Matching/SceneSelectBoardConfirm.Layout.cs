@@ -26,7 +26,7 @@ partial class SceneSelectBoardConfirm
     {
         window = Window("To battle?", Height);
         window.CloseButton(Cancel);
-        window.Content.Bottom(98).GoldButton("Button_Accept", "Begin", "multiplayer", StartBattle, width: 460);
+        window.Content.Bottom(98).GoldButton("Button_Accept", "Begin", "multiplayer", StartBattleOrSearch, width: 460);
 
         // Two leaders face each other, each on a half that slides in.
         stage = window.Content.Parent!.Box(StageWidth, StageHeight, "Stage").At(Anchor.Top, 0, -64);
@@ -45,7 +45,7 @@ partial class SceneSelectBoardConfirm
         deck = menu.Box(130, 186, "Button_Detail");
         _ = new HitArea(deck);
         _ = new Button(deck) { PressedLook = new() { Scale = 0.96f } };
-        deck.OnTap(ShowDeck);
+        deck.OnTap(OpenDeckCardList);
         sleeveImage = new SleeveFan(deck, 84).At(0, 18);
         deck.Label("Your deck", 21).At(Anchor.Bottom, 0, 8);
         var board = menu.Box(140, 186, "Board");

@@ -44,13 +44,13 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
         });
     }
 
-    void ShowDeck()
+    void OpenDeckCardList()
     {
         SoundManager.PlaySE(SE.Tap);
         SceneManager.AddScene(SceneName.SceneDeckCardList, deckParam.deckparam);
     }
 
-    async Task StartBattle()
+    async Task StartBattleOrSearch()
     {
         SoundManager.PlaySE(SE.EnterBattle);
         if (Settings.battle_type is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI)

@@ -10,10 +10,10 @@ sealed class Checkout(Stage stage)
     /// next login shows whether the purchase went through. After other failures the screen stays.
     /// </summary>
     /// <param name="costidx">The index of the price.</param>
-    /// <param name="shop">The shop's screen and its argument.</param>
+    /// <param name="shopIfExpired">The shop's screen and its argument.</param>
     /// <returns>Whether it was bought.</returns>
     /// <exception cref="ReportedFailure">Any other failure. The player has been told.</exception>
-    public async Task<bool> Buy(int itemid, int costidx, int costtype, int number, (string Screen, object? Argument) shop)
+    public async Task<bool> Buy(int itemid, int costidx, int costtype, int number, (string Screen, object? Argument) shopIfExpired)
     {
         if (IsBusy)
             return false;
@@ -25,7 +25,7 @@ sealed class Checkout(Stage stage)
         }
         catch (ReportedFailure failure)
         {
-            if (!HandleFailure(failure, shop))
+            if (!HandleFailure(failure, shopIfExpired))
                 throw;
             return false;
         }

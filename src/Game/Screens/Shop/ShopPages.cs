@@ -11,7 +11,7 @@ static class ShopPages
         var picture = page.Box(size.X, size.Y, "Button").At(Anchor.Top);
         var image = new Image(picture);
         var name = page.Box(board.X, board.Y, "Name").At(Anchor.Bottom).Panel("panel-red", Ground.Kind.Lacquer).Label("", fontSize).FitWidth(board.X - 40).At(0, board.Y / 20);
-        (name.Tint, name.LineSpacing) = (Colours.Heading, 1.2f);
+        (name.Tint, name.LineHeight) = (Colours.Heading, 1.2f);
         return new(page)
         {
             currentrecttransform = page, button = picture, image = image, text = name, newicon = picture.Picture("badge-new", 88, 50).At(Anchor.TopRight, 4, 4).Node, minscale = 0.8f,

@@ -9,11 +9,11 @@ partial class RankPanels
     {
         rankings = new()
         {
-            [Variant.Unranked] = CreateUnranked(CreatePanel()),
+            [Variant.NotInRanking] = CreateNotInRanking(CreatePanel()),
             [Variant.Master] = CreateMaster(CreatePanel()),
             [Variant.MasterOutOfRange] = CreateMasterOutOfRange(CreatePanel()),
             [Variant.Series] = CreateSeries(CreatePanel()),
-            [Variant.Ranked] = CreateRanked(CreatePanel()),
+            [Variant.InRanking] = CreateInRanking(CreatePanel()),
         };
 
         Node CreatePanel()
@@ -24,13 +24,13 @@ partial class RankPanels
         }
     }
 
-    static PartsHomeRanking CreateUnranked(Node panel)
+    static PartsHomeRanking CreateNotInRanking(Node panel)
     {
         var (gauge, next) = AddGauge(panel, panel.Size.X);
         return new(panel) { rankgauge = gauge, textnextrank = next };
     }
 
-    PartsHomeRanking CreateRanked(Node panel)
+    PartsHomeRanking CreateInRanking(Node panel)
     {
         const float numberWidth = 92;
         var number = AddNumber(panel.Right(numberWidth), "SOUHA_RANK_LABEL");

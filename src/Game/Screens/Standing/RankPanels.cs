@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>A panel for each situation of a player in the ranking. Only one is visible.</summary>
 public sealed partial class RankPanels : GameComponent
 {
-    public enum Variant { Unranked = 1, Master, MasterOutOfRange, Series, Ranked }
+    public enum Variant { NotInRanking = 1, Master, MasterOutOfRange, Series, InRanking }
 
     readonly Dictionary<Variant, PartsHomeRanking> rankings;
 
@@ -15,8 +15,8 @@ public sealed partial class RankPanels : GameComponent
             ranking.Node.Active = variant == shown;
         switch (shown)
         {
-            case Variant.Unranked:
-                rankings[Variant.Unranked].UpdateGauge(pc.rank, pc.rank_point);
+            case Variant.NotInRanking:
+                rankings[Variant.NotInRanking].UpdateGauge(pc.rank, pc.rank_point);
                 break;
             case Variant.Master:
                 rankings[Variant.Master].UpdateNumber(pc.master_ranking);
@@ -26,9 +26,9 @@ public sealed partial class RankPanels : GameComponent
                 rankings[Variant.Series].UpdateRankUp(series.clear_num, series.condition_num, series.battle_num, series.won_num);
                 rankings[Variant.Series].UpdateStatus(series.clear_num, series.battle_num, series.status);
                 break;
-            case Variant.Ranked:
-                rankings[Variant.Ranked].UpdateNumber(pc.ranking);
-                rankings[Variant.Ranked].UpdateGauge(pc.rank, pc.rank_point);
+            case Variant.InRanking:
+                rankings[Variant.InRanking].UpdateNumber(pc.ranking);
+                rankings[Variant.InRanking].UpdateGauge(pc.rank, pc.rank_point);
                 break;
         }
     }
@@ -39,7 +39,7 @@ public sealed partial class RankPanels : GameComponent
         ({ master: 1 }, { master_ranking_over: 0 }) => Variant.Master,
         ({ master: 1 }, _) => Variant.MasterOutOfRange,
         (_, { rank_promotion.clear_num: not 0 }) => Variant.Series,
-        (_, { ranking: >= 1 }) => Variant.Ranked,
-        _ => Variant.Unranked,
+        (_, { ranking: >= 1 }) => Variant.InRanking,
+        _ => Variant.NotInRanking,
     };
 }

@@ -9,7 +9,7 @@ partial class SceneStory
     readonly StoryMapContorller mapController;
     readonly StoryPartsMapDetail mapDetail;
     readonly StoryMenuScrollView scrollView;
-    readonly StoryMapArrows mapArrows;
+    readonly StoryMapArrows scrollHints;
     readonly StoryAction storyAction;
     readonly StoryRewards rewards;
     readonly StoryRunner runner;
@@ -28,7 +28,7 @@ partial class SceneStory
         mapController = new(new Node("Map", layer).Fill());
         mapDetail = new(mapController);
         _ = new StoryMapCloud(mapController.SkyLayer);
-        mapArrows = new(new Node("Arrows", layer).Fill(), mapController);
+        scrollHints = new(new Node("Arrows", layer).Fill(), mapController);
 
         var header = layer.Picture("map-head", canvasSize.X, HeaderHeight + 12).At(Anchor.Top, 0, -TitleBarHeight + 4).Node;
         _ = new Ground(header, Ground.Kind.Lacquer);

@@ -115,7 +115,7 @@ public sealed partial class SceneStory : SceneBase
     void SetMenuOpen(bool isOpen)
     {
         _ = menu.MoveY(isOpen ? 0 : -440, 0.3f);
-        mapController.SetDimmed(isOpen);
+        mapController.SetBottomDimmed(isOpen);
     }
 
     void EnterStage(StoryMenuScrollViewCell stage)
@@ -164,10 +164,10 @@ public sealed partial class SceneStory : SceneBase
         {
             mapDetail.MapModeSymbolView();
             mapDetail.MapScrollEnabled();
-            mapArrows.Open();
+            scrollHints.Open();
             return;
         }
-        mapArrows.Close();
+        scrollHints.Close();
         mapDetail.MapScrollDisabled();
         mapDetail.MapUpdate();
     }

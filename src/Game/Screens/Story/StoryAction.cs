@@ -19,7 +19,7 @@ public sealed class StoryAction(StoryMapContorller map, StoryPartsMapDetail mapD
     {
         StoryEvent.March => SymbolUnitMove(event_detail),
         StoryEvent.PlacesAppear => SymbolOpenAction(event_detail),
-        StoryEvent.PlacesCleared => SymbolCloseAction(event_detail),
+        StoryEvent.PlacesCompleted => SymbolCloseAction(event_detail),
         _ => EnemyAEPlay(event_detail),
     };
 

@@ -10,7 +10,7 @@ public sealed class StoryBattles(Node node) : SingletonComponent<StoryBattles>(n
     /// Lets the player choose a deck, then starts the battle. A player whose only deck for this leader is complete is not asked.
     /// The task doesn't wait for the choice.
     /// </summary>
-    public async Task EnterBattle()
+    public async Task ChooseDeckAndStart()
     {
         Stage.BattleSettings.Solo();
         (Stage.BattleSettings.battle_type, Stage.BattleSettings.deckenemy) = (BattleKind.STORY, 1);

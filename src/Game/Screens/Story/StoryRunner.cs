@@ -62,7 +62,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
                     break;
                 case StoryEvent.Battle:
                     SaveLastLeader();
-                    await Stage.Instance<StoryBattles>().EnterBattle();
+                    await Stage.Instance<StoryBattles>().ChooseDeckAndStart();
                     return false;
                 case StoryEvent.Clear:
                     await rewards.PlayClear(screen, action);

@@ -6,7 +6,7 @@ namespace RoomRx;
 public sealed class RoomProperties : Dictionary<string, RoomValue>
 {
     /// <summary>The keys that identify a player in the player's own properties. The relay sets them, overwriting what the client sent.</summary>
-    public const string Uid = "ownerid", Emblem = "emblem", Title = "title", Rank = "rank";
+    public const string PlayerUid = "ownerid", Emblem = "emblem", Title = "title", Rank = "rank";
 
     public RoomProperties()
     {

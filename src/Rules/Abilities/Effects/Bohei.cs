@@ -6,7 +6,7 @@ sealed class Bohei : EffectBase
     public override void Excute()
     {
         if (Targets().FirstOrDefault(card => card.sdata.ID == Value(0)) is { } card)
-            MoveToHand(card);
+            DrawToHand(card);
     }
 
     public override IEnumerable<IStaticData> Dependency() => Cards(Value(0));

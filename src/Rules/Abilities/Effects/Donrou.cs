@@ -12,7 +12,7 @@ sealed class Donrou : EffectBase
         user.SetPosition(partner.pos);
         partner.SetPosition(cell);
         Report(new QaValue(user) { move = user.pos }, new QaValue(partner) { move = partner.pos });
-        user.ApplyCellEffects();
-        partner.ApplyCellEffects();
+        user.ApplyFenceAndFarEdge();
+        partner.ApplyFenceAndFarEdge();
     }
 }

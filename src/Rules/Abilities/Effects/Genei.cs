@@ -19,6 +19,6 @@ sealed class Genei : EffectBase
             copy.actCnt = 1;
         data.Register([copy]);
         Report(TL_Type.TOKEN_SUMMON, effect.ID, targets.Select(_ => new QaValue(copy) { move = cell }));
-        copy.ApplyCellEffects();
+        copy.ApplyFenceAndFarEdge();
     }
 }

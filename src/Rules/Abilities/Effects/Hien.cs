@@ -7,7 +7,7 @@ sealed class Hien : EffectBase
     {
         var count = own.board.Count(unit => unit.sdata.ID == Value(0));
         for (var i = 0; i < count; i++)
-            Summon(Value(1));
+            SummonOnRandomCell(Value(1));
     }
 
     public override IEnumerable<IStaticData> Dependency() => Cards(Value(1));

@@ -17,7 +17,7 @@ sealed class Kyoudo : EffectBase
         for (var i = 0; i < count; i++)
         {
             if (pattern == null)
-                Summon(Value(0));
+                SummonOnRandomCell(Value(0));
             else
                 SummonForOpponent(pattern);
         }

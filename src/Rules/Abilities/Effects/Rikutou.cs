@@ -6,7 +6,7 @@ sealed class Rikutou : EffectBase
     public override void Excute()
     {
         if (master.SummonList(Value(0)) is { Length: > 0 } cards)
-            Summon(data.Shuffle([.. cards])[0]);
+            SummonOnRandomCell(data.Shuffle([.. cards])[0]);
     }
 
     public override IEnumerable<IStaticData> Dependency() => Cards(master.SummonList(Value(0)));

@@ -6,6 +6,6 @@ sealed class Syoukan : EffectBase
     public override void Excute()
     {
         foreach (var card in Targets().Take(Value(0)))
-            MoveToHand(card);
+            DrawToHand(card);
     }
 }

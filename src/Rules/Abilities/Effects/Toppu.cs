@@ -13,7 +13,7 @@ sealed class Toppu : EffectBase
         Report(targets.Select(unit => Push(unit, rows, damagedUnits)));
         CheckDeaths(damagedUnits);
         foreach (var unit in targets)
-            unit.ApplyCellEffects();
+            unit.ApplyFenceAndFarEdge();
     }
 
     QaValue Push(QaUnitParam unit, int rows, List<QaUnitParam> damagedUnits)

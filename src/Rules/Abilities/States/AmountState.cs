@@ -5,5 +5,5 @@ class AmountState : QaState
 {
     public override bool ShowsAmount => true;
 
-    internal override Requirement Value => Requirement.Positive;
+    internal override Requirement AllowedValues => Requirement.Positive;
 }

@@ -4,5 +4,5 @@ namespace QaGameLib.BattleCore;
 sealed class CostOrArrowDamageChange : QaState
 {
     internal override bool StaysWithCard => true;
-    internal override Requirement Value => Requirement.NotZero;
+    internal override Requirement AllowedValues => Requirement.NotZero;
 }

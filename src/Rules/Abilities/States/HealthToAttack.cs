@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Converts all health above a limit into attack.</summary>
 sealed class HealthToAttack : QaState
 {
-    internal override Requirement Value => Requirement.Positive with { Description = "a number above 0, or it leaves the unit without health" };
+    internal override Requirement AllowedValues => Requirement.Positive with { Description = "a number above 0, or it leaves the unit without health" };
 
     // The converted health must be restored before the next conversion, or the first one would be permanent.
     internal override bool TryReapply(int value)

@@ -4,7 +4,7 @@ namespace QaGameLib.BattleCore;
 sealed class Recovery : AmountState
 {
     internal override StateTiming ActivatesOn => StateTiming.TurnEnd;
-    internal override Requirement Value => Requirement.HealthGain;
+    internal override Requirement AllowedValues => Requirement.HealthGain;
 
     protected override void Act(QaValue value) => value.hpUp = unit.Heal(variable);
 }

@@ -3,7 +3,7 @@ namespace QaGameLib.BattleCore;
 /// <summary>Raises or lowers attack or health. Later changes are added to the first, and end with it.</summary>
 class StatChange : QaState
 {
-    internal override Requirement Value => Requirement.NotZero;
+    internal override Requirement AllowedValues => Requirement.NotZero;
 
     internal override bool TryReapply(int value)
     {

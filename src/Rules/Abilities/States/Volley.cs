@@ -5,7 +5,7 @@ sealed class Volley : AmountState
 {
     internal override StateTiming ActivatesOn => StateTiming.Action;
     internal override EffectNeeds Needs => EffectNeeds.NoAttackTrigger;
-    internal override Requirement Value => Requirement.Positive with { Description = "a number of shots above 0" };
+    internal override Requirement AllowedValues => Requirement.Positive with { Description = "a number of shots above 0" };
 
     protected override void Act(QaValue value) => unit.indirectAtkCnt = variable;
 }

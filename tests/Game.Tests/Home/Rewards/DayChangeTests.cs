@@ -24,7 +24,7 @@ public sealed class DayChangeTests : IDisposable
         CollectGift("Pack ticket × 1");
         game.Launch();
         game.PlayTo("SceneHomeMyPage");
-        Assert.DoesNotContain("SceneLoginBonusNormal", game.Test.Scenes);
+        Assert.DoesNotContain("SceneLoginBonusNormal", game.Test.SceneHistory);
     }
 
     [Fact]

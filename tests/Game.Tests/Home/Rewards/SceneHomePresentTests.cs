@@ -17,7 +17,7 @@ public sealed class SceneHomePresentTests : IDisposable
         SetAnswer([CreatePresent(199)], new() { items = [new() { item_type = Copper, item_id = Copper, item_num = 1000 }] });
         game.Test.Tap("Summing");
         game.WaitFor("SceneHomePresentConfirm");
-        Assert.Equal(Enumerable.Range(1, 100), game.GetSentValues("Present/receiveUserPresent", "present_ids"));
+        Assert.Equal(Enumerable.Range(1, 100), game.GetSentArray("Present/receiveUserPresent", "present_ids"));
         game.Test.Tap("Button_Accept");
         game.WaitFor("SceneHomePresent");
         Assert.Equal(["Present 199"], GetPresents());

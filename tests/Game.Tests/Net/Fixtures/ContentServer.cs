@@ -7,7 +7,7 @@ namespace Morvesk.Tests;
 sealed class ContentServer : HttpMessageHandler
 {
     /// <summary>Names with their hashes.</summary>
-    public Dictionary<string, string> Bundles { get; } = [];
+    public Dictionary<string, string> BundleHashes { get; } = [];
 
     /// <summary>Bundles that cannot be had.</summary>
     public HashSet<string> UnavailableBundles { get; } = [];
@@ -23,9 +23,9 @@ sealed class ContentServer : HttpMessageHandler
 
     HttpResponseMessage Answer(string name)
     {
-        if (!Bundles.TryGetValue(name, out var hash))
+        if (!BundleHashes.TryGetValue(name, out var hash))
         {
-            var list = new AssetBundleManifest { bundles = [.. Bundles.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = bundle.Value })] };
+            var list = new AssetBundleManifest { bundles = [.. BundleHashes.Select(bundle => new AssetBundleVersion { name = bundle.Key, hash = bundle.Value })] };
             return new(HttpStatusCode.OK) { Content = new ByteArrayContent(Json.WriteUtf8(list)) };
         }
         if (UnavailableBundles.Contains(name))

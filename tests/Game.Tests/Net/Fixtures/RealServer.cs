@@ -33,7 +33,7 @@ sealed class RealServer : IContentSource, IDisposable
     public string Address => address;
 
     /// <summary>By which games elsewhere find it, and its certificate.</summary>
-    public ServerLine Line { get; private set; } = null!;
+    public ServerLine LineForFriends { get; private set; } = null!;
 
     /// <summary>The server's own: it is noon when a test begins, however late it runs.</summary>
     public ShiftedClock Clock { get; } = new();
@@ -55,7 +55,7 @@ sealed class RealServer : IContentSource, IDisposable
             if (isDisposed)
                 return;
             server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = testClock ?? Clock, FirstTutorialStep = FirstTutorialStep })).GetAwaiter().GetResult();
-            (address, Line) = (server.LocalAddress, server.LineForFriends);
+            (address, LineForFriends) = (server.LocalAddress, server.LineForFriends);
         }
     }
 

@@ -37,7 +37,7 @@ sealed class RpcStage : ICallScreens, IStaticDataPool, IDisposable
     public Func<int, bool> TapsRightButton { get; set; } = _ => false;
 
     /// <summary>Whether the player uses notices to go back to the title.</summary>
-    public bool GoesToTitle { get; set; }
+    public bool TapsTitleButton { get; set; }
 
     /// <summary>Every change of the lock.</summary>
     public List<bool> LockChanges { get; } = [];
@@ -77,13 +77,13 @@ sealed class RpcStage : ICallScreens, IStaticDataPool, IDisposable
     Task ICallScreens.ShowNotice(string noticeid, string title, string message)
     {
         Notices.Add($"{noticeid}|{title}|{message}");
-        return GoesToTitle ? throw new SceneTitleException() : Task.CompletedTask;
+        return TapsTitleButton ? throw new SceneTitleException() : Task.CompletedTask;
     }
 
     Task<bool> ICallScreens.Confirm(string noticeid)
     {
         Notices.Add(noticeid);
-        return GoesToTitle ? throw new SceneTitleException() : Task.FromResult(TapsRightButton(Notices.Count));
+        return TapsTitleButton ? throw new SceneTitleException() : Task.FromResult(TapsRightButton(Notices.Count));
     }
 
     void ICallScreens.SetScene(string sceneid, object? argument) => OpenedScreens.Add(sceneid);

@@ -52,7 +52,7 @@ public sealed class MeetingTests : IDisposable
     {
         var readyStates = new List<bool>();
         using var asking = anna.Manager.OnPlayerPropertieChangedAsObservable().Where(news => news.Changed.ContainsKey("ready"))
-            .Subscribe(_ => anna.Manager.RaiseEvent(1, 1));
+            .Subscribe(_ => anna.Manager.SendEventToAll(1, 1));
         using var hearing = bert.Manager.RoomServiceEventAsObservable().Subscribe(_ => readyStates.Add(bert.Manager.GetPPlayerInfos()[0].IsReady));
         anna.Manager.SetPlayerProperty("ready", 1);
         meeting.RunSeconds(1);
@@ -80,7 +80,7 @@ public sealed class MeetingTests : IDisposable
     {
         var (annaEvents, bertEvents) = (RecordPresence(anna), RecordPresence(bert));
         bert.IsDisconnected = true;
-        anna.Manager.RaiseEvent(1, 2);
+        anna.Manager.SendEventToAll(1, 2);
         anna.Manager.SetPlayerProperty("ready", 1);
         meeting.RunSeconds(5);
         Assert.Equal(2, anna.Manager.GetPPlayerInfos().Count);

@@ -133,9 +133,9 @@ public sealed class RoomServiceManagerTests : IDisposable
         Join();
         var start = test.Stage.Run(Manager.SyncronizeGameStartAsync);
         test.RunSeconds(0.9);
-        Assert.Empty(connections[0].Calls);
+        Assert.Empty(connections[0].SentCalls);
         test.RunSeconds(0.2);
-        var call = Assert.Single(connections[0].Calls);
+        var call = Assert.Single(connections[0].SentCalls);
         connections[0].Receive(new RoomCalled(2, "anna", call), new RoomCalled(1, "bert", call));
         test.RunFrames(2);
         Assert.True(start.IsDone);

@@ -15,7 +15,7 @@ sealed class ScriptedConnection : IRoomClient
 
     public RoomProperties PlayerProperties { get; private set; } = [];
 
-    public List<RoomCall> Calls { get; } = [];
+    public List<RoomCall> SentCalls { get; } = [];
 
     public void Receive(params RoomNews[] news) => Array.ForEach(news, item => NewsReceived?.Invoke(item));
 
@@ -55,7 +55,7 @@ sealed class ScriptedConnection : IRoomClient
 
     public Task<bool> Call(RoomCall call)
     {
-        Calls.Add(call);
+        SentCalls.Add(call);
         return Task.FromResult(true);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class SceneGameMenu : SceneBase
         return Task.CompletedTask;
     }
 
-    protected override void InitializeScreen() => settings.StartEditing();
+    protected override void InitializeScreen() => settings.EnableEditing();
 
     public override bool AcceptTap(Node element) => !settings.IsChangingResolution;
 

@@ -48,7 +48,7 @@ public sealed class ScrollSnapController : GameComponent
     public void SetSceneName(string name) => screenName = name;
 
     /// <summary>Whether the pages are laid out again when the parent changes size.</summary>
-    public void NeedUpdateEnabled(bool isEnabled) => scrollSnap.FollowsSize = isEnabled;
+    public void NeedUpdateEnabled(bool isEnabled) => scrollSnap.RepositionsOnResize = isEnabled;
 
     /// <summary>Builds the pages and waits for their pictures.</summary>
     public async Task ScrollSnapInitialize(IReadOnlyList<ScrollSnapItemParam> items, int startpageindex = 0)

@@ -39,7 +39,7 @@ public class ScrollSnapItem(Node node) : SnapBase(node)
     }
 
     /// <summary>Starts to glide to this page. The task does not wait for that.</summary>
-    internal Task SnapToMiddle()
+    internal Task StartMovingToMiddle()
     {
         Node.GetInParents<ScrollSnapController>()!.SetPage(itemparam.index);
         return Task.CompletedTask;

@@ -40,7 +40,7 @@ public abstract class TableViewController<T> : GameComponent
     {
         Node.Show();
         UpdateContents();
-        scrollRect.VerticalFraction = 0;
+        scrollRect.FractionFromBottom = 0;
         FillVisibleRectWithCells();
     }
 

@@ -43,7 +43,7 @@ public sealed class SceneCardBook : CardListBase
 
     public override Task OnPointerClick(Node element)
     {
-        OpenBrowsableDetail(element);
+        OpenDetailFromGrid(element);
         return Task.CompletedTask;
     }
 

@@ -70,13 +70,13 @@ public sealed partial class SceneCardList : CardListBase
 
     public override Task OnPointerClick(Node element)
     {
-        OpenBrowsableDetail(element);
+        OpenDetailFromGrid(element);
         return Task.CompletedTask;
     }
 
     public override Task OnLongPress(Node element)
     {
-        OpenBrowsableDetail(element);
+        OpenDetailFromGrid(element);
         return Task.CompletedTask;
     }
 

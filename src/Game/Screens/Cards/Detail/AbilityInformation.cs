@@ -31,7 +31,7 @@ public sealed class AbilityInformation : GameComponent
         title = lines.Label("", fontSize + 3).FitWidth(width - IconSize - Gap);
         title.Node.Pivot = new(0, 0.5f);
         message = lines.Paragraph("", width - IconSize - Gap, fontSize).Aligned(TextAlign.Left);
-        message.LineSpacing = 1.28f;
+        message.LineHeight = 1.28f;
         Node.Hide();
     }
 

@@ -26,7 +26,7 @@ partial class SceneCardDetail
     readonly Node abilityPanel;
     readonly Node formationPanel;
     readonly Node movePanel;
-    readonly Node detailPanel;
+    readonly Node talePanel;
     readonly CardMovePosition movePosition;
     readonly PushButton bookmark;
     readonly PushButton sellButton;
@@ -66,7 +66,7 @@ partial class SceneCardDetail
         flag.Show("", "icon-formation-dark@34");
         (soldierTypeText, soldierTypeImage) = AddLine(lines);
         soldierSpecialText = lines.Paragraph("", 268, 20).Aligned(TextAlign.Left);
-        soldierSpecialText.LineSpacing = 1.25f;
+        soldierSpecialText.LineHeight = 1.25f;
         voicePanel = sheet.Box(286, 64, "Voice").At(Anchor.BottomLeft);
         voicePanel.RoundButton("Button_Voice", "sound", PlayGreeting, size: 64).At(Anchor.Left);
         voiceActorText = voicePanel.Label("", 20).FitWidth(140).At(Anchor.Left, 72, 2);
@@ -83,7 +83,7 @@ partial class SceneCardDetail
         tabStrip = page.Top(TabHeight, gap: -6).Row(4);
         var paper = page.RemainingSpace().Parchment();
         clanImage = paper.Picture(250, 250).At(Anchor.BottomRight, 14, -10).SetAlpha(0.4f);
-        (abilityPanel, formationPanel, movePanel, detailPanel) = (AddPanel("Skills"), AddPanel("Formation"), AddPanel("Moves"), AddPanel("Tale"));
+        (abilityPanel, formationPanel, movePanel, talePanel) = (AddPanel("Skills"), AddPanel("Formation"), AddPanel("Moves"), AddPanel("Tale"));
         _ = new HitArea(formationPanel);
         formationPanel.OnTap(() =>
         {

@@ -130,7 +130,7 @@ public sealed partial class SceneCardDetail : SceneBase
         clanText.Node.Parent!.Active = clan is not null;
         clanImage.Show("", $"glyph-clan-{clan?.ID ?? 0}");
         soldierTypeText.Value = Data.Card.GetSolderTypeName(Card.attribute);
-        soldierTypeImage.Show("", $"icon-{Card.GetSoldierTypeKey()}-dark@34");
+        soldierTypeImage.Show("", $"icon-{Card.GetSoldierTypeIconName()}-dark@34");
         soldierSpecialText.Value = Data.Card.GetSolderTypeSpecial(Card.attribute);
         soldierSpecialText.Node.Active = !isTreasure;
         voicePanel.Active = !isTreasure && Card.voice != 0;
@@ -154,16 +154,16 @@ public sealed partial class SceneCardDetail : SceneBase
             formationPanel.Paragraph(GetHomeText("CARDDETAIL_NO_FORMATION"));
 
         movePosition.SetPosition(Card.attribute);
-        var tale = detailPanel.ScrollList();
+        var tale = talePanel.ScrollList();
         tale.Label(Card.name_yomi, 27);
         tale.Paragraph(Card.flavortext, TextWidth, FontSize).Aligned(TextAlign.Center);
 
         tabs = CreateTabs(SoldierKind.IsTreasure(Card.attribute)
-            ? [("Button_Ability2", "Effect", abilityPanel), ("Button_Detail2", "Tale", detailPanel)]
+            ? [("Button_Ability2", "Effect", abilityPanel), ("Button_Detail2", "Tale", talePanel)]
             :
             [
                 ("Button_Ability", "Skills", abilityPanel), ("Button_Formation", "Formation", formationPanel),
-                ("Button_Move", "Movement", movePanel), ("Button_Detail", "Tale", detailPanel),
+                ("Button_Move", "Movement", movePanel), ("Button_Detail", "Tale", talePanel),
             ]);
         ShowPanel(abilityPanel);
     }
@@ -178,7 +178,7 @@ public sealed partial class SceneCardDetail : SceneBase
 
     void ShowPanel(Node shown)
     {
-        foreach (var panel in (Node[])[abilityPanel, formationPanel, movePanel, detailPanel])
+        foreach (var panel in (Node[])[abilityPanel, formationPanel, movePanel, talePanel])
             panel.Active = panel == shown;
         foreach (var (tab, panel) in tabs)
             tab.IsOn.Value = panel == shown;

@@ -28,7 +28,7 @@ static class CardAnimations
 
     /// <summary>The carried card returns to its tile in the collection, or fades where it is.</summary>
     /// <param name="scale">The scale to which it shrinks there.</param>
-    public static async Task PlayReturn(Node card, CardInformation? tile, float scale)
+    public static async Task PlayReturnToCollection(Node card, CardInformation? tile, float scale)
     {
         const float seconds = 0.2f;
         card.Scale = new(1.3f);

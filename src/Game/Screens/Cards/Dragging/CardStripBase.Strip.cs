@@ -27,7 +27,7 @@ partial class CardStripBase
     {
         base.OnLateUpdate();
         if (isPinnedToEnd)
-            strip.HorizontalFraction = 1;
+            strip.FractionFromLeft = 1;
     }
 
     protected virtual CardInformation CreateStripCard(CardParam card)
@@ -45,7 +45,7 @@ partial class CardStripBase
     {
         var existing = deckinfo.Find(tile => tile.GetCardID() == card.ID);
         var scrollFraction = GetScrollFraction(index, distinctCards, isNew: existing is null);
-        strip.HorizontalFraction = scrollFraction;
+        strip.FractionFromLeft = scrollFraction;
         if (existing is not null)
         {
             existing.SetCardParamNumber(card.number.Value);
@@ -77,7 +77,7 @@ partial class CardStripBase
         deckinfo.Remove(tile);
         tile.GetFadeGroup().Opacity = 0;
         tile.ResetButtonEvent();
-        isPinnedToEnd = strip.HorizontalFraction >= 1;
+        isPinnedToEnd = strip.FractionFromLeft >= 1;
         await tile.UpdateLayoutElement(DECK_SPACING, 1);
         isPinnedToEnd = false;
         tile.Node.Destroy();

@@ -48,7 +48,7 @@ public sealed class DeckCardStatus : GameComponent
         nameText.Value = card.name;
         cutinImage.Sprite = null;
         _ = cutinImage.Load(card.AssetBundleCutin(), card.AssetCutin());
-        typeImage.Show("", $"icon-{SoldierSigns.GetTypeKey(card.attribute)}-dark");
+        typeImage.Show("", $"icon-{SoldierSigns.GetIconName(card.attribute)}-dark");
         (costText.Value, attackText.Value, healthText.Value) = ($"{card.cost}", $"{card.atk}", $"{card.hp}");
         costText.Node.Parent!.Active = card.attribute != SoldierKind.Leader;
         attackText.Node.Parent!.Active = healthText.Node.Parent!.Active = card.attribute != SoldierKind.Treasure;

@@ -25,7 +25,7 @@ sealed class EditedDeck
     }
 
     /// <summary>One entry per card, with its number of copies, in the order of all card lists.</summary>
-    public List<CardParam> Cards { get; } = [];
+    public List<CardParam> DistinctCards { get; } = [];
 
     public int Leader => record.general_card_id;
 
@@ -39,7 +39,7 @@ sealed class EditedDeck
     /// <summary>Whether leaving the editor would lose changes.</summary>
     public bool IsChanged
     {
-        get => field && (!IsNew || Cards.Count > 0 || subLeader != 0);
+        get => field && (!IsNew || DistinctCards.Count > 0 || subLeader != 0);
         set;
     }
 
@@ -49,14 +49,14 @@ sealed class EditedDeck
     public bool IsNew => record.deck_id == 0;
 
     /// <summary>Excludes the sub-leader.</summary>
-    public int Count => Cards.Sum(card => card.number.Value);
+    public int Count => DistinctCards.Sum(card => card.number.Value);
 
-    public int TreasureCount => Cards.Where(card => card.carddata?.attribute == SoldierKind.Treasure).Sum(card => card.number.Value);
+    public int TreasureCount => DistinctCards.Where(card => card.carddata?.attribute == SoldierKind.Treasure).Sum(card => card.number.Value);
 
-    public List<int> IDs => [.. Cards.SelectMany(card => Enumerable.Repeat(card.ID, card.number.Value))];
+    public List<int> IDs => [.. DistinctCards.SelectMany(card => Enumerable.Repeat(card.ID, card.number.Value))];
 
     /// <summary>Copies that are in use, including the sub-leader.</summary>
-    public int UseCount(int cardid) => (Cards.Find(card => card.ID == cardid)?.number.Value ?? 0) + (cardid == subLeader ? 1 : 0);
+    public int UseCount(int cardid) => (DistinctCards.Find(card => card.ID == cardid)?.number.Value ?? 0) + (cardid == subLeader ? 1 : 0);
 
     /// <summary>Adds a copy, unless that would be too many.</summary>
     public CardParam? Add(int cardid)
@@ -64,9 +64,9 @@ sealed class EditedDeck
         if (UseCount(cardid) >= GetMaxCopies(cardid))
             return null;
         IsChanged = true;
-        if (Cards.Find(card => card.ID == cardid) is not { } entry)
+        if (DistinctCards.Find(card => card.ID == cardid) is not { } entry)
         {
-            Cards.Add(entry = new(stage, cardid));
+            DistinctCards.Add(entry = new(stage, cardid));
             Sort();
         }
         entry.number.Value++;
@@ -75,20 +75,20 @@ sealed class EditedDeck
 
     /// <summary>Removes a copy.</summary>
     /// <returns>The remaining copies, or null.</returns>
-    public CardParam? Remove(int cardid)
+    public CardParam? RemoveCopy(int cardid)
     {
-        if (Cards.Find(card => card.ID == cardid) is not { } entry)
+        if (DistinctCards.Find(card => card.ID == cardid) is not { } entry)
             return null;
         IsChanged = true;
         entry.number.Value--;
         if (entry.number.Value > 0)
             return entry;
-        Cards.Remove(entry);
+        DistinctCards.Remove(entry);
         return null;
     }
 
     /// <summary>0 for a card that isn't in the deck.</summary>
-    public int IndexOf(int cardid) => Math.Max(0, Cards.FindIndex(card => card.ID == cardid));
+    public int IndexOf(int cardid) => Math.Max(0, DistinctCards.FindIndex(card => card.ID == cardid));
 
     /// <summary>A new record with the edited cards, ready to be saved.</summary>
     public user_decks ToRecord() => new()
@@ -99,5 +99,5 @@ sealed class EditedDeck
 
     int GetMaxCopies(int cardid) => Math.Min(stage.Data.Card.GetCardData(cardid)?.deck_limit ?? 0, stage.RPCCard.GetUserCard(cardid)?.card_num ?? 0);
 
-    void Sort() => Cards.Sort(FilterSettings.CompareCard);
+    void Sort() => DistinctCards.Sort(FilterSettings.CompareCard);
 }

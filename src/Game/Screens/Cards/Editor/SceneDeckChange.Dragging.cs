@@ -89,11 +89,11 @@ partial class SceneDeckChange
         if (origin == CardOrigin.SubLeader)
             deck.SubLeader = 0;
         else if (origin == CardOrigin.Deck)
-            removal = RemoveFromStrip(cardid, deck.Remove(cardid));
+            removal = RemoveFromStrip(cardid, deck.RemoveCopy(cardid));
 
         CardInformation? addedTile = null;
         if (drop == DeckDrop.OutOfDeck)
-            PlayReturn(ghost, cardid);
+            PlayReturnToCollection(ghost, cardid);
         else
             ghost?.Destroy();
         if (drop == DeckDrop.IntoSubLeader)
@@ -109,7 +109,7 @@ partial class SceneDeckChange
         UpdateCardList(cardid);
         UpdateCounts();
         if (entry is not null)
-            addedTile = await AddToStrip(entry, deck.IndexOf(cardid), deck.Cards.Count);
+            addedTile = await AddToStrip(entry, deck.IndexOf(cardid), deck.DistinctCards.Count);
         CheckAlmightyDeck();
         if (addedTile is not null)
         {
@@ -120,7 +120,7 @@ partial class SceneDeckChange
         await removal;
         // Wait while the next card is carried: its tile must not change meanwhile.
         await Until(() => !carried.HasCard);
-        if (filtersettings.UpdateDeck(deck.Cards))
+        if (filtersettings.UpdateDeck(deck.DistinctCards))
             await UpdateSceneAsync();
     }
 

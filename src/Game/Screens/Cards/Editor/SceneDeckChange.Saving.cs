@@ -38,7 +38,7 @@ partial class SceneDeckChange
             (0, _) => ("DECK_NG_CARDNUM_UNDER", "DECK_NG_SUBLEADER", PlayableDeck.Size),
             (_, < PlayableDeck.Size) => ("DECK_NG_CARDNUM_UNDER", "DECK_NG_CARDNUM_UNDER", PlayableDeck.Size),
             (_, > PlayableDeck.Size) => ("DECK_NG_CARDNUM_OVER", "DECK_NG_CARDNUM_OVER", PlayableDeck.Size + 1),
-            _ when !filtersettings.CheckAlmighty(deck.Cards) => ("DECK_NG_CLANS", "DECK_NG_CLANS", 0),
+            _ when !filtersettings.CheckAlmighty(deck.DistinctCards) => ("DECK_NG_CLANS", "DECK_NG_CLANS", 0),
             _ => ("", "", 0),
         };
         if (notice.Length > 0)

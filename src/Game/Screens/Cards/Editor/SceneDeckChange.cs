@@ -25,14 +25,14 @@ public sealed partial class SceneDeckChange : CardStripBase
         }
         deck = new(Stage, record);
         deck.IsChanged |= CommonParams.createauto;
-        decklist = deck.Cards;
+        decklist = deck.DistinctCards;
         InitializeFilter(deck.Leader);
         filtersettings.SetDeckFilter();
         otherClansHint = GetHomeText("DECK_OTHER_CLANS", Data.Card.GetCardData(deck.Leader)?.name ?? "");
 
         var leader = CreateTile(leaderParent, deck.Leader, BUTTON_LEADER);
         UpdateSubLeader();
-        foreach (var card in deck.Cards)
+        foreach (var card in deck.DistinctCards)
             deckinfo.Add(CreateStripCard(card));
         UpdateCounts();
         await All<bool>([leader.SetCardAsync(), .. deckinfo.Take(6).Select(Task<bool> (tile) => tile.SetCardAsync())]);
@@ -165,7 +165,7 @@ public sealed partial class SceneDeckChange : CardStripBase
     /// <summary>Marks cards of other clans if the deck has too many of them.</summary>
     void CheckAlmightyDeck()
     {
-        respectsClanLimit = filtersettings.CheckAlmighty(deck.Cards);
+        respectsClanLimit = filtersettings.CheckAlmighty(deck.DistinctCards);
         foreach (var tile in deckinfo)
             tile.SetClanError(respectsClanLimit);
     }

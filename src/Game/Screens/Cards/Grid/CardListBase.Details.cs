@@ -35,7 +35,7 @@ partial class CardListBase
     public bool CheckDestoryCard() => cardlist.Find(card => card.ID == currentdetailcardid) is { } card && card.number.Value != currentdetailcardnum;
 
     /// <summary>Opens the detail of a tile in the grid, and notes the number of copies for <see cref="CheckDestoryCard"/>.</summary>
-    protected void OpenBrowsableDetail(Node element)
+    protected void OpenDetailFromGrid(Node element)
     {
         if (Stage.Pointer.IsDragging || !element.Name.StartsWith(CARDLIST, StringComparison.Ordinal))
             return;

@@ -28,7 +28,7 @@ public sealed class FilterParam(CardFilter record)
     public string buttonname { get; } = record.buttonname;
 
     /// <summary>The entry for a value, or -1.</summary>
-    public int IndexOf(int value) => table.IndexOf(value) is >= 0 and var index ? index : defaultindex;
+    public int FindEntryFor(int value) => table.IndexOf(value) is >= 0 and var index ? index : defaultindex;
 
     /// <summary>The states that apply: with nothing chosen, all enabled entries count as chosen. Disabled ones stay disabled.</summary>
     internal int[] EffectiveStates => all ? Array.ConvertAll(current, state => state == Disabled ? Disabled : Chosen) : [.. current];

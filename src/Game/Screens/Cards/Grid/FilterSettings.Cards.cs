@@ -10,7 +10,7 @@ partial class FilterSettings
         var states = Array.ConvertAll(filterParams, row => row.EffectiveStates);
         var chosenClans = GetChosenClans(states[Army], selectleaderid);
         cardlist.RemoveAll(card => card.number.Value < 1 || card.carddata is not { } data
-            || !Matches(Cost, data.cost) || !MatchesIfListed(Soldiers, data.attribute)
+            || !Matches(Cost, data.cost) || !MatchesIfListed(SoldierTypes, data.attribute)
             || !MatchesIfListed(Level, data.houmotsu_lv) || !Matches(Rarity, data.rarity)
             || !chosenClans.Contains(data.belonging) || !Matches(Bookmark, card.bookmark.Value)
             || !Matches(Release, data.version) || !Matches(SubLeaders, data.sub_general) || !MatchesFormation(data.formation is [not 0, ..]));
@@ -18,10 +18,10 @@ partial class FilterSettings
         return cardlist;
 
         // Cards of a disabled entry match; cards without an entry don't.
-        bool Matches(int row, int value) => filterParams[row].IndexOf(value) is >= 0 and var entry && states[row][entry] != FilterParam.Off;
+        bool Matches(int row, int value) => filterParams[row].FindEntryFor(value) is >= 0 and var entry && states[row][entry] != FilterParam.Off;
 
         // Cards of a disabled entry don't match; cards without an entry do.
-        bool MatchesIfListed(int row, int value) => filterParams[row].IndexOf(value) is not (>= 0 and var entry) || states[row][entry] == FilterParam.Chosen;
+        bool MatchesIfListed(int row, int value) => filterParams[row].FindEntryFor(value) is not (>= 0 and var entry) || states[row][entry] == FilterParam.Chosen;
 
         bool MatchesFormation(bool hasFormation) => states[Formations] is not [var without, var with, ..]
             || (without != FilterParam.Off) == (with != FilterParam.Off) || hasFormation == (with != FilterParam.Off);
@@ -31,7 +31,7 @@ partial class FilterSettings
     HashSet<int> GetChosenClans(int[] states, int selectleaderid)
     {
         var row = filterParams[Army];
-        var leaderEntry = row.IndexOf(selectleaderid);
+        var leaderEntry = row.FindEntryFor(selectleaderid);
         var isRestricted = selectleaderid != 0 && almighty <= 0;
         var chosenClans = new HashSet<int>();
         for (var i = 0; i < states.Length; i++)

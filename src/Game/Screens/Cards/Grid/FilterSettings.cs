@@ -9,7 +9,7 @@ namespace Morvesk;
 public sealed partial class FilterSettings
 {
     /// <summary>Indices of the rows. The entries of <see cref="Army"/> are leaders, who stand for their clans.</summary>
-    public const int Cost = 0, Soldiers = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, SubLeaders = 7, Formations = 8, Level = 9;
+    public const int Cost = 0, SoldierTypes = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, SubLeaders = 7, Formations = 8, Level = 9;
 
     /// <summary>Entries in the row of soldier types.</summary>
     const int Leaders = 0, Treasures = 7;
@@ -52,12 +52,12 @@ public sealed partial class FilterSettings
     }
 
     /// <summary>Excludes leaders: they aren't part of a deck's cards.</summary>
-    public void SetDeckFilter() => Disable(Soldiers, Leaders);
+    public void SetDeckFilter() => Disable(SoldierTypes, Leaders);
 
     /// <summary>Excludes what can't be sold.</summary>
     public void SetSelectDestroyFilter()
     {
-        Disable(Soldiers, Leaders, Treasures);
+        Disable(SoldierTypes, Leaders, Treasures);
         Disable(Rarity, 0);
         Disable(Level, 1, 2, 3);
     }
@@ -65,7 +65,7 @@ public sealed partial class FilterSettings
     /// <summary>Excludes all but treasures.</summary>
     public void SetMixFilter()
     {
-        Disable(Soldiers, 0, 1, 2, 3, 4, 5, 6);
+        Disable(SoldierTypes, 0, 1, 2, 3, 4, 5, 6);
         Disable(Level, 0);
         isMixMode = true;
     }
@@ -90,7 +90,7 @@ public sealed partial class FilterSettings
         var row = filterParams[Army];
         for (var i = 1; i < row.current.Length; i++)
         {
-            if (i != row.IndexOf(leader_id))
+            if (i != row.FindEntryFor(leader_id))
                 row.current[i] = FilterParam.Disabled;
         }
         clans = GetLeaderClans(leader_id);

@@ -10,7 +10,7 @@ public sealed class SceneCardFilter : SceneBase
     static readonly Dictionary<int, string> Gems = new() { [1] = "common", [2] = "uncommon", [3] = "rare", [4] = "epic", [99] = "star" };
 
     /// <summary>The rows on each line. Short ones share a line.</summary>
-    static readonly int[][] Lines = [[Cost], [Soldiers], [Rarity], [Army], [Level], [Bookmark, SubLeaders], [Formations, Release]];
+    static readonly int[][] Lines = [[Cost], [SoldierTypes], [Rarity], [Army], [Level], [Bookmark, SubLeaders], [Formations, Release]];
 
     /// <summary>Treasures are mixed across clans and types.</summary>
     static readonly int[][] MixingLines = [[Cost], [Level], [Bookmark, Release]];
@@ -63,7 +63,7 @@ public sealed class SceneCardFilter : SceneBase
 
     Func<int, (string, string)>? GetIconLookup(int row) => row switch
     {
-        Soldiers => static type => ("", $"icon-{SoldierSigns.GetTypeKey(type)}"),
+        SoldierTypes => static type => ("", $"icon-{SoldierSigns.GetIconName(type)}"),
         Rarity => static rarity => ("", Gems.TryGetValue(rarity, out var gem) ? $"icon-{gem}" : ""),
         Army => leader => Data.Card.GetCardData(leader) is { } card ? (card.AssetBundleThumb(), card.AssetThumb()) : ("", ""),
         _ => null,

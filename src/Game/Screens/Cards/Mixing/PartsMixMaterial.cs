@@ -25,7 +25,7 @@ public sealed class PartsMixMaterial : GameComponent
         var textColumn = row.Column(gap: 2).At(Anchor.Left, 124, 2);
         textColumn.Get<Column>()!.Align = new(0, 0.5f);
         name = textColumn.Paragraph("", 206, 21).Aligned(TextAlign.Left);
-        (name.Face, name.LineSpacing) = (FontFace.Serif, 1.1f);
+        (name.Face, name.LineHeight) = (FontFace.Serif, 1.1f);
         number = textColumn.Label("", 22);
         count = new PartsCountNumber(row, onCountChanged).At(Anchor.Right, -22, 4);
     }

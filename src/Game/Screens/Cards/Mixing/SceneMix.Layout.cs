@@ -55,7 +55,7 @@ partial class SceneMix
         resultText = end.Title().FitWidth(560).At(0, -100);
         var resultButtons = end.Bottom(150, gap: 0).Row(12);
         resultButtons.DarkButton("Button_Base", "Other treasures", "", ChooseOther, width: 280);
-        mixAgainButton = resultButtons.GoldButton("Button_Continue", "Mix again", "burning", MixAgain, width: 300);
+        mixAgainButton = resultButtons.GoldButton("Button_Continue", "Mix again", "burning", ReopenWithResult, width: 300);
         end.Hide();
 
         var corner = layer.Box(180, 92, "Skip").At(Anchor.Bottom, 0, 40);

@@ -99,7 +99,7 @@ public sealed partial class SceneMix : SceneBase
         SceneManager.SetScene(SceneName.SceneMixBase);
     }
 
-    void MixAgain()
+    void ReopenWithResult()
     {
         SoundManager.PlaySE(SE.OpenMenu);
         SceneManager.SetScene(SceneName.SceneMix, newId);

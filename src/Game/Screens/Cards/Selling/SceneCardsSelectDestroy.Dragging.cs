@@ -43,16 +43,16 @@ partial class SceneCardsSelectDestroy
         if (sale.Add(cardid) is not { } entry)
             return;
         Recount(cardid);
-        var tile = await AddToStrip(entry, sale.Cards.IndexOf(entry), sale.Cards.Count);
+        var tile = await AddToStrip(entry, sale.DistinctCards.IndexOf(entry), sale.DistinctCards.Count);
         SoundManager.PlaySE(SE.CardIntoDeck);
         await CardAnimations.PlayLanding(carried.Node, tile);
     }
 
     async Task RemoveFromSale(int cardid)
     {
-        var remaining = sale.Remove(cardid);
+        var remaining = sale.RemoveCopy(cardid);
         Recount(cardid);
-        PlayReturn(carried.Release(), cardid, scale: 1);
+        PlayReturnToCollection(carried.Release(), cardid, scale: 1);
         await RemoveFromStrip(cardid, remaining);
     }
 

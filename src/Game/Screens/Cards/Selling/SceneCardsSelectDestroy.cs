@@ -13,7 +13,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         PartsTitle?.SetTitle(GetHomeText("TITLE_CARDLIST"));
         SceneManager.SetParts(SceneManager.PARTSTYPE.NO_MENU, SceneID);
         sale = new(Stage);
-        decklist = sale.Cards;
+        decklist = sale.DistinctCards;
         InitializeFilter(0);
         filtersettings.SetSelectDestroyFilter();
         UpdateView();
@@ -26,9 +26,9 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
     /// <summary>Removes cards that were protected meanwhile.</summary>
     public override void UpdateScene()
     {
-        foreach (var card in sale.Cards.Where(card => RPCCard.GetCardParam(card.ID) is { bookmark.Value: not 0 }).ToArray())
+        foreach (var card in sale.DistinctCards.Where(card => RPCCard.GetCardParam(card.ID) is { bookmark.Value: not 0 }).ToArray())
         {
-            sale.Cards.Remove(card);
+            sale.DistinctCards.Remove(card);
             var tile = deckinfo.Find(tile => tile.GetCardID() == card.ID)!;
             deckinfo.Remove(tile);
             tile.Node.Destroy();
@@ -74,7 +74,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
         cardinfomation.SetNumber(cardparam.number.Value - sale.UseCount(cardparam.ID), cardparam.number.Value);
 
     async Task<bool> ConfirmLeave() =>
-        sale.Cards.Count == 0 || await DialogManager.SetCommonAsync("SELECT_DESTROY_CARDS_WARNING") == DialogChoice.Right;
+        sale.DistinctCards.Count == 0 || await DialogManager.SetCommonAsync("SELECT_DESTROY_CARDS_WARNING") == DialogChoice.Right;
 
     async Task OnDestroyCards()
     {
@@ -89,7 +89,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
             return;
         }
         await DialogManager.SetCommonAsync("SELECT_DESTROY_CARDS_COMPLETE");
-        sale.Cards.Clear();
+        sale.DistinctCards.Clear();
         deckinfo.ForEach(tile => tile.Node.Destroy());
         deckinfo.Clear();
         UpdateView();
@@ -99,8 +99,8 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
 
     void UpdateView()
     {
-        sellButton.Interactable = sale.Cards.Count > 0;
-        infoGuideText.Active = sale.Cards.Count == 0;
+        sellButton.Interactable = sale.DistinctCards.Count > 0;
+        infoGuideText.Active = sale.DistinctCards.Count == 0;
         var now = RPCPc.GetCurrentEP();
         merit.Show(now, Math.Min(MeritChange.MaxMerit, now + sale.TotalsByRarity.Sum(entry => entry.sell)));
     }

@@ -7,12 +7,12 @@ sealed class SellList(Stage stage)
     public const int MaxDistinctCards = 30;
 
     /// <summary>One entry per card, with its number of copies, in the order of all card lists.</summary>
-    public List<CardParam> Cards { get; } = [];
+    public List<CardParam> DistinctCards { get; } = [];
 
     /// <summary>The merit for them, by rarity.</summary>
     public card_surplus_sell[] TotalsByRarity =>
     [
-        .. from card in Cards
+        .. from card in DistinctCards
            where card.carddata is not null
            group card.number.Value by card.carddata!.rarity into copies
            orderby copies.Key
@@ -20,12 +20,12 @@ sealed class SellList(Stage stage)
     ];
 
     /// <summary>As the server expects it.</summary>
-    public DestroyCards[] CardCounts => [.. Cards.Select(card => new DestroyCards { card_id = card.ID, card_num = card.number.Value })];
+    public DestroyCards[] CardCounts => [.. DistinctCards.Select(card => new DestroyCards { card_id = card.ID, card_num = card.number.Value })];
 
     public int UseCount(int cardid) => Find(cardid)?.number.Value ?? 0;
 
     /// <summary>Whether there is no room for this card.</summary>
-    public bool IsFullFor(int cardid) => Cards.Count >= MaxDistinctCards && Find(cardid) is null;
+    public bool IsFullFor(int cardid) => DistinctCards.Count >= MaxDistinctCards && Find(cardid) is null;
 
     /// <summary>Adds a copy, if the player has one left.</summary>
     public CardParam? Add(int cardid)
@@ -34,8 +34,8 @@ sealed class SellList(Stage stage)
             return null;
         if (Find(cardid) is not { } entry)
         {
-            Cards.Add(entry = new(stage, cardid));
-            Cards.Sort(FilterSettings.CompareCard);
+            DistinctCards.Add(entry = new(stage, cardid));
+            DistinctCards.Sort(FilterSettings.CompareCard);
         }
         entry.number.Value++;
         return entry;
@@ -43,16 +43,16 @@ sealed class SellList(Stage stage)
 
     /// <summary>Removes a copy.</summary>
     /// <returns>The entry with the remaining copies, or null.</returns>
-    public CardParam? Remove(int cardid)
+    public CardParam? RemoveCopy(int cardid)
     {
         if (Find(cardid) is not { } entry)
             return null;
         entry.number.Value--;
         if (entry.number.Value > 0)
             return entry;
-        Cards.Remove(entry);
+        DistinctCards.Remove(entry);
         return null;
     }
 
-    CardParam? Find(int cardid) => Cards.Find(card => card.ID == cardid);
+    CardParam? Find(int cardid) => DistinctCards.Find(card => card.ID == cardid);
 }

@@ -28,7 +28,7 @@ public sealed class CostGraph : GameComponent
         hiddenX = width;
         _ = new Clip(Node);
         (costGraphPanel, costGraphs) = AddPanel("Costs", [.. Enumerable.Range(COST_MIN, COST_MAX + 1).Select(cost => ("", cost < COST_MAX ? $"{cost}" : $"{cost}+"))]);
-        (typeGraphPanel, typeGraphs) = AddPanel("Types", [.. ATTRIBUTE_TABLE.Select(type => (SoldierSigns.GetTypeKey(type), ""))]);
+        (typeGraphPanel, typeGraphs) = AddPanel("Types", [.. ATTRIBUTE_TABLE.Select(type => (SoldierSigns.GetIconName(type), ""))]);
         typeGraphPanel.Position = new(hiddenX, 0);
 
         (Node, DeckGraph[]) AddPanel(string name, (string Icon, string Label)[] bars)

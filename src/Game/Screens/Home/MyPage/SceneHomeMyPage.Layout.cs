@@ -31,8 +31,8 @@ partial class SceneHomeMyPage
     readonly Text rankText;
     readonly Text battlePointsText;
     readonly Text pointText;
-    readonly Text tipsNameText;
-    readonly Text tipsBodyText;
+    readonly Text leaderNameText;
+    readonly Text leaderInfoText;
     readonly Badge presentBadge;
     readonly Badge missionBadge;
     readonly Node floor;
@@ -51,7 +51,7 @@ partial class SceneHomeMyPage
         // The leader's feet are where the floor of the courtyard begins.
         var stage = layer.Box(520, 600, "Button_Image").At(Anchor.Middle, -44, 152);
         _ = new HitArea(stage);
-        stage.OnTap(ShowTips);
+        stage.OnTap(ShowLeaderInfo);
         player = AddLamp(stage);
         floor = stage.Box(0, 0, "Floor").At(Anchor.Bottom, 0, 12);
         floor.Picture("stand-shadow", 380, 70);
@@ -85,7 +85,7 @@ partial class SceneHomeMyPage
         battlePointsText.Node.Pivot = new(0, 0.5f); // long numbers are compressed, and stay aligned on the left
         rankings = new(standing.RemainingSpace());
 
-        var profile = node.TopBarArea();
+        var profile = node.AddTopBarArea();
         profile.Name = "Button_Profile";
         _ = new HitArea(profile);
         profile.OnTap(ShowProfile);
@@ -97,9 +97,9 @@ partial class SceneHomeMyPage
         tipsImage = layer.Box(500, 164, "Button_CloseTips").At(Anchor.Middle, -44, -70);
         tipsImage.OnTap(CloseTips);
         var plate = tipsImage.Parchment();
-        tipsNameText = plate.Heading().FitWidth(420).At(Anchor.Top, 0, 4);
-        tipsBodyText = plate.Paragraph("", 430, 21).At(0, -18);
-        tipsBodyText.LineSpacing = 1.2f;
+        leaderNameText = plate.Heading().FitWidth(420).At(Anchor.Top, 0, 4);
+        leaderInfoText = plate.Paragraph("", 430, 21).At(0, -18);
+        leaderInfoText.LineHeight = 1.2f;
         tipsImage.Hide();
     }
 

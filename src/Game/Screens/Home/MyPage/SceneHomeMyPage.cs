@@ -92,10 +92,10 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     }
 
     /// <summary>Shows the leader's name and flavour text.</summary>
-    void ShowTips()
+    void ShowLeaderInfo()
     {
         SoundManager.PlaySE(SE.Touch);
-        (tipsNameText.Value, tipsBodyText.Value) = (Data.Card.GetCardData(currentCardId)?.name ?? "", flavourText);
+        (leaderNameText.Value, leaderInfoText.Value) = (Data.Card.GetCardData(currentCardId)?.name ?? "", flavourText);
         tipsImage.Show();
         _ = Run(PlayGreetingAnimation);
     }
@@ -146,7 +146,7 @@ public sealed partial class SceneHomeMyPage : SceneScrollSnapBase
     void CloseTips()
     {
         SoundManager.PlaySE(SE.Touch);
-        tipsBodyText.Value = "";
+        leaderInfoText.Value = "";
         tipsImage.Hide();
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         if (Argument is not information) // when the news opens by itself, it is loaded already
             await OpenTitleOnFailure(RPCs.GetInformation());
         (articles, banners) = (DATA.information?.list ?? [], DATA.information?.banner ?? []);
-        LocalStore.SeenNews = [.. articles.Select(news => news.info_id)];
+        LocalStore.NewsSeenInList = [.. articles.Select(news => news.info_id)];
         foreach (var news in articles)
             items.Add(new(pages[GetCategory2Type(news)].Content, CheckBanner(news.info_id), OpenArticle));
         UpdateNewMarks();
@@ -36,7 +36,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             page.NewIcon.Hide();
         foreach (var (item, news) in items.Zip(articles))
         {
-            var isnew = Stage.IsNewArticle(news);
+            var isnew = Stage.IsRecentAndUnread(news);
             item.UpdateItem(news, isnew);
             pages[GetCategory2Type(news)].NewIcon.Active |= isnew;
         }

@@ -7,7 +7,7 @@ static class UnreadNews
     extension(Stage stage)
     {
         /// <summary>An article is new for a week, or until the player has opened it.</summary>
-        public bool IsNewArticle(information_list news) =>
+        public bool IsRecentAndUnread(information_list news) =>
             stage.TimeUtil.CheckStaticDataTime(news.start, news.start + Week) && !stage.LocalStore.HasRead(news.info_id);
 
         /// <summary>
@@ -26,8 +26,8 @@ static class UnreadNews
             {
                 return false;
             }
-            var seen = stage.LocalStore.SeenNews;
-            return Array.Exists(stage.DATA.information?.list ?? [], news => stage.IsNewArticle(news) && !seen.Contains(news.info_id));
+            var seen = stage.LocalStore.NewsSeenInList;
+            return Array.Exists(stage.DATA.information?.list ?? [], news => stage.IsRecentAndUnread(news) && !seen.Contains(news.info_id));
         }
     }
 }

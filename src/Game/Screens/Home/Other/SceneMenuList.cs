@@ -16,7 +16,7 @@ public sealed partial class SceneMenuList : SceneBase
         return Task.CompletedTask;
     }
 
-    void ShowPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText(title), url));
+    void ShowPage(string titleId, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText(titleId), url));
 
     void ChooseLeader(SceneSelectLeader.SelectLeader purpose) => SceneManager.SetScene(SceneName.SceneSelectLeader, (int)purpose);
 

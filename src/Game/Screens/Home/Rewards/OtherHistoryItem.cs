@@ -23,7 +23,7 @@ public sealed class OtherHistoryItem(Node list, Func<int, OtherHistoryItem.Entry
         itemText = textArea.Label("", 24).FitWidth(250).At(Anchor.TopLeft, 0, -2);
         receiptTerm = textArea.Note("", 170).Aligned(TextAlign.Right).At(Anchor.TopRight, 0, -4);
         expText = textArea.Note("", 420).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -36);
-        expText.LineSpacing = 1.25f;
+        expText.LineHeight = 1.25f;
     }
 
     public override Task AwakeItem(int num)

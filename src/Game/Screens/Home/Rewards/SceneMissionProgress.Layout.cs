@@ -22,7 +22,7 @@ partial class SceneMissionProgress
     {
         var page = new Node("Button_Close", node).Fill();
         new Image(page).Show("", "mask-dim");
-        page.OnTap(() => isClosing = true);
+        page.OnTap(() => isCloseRequested = true);
 
         card = node.Box(Width, BaseHeight, "Mission");
         canvasGroup = new(card) { Opacity = 0, CatchesPointer = false };

@@ -14,7 +14,7 @@ public sealed partial class SceneMissionProgress : SceneBase
     const float AutoCloseDelay = 2.5f;
 
     MissionProgressParts parts = null!;
-    bool isClosing;
+    bool isCloseRequested;
 
     protected override Task BeforeInitializeScreen()
     {
@@ -47,11 +47,11 @@ public sealed partial class SceneMissionProgress : SceneBase
             Stage.Achievement.CheckOneAchievement(mission.ID);
         ShowRewards(mission);
 
-        isClosing = false;
+        isCloseRequested = false;
         SoundManager.PlaySE(isDone ? SE.Notice : SE.TurnPage);
         await canvasGroup.Fade(1, FadeTime);
         var until = isDone ? double.PositiveInfinity : Stage.Clock.Now + AutoCloseDelay;
-        await Until(() => isClosing || Stage.Clock.Now >= until);
+        await Until(() => isCloseRequested || Stage.Clock.Now >= until);
         await canvasGroup.Fade(0, FadeTime);
     }
 
@@ -86,7 +86,7 @@ public sealed partial class SceneMissionProgress : SceneBase
         MissionKind.Daily => "icon-calendar",
         MissionKind.Achievement => "icon-mission",
         MissionKind.TotalBattlePoints => "icon-attack",
-        MissionKind.EventBattlePoints => "icon-ranking",
+        MissionKind.MonthlyBattlePoints => "icon-ranking",
         MissionKind.Story => "icon-book",
         MissionKind.Special => "icon-star",
         _ => "icon-timer",

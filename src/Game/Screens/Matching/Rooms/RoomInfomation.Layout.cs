@@ -30,7 +30,7 @@ partial class RoomInfomation
         view.Position = new(0, 2);
         _ = new Clip(view);
         Floor = view.Box(0, 0, "Floor").At(Anchor.BottomLeft, isOwn ? 100 : 526, -116);
-        Silhouette = new LeaderSilhouette(Floor, isOwn ? 0.74f : 0.8f, isOwn).Node;
+        UnknownLeader = new LeaderSilhouette(Floor, isOwn ? 0.74f : 0.8f, isOwn).Node;
         Node.Picture($"room-frame-{side}", Width, Height);
 
         // The player's details are to the right of the figure, the opponent's to the left.
@@ -64,5 +64,5 @@ partial class RoomInfomation
     public Node Floor { get; }
 
     /// <summary>Shown until the leader is known; the opponent's always stays.</summary>
-    public Node Silhouette { get; }
+    public Node UnknownLeader { get; }
 }

@@ -8,7 +8,7 @@ partial class SceneMultiRoom
     /// <summary>Tells a screen opened from here that it is for a room.</summary>
     const int RoomArgument = SceneDeckSelect.DECK_SELECT_ROOM;
 
-    bool HasPlayableDeck => RPCDeck.GetDeckParam(Settings.deckplayer) is { } deck && (deck.IsPreset || deck.IsComplete);
+    bool IsDeckPlayable => RPCDeck.GetDeckParam(Settings.deckplayer) is { } deck && (deck.IsPreset || deck.IsComplete);
 
     public override Task OnBack() => IsReady ? Task.CompletedTask : ConfirmLeave();
 

@@ -89,7 +89,7 @@ partial class SceneMultiRoom
     {
         var deck = RPCDeck.GetDeckParam(Settings.deckplayer);
         deckName.Value = deck?.deckname.Value ?? "";
-        deckPrompt.Active = player.Silhouette.Active = deck is null;
+        deckPrompt.Active = player.UnknownLeader.Active = deck is null;
         deckLabel.Node.Active = deckFan.Node.Active = deck is not null;
         if (deck is null)
             return;
@@ -112,7 +112,7 @@ partial class SceneMultiRoom
     {
         var canEdit = !IsReady;
         (readyButton.Node.Active, cancelButton.Node.Active) = (canEdit, !canEdit);
-        readyButton.Interactable = isRoomReady && HasPlayableDeck;
+        readyButton.Interactable = isRoomReady && IsDeckPlayable;
         foreach (var button in (PushButton[])[kickButton, buttonField, deckChangeButton, roomLeaveButton, emotionButton])
             button.Interactable = canEdit;
         enemyButton.Interactable = canEdit && Opponent is not null;

@@ -35,7 +35,7 @@ partial class SceneMultiRoom
         }
         nextRequestTime = Stage.Clock.RealNow + RequestInterval;
         BlockInput(AnswerTimeout);
-        RoomServiceManager.RaiseEvent(StartEvent, Request);
+        RoomServiceManager.SendEventToAll(StartEvent, Request);
     }
 
     async Task RetryRequest()
@@ -54,7 +54,7 @@ partial class SceneMultiRoom
         {
             case Request when isFromHost && !isMaster:
                 BlockInput(AnswerTimeout);
-                RoomServiceManager.RaiseEvent(StartEvent, Acceptance);
+                RoomServiceManager.SendEventToAll(StartEvent, Acceptance);
                 break;
             case Acceptance when !isFromHost:
                 isGameStart = true;

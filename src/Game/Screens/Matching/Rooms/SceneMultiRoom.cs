@@ -63,7 +63,7 @@ public sealed partial class SceneMultiRoom : SceneBase
             return;
         }
         if (RoomServiceManager.IsMasterClient)
-            RoomServiceManager.ClearBuffer();
+            RoomServiceManager.ClearCallHistory();
         RoomServiceManager.SetPlayerProperty(BattleEnd, 0);
         SetReady(false);
         if (isMaster && Argument is string { Length: > 0 })

@@ -128,7 +128,7 @@ public sealed partial class SceneMatching : SceneBase
     async Task<bool> StartAgainstPlayer(Room room)
     {
         if (RoomServiceManager.IsMasterClient)
-            RoomServiceManager.ClearBuffer();
+            RoomServiceManager.ClearCallHistory();
         view.ShowStatus("MATCHING_END", "MATCHING_BEGINS");
         view.Reveal(room.Players.FirstOrDefault(player => player.Number != room.Me)?.Name ?? "");
         try

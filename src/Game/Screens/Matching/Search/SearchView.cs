@@ -74,10 +74,10 @@ sealed class SearchView : GameComponent
     public void ShowSeconds(int seconds) => ring.Show(seconds);
 
     /// <summary>Makes the cloth fly aside.</summary>
-    /// <param name="opponent">Null for the computer.</param>
-    public void Reveal(string? opponent)
+    /// <param name="humanName">Null for the computer.</param>
+    public void Reveal(string? humanName)
     {
-        opponentName.Value = opponent ?? "Computer";
+        opponentName.Value = humanName ?? "Computer";
         SoundManager.PlaySE(SE.Gallop);
         _ = cloth.MoveX(cloth.Position.X + ClothOffset, 0.6f, Ease.InOutQuad);
         _ = cloth.RotateTo(new(0, 0, -9), 0.6f, Ease.InOutQuad);

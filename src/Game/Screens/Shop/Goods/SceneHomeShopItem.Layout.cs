@@ -4,7 +4,7 @@ partial class SceneHomeShopItem
 {
     const float PictureWidth = 520, PictureHeight = 210;
 
-    readonly PartsCost[] costs;
+    readonly PartsCost[] balances;
     readonly ScrollController scon;
     readonly Checkout checkout;
 
@@ -16,7 +16,7 @@ partial class SceneHomeShopItem
         var page = Page();
         ShopVeil.AddBehind(page);
         var purse = page.Top(38).Row(12);
-        costs = [new(purse, 192), new(purse, 192), new(purse, 192)];
+        balances = [new(purse, 192), new(purse, 192), new(purse, 192)];
         var titles = page.Top(PictureHeight + 18, gap: 0);
         var bar = page.Top(26, gap: 6);
         scrollsnap = new(titles, static pages => pages.ShopPage(new(PictureWidth, PictureHeight), new(250, 62), 27), bar: bar);

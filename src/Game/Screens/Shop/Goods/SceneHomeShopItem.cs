@@ -41,8 +41,8 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
         scon.totalItem = scon.limitItem = List.itemDetailList.Count;
         await scon.Init();
         await All(
-            costs[0].InitializeAsync(Copper, Copper, Stage.GetHeldCost(Copper, Copper)), costs[1].InitializeAsync(Jade, Jade, Stage.GetHeldCost(Jade, Jade)),
-            costs[2].InitializeAsync(Merit, 0, Stage.GetHeldCost(Merit, 0)));
+            balances[0].InitializeAsync(Copper, Copper, Stage.GetHeldCost(Copper, Copper)), balances[1].InitializeAsync(Jade, Jade, Stage.GetHeldCost(Jade, Jade)),
+            balances[2].InitializeAsync(Merit, 0, Stage.GetHeldCost(Merit, 0)));
     }
 
     /// <summary>The player may have bought jade meanwhile.</summary>
@@ -135,9 +135,9 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
 
     void UpdatePurse()
     {
-        costs[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
-        costs[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
-        costs[2].UpdateCost(Stage.GetHeldCost(Merit, 0));
+        balances[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
+        balances[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
+        balances[2].UpdateCost(Stage.GetHeldCost(Merit, 0));
         PartsProfile?.UpdateMoney();
     }
 

@@ -34,7 +34,7 @@ public abstract class ShopRow : ScrollItemBase
         limitText = textArea.Label("", 20).At(Anchor.TopRight, 0, -2);
         descriptionText = (hasLongText ? textArea.Paragraph("", 188, 19).Aligned(TextAlign.Left) : textArea.Label("", 20).FitWidth(360))
             .At(Anchor.TopLeft, 0, -32);
-        (descriptionText.Face, descriptionText.Tint, descriptionText.LineSpacing) = (FontFace.Plain, Colours.Umber, 1.2f);
+        (descriptionText.Face, descriptionText.Tint, descriptionText.LineHeight) = (FontFace.Plain, Colours.Umber, 1.2f);
         timeLimit = textArea.Box(130, 26, "Time").At(Anchor.TopRight, 0, -30);
         countdown = new(timeLimit.Label("", 18).At(Anchor.Right));
         var prices = textArea.Row(12).At(Anchor.BottomRight, 0, 2);

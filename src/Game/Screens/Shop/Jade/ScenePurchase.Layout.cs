@@ -20,7 +20,7 @@ partial class ScenePurchase
         var purse = window.Content.Top(72);
         balanceImage = purse.Picture(48, 48).At(Anchor.Left, 16);
         balanceText = purse.Label("", 32).At(Anchor.Left, 76);
-        purse.FlatButton("Button_PurchaseConfirm", "Your purse", "info", ShowPurse, width: 220, height: 68).At(Anchor.Right, -10);
+        purse.FlatButton("Button_PurchaseConfirm", "Your purse", "info", OpenPurse, width: 220, height: 68).At(Anchor.Right, -10);
         var pages = window.Content.Bottom(68).Row(12);
         pages.FlatButton("Button_SystemAct", GetHomeText(PaymentAct), "", () => OpenLegalPage(PaymentAct, DefineURL.SHIKIN_URL), width: 256, height: 68);
         pages.FlatButton("Button_CommercialAct", GetHomeText(CommerceAct), "", () => OpenLegalPage(CommerceAct, DefineURL.TOKUSYOUHOU_URL), width: 256, height: 68);

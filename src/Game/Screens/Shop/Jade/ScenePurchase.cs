@@ -22,9 +22,9 @@ public sealed partial class ScenePurchase : SceneBase
 
     public void ConfirmPurchase(int id) => RunGuarded(() => Stage.BuyConfirm(id, UpdateScenePurchase));
 
-    void OpenLegalPage(string title, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText(title), url));
+    void OpenLegalPage(string titleId, string url) => SceneManager.AddScene(SceneName.SceneWebView, new WEBVIEWPARAMS(GetHomeText(titleId), url));
 
-    void ShowPurse() => SceneManager.AddScene(SceneName.ScenePurchaseConfirm, new ParamPurchaseConfirm(SetBalanceText));
+    void OpenPurse() => SceneManager.AddScene(SceneName.ScenePurchaseConfirm, new ParamPurchaseConfirm(SetBalanceText));
 
     void Choose(int id)
     {

@@ -7,7 +7,7 @@ partial class SceneHomeShopPackPerform
     readonly ShopPackPerform packPerform;
     readonly Group cardGroup;
     readonly Node packParent;
-    readonly Image shadeImage;
+    readonly Image shadeBehindEpics;
     readonly Text afterGuideText;
     readonly PushButton openAllButton;
     readonly PushButton skipButton;
@@ -22,7 +22,7 @@ partial class SceneHomeShopPackPerform
         _ = new HitArea(tapArea);
         tapArea.OnTap(Continue);
         packParent = new("Packs", cards);
-        shadeImage = new(new Node("Dark", packParent) { Size = WindowArea.MaxCanvasSize }) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
+        shadeBehindEpics = new(new Node("Dark", packParent) { Size = WindowArea.MaxCanvasSize }) { Tint = Colours.Lacquer with { A = 0 }, TakesInput = false };
         afterGuideText = cards.Label("", 25).At(Anchor.Bottom, 0, 120);
         openAllButton = cards.GoldButton("PullUpAll", "Open all", "cards", OpenAllOrContinue, width: 400).At(Anchor.Bottom, 104, 14);
 

@@ -145,7 +145,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             if (!packObjectList.Exists(static pack => pack.FrontPosition is not null))
                 lifted.FrontPosition = ShopPackPerform.WheelPosition;
             darkening?.Kill();
-            darkening = shadeImage.Sequence().Then(shadeImage.Fade(0.75f, 0.4f)).Pause(1.7f).Then(shadeImage.Fade(0, 0.5f));
+            darkening = shadeBehindEpics.Sequence().Then(shadeBehindEpics.Fade(0.75f, 0.4f)).Pause(1.7f).Then(shadeBehindEpics.Fade(0, 0.5f));
         }
         UpdateDrawOrder();
     }
@@ -157,7 +157,7 @@ public sealed partial class SceneHomeShopPackPerform : SceneBase
             .ToLookup(static pack => pack is { ispullup: true, rarity: RaritySigns.Epic });
         foreach (var pack in packs[false])
             pack.Node.MoveToFront();
-        shadeImage.Node.MoveToFront();
+        shadeBehindEpics.Node.MoveToFront();
         foreach (var epic in packs[true])
             epic.Node.MoveToFront();
     }

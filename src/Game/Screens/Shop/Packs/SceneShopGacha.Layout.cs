@@ -7,7 +7,7 @@ partial class SceneShopGacha
     const float PictureWidth = 560, PictureHeight = 500, FullWidth = 600;
 
     readonly Group gachaScreen;
-    readonly PartsCost[] costs;
+    readonly PartsCost[] balances;
     readonly Node timeRibbon;
     readonly TimeLimitView timeLimit;
     readonly Toggle toggle;
@@ -26,7 +26,7 @@ partial class SceneShopGacha
         ShopVeil.AddBehind(page);
 
         var purse = page.Top(38).Row(12);
-        costs = [new(purse, 192), new(purse, 192), new(purse, 192)];
+        balances = [new(purse, 192), new(purse, 192), new(purse, 192)];
 
         var offer = page.Top(PictureHeight + 34, gap: 0);
         var bar = page.Top(34, gap: 8);

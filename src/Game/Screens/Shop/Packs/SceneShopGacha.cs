@@ -29,7 +29,7 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         SceneManager.SetParts(SceneManager.PARTSTYPE.TITLE, SceneID);
         PartsTitle?.SetTitle(GetHomeText("TITLE_SHOP_GACHA_BUY"));
         SceneManager.SetMenu(PARTSMENUTYPE.SHOP);
-        await All(costs[0].InitializeAsync(Copper, Copper, 0), costs[1].InitializeAsync(Jade, Jade, 0));
+        await All(balances[0].InitializeAsync(Copper, Copper, 0), balances[1].InitializeAsync(Jade, Jade, 0));
 
         if (CommonParams.needgachaupdate || Stage.GetGachaList().Count == 0)
             await OpenTitleOnFailure(RPCs.ShopGoodsListAsync((int)ShopType.BuyCard, 0));
@@ -111,18 +111,18 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         if (timeRibbon.Active)
             timeLimit.Init(end);
 
-        costs[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
-        costs[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
+        balances[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
+        balances[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
         var ticketIndex = GetCostIndex(pack, Tickets);
-        costs[2].Node.Active = ticketIndex >= 0;
+        balances[2].Node.Active = ticketIndex >= 0;
         if (ticketIndex < 0)
             return;
         var (id, held) = (pack.cost_id[ticketIndex], Stage.GetHeldCost(Tickets, pack.cost_id[ticketIndex]));
-        costs[2].UpdateCost(held);
+        balances[2].UpdateCost(held);
         if (lastTicketId == id)
             return;
         lastTicketId = id;
-        await costs[2].InitializeAsync(Tickets, id, held);
+        await balances[2].InitializeAsync(Tickets, id, held);
     }
 
     /// <summary>Opens the packs, which are paid for.</summary>

@@ -13,7 +13,7 @@ partial class SceneOtherProfile
     readonly Text rankPointText;
     readonly WinRecord rankMatch;
     readonly WinRecord playerMatch;
-    readonly WinRecord leaderResult;
+    readonly WinRecord bestLeaderWins;
     readonly Image emblemImage;
     readonly Image titleImage;
     readonly Image rankIcon;
@@ -39,7 +39,7 @@ partial class SceneOtherProfile
         AddLine(records);
         playerMatch = new(records, "Player battles", "multiplayer");
         AddLine(records);
-        leaderResult = new(records, "Best leader");
+        bestLeaderWins = new(records, "Best leader");
 
         var standing = layer.Bottom(146, gap: 0).Box(624, 140).Panel("panel-lacquer", Ground.Kind.Lacquer).Inset(22, 14, 28, 22);
         rankIcon = standing.Left(98, gap: 14).Picture(98, 98);

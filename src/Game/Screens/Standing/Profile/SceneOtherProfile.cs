@@ -111,7 +111,7 @@ public sealed partial class SceneOtherProfile : SceneBase
         var bestLeader = RPCPc.GetMostRankMatchLeader() ?? new();
         rankMatch.Show(GetHomeText("PROFILE_MATCH_RESULT", RPCPc.GetRankMatchWin()));
         playerMatch.Show(GetHomeText("PROFILE_MATCH_RESULT", RPCPc.GetPlayerMatchWin()));
-        leaderResult.Show(GetHomeText("PROFILE_MATCH_RESULT", bestLeader.num), bestLeader.leader_id);
+        bestLeaderWins.Show(GetHomeText("PROFILE_MATCH_RESULT", bestLeader.num), bestLeader.leader_id);
     }
 
     /// <summary>Shows the leader of the last deck.</summary>

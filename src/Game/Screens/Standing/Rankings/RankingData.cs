@@ -47,7 +47,7 @@ public sealed class RankingData(Stage stage)
     {
         RankPoints => "RANKING_SCORE_FORMAT_2",
         BattlePoints => "RANKING_SCORE_FORMAT_3",
-        Leaders => "RANKING_SCORE_FORMAT_4",
+        PointsWithLeader => "RANKING_SCORE_FORMAT_4",
         CardUsage => "RANKING_SCORE_FORMAT_5",
         _ => "RANKING_SCORE_FORMAT_1",
     }, point.ToString("#,0.##", CultureInfo.InvariantCulture));

@@ -99,7 +99,7 @@ public sealed partial class SceneOtherRanking : SceneBase
     {
         Masters => GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_TEXT_1"),
         RankPoints => GetHomeText($"RANKING_CONFIG_CATEGORY_TYPE_TEXT_2{Tier switch { 1 => 'E', 2 => 'D', 3 => 'C', 4 => 'B', 5 or 6 => 'A', _ => 'F' }}"),
-        Leaders => GetHomeText("RANKING_CONFIG_FORMAT_RANKING_HEADER",
+        PointsWithLeader => GetHomeText("RANKING_CONFIG_FORMAT_RANKING_HEADER",
             GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_TEXT_4"), RPCCard.GetLeaderData(shown.general)?.name ?? ""),
         CardUsage => GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_TEXT_5"),
         _ => GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_TEXT_3"),

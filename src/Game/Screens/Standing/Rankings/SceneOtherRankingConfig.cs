@@ -24,7 +24,7 @@ public sealed class SceneOtherRankingConfig : SceneBase
         Add("RANKING_CONFIG_CATEGORY_TITLE_NAME", CATEGORY_BUTTON_NAME, 3,
         [
             (Masters, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_1")), (RankPoints, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_2")),
-            (Leaders, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_4")), (CardUsage, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_5")),
+            (PointsWithLeader, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_4")), (CardUsage, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_5")),
             (BattlePoints, GetHomeText("RANKING_CONFIG_CATEGORY_TYPE_NAME_3")),
         ], static config => config.category, static (config, id) => config with { category = id });
         Add("RANKING_CONFIG_VERSION_TITLE_NAME", VERSION_BUTTON_NAME, 2,
@@ -34,7 +34,7 @@ public sealed class SceneOtherRankingConfig : SceneBase
             [(FromTheTop, GetHomeText("RANKING_CONFIG_POSITION_TYPE_NAME_1")), (AroundPlayer, GetHomeText("RANKING_CONFIG_POSITION_TYPE_NAME_2"))], static config => config.category == CardUsage ? null : config.position,
             static (config, id) => config with { position = id });
         Add("RANKING_CONFIG_GENERAL_TITLE_NAME", GENERAL_BUTTON_NAME, 2,
-            [.. SD.sd_Leader.Select(static leader => (leader.card_id, leader.name))], static config => config.category == Leaders ? config.general : null,
+            [.. SD.sd_Leader.Select(static leader => (leader.card_id, leader.name))], static config => config.category == PointsWithLeader ? config.general : null,
             static (config, id) => config with { general = id });
         UpdateViews();
         return Task.CompletedTask;

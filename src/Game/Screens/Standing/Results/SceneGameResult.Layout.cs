@@ -8,7 +8,7 @@ partial class SceneGameResult
     const float CurtainHeight = 860, MaxLeaderHeight = 620;
 
     /// <summary>The panel's height at which its ribbon would be level with the battle's last banner.</summary>
-    const float HeightAtBanner = 175;
+    const float PanelHeightAtBanner = 175;
 
     readonly Backdrop victoryBackdrop;
     readonly Backdrop defeatBackdrop;
@@ -26,7 +26,7 @@ partial class SceneGameResult
     readonly Node masterPointObj;
     readonly Node battlePointNode;
     readonly Node streakNode;
-    readonly Node puzzleObj;
+    readonly Node puzzleNameNode;
     readonly Text puzzleName;
     readonly Node puzzleTask;
     readonly Node rankupObj;
@@ -69,8 +69,8 @@ partial class SceneGameResult
         streakNode = rows.Box(RowWidth, 44, "Streak");
         winningStreak = streakNode.Label("", 27);
         winningStreak.Tint = Colours.Heading;
-        puzzleObj = rows.Box(RowWidth, 44, "Puzzle");
-        puzzleName = puzzleObj.Heading();
+        puzzleNameNode = rows.Box(RowWidth, 44, "Puzzle");
+        puzzleName = puzzleNameNode.Heading();
         puzzleTask = rows.Box(RowWidth, 34, "Task");
         _ = puzzleTask.Label(GetGameText("RESULT_PUZZLE_LOST"), 23).FitWidth(RowWidth);
 
@@ -129,7 +129,7 @@ partial class SceneGameResult
     /// <summary>Fits the panel to its rows, and scales the leader so that their weapon stays below the curtain.</summary>
     void FitPanel()
     {
-        Node[] rows = [rankupObj, rankPointObj, masterPointObj, battlePointNode, streakNode, puzzleObj, puzzleTask];
+        Node[] rows = [rankupObj, rankPointObj, masterPointObj, battlePointNode, streakNode, puzzleNameNode, puzzleTask];
         var shown = rows.Where(row => row.Active).ToArray();
         panel.Active = shown.Length > 0;
         resultMenu.Size = new(600, 104 + shown.Sum(row => row.Size.Y) + 8 * Math.Max(0, shown.Length - 1));

@@ -27,7 +27,7 @@ public sealed partial class SceneGameResult : SceneBase
         BattleKind.FREE => ("icon-infantry", "RESULT_HOME", () => ChooseDeck(SceneDeckSelect.DECK_SELECT_RETRY_FREE), ReturnToBattleMenu),
         BattleKind.ROOM_MATCHI => ("icon-friends", "RESULT_BACK_ROOM", ReturnToRoom, ReturnToRoom),
         BattleKind.PUZZLE => ("icon-strategist", "RESULT_NEXT", () => RunGuarded(Stage.Instance<PuzzleBattles>().Restart), ReturnToPuzzles),
-        BattleKind.STORY => (null, outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO", () => RunGuarded(Stage.Instance<StoryBattles>().EnterBattle), ReturnToStory),
+        BattleKind.STORY => (null, outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO", () => RunGuarded(Stage.Instance<StoryBattles>().ChooseDeckAndStart), ReturnToStory),
         _ => ("icon-attack", "RESULT_HOME", () => SceneManager.SetScene(SceneName.SceneHome), () => SceneManager.GoHome(PARTSMENUTYPE.HOME)),
     };
 
@@ -80,8 +80,8 @@ public sealed partial class SceneGameResult : SceneBase
         masterPointObj.Active = outcome.IsRanked && IsMaster;
         battlePointNode.Active = !outcome.IsInSeries && outcome.Kind is not (BattleKind.ROOM_MATCHI or BattleKind.PUZZLE);
         streakNode.Active = Info.winning_num >= WINCOUNT_VIEW && (rankPointObj.Active || outcome.Kind == BattleKind.FREE_MATCHI);
-        puzzleObj.Active = outcome.Kind == BattleKind.PUZZLE;
-        puzzleTask.Active = puzzleObj.Active && !outcome.IsWon;
+        puzzleNameNode.Active = outcome.Kind == BattleKind.PUZZLE;
+        puzzleTask.Active = puzzleNameNode.Active && !outcome.IsWon;
         puzzleName.Value = Stage.Instance<PuzzleBattles>().Name;
         FitPanel();
 
@@ -128,7 +128,7 @@ public sealed partial class SceneGameResult : SceneBase
     async Task PlayEntry()
     {
         var position = resultMenu.Position;
-        resultMenu.Position = position with { Y = position.Y + HeightAtBanner - resultMenu.Size.Y };
+        resultMenu.Position = position with { Y = position.Y + PanelHeightAtBanner - resultMenu.Size.Y };
         await Seconds(FadeSeconds);
         // The battle is now covered completely.
         battle?.Node.Hide();

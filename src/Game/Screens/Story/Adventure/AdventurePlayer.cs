@@ -57,7 +57,7 @@ public sealed partial class AdventurePlayer(AdventureStage stage, TipsBaseContro
         playing = Run(EndADV);
     }
 
-    public void Touch()
+    public void Advance()
     {
         if (state == State.Typing)
             msgEnd = true;

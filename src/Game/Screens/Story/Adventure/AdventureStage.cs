@@ -68,7 +68,7 @@ public sealed class AdventureStage : GameComponent
     public AdvMask Mask { get; }
 
     /// <summary>How much the screen behind is darkened while there is no backdrop.</summary>
-    public float VeilOpacity { set => maskGroup.Opacity = value; }
+    public float DimmingBehind { set => maskGroup.Opacity = value; }
 
     /// <summary>Shows a backdrop. Without one, the screen below is visible.</summary>
     public async Task ShowBackdrop(string background)

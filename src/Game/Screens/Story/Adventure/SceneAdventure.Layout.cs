@@ -13,7 +13,7 @@ partial class SceneAdventure
         var layer = Layer(SceneTweenType.NONE);
         var touchArea = new Node("TouchArea", layer).Fill();
         _ = new HitArea(touchArea);
-        touchArea.OnTap(Touch);
+        touchArea.OnTap(Advance);
         var cover = new Node("Night", layer).Fill();
         stage = new(new Node("Stage", touchArea).Fill(), cover);
 

@@ -11,7 +11,7 @@ sealed partial class SceneAdventure : SceneBase
         Stage.Assets.UnloadUnused();
         buttonLayer.Active = TutorialManager.CheckFinish();
         parts = (AdvParts)Argument!;
-        stage.VeilOpacity = parts.alpha;
+        stage.DimmingBehind = parts.alpha;
         if (!parts.issingle)
             await RPCs.GetAdventureData(parts.advid);
         await advPlayer.AdvInit();
@@ -38,7 +38,7 @@ sealed partial class SceneAdventure : SceneBase
         return Task.CompletedTask;
     }
 
-    void Touch() => advPlayer.Touch();
+    void Advance() => advPlayer.Advance();
 
     void OpenMenu()
     {

@@ -83,9 +83,9 @@ public sealed class StoryMapContorller : GameComponent
     public Task Init() => All(mapMesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
 
     /// <summary>Dims the bottom, so that the list of stages stands out.</summary>
-    public void SetDimmed(bool isDimmed) => _ = dusk.Fade(isDimmed ? 1 : 0, 0.3f);
+    public void SetBottomDimmed(bool isDimmed) => _ = dusk.Fade(isDimmed ? 1 : 0, 0.3f);
 
-    public float GetCanvasUnitSize(Vector3 position) => position.Z * BaseUnitSize;
+    public float GetCanvasUnitSize(Vector3 worldPosition) => worldPosition.Z * BaseUnitSize;
 
     /// <summary>Where a place will be after the current move, from the middle of the window, in the units of objects on the map.</summary>
     public Vector2 GetWindowPosition(Vector2 position)
@@ -110,7 +110,7 @@ public sealed class StoryMapContorller : GameComponent
         var height = Math.Clamp(map3dobject.LocalPosition.Y, MinY, MaxY);
         var start = NormalizedPosition with { Y = InverseLerp(height, North, south) };
         (mapScroll.Node.Active, mapScroll.Enabled) = (true, true);
-        (mapScroll.HorizontalFraction, mapScroll.VerticalFraction) = (start.X, start.Y);
+        (mapScroll.FractionFromLeft, mapScroll.FractionFromBottom) = (start.X, start.Y);
         Move(start, MAP_MODE_OFFSET, rotateX, MapModeScale);
     }
 
@@ -130,7 +130,7 @@ public sealed class StoryMapContorller : GameComponent
     {
         if (!mapScroll.Enabled || IsMoving)
             return;
-        NormalizedPosition = new(mapScroll.HorizontalFraction, mapScroll.VerticalFraction);
+        NormalizedPosition = new(mapScroll.FractionFromLeft, mapScroll.FractionFromBottom);
         PlaceMap(GetMapLocation(NormalizedPosition));
     }
 

@@ -22,7 +22,7 @@ public sealed partial class TutorialManager
     public bool CheckHomeTips() => CheckFinish() && IsUnread(TipsPage.TIPS_HOME);
 
     /// <summary>Called when a screen begins to open. If a button will be highlighted on it, all other taps are blocked from now on.</summary>
-    public void PrepareTutorial(string sceneid)
+    public void BlockInputIfGuided(string sceneid)
     {
         if (FindGuidance(sceneid) is { UseMask: true, Button.Length: > 0 })
             Mask.BlockInput();

@@ -11,7 +11,7 @@ public sealed partial class TutorialManager
     /// Ends the lesson, whether the player has won or skipped it. The battle loop calls this as its last action,
     /// when the script has no rows left.
     /// </summary>
-    public void EndLesson() => RunGuarded(async () =>
+    public void CompleteLesson() => RunGuarded(async () =>
     {
         var (step, scene) = CurrentLesson;
         Stage.BattleSettings.tutorial_type = 0;

@@ -18,7 +18,7 @@ public sealed class SceneSettings : SceneBase
         return Task.CompletedTask;
     }
 
-    protected override void InitializeScreen() => panel.StartEditing();
+    protected override void InitializeScreen() => panel.EnableEditing();
 
     public override bool AcceptTap(Node element) => !panel.IsChangingResolution;
 

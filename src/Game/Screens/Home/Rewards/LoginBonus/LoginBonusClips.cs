@@ -67,7 +67,7 @@ static class LoginBonusClips
         (3.3333f, -SwayAngle, Ease.InOutSine), (4, 0, Ease.InOutSine));
 
     /// <summary>The lamp flickers, and the valance sways.</summary>
-    public static readonly AESettings Wiggle = new()
+    public static readonly AESettings LampAndValance = new()
     {
         playtime = 4.5f, width = 640, height = 1136,
         layerdetail =

@@ -21,7 +21,7 @@ partial class SceneLoginBonusNormal
         backgroundImage = new(node.Box(canvasSize.X, canvasSize.Y, "Ground"));
         var stage = node.Box(640, 1136, "Stage");
 
-        var wiggle = AddPlayer(LoginBonusClips.Wiggle);
+        var wiggle = AddPlayer(LoginBonusClips.LampAndValance);
         wiggle.GetLayer("lamp").Picture("glow-lamp", 760, 760);
         characterImage = new(stage.Box(0, 0, "Host").At(Anchor.BottomLeft, 178, 480), 1.08f);
         var main = AddPlayer(LoginBonusClips.Main);

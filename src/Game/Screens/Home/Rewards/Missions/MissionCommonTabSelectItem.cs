@@ -24,7 +24,7 @@ public sealed class MissionCommonTabSelectItem(
     }
 
     /// <summary>Updates the list after a claim.</summary>
-    public Task Refresh()
+    public Task UpdateList()
     {
         ViewUpdate();
         return msv.ScrollViewReflesh();

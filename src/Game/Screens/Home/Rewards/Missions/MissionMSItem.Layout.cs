@@ -44,7 +44,7 @@ partial class MissionMSItem
         var textArea = content.RemainingSpace();
         descText = textArea.Paragraph("", 330, 25).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -6);
         descText.Face = FontFace.Serif;
-        descText.LineSpacing = 1.2f;
+        descText.LineHeight = 1.2f;
         descIcon = textArea.Picture(32, 32).At(Anchor.TopRight, -2, -4);
 
         var limit = textArea.Box(180, 28, "Limit").At(Anchor.BottomLeft, 0, 82);

@@ -58,7 +58,7 @@ public sealed partial class SceneHomeMission : SceneBase
             // The list is outdated.
             await OpenTitleOnFailure(RPCs.MissionListAsync());
             Missions.RPC2MissionData();
-            await All(missionSelect.Select(page => page.Refresh()));
+            await All(missionSelect.Select(page => page.UpdateList()));
         }
         else
         {
@@ -66,7 +66,7 @@ public sealed partial class SceneHomeMission : SceneBase
             var page = missionSelect[(int)Missions.select_type]; // the player may switch to another one meanwhile
             SceneManager.AddScene(SceneName.SceneHomeMissionConfirm);
             await page.SlideOut(DATA.rewarded_mission_ids ?? []);
-            await page.Refresh();
+            await page.UpdateList();
         }
         UpdateClaimBar();
     }

@@ -4,7 +4,7 @@ namespace Morvesk;
 public sealed class PresentItem : ScrollItemBase
 {
     /// <summary>The type of a row that isn't a present, but a note that there are more.</summary>
-    public const int PRESENT_NOTE_MESSAGE = ItemKind.PresentNote;
+    public const int PRESENT_NOTE_MESSAGE = ItemKind.MorePresentsNote;
 
     const float Width = 600, Height = 196, GiftSize = 136;
 
@@ -34,7 +34,7 @@ public sealed class PresentItem : ScrollItemBase
         var textArea = mainCGroup.RemainingSpace();
         itemText = textArea.Label("", 27).FitWidth(244).At(Anchor.TopLeft, 0, -4);
         expText = textArea.Note("", 244).Aligned(TextAlign.Left).At(Anchor.TopLeft, 0, -38);
-        expText.LineSpacing = 1.2f;
+        expText.LineHeight = 1.2f;
         textArea.Icon("timer-dark", 22).At(Anchor.BottomLeft, 0, 7);
         limitText = textArea.Label("", 19).At(Anchor.BottomLeft, 28, 7);
         timeLimitView = new(limitText);

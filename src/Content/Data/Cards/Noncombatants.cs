@@ -4,7 +4,7 @@ using static Morvesk.Content.Data.Writing.Words;
 namespace Morvesk.Content.Data.Cards;
 
 /// <summary>People who only speak in the stories. In no pack, no deck and no battle; their looks are in Heroes.</summary>
-static class Bystanders
+static class Noncombatants
 {
     public static readonly CardDraft[] Cards =
     [

@@ -5,12 +5,12 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Interface;
 
 /// <summary>Pictures that show newcomers where to tap and drag.</summary>
-public static class TutorialGuides
+public static class TutorialOverlay
 {
     public static IEnumerable<Painting> Pictures =>
     [
-        new("guide-hand", 300, 420, (canvas, box) => canvas.DrawAt(box.Left + 24, box.Top + 21, 1.06f, () => PaintHand(canvas))) { IsRigid = true },
-        new("guide-ring", 110, 110, PaintRing) { IsRigid = true },
+        new("guide-hand", 300, 420, (canvas, box) => canvas.DrawAt(box.Left + 24, box.Top + 21, 1.06f, () => PaintHand(canvas))) { ScalesUniformly = true },
+        new("guide-ring", 110, 110, PaintRing) { ScalesUniformly = true },
         new("guide-arrow", 64, 200, PaintArrow) { Slice = new(0, 60, 0, 10) },
         new("guide-cord", 24, 700, PaintCord) { Slice = new(0, 0, 0, 30) },
     ];
@@ -20,7 +20,7 @@ public static class TutorialGuides
     {
         canvas.Line(new(104, 116), new(260, 396), Palette.Ink, 11);
         canvas.Line(new(104, 116), new(260, 396), Palette.Umber.Lighter(0.15f), 6);
-        using (var shade = Shapes.Parse("M0,0 C8,-6 14,0 20,8 L44,38 C60,36 78,48 84,66 C88,84 78,104 60,108 C40,110 22,98 18,80 C12,70 16,58 26,54 Z").Moved(8, 12))
+        using (var shade = Shapes.ParseCached("M0,0 C8,-6 14,0 20,8 L44,38 C60,36 78,48 84,66 C88,84 78,104 60,108 C40,110 22,98 18,80 C12,70 16,58 26,54 Z").Moved(8, 12))
             canvas.FillBlurred(shade, SKColors.Black.Fade(0.6f), 8);
         canvas.DrawPiece("M50,106 L88,58 C112,70 138,96 150,124 C136,146 116,160 92,166 C82,142 68,122 50,106 Z", Palette.Vermilion, CutPattern.Clouds, 15);
         canvas.DrawPiece("M-2,-4 C6,-12 14,-8 20,0 L46,36 C62,32 82,44 90,62 C94,84 78,108 58,110 C38,108 22,96 18,80 C14,70 18,60 28,56 L-4,10 C-8,4 -7,0 -2,-4 Z",

@@ -4,7 +4,7 @@ using System.Text;
 namespace Morvesk.Server;
 
 /// <summary>Codes that people copy by hand: twelve letters and digits that are hard to confuse.</summary>
-static class Code
+static class ReadableCode
 {
     const int Length = 12;
     const string Alphabet = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
@@ -15,5 +15,5 @@ static class Code
     public static string Of(string text) =>
         new([.. SHA256.HashData(Encoding.UTF8.GetBytes(text)).Take(Length).Select(part => Alphabet[part % Alphabet.Length])]);
 
-    public static string Clean(string input) => input.Trim().ToUpperInvariant();
+    public static string TrimAndUppercase(string input) => input.Trim().ToUpperInvariant();
 }

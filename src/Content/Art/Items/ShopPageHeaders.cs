@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Items;
 
 /// <summary>The picture above a page of the shop: some of its goods, laid out under a lamp.</summary>
-static class Shelves
+static class ShopPageHeaders
 {
     public static IEnumerable<Painting> Pictures =>
     [

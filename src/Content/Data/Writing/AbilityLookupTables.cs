@@ -3,7 +3,7 @@ using staticdata;
 namespace Morvesk.Content.Data.Writing;
 
 /// <summary>Creates the records of all words for states, soldiers and cells. A new word needs no change here.</summary>
-static class WordTables
+static class AbilityLookupTables
 {
     // The cells to which a card steps aside after it has run into an ambush.
     const int PushedFromAmbush = 116;

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Morvesk.Content.Tests.Art;
 
-public class KitTests
+public class PictureKitTests
 {
     [Theory]
     [InlineData("button-gold", 280, 92)]
@@ -12,7 +12,7 @@ public class KitTests
     [InlineData("icon-horse-archer@32", 32, 32)]
     public void A_name_may_carry_the_wanted_size(string name, int width, int height)
     {
-        using var pixels = Kit.Find(name)!.Paint();
+        using var pixels = PictureKit.Find(name)!.Paint();
         Assert.Equal((width, height), (pixels.Width, pixels.Height));
     }
 
@@ -24,13 +24,13 @@ public class KitTests
     [InlineData("button-gold@1x2x3")]
     [InlineData("button-gold@10@20")]
     [InlineData("button-gold@99999x99999")]
-    public void Other_names_find_nothing(string name) => Assert.Null(Kit.Find(name));
+    public void Other_names_find_nothing(string name) => Assert.Null(PictureKit.Find(name));
 
     [Fact]
     public void No_picture_is_empty_and_stretching_leaves_a_middle()
     {
         // A sign alone is empty where no font has it.
-        var wrong = Kit.All.Where(picture => !picture.Name.StartsWith("glyph-")).AsParallel().Where(picture =>
+        var wrong = PictureKit.All.Where(picture => !picture.Name.StartsWith("glyph-")).AsParallel().Where(picture =>
         {
             using var pixels = picture.Paint(0.5f);
             var slice = picture.Slice;
@@ -40,7 +40,7 @@ public class KitTests
     }
 
     [Fact]
-    public void Every_picture_can_be_painted_again() => Kit.All.AsParallel().ForAll(picture =>
+    public void Every_picture_can_be_painted_again() => PictureKit.All.AsParallel().ForAll(picture =>
     {
         for (var i = 0; i < 2; i++)
             using (picture.Paint(0.1f)) { }
@@ -49,7 +49,7 @@ public class KitTests
     [Fact]
     public void The_borders_of_a_small_picture_do_not_overlap()
     {
-        var slice = Kit.Find("button-flat@262x56")!.Slice;
+        var slice = PictureKit.Find("button-flat@262x56")!.Slice;
         Assert.Equal(56, slice.Top + slice.Bottom, 0.01f);
         Assert.Equal(44, slice.Left);
     }
@@ -57,7 +57,7 @@ public class KitTests
     [Fact]
     public void Shadows_and_rims_are_not_cut_off()
     {
-        var candidates = Kit.All.Where(picture => picture.Name.Split('-')[0] is "icon" or "button" or "round" or "panel" or "dialog" or "row" or "seal" or "badge" or "stat");
+        var candidates = PictureKit.All.Where(picture => picture.Name.Split('-')[0] is "icon" or "button" or "round" or "panel" or "dialog" or "row" or "seal" or "badge" or "stat");
         var cut = candidates.Where(picture => picture.Name is not ("panel-sheet" or "panel-inset")).AsParallel().Where(picture =>
         {
             using var pixels = picture.Paint();

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Items;
 
 /// <summary>The large picture buttons of menus. Their text is at the lower right, so it is dark there.</summary>
-public static class Tiles
+public static class MenuTiles
 {
     public static IEnumerable<Painting> Pictures =>
     [

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Data.Cards;
 /// <summary>
 /// Leaders who appear only in the stories, as opponents with one skill each, or in the lessons, without skills. In no pack and no deck.
 /// </summary>
-static class Commanders
+static class NpcLeaders
 {
     public static readonly CardDraft[] Cards =
     [

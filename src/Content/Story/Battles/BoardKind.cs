@@ -3,19 +3,19 @@ using staticdata;
 namespace Morvesk.Content.Story.Battles;
 
 /// <summary>The kinds of boards, by the numbers of the rules.</summary>
-public enum BoardSize
+public enum BoardKind
 {
     Small = 3,
     Medium = 4,
     Large = 5,
 }
 
-static class BoardSizes
+static class BoardKinds
 {
-    public static int[] GetLayoutIds(this BoardSize size, Stage stage) => size switch
+    public static int[] GetLayoutIds(this BoardKind size, Stage stage) => size switch
     {
-        BoardSize.Small => stage.board54,
-        BoardSize.Medium => stage.board75,
+        BoardKind.Small => stage.board54,
+        BoardKind.Medium => stage.board75,
         _ => stage.board76,
     };
 }

@@ -7,12 +7,12 @@ using Morvesk.Content.Art.Scenery;
 namespace Morvesk.Content.Art;
 
 /// <summary>The pictures of the interface, the scenery and the battle, by name.</summary>
-public static class Kit
+public static class PictureKit
 {
     public static IReadOnlyList<Painting> All { get; } =
-        [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Overlays.Pictures, .. BattleBoard.Pictures, .. TutorialGuides.Pictures,
-            .. Curtains.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures, .. TitleStage.Pictures, .. BattleMoments.Pictures, .. LoginBonusStages.Pictures, .. BattleSetupPictures.Pictures, .. Ambush.Pictures,
-            .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. SceneEmotes.Pictures, .. PuzzleHall.Pictures, .. Tiles.Pictures, .. GiftBackgrounds.Pictures, .. Shelves.Pictures,
+        [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Overlays.Pictures, .. BattleBoard.Pictures, .. TutorialOverlay.Pictures,
+            .. CanvasBorderPictures.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures, .. TitleStage.Pictures, .. BattleMoments.Pictures, .. LoginBonusStages.Pictures, .. BattleSetupPictures.Pictures, .. Ambush.Pictures,
+            .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. SceneEmotes.Pictures, .. PuzzleHall.Pictures, .. MenuTiles.Pictures, .. GiftBackgrounds.Pictures, .. ShopPageHeaders.Pictures,
             .. RoomStage.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures, .. EmptyListPictures.Pictures,
             .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. ParticlePictures.Pictures, .. EffectSymbols.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
 

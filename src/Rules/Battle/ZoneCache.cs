@@ -4,7 +4,7 @@ namespace QaGameLib.BattleCore;
 /// Caches the list of cards for each side and zone. A list is created on demand and replaced when a card enters or leaves the zone. Existing lists
 /// never change, so it is safe to loop over them.
 /// </summary>
-sealed class ZoneViews(List<QaUnitParam> allCards)
+sealed class ZoneCache(List<QaUnitParam> allCards)
 {
     const int SideCount = (int)Actor.NONE + 1;
     const int ZoneCount = (int)UNIT_STATUS.SELECT + 1;
