@@ -112,6 +112,7 @@ public abstract class EffectBase
         Report(TL_Type.CARD_DRAW, effect.ID, ToValues([card]));
     }
 
+    /// <summary>Removes the units that have died, and triggers the abilities of hurt survivors. Must be called after dealing damage.</summary>
     protected static void CheckDeaths(IEnumerable<QaUnitParam> units)
     {
         foreach (var unit in units)

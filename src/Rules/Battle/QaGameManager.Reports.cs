@@ -47,9 +47,9 @@ public sealed partial class QaGameManager
         return result;
     }
 
+    /// <param name="side">Who did it; for deaths and damage to a leader, who suffers them. Those count for the opponent.</param>
     public void AddAchieve(DEF_ACHIEVE kind, int count, Actor side)
     {
-        // Deaths and damage to a leader are reported for the side that suffers them, but count for its opponent.
         var actor = kind is DEF_ACHIEVE.DEAD or DEF_ACHIEVE.LEADER_DAMAGE ? side.Reverse() : side;
         (actor == data.myActor ? mission.p : mission.e).Add(kind, count);
     }

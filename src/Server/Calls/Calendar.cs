@@ -16,6 +16,7 @@ sealed class Calendar(TimeProvider clock)
     /// <summary>Epoch seconds, like all times that are sent.</summary>
     public int EndOfDay => GetDayStart(GameDate.Date.AddDays(1));
 
+    /// <param name="month">Counted across years, like <see cref="Month"/>.</param>
     public int GetMonthStart(int month) => GetDayStart(new DateTime((month - 1) / 12, (month - 1) % 12 + 1, 1));
 
     DateTime GameDate => Now.DateTime.AddHours(-DayStartHour);

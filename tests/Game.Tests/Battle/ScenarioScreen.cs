@@ -22,7 +22,7 @@ sealed class ScenarioScreen : IDisposable
 
     public GameManager Manager => Stage.Get<GameManager>();
 
-    /// <summary>The unit on a cell, column and row counted from the far left corner.</summary>
+    /// <summary>The unit on a cell, which must not be empty. Column and row are counted from the far left corner.</summary>
     public UnitParams GetUnit(int x, int y) => Manager.GetAllUnitsPos(new Position(x, y))!;
 
     /// <summary>The first card of that name.</summary>

@@ -4,6 +4,7 @@ using Morvesk.Content.Art.Scenery;
 
 namespace Morvesk.Content.Art.Cards;
 
+/// <summary>How rare a card is, counted from 0; the rarities of the data begin at 1.</summary>
 public enum Rarity { Common, Uncommon, Rare, Epic }
 
 public enum Treasure

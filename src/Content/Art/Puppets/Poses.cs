@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Puppets;
 
 /// <summary>
-/// Stride is a charge with the other foot forward. WindUp comes before the blow of Combat, and Follow after it. Speak is for scenes,
-/// with a raised hand.
+/// Stride is a charge with the other foot forward. WindUp comes before the blow of Combat, and Follow after it. Damage is the
+/// flinch of whoever is hit. Speak is for scenes, with a raised hand.
 /// </summary>
 public enum Stance { Idle, Charge, Combat, Skill, Damage, Death, Stride, WindUp, Follow, Speak }
 

@@ -23,6 +23,7 @@ public enum FaceMark { None, Scar, EyePatch, Wrinkles, Mole, Tattoo }
 
 public enum Garment { Armour, Tunic, Robe }
 
+/// <summary>What a puppet holds. A standard is a banner on a pole.</summary>
 public enum Weapon
 {
     Spear, Halberd, Glaive, SerpentSpear, DaggerAxe, Axe, Standard,

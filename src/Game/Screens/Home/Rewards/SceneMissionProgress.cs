@@ -59,13 +59,13 @@ public sealed partial class SceneMissionProgress : SceneBase
     {
         var isSecret = mission.progress_mask != 0;
         progress.FillAmount = isDone ? 1 : isSecret ? 0 : reached / (float)mission.required_value;
+        progText.Tint = isDone ? Colours.Heading : Color.White;
         if (isSecret)
         {
             progText.Value = GetHomeText(isDone ? "FORMAT_MISSION_PROGRESS_MASK_2" : "FORMAT_MISSION_PROGRESS_MASK_1");
             return;
         }
         progText.Value = GetHomeText("FORMAT_MISSION_PROGRESS", reached, mission.required_value);
-        progText.Tint = isDone ? Colours.Heading : Color.White;
     }
 
     void ShowRewards(Mission mission)
