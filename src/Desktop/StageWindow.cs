@@ -132,7 +132,7 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         var machine = new Machine(this);
         stage.Register<IMachine>(machine);
         stage.Register<IClipboard>(machine);
-        stage.RunEachFrame(Phase.Draw, renderer.Draw);
+        stage.RunEachFrame(FramePhase.Draw, renderer.Draw);
         TaskScheduler.UnobservedTaskException += ReportUnobservedError;
         CloseOn(PosixSignal.SIGINT);
         CloseOn(PosixSignal.SIGTERM);

@@ -104,7 +104,7 @@ sealed class Duelist : IAsyncDisposable
 
     /// <summary>Asks what a game asks when a battle is over.</summary>
     /// <returns>How the server has recorded it, as <see cref="LastBattle"/>.</returns>
-    public async Task<string> GetRecordedResult()
+    public async Task<string> FetchRecordedResult()
     {
         await game.Call("Battle/getBattleResultInfo", new { battle_id = game.Pool.battleinit!.battleId });
         await game.Call("Home/index");

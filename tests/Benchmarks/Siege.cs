@@ -88,7 +88,7 @@ static class Siege
         while (!end.IsCancellationRequested)
         {
             var haveWon = await Task.WhenAll(players.Select(player => player.Fight(times)));
-            string[] recorded = [await players[0].GetRecordedResult(), await players[1].GetRecordedResult()];
+            string[] recorded = [await players[0].FetchRecordedResult(), await players[1].FetchRecordedResult()];
             if (!recorded.SequenceEqual(haveWon.Select(hasWon => hasWon ? LastBattle.Won : LastBattle.Lost)) || haveWon[0] == haveWon[1])
                 throw new InvalidOperationException(
                     $"A battle has ended as {string.Join(" and ", haveWon)} and is booked as {string.Join(" and ", recorded)}.");

@@ -11,7 +11,7 @@ public sealed class InputTests
         test.Stage.Window.Resize(new(360, 640));
         _ = new Image(new Node("Button", test.Root) { Anchor = Anchor.TopRight, Pivot = Vector2.One, Size = new(80, 80) });
         var events = new List<string>();
-        test.Stage.RunEachFrame(Phase.Input, () =>
+        test.Stage.RunEachFrame(FramePhase.Input, () =>
         {
             foreach (var input in test.Stage.Inputs.ThisFrame)
                 events.Add($"{test.Stage.Clock.Frame} {input.Kind} {input.Text}{test.Stage.PaintOrder.HitTest(test.Stage.Window.ToCanvas(input.Position))?.Node.Name}");

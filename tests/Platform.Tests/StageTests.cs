@@ -12,7 +12,7 @@ public sealed class StageTests : IDisposable
     public void A_frame_runs_its_steps_in_order()
     {
         var steps = new List<string>();
-        foreach (var phase in Enum.GetValues<Phase>())
+        foreach (var phase in Enum.GetValues<FramePhase>())
             test.Stage.RunEachFrame(phase, () => steps.Add(phase.ToString()));
         _ = new Recorder(test.Root, steps);
         test.Stage.Dispatch(() => steps.Add("delivered"));
@@ -30,7 +30,7 @@ public sealed class StageTests : IDisposable
 
         // What a system adds comes after what the stage itself does in that phase.
         Assert.Equal(
-            "Deliveries delivered Input enable start Start update Update routine Routines enable start LateStart "
+            "Deliveries delivered Input enable start StartHooks update Update routine Routines enable start LateStartHooks "
             + "Tweens Animators Layout Scroll late late LateUpdate Draw end EndOfFrame",
             string.Join(' ', steps));
     }
@@ -69,8 +69,8 @@ public sealed class StageTests : IDisposable
     public void A_failing_part_is_logged_and_the_frame_goes_on()
     {
         var hasDrawn = false;
-        test.Stage.RunEachFrame(Phase.Tweens, () => throw new InvalidOperationException("broken"));
-        test.Stage.RunEachFrame(Phase.Draw, () => hasDrawn = true);
+        test.Stage.RunEachFrame(FramePhase.Tweens, () => throw new InvalidOperationException("broken"));
+        test.Stage.RunEachFrame(FramePhase.Draw, () => hasDrawn = true);
 
         test.RunFrames();
 
@@ -85,8 +85,8 @@ public sealed class StageTests : IDisposable
     public void A_minimised_window_draws_nothing_while_all_else_goes_on()
     {
         var (updates, pictures) = (0, 0);
-        test.Stage.RunEachFrame(Phase.Update, () => updates++);
-        test.Stage.RunEachFrame(Phase.Draw, () => pictures++);
+        test.Stage.RunEachFrame(FramePhase.Update, () => updates++);
+        test.Stage.RunEachFrame(FramePhase.Draw, () => pictures++);
         test.Stage.Window.IsMinimised = true;
         test.RunFrames(2);
         test.Stage.Window.IsMinimised = false;

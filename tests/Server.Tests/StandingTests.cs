@@ -10,14 +10,14 @@ public sealed class StandingTests : RunningServer
         await Game.Call("Home/index");
         using var rival = new ScriptedGame(Server.LocalAddress);
         await rival.Start();
-        await LoadRanking(Board.RankPoints);
+        await LoadRanking(LeaderboardKind.RankPoints);
         Assert.Equal(Game.Pool.common!.uid, Assert.Single(Game.Pool.RankingInfo!).uid); // nobody is listed without points
 
         SetForAllPlayers("$.RankPoints", "200");
         SetForAllPlayers("$.Leaders", $$"""[{"Leader":{{TestContent.Leader}},"MonthlyPoints":30,"Wins":4}]""");
         await rival.Call("Home/index");
         await Game.Call("Home/index");
-        await LoadRanking(Board.Leader, around: 2);
+        await LoadRanking(LeaderboardKind.PointsWithLeader, around: 2);
         Assert.Equal([(1, 30), (1, 30)], Game.Pool.RankingInfo!.Select(row => (row.rank, row.score)));
         await Game.Call("profile/getProfile");
         Assert.Equal((1, 4), (Game.Pool.pc!.ranking, Game.Pool.profile_info!.leader_result.most_win.num));
@@ -34,7 +34,7 @@ public sealed class StandingTests : RunningServer
         await Game.Call("Home/index");
         AddRivals(999, score: $"CASE WHEN i < {1001 - place} THEN i ELSE i + 1 END");
 
-        await LoadRanking(Board.BattlePoints, around: 2);
+        await LoadRanking(LeaderboardKind.BattlePoints, around: 2);
         Assert.Equal((place, ownRow), (Game.Pool.OwnProfile!.rank, Game.Pool.own_rank));
         Assert.Equal(Game.Pool.common!.uid, Game.Pool.RankingInfo![ownRow - 1].uid);
         Assert.Equal(Enumerable.Range(first, 100), Game.Pool.RankingInfo.Select(row => row.rank));
@@ -48,7 +48,7 @@ public sealed class StandingTests : RunningServer
         await Game.Call("Home/index");
         AddRivals(300, score: "CASE WHEN i <= 100 THEN 9 ELSE 7 END");
 
-        await LoadRanking(Board.BattlePoints, around: 2);
+        await LoadRanking(LeaderboardKind.BattlePoints, around: 2);
         Assert.Equal(Game.Pool.common!.uid, Game.Pool.RankingInfo![Game.Pool.own_rank - 1].uid);
         Assert.Equal([101], Game.Pool.RankingInfo.Select(row => row.rank).Distinct());
         Assert.Equal(101, Game.Pool.OwnProfile!.rank);
@@ -86,7 +86,7 @@ public sealed class StandingTests : RunningServer
         SetForAllPlayers("$.Rank", "2");
         await Game.Call("Home/index");
         Assert.Equal(["2"], Query("SELECT part FROM standing WHERE board = 1"));
-        await LoadRanking(Board.RankPoints);
+        await LoadRanking(LeaderboardKind.RankPoints);
         Assert.Equal(2, Assert.Single(Game.Pool.RankingInfo!).rid);
     }
 
@@ -155,12 +155,12 @@ public sealed class StandingTests : RunningServer
     }
 
     /// <param name="around">2 for the part around the player.</param>
-    Task LoadRanking(Board board, int around = 1, int season = 1) =>
+    Task LoadRanking(LeaderboardKind board, int around = 1, int season = 1) =>
         Game.Call("Ranking/getRankingInfo", new { genre = (int)board, around, season, general_id = TestContent.Leader });
 
     async Task<IEnumerable<int>> GetScores(int season)
     {
-        await LoadRanking(Board.BattlePoints, season: season);
+        await LoadRanking(LeaderboardKind.BattlePoints, season: season);
         return Game.Pool.RankingInfo!.Select(row => row.score);
     }
 

@@ -16,7 +16,7 @@ sealed class StoryTrial(DATAPOOL data, StoryBattle battle) : IStaticDataPool
     {
         try
         {
-            return new[] { true, false }.All(playerBegins => new QaGameManager(this, battle.StartForSelfPlay(data, playerBegins, seed: 1)).PostOperation(new OpGameStart()))
+            return new[] { true, false }.All(playerBegins => new QaGameManager(this, battle.SetUpForSelfPlay(data, playerBegins, seed: 1)).PostOperation(new OpGameStart()))
                 ? null : "the rules refuse to begin";
         }
         catch (InvalidDataException error)
@@ -27,7 +27,7 @@ sealed class StoryTrial(DATAPOOL data, StoryBattle battle) : IStaticDataPool
 
     public (bool IsWon, int Code, int Turns) Play(int number)
     {
-        var start = battle.StartForSelfPlay(data, playerBegins: number % 2 == 0, seed: number);
+        var start = battle.SetUpForSelfPlay(data, playerBegins: number % 2 == 0, seed: number);
         var play = new SelfPlay(this, start);
         play.Run();
         var winner = play.Battle.GetTimelines().Last(record => record.type == TL_Type.GAME_END).user;

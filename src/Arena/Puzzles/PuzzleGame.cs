@@ -21,7 +21,7 @@ sealed class PuzzleGame(DATAPOOL data, Puzzle puzzle, int extraHealth = 0) : ISt
 
     public QaGameManager Play(IEnumerable<OpBase> moves, int seed)
     {
-        var start = puzzle.Start(new() { playerid = Player }, seed);
+        var start = puzzle.SetUp(new() { playerid = Player }, seed);
         start.uid = Player;
         var battle = new QaGameManager(this, start);
         battle.data.players[Actor.ENEMY].leader.hp += extraHealth;

@@ -27,7 +27,7 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         ShowPlayer(OwnName, firstImage: 1, GameManager.GetMyParams().Player);
         ShowPlayer(EnemyName, firstImage: 5, GameManager.GetEnemyParams().Player);
         if (BattleSettings.vsmode == BattleSettings.VS_MODE.NPC)
-            CutsceneAnimator.ShowObject(Scene, 2, false);
+            CutsceneAnimator.SetObjectVisible(Scene, 2, false);
         GameUI.MaskReset();
         CameraUtil.ActiveUICamera(false);
 
@@ -113,8 +113,8 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
         var hasEffect = weather is { trigger: not 0, effects.Length: > 0 };
         if (hasEffect)
             CutsceneAnimator.SetText(Scene, WeatherText, weather!.text);
-        CutsceneAnimator.ShowObject(Scene, 0, hasEffect);
-        CutsceneAnimator.ShowObject(Scene, 1, hasEffect);
+        CutsceneAnimator.SetObjectVisible(Scene, 0, hasEffect);
+        CutsceneAnimator.SetObjectVisible(Scene, 1, hasEffect);
     }
 
     void ShowPlayer(int text, int firstImage, QaPlayer player)

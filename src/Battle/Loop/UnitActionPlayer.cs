@@ -59,7 +59,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
         const string scene = CutsceneName.TurnChange;
         SoundManager.PlaySE(SE.OwnTurn);
         var isLast = left <= LAST_TURN;
-        CutsceneAnimator.ShowObject(scene, 0, turn != 1);
+        CutsceneAnimator.SetObjectVisible(scene, 0, turn != 1);
         var (from, to) = turn == 1 || !isLast ? (turn - 1, turn) : (left + 1, left);
         CutsceneAnimator.SetText(scene, 0, $"{from}");
         CutsceneAnimator.SetText(scene, 1, $"{to}");

@@ -102,7 +102,7 @@ public sealed partial class SceneGame : SceneBase
         else if (input.HasSelection)
             input.CancelSelection();
         else
-            Stage.Get<GameUI>().OpenMenu(SceneName.SceneGameMenu);
+            Stage.Get<GameUI>().OpenMenuIfAllowed(SceneName.SceneGameMenu);
         return Task.CompletedTask;
     }
 

@@ -23,7 +23,7 @@ public interface ICutsceneAnimator
 
     void SetBattleImage(string scene, int slot, UnitParams unit, bool player);
 
-    void ShowObject(string scene, int slot, bool on);
+    void SetObjectVisible(string scene, int slot, bool on);
 
     /// <summary>Sets a switch (0 or 1) or a number that the scene uses.</summary>
     void SetParameter(string scene, string name, int value);

@@ -219,10 +219,10 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     Painting? FindHomeBanner(string asset) => asset switch
     {
-        "banner_100000" => WidePictures.CreateBanner(asset, "Xiang Yu", Scene.Camp, "Lead your clan to war", HomeBannerHeight),
-        "banner_100001" => WidePictures.CreateBanner(asset, "Zhuge Liang", Scene.PlumBlossom, "Build a deck of heroes", HomeBannerHeight),
-        "banner_100002" => WidePictures.CreateBanner(asset, "Guan Yu", Scene.BurningFleet, "Meet your match", HomeBannerHeight),
-        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => WidePictures.CreateBanner(asset, PickHeroName(row.ID), Scene.Mountains, "Morvesk", HomeBannerHeight),
+        "banner_100000" => WidePictures.CreateBanner(asset, "Xiang Yu", BackdropKind.Camp, "Lead your clan to war", HomeBannerHeight),
+        "banner_100001" => WidePictures.CreateBanner(asset, "Zhuge Liang", BackdropKind.PlumBlossom, "Build a deck of heroes", HomeBannerHeight),
+        "banner_100002" => WidePictures.CreateBanner(asset, "Guan Yu", BackdropKind.BurningFleet, "Meet your match", HomeBannerHeight),
+        _ when data.sd_HomeBanner.FirstOrDefault(row => row.gra_id == asset) is { } row => WidePictures.CreateBanner(asset, PickHeroName(row.ID), BackdropKind.Mountains, "Morvesk", HomeBannerHeight),
         _ => null,
     };
 

@@ -9,9 +9,9 @@ public static class NewsPictures
 {
     static readonly Dictionary<int, Painting> Pictures = new()
     {
-        [1] = WidePictures.CreateBanner("news-1", "Xiang Yu", Scene.Palace),
-        [2] = WidePictures.CreateBanner("news-2", "Zhuge Liang", Scene.PlumBlossom),
-        [3] = WidePictures.CreateBanner("news-3", "Guan Yu", Scene.River),
+        [1] = WidePictures.CreateBanner("news-1", "Xiang Yu", BackdropKind.Palace),
+        [2] = WidePictures.CreateBanner("news-2", "Zhuge Liang", BackdropKind.PlumBlossom),
+        [3] = WidePictures.CreateBanner("news-3", "Guan Yu", BackdropKind.River),
     };
 
     /// <summary>They change with the painting code.</summary>

@@ -7,7 +7,7 @@ namespace Morvesk.Content.Story;
 public sealed record Night(SingleScenario Campaign)
 {
     public List<SingleStage> Stages { get; } = [];
-    public List<SingleStageClient> Steps { get; } = [];
+    public List<SingleStageClient> StageSteps { get; } = [];
 
     /// <summary>The rows of all scenes by their ids.</summary>
     public Dictionary<string, adventure_data[]> Scenes { get; } = [];

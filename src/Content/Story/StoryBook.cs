@@ -59,7 +59,7 @@ public sealed class StoryBook
         var book = Read(pool);
         pool.sd_SingleScenario = [.. book.Nights.Select(night => night.Campaign)];
         pool.sd_SingleStage = [.. book.Nights.SelectMany(night => night.Stages)];
-        pool.sd_SingleStageClient = [.. book.Nights.SelectMany(night => night.Steps)];
+        pool.sd_SingleStageClient = [.. book.Nights.SelectMany(night => night.StageSteps)];
         (pool.sd_StoryAreaMap, pool.sd_StoryMap) = (Places.All, MapRegions.All);
         pool.sd_Card = [.. pool.sd_Card, .. book.context.Copies];
     }

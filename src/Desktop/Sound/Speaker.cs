@@ -16,7 +16,7 @@ sealed class Speaker : ISpeaker
     Speaker(Stage stage)
     {
         (this.stage, silence) = (stage, new(stage));
-        stage.RunEachFrame(Phase.LateUpdate, Feed);
+        stage.RunEachFrame(FramePhase.LateUpdate, Feed);
         stage.Run(Watch);
     }
 

@@ -22,7 +22,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
 
     UnitParams? touchedUnit;
     Routine? playing;
-    Moment? awaited;
+    BattleMoment? awaited;
     bool usesDrag;
 
     /// <summary>Timings of the battle so far.</summary>
@@ -32,12 +32,12 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     public bool HasEnded => battle.IsGone || playing?.IsDone == true;
 
     /// <summary>Plays until the given moment, then pauses.</summary>
-    public async Task PlayUntil(Moment moment)
+    public async Task PlayUntil(BattleMoment moment)
     {
         awaited = moment;
         playing ??= Run(Play);
         await player.Until(() => awaited is null || HasEnded, $"{moment} never came");
-        if (awaited is not (null or Moment.End))
+        if (awaited is not (null or BattleMoment.End))
             throw new Failure($"The battle ended before {moment} came.");
     }
 
@@ -52,7 +52,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         BattleCommandManager.Played += Timings.AddDuration;
         await Until(() => InitializeDraw.CanMarkCards || InitializeDraw.CheckFinish());
         await Seconds(2);
-        await PauseAt(Moment.Opening);
+        await PauseAt(BattleMoment.Opening);
         while (!GameManager.CheckFinishGame() && !GameManager.IsTutorial())
         {
             if (InitializeDraw.CanMarkCards)
@@ -86,7 +86,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
 
     async Task Play(UnitParams? unit)
     {
-        await PauseAt(Moment.Turn);
+        await PauseAt(BattleMoment.Turn);
         if (unit is null)
         {
             skippedUnits.Clear();
@@ -96,7 +96,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         skippedUnits.Add(unit);
         touchedUnit = unit;
         // These moments need a drag, and taps might beat the enemy before one is shown.
-        usesDrag = awaited is Moment.Carried or Moment.Led or Moment.Aimed || !usesDrag;
+        usesDrag = awaited is BattleMoment.Carried or BattleMoment.Led or BattleMoment.Aimed || !usesDrag;
         var start = GetTapPosition(unit);
         await player.BeginPressAt(start);
         if (unit.IsSpell && usesDrag)
@@ -106,7 +106,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             await player.Release();
             return;
         }
-        await PauseAt(Moment.Chosen);
+        await PauseAt(BattleMoment.Chosen);
         skippedUnits.Remove(unit);
         if (usesDrag)
         {
@@ -114,13 +114,13 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             if (Vector2.Distance(start, GetTapPosition(target)) <= BattleInput.DragThreshold)
                 await player.MoveTo(start + new Vector2(0, 2 * BattleInput.DragThreshold));
             await player.MoveTo(GetTapPosition(target));
-            await PauseAt(CanvasCardUI.MyHand.Contains(unit) ? Moment.Carried : GameManager.GetAllUnitsPos(target) is null ? Moment.Led : Moment.Aimed);
+            await PauseAt(CanvasCardUI.MyHand.Contains(unit) ? BattleMoment.Carried : GameManager.GetAllUnitsPos(target) is null ? BattleMoment.Led : BattleMoment.Aimed);
             await player.Release();
             return;
         }
         await player.Release();
         await TapAt(GetTapPosition(target));
-        await PauseAt(Moment.Asked);
+        await PauseAt(BattleMoment.Asked);
         await TapAt(GetTapPosition(target));
     }
 
@@ -131,7 +131,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
         if (!TargetUI.Candidates.Any())
             return;
         await player.MoveTo(GetTapPosition(TargetUI.Candidates.First()));
-        await PauseAt(Moment.Targets);
+        await PauseAt(BattleMoment.Targets);
     }
 
     /// <summary>Any lit target will do.</summary>
@@ -139,13 +139,13 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     {
         if (TargetUI.selectType != SelectType.Card)
         {
-            await PauseAt(Moment.Targets);
+            await PauseAt(BattleMoment.Targets);
             foreach (var cell in TargetUI.Candidates.ToArray())
             {
                 await TapAt(GetTapPosition(cell));
                 if (TargetUI is { TapActive: true, selectType: SelectType.Field })
                 {
-                    await PauseAt(Moment.Asked);
+                    await PauseAt(BattleMoment.Asked);
                     await TapAt(GetTapPosition(cell));
                 }
                 if (!TargetUI.TapActive)
@@ -154,7 +154,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             return;
         }
         await Seconds(1);
-        await PauseAt(Moment.Cards);
+        await PauseAt(BattleMoment.Cards);
         await Tap("Button_TargetAccept");
     }
 
@@ -189,7 +189,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
     Node? FindTappable(string button) => new TourTarget(button).FindIn(Stage).FirstOrDefault(
         node => Stage.PaintOrder.HitTest(node.Bounds.Center)?.Node is { } hit && (hit == node || hit.IsDescendantOf(node)));
 
-    async Task PauseAt(Moment moment)
+    async Task PauseAt(BattleMoment moment)
     {
         if (awaited != moment)
             return;
@@ -199,7 +199,7 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
 }
 
 /// <summary>Moments of a battle at which a tour can pause.</summary>
-enum Moment
+enum BattleMoment
 {
     /// <summary>The opening hand is dealt.</summary>
     Opening,

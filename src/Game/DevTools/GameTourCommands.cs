@@ -9,9 +9,9 @@ public static class GameTourCommands
         {
             if (line.TrySkip("won"))
                 return static player => new BattleSolver(player).Win();
-            var moment = Moment.End;
+            var moment = BattleMoment.End;
             if (line.TrySkip("until") && !Enum.TryParse(line.ReadWord("the moment"), ignoreCase: true, out moment))
-                throw line.CreateError($"a moment is one of: {string.Join(", ", Enum.GetNames<Moment>()).ToLowerInvariant()}");
+                throw line.CreateError($"a moment is one of: {string.Join(", ", Enum.GetNames<BattleMoment>()).ToLowerInvariant()}");
             return player => Fight(player, moment);
         },
         ["learn"] = static line =>
@@ -32,7 +32,7 @@ public static class GameTourCommands
     };
 
     /// <summary>Continues the battle with the same beginner as the line before.</summary>
-    static Task Fight(TourPlayer player, Moment moment)
+    static Task Fight(TourPlayer player, BattleMoment moment)
     {
         var beginners = player.Stage.Root.GetAllInChildren<Beginner>().ToArray();
         if (Array.FindLast(beginners, static beginner => !beginner.HasEnded) is { } playing)

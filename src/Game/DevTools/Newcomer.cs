@@ -82,7 +82,7 @@ sealed class Newcomer(TourPlayer player) : GameComponent(new("Newcomer", player.
 
     async Task Fight()
     {
-        await new Beginner(player).PlayUntil(Moment.End);
+        await new Beginner(player).PlayUntil(BattleMoment.End);
         LogProgress($"won lesson {Stage.BattleSettings.tutorial_type}");
     }
 

@@ -5,7 +5,7 @@ public sealed record EffectParticle
 {
     public string name = "";
     public string picture = ""; // picture from the kit, such as "fx-leaf"
-    public Movement movement;
+    public ParticleMovement movement;
     public int count = 1;
     public int size; // width of the picture
     public int spread; // width of the area where they start
@@ -16,7 +16,7 @@ public sealed record EffectParticle
 }
 
 /// <summary>The ways in which particles of effects move.</summary>
-public enum Movement
+public enum ParticleMovement
 {
     Rise, // shoots up
     Fall,

@@ -24,7 +24,7 @@ public sealed class DataItem(IStaticDataPool data)
     };
 
     /// <summary>The row with the icon for an item type.</summary>
-    public ItemType? GetItemType(int itemType) => Array.Find(data.SD.sd_ItemType, row => row.ID == itemType);
+    public ItemType? FindItemType(int itemType) => Array.Find(data.SD.sd_ItemType, row => row.ID == itemType);
 
     /// <summary>The row with the icon for a price: the one with this id, or else the first of this type.</summary>
     public ItemCost? FindCurrencyByIdOrType(int type, int id) =>

@@ -26,7 +26,7 @@ public static class AssetBundleFile
 
     /// <summary>The names of all assets. Closes the stream.</summary>
     /// <exception cref="InvalidDataException">The file is not a bundle.</exception>
-    public static string[] GetNames(Stream file)
+    public static string[] ReadNames(Stream file)
     {
         using var archive = new ZipArchive(file);
         return [.. archive.Entries.Select(entry => entry.FullName)];

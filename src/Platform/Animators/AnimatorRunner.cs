@@ -5,7 +5,7 @@ sealed class AnimatorRunner
 {
     readonly List<Animator> animators = [];
 
-    public AnimatorRunner(Stage stage) => stage.RunEachFrame(Phase.Animators, () => Step(stage));
+    public AnimatorRunner(Stage stage) => stage.RunEachFrame(FramePhase.Animators, () => Step(stage));
 
     public void Add(Animator animator) => animators.Add(animator);
 

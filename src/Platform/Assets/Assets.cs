@@ -25,7 +25,7 @@ public sealed class Assets : IDisposable
     internal Assets(Stage stage)
     {
         this.stage = stage;
-        stage.RunEachFrame(Phase.Deliveries, CompleteLoads);
+        stage.RunEachFrame(FramePhase.Deliveries, CompleteLoads);
     }
 
     /// <summary>Without a source, every load fails.</summary>

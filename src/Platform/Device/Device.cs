@@ -18,7 +18,7 @@ public sealed class Device : IDisposable
     public Device(Stage stage, string? folder = null)
     {
         (this.stage, customFolder) = (stage, folder);
-        stage.RunEachFrame(Phase.Input, TrackFocus);
+        stage.RunEachFrame(FramePhase.Input, TrackFocus);
     }
 
     public string Folder => Directory.CreateDirectory(

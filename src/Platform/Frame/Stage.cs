@@ -9,7 +9,7 @@ namespace Morvesk.Platform;
 /// </summary>
 public sealed class Stage : Owner, IDisposable
 {
-    static readonly Phase[] Order = Enum.GetValues<Phase>();
+    static readonly FramePhase[] Order = Enum.GetValues<FramePhase>();
 
     readonly List<Action>[] phases = [.. Order.Select(_ => new List<Action>())];
     readonly Dictionary<Type, object> parts = [];
@@ -35,15 +35,15 @@ public sealed class Stage : Owner, IDisposable
         Root = new("Stage", this);
         Scenes = new(this);
         Window = new(Root, Surround);
-        RunEachFrame(Phase.Input, Inputs.BeginFrame);
-        RunEachFrame(Phase.Input, () => Window.HandleResize(Inputs.ThisFrame));
+        RunEachFrame(FramePhase.Input, Inputs.BeginFrame);
+        RunEachFrame(FramePhase.Input, () => Window.HandleResize(Inputs.ThisFrame));
         Pointer = new(Window);
-        RunEachFrame(Phase.Input, new Gestures(this, Pointer).Step);
+        RunEachFrame(FramePhase.Input, new Gestures(this, Pointer).Step);
         Keyboard = new(this);
-        RunEachFrame(Phase.Input, Keyboard.Step);
-        RunEachFrame(Phase.Routines, Routines.RunDue);
-        RunEachFrame(Phase.Draw, () => DrawList.Fill(PaintOrder, View.Orthographic(Surround.Size)));
-        RunEachFrame(Phase.EndOfFrame, Routines.RunEndOfFrame);
+        RunEachFrame(FramePhase.Input, Keyboard.Step);
+        RunEachFrame(FramePhase.Routines, Routines.RunDue);
+        RunEachFrame(FramePhase.Draw, () => DrawList.Fill(PaintOrder, View.Orthographic(Surround.Size)));
+        RunEachFrame(FramePhase.EndOfFrame, Routines.RunEndOfFrame);
     }
 
     public Clock Clock { get; }
@@ -84,7 +84,7 @@ public sealed class Stage : Owner, IDisposable
     internal HookRunner Hooks { get; }
 
     /// <summary>Runs an action in this phase of every frame, after those already there.</summary>
-    public void RunEachFrame(Phase phase, Action action) => phases[(int)phase].Add(action);
+    public void RunEachFrame(FramePhase phase, Action action) => phases[(int)phase].Add(action);
 
     /// <summary>Runs an action on the stage's own thread, soon. Callable from any thread.</summary>
     public void Dispatch(Action action) => Routines.Dispatch(action);
@@ -118,7 +118,7 @@ public sealed class Stage : Owner, IDisposable
             Clock.Step();
             foreach (var phase in Order)
             {
-                if (phase != Phase.Draw || !Window.IsMinimised)
+                if (phase != FramePhase.Draw || !Window.IsMinimised)
                     Run(phase);
             }
         }
@@ -156,7 +156,7 @@ public sealed class Stage : Owner, IDisposable
         }
     }
 
-    void Run(Phase phase)
+    void Run(FramePhase phase)
     {
         var actions = phases[(int)phase];
         for (var i = 0; i < actions.Count; i++)

@@ -9,7 +9,7 @@ sealed class LayoutRunner
     public LayoutRunner(Stage stage)
     {
         this.stage = stage;
-        stage.RunEachFrame(Phase.Layout, ArrangeAll);
+        stage.RunEachFrame(FramePhase.Layout, ArrangeAll);
     }
 
     public void Add(LayoutPart part) => parts.Add((0, part));

@@ -11,10 +11,10 @@ sealed class HookRunner
     public HookRunner(Stage stage)
     {
         this.stage = stage;
-        stage.RunEachFrame(Phase.Start, Start);
-        stage.RunEachFrame(Phase.LateStart, Start);
-        stage.RunEachFrame(Phase.Update, () => Call(updating, static component => component.Update()));
-        stage.RunEachFrame(Phase.LateUpdate, () => Call(lateUpdating, static component => component.LateUpdate()));
+        stage.RunEachFrame(FramePhase.StartHooks, Start);
+        stage.RunEachFrame(FramePhase.LateStartHooks, Start);
+        stage.RunEachFrame(FramePhase.Update, () => Call(updating, static component => component.Update()));
+        stage.RunEachFrame(FramePhase.LateUpdate, () => Call(lateUpdating, static component => component.LateUpdate()));
     }
 
     public void Add(Component component)

@@ -145,7 +145,7 @@ public sealed class PageSnap : Component
     }
 
     /// <param name="wheel">Positive goes back a page.</param>
-    internal void Turn(float wheel)
+    internal void TurnByWheel(float wheel)
     {
         // A wheel that keeps turning must not rush through all pages.
         if (Stage.Clock.Now - lastWheelTurn < MinWheelInterval)

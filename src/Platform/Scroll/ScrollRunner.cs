@@ -12,7 +12,7 @@ sealed class ScrollRunner
     public ScrollRunner(Stage stage)
     {
         this.stage = stage;
-        stage.RunEachFrame(Phase.Scroll, Step);
+        stage.RunEachFrame(FramePhase.Scroll, Step);
     }
 
     public void Add(ScrollView view) => views.Add(view);

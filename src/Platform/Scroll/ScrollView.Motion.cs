@@ -63,7 +63,7 @@ public sealed partial class ScrollView
     {
         if (PageSnap is not null)
         {
-            PageSnap.Turn(pointer.Wheel);
+            PageSnap.TurnByWheel(pointer.Wheel);
             return;
         }
         var axis = Vertical ? 1 : 0;

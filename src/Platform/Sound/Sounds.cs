@@ -23,7 +23,7 @@ public sealed class Sounds : IDisposable
         Voices = new(stage, "voice");
         CutScenes = new(stage, "cut-scene");
         players = [Music, Effects, Voices, CutScenes];
-        stage.RunEachFrame(Phase.LateUpdate, () =>
+        stage.RunEachFrame(FramePhase.LateUpdate, () =>
         {
             foreach (var player in players)
                 player.Update();

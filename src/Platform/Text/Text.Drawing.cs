@@ -32,12 +32,12 @@ public sealed partial class Text
         var letters = layout.Letters;
         foreach (ref readonly var line in layout.Lines)
         {
-            if (line.First >= VisibleLength)
+            if (line.First >= MaxVisibleLength)
                 return;
             var corner = GetBottomLeft(line);
             var baseline = corner.Y + line.Height / 2 + line.Middle - line.Baseline;
             var start = grid.Snap(new Vector2(corner.X + offset.X, baseline + offset.Y) * grid.Scale);
-            var end = Math.Min(line.End, VisibleLength);
+            var end = Math.Min(line.End, MaxVisibleLength);
             for (var i = line.First; i < end; i++)
             {
                 ref readonly var letter = ref letters[i];

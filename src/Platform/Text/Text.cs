@@ -41,9 +41,9 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     public bool IsUnderlined { get; set; }
 
     /// <summary>Shows only this many characters from the start; tags don't count. The others keep their place.</summary>
-    public int VisibleLength { get; set; } = int.MaxValue;
+    public int MaxVisibleLength { get; set; } = int.MaxValue;
 
-    /// <summary>Number of characters that <see cref="VisibleLength"/> counts.</summary>
+    /// <summary>Number of characters that <see cref="MaxVisibleLength"/> counts.</summary>
     public int Length => EnsureLayout().Letters.Length;
 
     public float PreferredWidth => Measure(Value).X;

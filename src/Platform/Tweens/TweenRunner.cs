@@ -5,7 +5,7 @@ sealed class TweenRunner
 {
     readonly List<Tween> running = [];
 
-    public TweenRunner(Stage stage) => stage.RunEachFrame(Phase.Tweens, () => Step(stage.Clock));
+    public TweenRunner(Stage stage) => stage.RunEachFrame(FramePhase.Tweens, () => Step(stage.Clock));
 
     public void Add(Tween tween) => running.Add(tween);
 

@@ -10,7 +10,7 @@ enum EffectNeeds
     Targets = 1,
 
     /// <summary>Must not hit a leader, or the battle could not continue.</summary>
-    NoLeader = 2,
+    NoLeaderTarget = 2,
 
     /// <summary>Depends on the user's cell.</summary>
     UserCell = 4,
@@ -19,10 +19,10 @@ enum EffectNeeds
     Pattern = 8,
 
     /// <summary>Doesn't reset the cards that it moves.</summary>
-    InDeckOrTrash = 16,
+    TargetsInDeckOrTrash = 16,
 
     /// <summary>Only works on units on the board: it damages or moves them, or makes them fight.</summary>
-    OnBoard = 32,
+    TargetsOnBoard = 32,
 
     /// <summary>Puts new units on the board.</summary>
     Room = 64,

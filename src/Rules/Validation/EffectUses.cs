@@ -37,11 +37,11 @@ static class EffectUses
 
     static void CheckEffect(ValidationContext data, EffectUse use, AbilityTarget rule, AbilityEffect effect, EffectNeeds needs)
     {
-        Expect(EffectNeeds.NoLeader, !CanHitLeader(data, use, rule),
+        Expect(EffectNeeds.NoLeaderTarget, !CanHitLeader(data, use, rule),
             $"can hit a leader with target rule {rule.ID}, which would break the battle; use a rule or a soldier filter without leaders");
         Expect(EffectNeeds.Targets, !HasNoTargets(use, rule), $"finds no targets for {use.CardText} with target rule {rule.ID}");
-        Expect(EffectNeeds.InDeckOrTrash, TargetRule.IsInDeckOrTrash(rule.target), $"needs targets in a deck or the trash, not those of target rule {rule.ID}");
-        Expect(EffectNeeds.OnBoard, TargetRule.IsOnBoard(rule.target) && (rule.target != 1 || use.HasCell), $"needs targets on the board, not those of target rule {rule.ID}");
+        Expect(EffectNeeds.TargetsInDeckOrTrash, TargetRule.IsInDeckOrTrash(rule.target), $"needs targets in a deck or the trash, not those of target rule {rule.ID}");
+        Expect(EffectNeeds.TargetsOnBoard, TargetRule.IsOnBoard(rule.target) && (rule.target != 1 || use.HasCell), $"needs targets on the board, not those of target rule {rule.ID}");
         Expect(EffectNeeds.UserCell, use.HasCell, $"is measured from {use.CardText}, which has no cell then");
         Expect(EffectNeeds.Pattern, rule.posID != 0, $"needs a pattern (posID) in target rule {rule.ID}");
         Expect(EffectNeeds.Room, use.Ability?.trigger != (int)TriggerType.HUKUHEI, "could put a unit on the cell that its own card is about to take");

@@ -64,7 +64,7 @@ static class Battles
 
         var side = StartData.CreateSide(call.Player, deck);
         var cards = StartData.GetDistinctCardIds(side); // before allies are added
-        var start = StartData.Create(BattleKind.STORY, (playerBegins, seed) => battle.Start(side, playerBegins, seed));
+        var start = StartData.Create(BattleKind.STORY, (playerBegins, seed) => battle.SetUp(side, playerBegins, seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.STORY, Leader = leader, Computer = battle.Deck.ID, Deck = cards, Stage = battle.Stage };
         return CreateStartAnswer(call, start);
@@ -75,7 +75,7 @@ static class Battles
     {
         var puzzle = call.Puzzles.Find(param.tsumesyogi_id) ?? throw new Refusal(ErrorCode.Battle, message: "There is no such puzzle.");
         LeaveBattleAndRoom(call);
-        var start = StartData.Create(BattleKind.PUZZLE, (_, seed) => puzzle.Start(StartData.CreateEmptySide(call.Player), seed));
+        var start = StartData.Create(BattleKind.PUZZLE, (_, seed) => puzzle.SetUp(StartData.CreateEmptySide(call.Player), seed));
         RunningBattles.Add(call, start);
         call.Player.Battle = new() { Id = start.battleId, Kind = BattleKind.PUZZLE, Computer = puzzle.Number };
         return CreateStartAnswer(call, start);

@@ -5,7 +5,7 @@ static class Cards
 {
     public static Answer Protect(Call call, ProtectionCard param)
     {
-        call.Player.Cards.Protect(param.card_id, param.protection == 1);
+        call.Player.Cards.SetProtected(param.card_id, param.protection == 1);
         return new Answer().WithChangedCards(call);
     }
 

@@ -36,7 +36,7 @@ static class Login
     };
 
     /// <summary>Tells whether the account has a player yet, and sets the call's session and player.</summary>
-    public static Answer FindPlayer(Call call, VantleSession param)
+    public static Answer Authenticate(Call call, VantleSession param)
     {
         if (!call.Accounts.TryRenewSession(param.nsid))
             throw new Refusal(ErrorCode.Session);

@@ -15,7 +15,7 @@ static class Methods
         [Connection] = Anonymous(Login.GetAddresses),
         ["login/isUnderMaintenance"] = Anonymous(_ => []),
         ["login/getNativeToken"] = Anonymous(Login.CreateToken),
-        ["login/Login"] = Anonymous<VantleSession>(Login.FindPlayer),
+        ["login/Login"] = Anonymous<VantleSession>(Login.Authenticate),
         ["login/Register"] = Authenticated<RegisterUserParam>(Login.Register),
         ["login/userLogin"] = Authenticated(Login.Enter),
         ["login/registerObjectId"] = Authenticated(_ => []), // for push notifications; we send none

@@ -7,7 +7,7 @@ static class Rankings
     public static Answer List(Call call, RankingInfo param)
     {
         var month = param.season == LastSeason ? call.Month - 1 : call.Month;
-        var (rows, ownRow) = (Board)param.genre == Board.Cards ? (CardUsage.GetTopRows(call, month), null) : GetPlayerRows(call, param, month);
+        var (rows, ownRow) = (LeaderboardKind)param.genre == LeaderboardKind.Cards ? (CardUsage.GetTopRows(call, month), null) : GetPlayerRows(call, param, month);
         return new Answer
         {
             [nameof(DATAPOOL.RankingInfo)] = rows,
@@ -20,11 +20,11 @@ static class Rankings
 
     static (ranking_info[] Rows, ranking_info? OwnRow) GetPlayerRows(Call call, RankingInfo param, int month)
     {
-        var (board, player) = ((Board)param.genre, call.Player);
+        var (board, player) = ((LeaderboardKind)param.genre, call.Player);
         var part = board switch
         {
-            Board.RankPoints => call.Data.sd_RankTable.GetTier(player),
-            Board.Leader => param.general_id,
+            LeaderboardKind.RankPoints => call.Data.sd_RankTable.GetTier(player),
+            LeaderboardKind.PointsWithLeader => param.general_id,
             _ => 0,
         };
         var ranking = new Leaderboard(call.Db, month, board, part);

@@ -30,10 +30,10 @@ sealed class Collection
         Add(card, -number);
     }
 
-    public void Protect(int card, bool protect)
+    public void SetProtected(int card, bool isProtected)
     {
         var owned = Find(card) ?? throw new Refusal(ErrorCode.Card);
-        owned.protection = protect ? 1 : 0;
+        owned.protection = isProtected ? 1 : 0;
         changed.Add(card);
     }
 

@@ -3,18 +3,18 @@ using Microsoft.Data.Sqlite;
 namespace Morvesk.Server;
 
 /// <summary>The criteria by which players are ranked.</summary>
-enum Board
+enum LeaderboardKind
 {
     RankPoints = RankingKind.RankPoints, // one part for each tier
     MasterPoints = RankingKind.Masters,
-    Leader = RankingKind.PointsWithLeader, // one part for each leader
+    PointsWithLeader = RankingKind.PointsWithLeader, // one part for each leader
     Cards = RankingKind.CardUsage, // see CardUsage
     BattlePoints = RankingKind.BattlePoints,
 }
 
 /// <summary>Reads one leaderboard for one month. Players without points are not on it.</summary>
 /// <param name="month">A month of the <see cref="Calendar"/>. When it ends, its scores stay as they are.</param>
-sealed class Leaderboard(SqliteConnection db, int month, Board board, int part = 0)
+sealed class Leaderboard(SqliteConnection db, int month, LeaderboardKind board, int part = 0)
 {
     /// <summary>The maximum length of a list in the game.</summary>
     public const int Size = 100;

@@ -9,8 +9,8 @@ sealed class LeaderboardPlaces
 
     public static LeaderboardPlaces Compute(Call call, Player player)
     {
-        var tier = new Leaderboard(call.Db, call.Month, Board.RankPoints, call.Data.sd_RankTable.GetTier(player));
-        var masters = new Leaderboard(call.Db, call.Month, Board.MasterPoints);
+        var tier = new Leaderboard(call.Db, call.Month, LeaderboardKind.RankPoints, call.Data.sd_RankTable.GetTier(player));
+        var masters = new Leaderboard(call.Db, call.Month, LeaderboardKind.MasterPoints);
         var isMaster = call.Data.sd_RankTable.IsMaster(player);
         return new()
         {

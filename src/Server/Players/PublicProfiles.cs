@@ -17,7 +17,7 @@ sealed class PublicProfiles(SqliteConnection db, RankTable[] ranks)
             """);
 
         var scores = GetScores(player).Where(entry => entry.Score > 0).ToHashSet();
-        var stored = db.Query(row => ((Board)row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)),
+        var stored = db.Query(row => ((LeaderboardKind)row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)),
             $"SELECT board, part, score FROM standing WHERE player = {player.Id} AND month = {player.Month}");
         foreach (var (board, part, _) in stored.Except(scores))
             db.Execute($"DELETE FROM standing WHERE player = {player.Id} AND month = {player.Month} AND board = {(int)board} AND part = {part}");
@@ -25,12 +25,12 @@ sealed class PublicProfiles(SqliteConnection db, RankTable[] ranks)
             db.Execute($"INSERT INTO standing (player, month, board, part, score) VALUES ({player.Id}, {player.Month}, {(int)board}, {part}, {score})");
     }
 
-    IEnumerable<(Board Board, int Part, int Score)> GetScores(Player player) =>
+    IEnumerable<(LeaderboardKind Board, int Part, int Score)> GetScores(Player player) =>
     [
-        (Board.RankPoints, ranks.GetTier(player), player.RankPoints),
-        (Board.MasterPoints, 0, ranks.IsMaster(player) ? player.MasterPoints : 0),
-        (Board.BattlePoints, 0, player.MonthlyPoints),
-        .. player.Leaders.Select(record => (Board.Leader, record.Leader, record.MonthlyPoints)),
+        (LeaderboardKind.RankPoints, ranks.GetTier(player), player.RankPoints),
+        (LeaderboardKind.MasterPoints, 0, ranks.IsMaster(player) ? player.MasterPoints : 0),
+        (LeaderboardKind.BattlePoints, 0, player.MonthlyPoints),
+        .. player.Leaders.Select(record => (LeaderboardKind.PointsWithLeader, record.Leader, record.MonthlyPoints)),
     ];
 }
 

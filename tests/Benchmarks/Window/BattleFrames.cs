@@ -71,7 +71,7 @@ static class BattleFrames
         stage.Instance<SceneManager>().SetScene(nameof(CloseUpScene), new CloseUpScene.Demo(static async scene =>
         {
             while (true)
-                await scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage: 1, counterDamage: 1, isRanged: false);
+                await scene.Fight(isOwnAttack: true, "Xiang Yu", "Liu Bang", damage: 1, counterDamage: 1, isRanged: false);
         }, FieldNumber: Storm));
     }
 

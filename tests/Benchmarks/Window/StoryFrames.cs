@@ -86,5 +86,5 @@ static class StoryFrames
     }
 
     static bool IsSpeaking(Stage stage) =>
-        stage.Root.GetAllInChildren<AdventureStage>().FirstOrDefault() is { Line: { Value.Length: > 0, VisibleLength: > 0 } };
+        stage.Root.GetAllInChildren<AdventureStage>().FirstOrDefault() is { Line: { Value.Length: > 0, MaxVisibleLength: > 0 } };
 }

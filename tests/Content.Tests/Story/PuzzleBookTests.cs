@@ -18,7 +18,7 @@ public class PuzzleBookTests
     [Fact]
     public void A_puzzle_begins_as_it_is_written()
     {
-        var start = PuzzleBook.Read(data).Puzzles.Single(puzzle => puzzle.Name == "The Lane").Start(new() { playerid = "me" }, seed: 1);
+        var start = PuzzleBook.Read(data).Puzzles.Single(puzzle => puzzle.Name == "The Lane").SetUp(new() { playerid = "me" }, seed: 1);
 
         Assert.Equal(["Xiang Yu 3/1 on 2,3", "Chu Lancers on 1,2", "Repeating Crossbows on 3,2", "Chu Lancers", "Fan of the East Wind", "Poisoned Wine"], DescribeCards(start.decks[0]));
         Assert.Equal(["Liu Bang 2/7 on 2,0", "Han Spearmen on 3,1", "Han Swordsmen on 0,0", "Han Swordsmen on 4,0"], DescribeCards(start.decks[1]));

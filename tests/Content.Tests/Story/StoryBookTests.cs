@@ -53,7 +53,7 @@ public class StoryBookTests
         Assert.Equal(["4 x2", "2 x50"], night.Stages[1].reward_type.Zip(night.Stages[1].reward_num, (type, number) => $"{type} x{number}"));
 
         staticdata.SingleStageClient[] GetSteps(int stage) =>
-            [.. night.Stages.First(row => row.ID == stage).action_id.Select(id => night.Steps.First(step => step.ID == id))];
+            [.. night.Stages.First(row => row.ID == stage).action_id.Select(id => night.StageSteps.First(step => step.ID == id))];
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public class ScreenDataTests
         Assert.All(prices.Concat(rewards).Distinct(), item =>
         {
             Assert.NotEqual("Sample Item Name", names.GetItemNameText(item.First, item.Second));
-            Assert.NotNull(names.GetItemType(item.First));
+            Assert.NotNull(names.FindItemType(item.First));
         });
     }
 

@@ -37,14 +37,14 @@ public sealed class CloseUpScene : SceneBase
     /// <param name="FieldNumber">Of the field where it happens, from 1 to 10.</param>
     public sealed record Demo(Func<CloseUpScene, Task> Play, int FieldNumber);
 
-    public async Task Fight(bool isOwn, string attacker, string target, int damage, int? counterDamage, bool isRanged)
+    public async Task Fight(bool isOwnAttack, string attacker, string target, int damage, int? counterDamage, bool isRanged)
     {
         var data = Stage.Get<GameManager>().BattleData;
         data.ResetBattleScene();
         data.battleScene = true;
-        data.battleActor = isOwn ? data.myActor : data.enemyActor;
+        data.battleActor = isOwnAttack ? data.myActor : data.enemyActor;
         data.range = new() { type = isRanged ? RANGE_TYPE.INDIRECT_ATTACK : default };
-        var (first, second) = (CreateUnitValue(attacker, isOwn, counterDamage), CreateUnitValue(target, !isOwn, damage));
+        var (first, second) = (CreateUnitValue(attacker, isOwnAttack, counterDamage), CreateUnitValue(target, !isOwnAttack, damage));
         data.leaderDead = second.value.units is { isdead: true, sdata.attribute: SoldierKind.Leader };
         data.SetUnitA(first);
         data.SetUnitT(second);

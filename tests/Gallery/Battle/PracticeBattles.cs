@@ -29,13 +29,13 @@ public static class PracticeBattles
     }
 
     /// <summary>A battle of a story. The computer moves for both sides.</summary>
-    public static battle_init_data CreateForStory(int stage, bool playerBegins) =>
-        StoryBook.Read(MatchFactory.SD).Battles.First(battle => battle.Stage == stage).StartForSelfPlay(MatchFactory.SD, playerBegins, seed: stage);
+    public static battle_init_data CreateStorySelfPlay(int stage, bool playerBegins) =>
+        StoryBook.Read(MatchFactory.SD).Battles.First(battle => battle.Stage == stage).SetUpForSelfPlay(MatchFactory.SD, playerBegins, seed: stage);
 
     /// <summary>A puzzle. The computer moves for both sides.</summary>
-    public static battle_init_data CreateForPuzzle(int number)
+    public static battle_init_data CreatePuzzleSelfPlay(int number)
     {
-        var start = PuzzleBook.Read(MatchFactory.SD).Find(number)!.Start(new() { playerid = "player" }, seed: number);
+        var start = PuzzleBook.Read(MatchFactory.SD).Find(number)!.SetUp(new() { playerid = "player" }, seed: number);
         (start.uid, start.battleId, start.decks[0].ai) = ("player", $"puzzle {number}", (short)MatchFactory.SD.sd_AIPattern[0].ID);
         return start;
     }

@@ -49,6 +49,6 @@ sealed class SceneController : GameComponent
     {
         Stage.Scenes.Define(nameof(CloseUpScene), static root => new CloseUpScene(root));
         SceneManager.SetScene(nameof(CloseUpScene), new CloseUpScene.Demo(
-            static battle => battle.Fight(isOwn: true, "Sword Dancers", "Black Steed Riders", damage: 1, counterDamage: 1, isRanged: false), FieldNumber: 1));
+            static battle => battle.Fight(isOwnAttack: true, "Sword Dancers", "Black Steed Riders", damage: 1, counterDamage: 1, isRanged: false), FieldNumber: 1));
     }
 }

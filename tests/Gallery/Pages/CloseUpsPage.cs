@@ -41,8 +41,8 @@ static class CloseUpsPage
             return group;
         }
 
-        void AddFight(string name, bool isOwn, string attacker, string target, int damage = 1, int? counterDamage = 1, bool isRanged = false) =>
-            Add(name, battle => battle.Fight(isOwn, attacker, target, damage, counterDamage, isRanged));
+        void AddFight(string name, bool isOwnAttack, string attacker, string target, int damage = 1, int? counterDamage = 1, bool isRanged = false) =>
+            Add(name, battle => battle.Fight(isOwnAttack, attacker, target, damage, counterDamage, isRanged));
 
         void Add(string name, Func<CloseUpScene, Task> play, Node? group = null)
         {

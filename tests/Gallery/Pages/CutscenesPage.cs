@@ -27,7 +27,7 @@ static class CutscenesPage
             scenes.SetText(CutsceneName.Opening, 2, game.data.stage.sdata.name);
             scenes.SetText(CutsceneName.Opening, 3, "All shots do 1 less damage.");
             scenes.SetImage(CutsceneName.Opening, 8, "", "icon-fog");
-            scenes.ShowObject(CutsceneName.Opening, 2, false);
+            scenes.SetObjectVisible(CutsceneName.Opening, 2, false);
             _ = stage.Run(() => scenes.PlayCutscene(CutsceneName.Opening));
             await scenes.PlayOpeningCutscene(game.data.stage.sdata, static () => { });
         });

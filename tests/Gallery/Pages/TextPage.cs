@@ -25,7 +25,7 @@ static class TextPage
         {
             while (true)
             {
-                for (sentence.VisibleLength = 0; sentence.VisibleLength < sentence.Length; sentence.VisibleLength++)
+                for (sentence.MaxVisibleLength = 0; sentence.MaxVisibleLength < sentence.Length; sentence.MaxVisibleLength++)
                     await Seconds(0.05f);
                 await Seconds(1);
             }

@@ -17,8 +17,8 @@ public sealed class PictureBundleTests
         var files = bundles.Manifest.bundles.ToDictionary(bundle => bundle.name, bundle => bundles.Build(bundle.name));
         Assert.Empty(missing);
         foreach (var file in files.Values)
-            Assert.All(AssetBundleFile.GetNames(new MemoryStream(file)), name => Assert.True(SKBitmap.DecodeBounds(AssetBundleFile.Read(new MemoryStream(file), name)).Width > 0));
+            Assert.All(AssetBundleFile.ReadNames(new MemoryStream(file)), name => Assert.True(SKBitmap.DecodeBounds(AssetBundleFile.Read(new MemoryStream(file), name)).Width > 0));
         var banner = data.sd_HomeBanner[0];
-        Assert.Contains(banner.Asset(), AssetBundleFile.GetNames(new MemoryStream(files[banner.AssetBundle()])));
+        Assert.Contains(banner.Asset(), AssetBundleFile.ReadNames(new MemoryStream(files[banner.AssetBundle()])));
     }
 }

@@ -37,7 +37,7 @@ public sealed class CloseUpTests : IDisposable
     public void The_players_unit_is_shown_below_even_when_the_opponent_attacks()
     {
         var scene = Open();
-        var fight = test.Stage.Run(() => scene.Fight(isOwn: false, "Black Steed Riders", "Chu Spearmen", damage: 1, counterDamage: 1, isRanged: false));
+        var fight = test.Stage.Run(() => scene.Fight(isOwnAttack: false, "Black Steed Riders", "Chu Spearmen", damage: 1, counterDamage: 1, isRanged: false));
         test.RunSeconds(1);
         Assert.Equal("Chu Spearmen", test.Root.Find("PlaqueOwn")!.GetAllInChildren<Text>().First().Value);
         Assert.Equal("Black Steed Riders", test.Root.Find("PlaqueOther")!.GetAllInChildren<Text>().First().Value);
@@ -90,7 +90,7 @@ public sealed class CloseUpTests : IDisposable
     {
         var scene = Open();
         var startTime = test.Stage.Clock.Now;
-        test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Black Steed Riders", damage: 99, counterDamage: null, isRanged: false));
+        test.Run(() => scene.Fight(isOwnAttack: true, "Chu Spearmen", "Black Steed Riders", damage: 99, counterDamage: null, isRanged: false));
         Assert.Equal(2.1, test.Stage.Clock.Now - startTime, 0.2);
         // The one blow is heard once more when the board shows it.
         Assert.Equal(2, test.Sounds.Count(static sound => sound == $"effect {SE.MeleeHit}"));
@@ -133,10 +133,10 @@ public sealed class CloseUpTests : IDisposable
     public void Fights_leave_nothing_on_the_stage()
     {
         var scene = Open();
-        test.Run(() => scene.Fight(isOwn: true, "Chu Spearmen", "Chu Lancers", damage: 1, counterDamage: 1, isRanged: false));
+        test.Run(() => scene.Fight(isOwnAttack: true, "Chu Spearmen", "Chu Lancers", damage: 1, counterDamage: 1, isRanged: false));
         var before = Count(test.Root);
         for (var i = 0; i < 5; i++)
-            test.Run(() => scene.Fight(isOwn: i % 2 == 0, "Chu Spearmen", "Chu Lancers", damage: 1, counterDamage: 1, isRanged: false));
+            test.Run(() => scene.Fight(isOwnAttack: i % 2 == 0, "Chu Spearmen", "Chu Lancers", damage: 1, counterDamage: 1, isRanged: false));
         Assert.Equal(before, Count(test.Root));
 
         static int Count(Node node) => 1 + node.Children.Sum(Count);
@@ -202,7 +202,7 @@ public sealed class CloseUpTests : IDisposable
     Routine Fight(int damage)
     {
         var scene = Open();
-        return test.Stage.Run(() => scene.Fight(isOwn: true, "Xiang Yu", "Liu Bang", damage, counterDamage: 1, isRanged: false));
+        return test.Stage.Run(() => scene.Fight(isOwnAttack: true, "Xiang Yu", "Liu Bang", damage, counterDamage: 1, isRanged: false));
     }
 
     CloseUpScene Open()

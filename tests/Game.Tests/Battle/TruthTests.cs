@@ -19,14 +19,14 @@ public sealed class TruthTests
     [InlineData(1040, true)]
     [InlineData(1050, false)]
     public void The_screen_tells_the_truth_in_story_battles(int stage, bool playerBegins) =>
-        Assert.Empty(FindMismatches(PracticeBattles.CreateForStory(stage, playerBegins)));
+        Assert.Empty(FindMismatches(PracticeBattles.CreateStorySelfPlay(stage, playerBegins)));
 
     /// <summary>They begin without an exchange of cards, in the middle of a battle.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(10)]
     [InlineData(12)]
-    public void The_screen_tells_the_truth_in_puzzles(int number) => Assert.Empty(FindMismatches(PracticeBattles.CreateForPuzzle(number)));
+    public void The_screen_tells_the_truth_in_puzzles(int number) => Assert.Empty(FindMismatches(PracticeBattles.CreatePuzzleSelfPlay(number)));
 
     /// <summary>A quick player makes the next move while the last ones are still shown.</summary>
     [Theory]

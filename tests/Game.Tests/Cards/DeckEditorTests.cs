@@ -59,7 +59,7 @@ public sealed class DeckEditorTests : IDisposable
     [InlineData("SubLeader", true, false, true, "FliesBack")]
     [InlineData("SubLeader", false, false, true, "OutOfDeck")]
     public void Where_a_card_is_dropped_decides_what_happens(string from, bool isOverDeck, bool isOverSubLeader, bool isRefused, string drop) =>
-        Assert.Equal(Enum.Parse<DeckDrop>(drop), DeckDrops.Decide(Enum.Parse<CardOrigin>(from), isOverDeck, isOverSubLeader, isRefused));
+        Assert.Equal(Enum.Parse<DeckDrop>(drop), DeckDrops.Decide(Enum.Parse<DragOrigin>(from), isOverDeck, isOverSubLeader, isRefused));
 
     [Theory]
     [InlineData(false, 100, 47, false)]

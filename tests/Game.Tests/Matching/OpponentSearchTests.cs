@@ -55,7 +55,7 @@ public sealed class OpponentSearchTests : IDisposable
         {
             try
             {
-                found.SetResult(await search.WaitForOpponent(stage.Clock.Now + Timeout));
+                found.SetResult(await search.SearchUntil(stage.Clock.Now + Timeout));
             }
             catch (Failure failure)
             {

@@ -260,7 +260,7 @@ public sealed class AdventureTests : IDisposable
     string LineText => Line.Value;
 
     /// <summary>Letters that can be read so far.</summary>
-    int VisibleLength => Math.Min(Line.VisibleLength, Line.Length);
+    int VisibleLength => Math.Min(Line.MaxVisibleLength, Line.Length);
 
     void Play(params adventure_data[] rows)
     {

@@ -56,7 +56,7 @@ public sealed class TypeWriterTests : IDisposable
         Assert.Equal((15, true, 2), (VisibleLength, writing.IsDone, writer.EndCount));
     }
 
-    int VisibleLength => Math.Min(text.VisibleLength, text.Length);
+    int VisibleLength => Math.Min(text.MaxVisibleLength, text.Length);
 
     sealed class Sample(Text text) : TypeWriter(text)
     {

@@ -42,7 +42,7 @@ public sealed class TextTests : IDisposable
     {
         var text = Add("あ<color=#ff0000>い<color=\"#00ff0080\">う</color>え</color>お");
         text.Tint = new(0, 0, 1, 0.5f);
-        text.VisibleLength = 4;
+        text.MaxVisibleLength = 4;
         Assert.Equal([0x80800000u, 0x80000080u, 0x40004000u, 0x80000080u], GetQuads().Select(quad => quad.Color));
     }
 
@@ -51,9 +51,9 @@ public sealed class TextTests : IDisposable
     {
         var text = Add("あい\nうえ");
         var all = GetQuads();
-        text.VisibleLength = 4;
+        text.MaxVisibleLength = 4;
         Assert.Equal(all[..3], GetQuads());
-        text.VisibleLength = 0;
+        text.MaxVisibleLength = 0;
         Assert.Empty(GetQuads());
     }
 

@@ -77,14 +77,14 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
     public void ResetTurnEndLimit()
     {
         board.HideTime();
-        countdownEffects.DarkenButton(GameManager.TURN_TIME_SEC);
+        countdownEffects.UpdateButtonColour(GameManager.TURN_TIME_SEC);
         StopShaking();
     }
 
     public void UpdateTurnLimitFill(float left)
     {
         board.SetTime(left);
-        countdownEffects.DarkenButton(left);
+        countdownEffects.UpdateButtonColour(left);
     }
 
     public void UpdateTurnLimitShake(float left)

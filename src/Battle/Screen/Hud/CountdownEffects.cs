@@ -29,7 +29,7 @@ sealed class CountdownEffects : GameComponent
     }
 
     /// <param name="left">The seconds left.</param>
-    public void DarkenButton(float left)
+    public void UpdateButtonColour(float left)
     {
         overlay.Opacity = Math.Clamp((DarkStart - left) / DarkenSeconds, 0, 1);
         button.Style = overlay.Opacity > 0.5f ? ButtonStyle.Red : ButtonStyle.Gold;

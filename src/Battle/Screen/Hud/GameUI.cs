@@ -35,11 +35,11 @@ sealed class GameUI : BattlePart, IGameUI
         (name.Node.Pivot, name.Node.Position) = (new(0, 0.5f), new(-184, 522));
         stageText = uiSp.Label("", 22);
         stageText.Node.Position = new(0, 354);
-        uiT.RoundButton("Button_Menu", "settings", () => OpenMenu(SceneName.SceneGameMenu), size: 76).At(266, 514);
+        uiT.RoundButton("Button_Menu", "settings", () => OpenMenuIfAllowed(SceneName.SceneGameMenu), size: 76).At(266, 514);
         weather = uiT.Picture(72, 72);
         (weather.Node.Name, weather.Node.Position, weather.TakesInput) = ("Button_Weather", new(266, 437), true);
         _ = new Button(weather.Node) { PressedLook = new() { Scale = 0.95f } };
-        weather.Node.OnTap(() => OpenMenu(SceneName.SceneGameMenuWeather));
+        weather.Node.OnTap(() => OpenMenuIfAllowed(SceneName.SceneGameMenuWeather));
         battleLog = uiT.RoundButton("Button_BattleLog", "book", () => BattleLogView.Toggle(), size: 76).At(266, 360);
     }
 
@@ -73,7 +73,7 @@ sealed class GameUI : BattlePart, IGameUI
         DeckNumUI.Initialize();
     }
 
-    public void OpenMenu(string menu)
+    public void OpenMenuIfAllowed(string menu)
     {
         if (BattleOperationCore.WaitOperation || !IsMenuEnable)
             return;

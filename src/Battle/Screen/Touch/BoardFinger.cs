@@ -73,7 +73,7 @@ sealed class BoardFinger(Node node) : BattlePart(node)
     Position? FindCellInFront(float cells)
     {
         const float Half = BattleField.CellSize / 2;
-        if (CameraUtil.GetGroundPoint(Point) is not { } ground)
+        if (CameraUtil.FindGroundPoint(Point) is not { } ground)
             return null;
         ground.Z -= cells * BattleField.CellSize;
         foreach (var cell in GameManager.game.data.board.boardData)

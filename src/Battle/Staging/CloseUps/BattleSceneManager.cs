@@ -91,6 +91,6 @@ sealed class BattleSceneManager : CloseUpStage
         Burst.PlayAndDestroy(new("Shots", troop.Node) { Position = new(-150, -160) }, seconds,
             CloseUpEffects.Volley(isArrow, new Vector2(330, -20), seconds - DrawSeconds));
         await Seconds(seconds - DrawSeconds);
-        Burst.PlayAndDestroy(new("Impact", troop.Node) { Position = new(190, -190) }, 1.2f, CloseUpEffects.Impact(isArrow));
+        Burst.PlayAndDestroy(new("Impact", troop.Node) { Position = new(190, -190) }, 1.2f, CloseUpEffects.VolleyLanding(isArrow));
     }
 }

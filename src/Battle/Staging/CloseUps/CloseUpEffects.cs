@@ -10,15 +10,15 @@ static class CloseUpEffects
 
     static readonly Color Gold = Color.Hex(0xFFD98A), Silver = Color.Hex(0xD8E0EA), Dust = Color.Hex(0xF2C88A);
 
-    /// <param name="isHurt">Whether armour breaks; otherwise only sparks fly off it.</param>
-    public static Burst[] Splinters(bool isHurt) =>
+    /// <param name="withSplinters">Whether armour breaks; otherwise only sparks fly off it.</param>
+    public static Burst[] Sparks(bool withSplinters) =>
     [
         new("fx-spark", new()
         {
             Count = 18, Area = new(110, 110), Life = (0.25f, 0.55f), Direction = (-60, 110), Speed = (300, 900), Drag = 4, Acceleration = new(0, -500),
             Sizes = [44, 26, 0], Colors = [Color.White, Gold],
         }),
-        .. isHurt ? (Burst[])
+        .. withSplinters ? (Burst[])
         [
             new("fx-shard", new()
             {
@@ -68,7 +68,7 @@ static class CloseUpEffects
     }
 
     /// <summary>Arrows that stick where they come down, or the dust that stones raise there.</summary>
-    public static Burst[] Impact(bool isArrow) =>
+    public static Burst[] VolleyLanding(bool isArrow) =>
     [
         isArrow
             ? new("fx-arrow", new() { Count = 14, Duration = 0.1f, Area = new(230, 300), Life = (0.7f, 1), Angle = (-62, -44), Sizes = [92], Colors = [Color.White, Color.White, Color.Clear] })

@@ -68,24 +68,24 @@ abstract class CloseUpStage : BattlePart
     }
 
     /// <summary>Shows a brush stroke, a spark and splinters on the struck unit.</summary>
-    /// <param name="isOwn">Whether the player's side is struck.</param>
-    protected void ShowBlow(bool isOwn, bool isHurt, bool isShot = false)
+    /// <param name="isTargetOwn">Whether the player's side is struck.</param>
+    protected void ShowBlow(bool isTargetOwn, bool isHurt, bool isShot = false)
     {
-        var side = isOwn ? -1 : 1;
+        var side = isTargetOwn ? -1 : 1;
         var blow = new Node("Blow", blows) { Position = Chest * new Vector2(side, 1), Scale = new(side, 1, 1) };
         if (!isShot)
             Flash(blow.Picture("stroke", 600, 400).Node, new(-246, 152), 0.16f);
         if (isHurt)
             Flash(blow.Picture("spark", 300, 300).Node, default, 0.12f);
-        Burst.PlayAndDestroy(blow, 1.5f, CloseUpEffects.Splinters(isHurt));
+        Burst.PlayAndDestroy(blow, 1.5f, CloseUpEffects.Sparks(isHurt));
     }
 
     /// <summary>Drops the damage number over the struck unit, and shortens its health bar.</summary>
-    protected void ShowDamage(bool isOwn, int damage, int healthLeft)
+    protected void ShowDamage(bool isTargetOwn, int damage, int healthLeft)
     {
         _ = field.Shake(4 + Math.Min(damage, 6) * 2, 0.25f);
-        (isOwn ? OwnPlaque : OtherPlaque).SetHealth(healthLeft);
-        _ = Run(() => DropDamageNumber(isOwn ? -1 : 1, damage));
+        (isTargetOwn ? OwnPlaque : OtherPlaque).SetHealth(healthLeft);
+        _ = Run(() => DropDamageNumber(isTargetOwn ? -1 : 1, damage));
     }
 
     static void Flash(Node node, Vector2 position, float seconds)

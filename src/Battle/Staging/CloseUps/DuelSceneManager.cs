@@ -75,7 +75,7 @@ sealed class DuelSceneManager : CloseUpStage
     {
         LandBlows();
         SoundManager.PlaySE(SE.LightSword);
-        Burst.PlayAndDestroy(new("Clash", Light.Parent!) { Position = new(0, -130) }, 1, CloseUpEffects.Splinters(isHurt: false));
+        Burst.PlayAndDestroy(new("Clash", Light.Parent!) { Position = new(0, -130) }, 1, CloseUpEffects.Sparks(withSplinters: false));
     }
 
     public void Stamp() => SoundManager.PlaySE(SE.Stamp);

@@ -40,7 +40,7 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
         if (!particles.TryGetValue(name, out var particle))
             return false;
         CameraUtil.Play(position, seconds,
-            Movements.CreateBurst(particle, CameraUtil.GetEffectPathTo(CanvasUI.GetPointsPosition(side), position)) with { Rotation = rotation });
+            ParticleMovements.CreateBurst(particle, CameraUtil.GetEffectPathTo(CanvasUI.GetPointsPosition(side), position)) with { Rotation = rotation });
         return true;
     }
 
@@ -50,7 +50,7 @@ sealed class ParticlePlayer : BattlePart, IParticlePlayer
     {
         if (!particles.TryGetValue(name, out var particle))
             return false;
-        ParticleUI.Play(position, Movements.CreateBurst(particle, CanvasUI.GetPointsPosition(side) - position) with { Rotation = rotation });
+        ParticleUI.Play(position, ParticleMovements.CreateBurst(particle, CanvasUI.GetPointsPosition(side) - position) with { Rotation = rotation });
         return true;
     }
 }

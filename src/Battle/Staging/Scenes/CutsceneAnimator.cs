@@ -73,7 +73,7 @@ sealed class CutsceneAnimator : BattleComponent, ICutsceneAnimator
 
     public void SetBattleImage(string scene, int slot, UnitParams unit, bool player) => SetCutin(scene, slot, unit, facesRight: player);
 
-    public void ShowObject(string scene, int slot, bool on) => Find(scene)?.Objects.GetValueOrDefault(slot)?.Active = on;
+    public void SetObjectVisible(string scene, int slot, bool on) => Find(scene)?.Objects.GetValueOrDefault(slot)?.Active = on;
 
     public void SetParameter(string scene, string name, int value) => Find(scene)?.Parameters[name] = value;
 

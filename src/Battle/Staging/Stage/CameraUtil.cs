@@ -53,7 +53,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     public Vector2 Get3DTo2DPoint(Vector3 point) => camera.ToCanvas(point);
 
     /// <summary>The point of the ground seen at a point of the canvas; null where only the sky is seen.</summary>
-    public Vector3? GetGroundPoint(Vector2 point) => camera.ToWorld(point);
+    public Vector3? FindGroundPoint(Vector2 point) => camera.ToWorld(point);
 
     /// <summary>Length of a world unit on the canvas, at this point.</summary>
     public float GetScale(Vector3 point) =>

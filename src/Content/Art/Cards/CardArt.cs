@@ -20,7 +20,7 @@ public sealed record CardArt
     public required string Name { get; init; }
     public PuppetLook? Figure { get; init; }
     public Treasure? Treasure { get; init; }
-    public Scene Scene { get; init; }
+    public BackdropKind Scene { get; init; }
     public Rarity Rarity { get; init; }
     public Icon Troop { get; init; } = Icon.Infantry;
     public Stance Stance { get; init; }

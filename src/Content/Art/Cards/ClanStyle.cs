@@ -6,21 +6,21 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Cards;
 
 /// <summary>The common look of a clan's figures: cloth, the sign on their flags, the lands they come from.</summary>
-public sealed record ClanStyle(string Emblem, ClanColours Colours, Scene[] Lands)
+public sealed record ClanStyle(string Emblem, ClanColours Colours, BackdropKind[] Lands)
 {
     static readonly ClanStyle Wanderers = new("勇", new(new(0x8A, 0x5A, 0x34), new(0x4A, 0x44, 0x46), Palette.GoldLight),
-        [Scene.Mountains, Scene.SnowPass, Scene.River]);
+        [BackdropKind.Mountains, BackdropKind.SnowPass, BackdropKind.River]);
 
     static readonly ClanStyle[] Clans =
     [
-        new("楚", new(Palette.Vermilion, new(0x4C, 0x2A, 0x2C), Palette.Gold), [Scene.Camp, Scene.BurningFleet, Scene.Palace, Scene.River]),
-        new("漢", new(Palette.Indigo, new(0x4E, 0x6C, 0x90), Palette.Silver), [Scene.Palace, Scene.Mountains, Scene.PlumBlossom, Scene.SnowPass]),
-        new("秦", new(new(0x3E, 0x3A, 0x44), new(0x84, 0x2E, 0x24), Palette.Silver), [Scene.SnowPass, Scene.Camp, Scene.Palace]),
-        new("齊", new(Palette.Jade, new(0x24, 0x50, 0x4C), Palette.Gold), [Scene.Mountains, Scene.River, Scene.PlumBlossom]),
-        new("趙", new(Palette.Plum, new(0x48, 0x36, 0x66), Palette.GoldLight), [Scene.PlumBlossom, Scene.SnowPass, Scene.Palace]),
-        new("吳", new(new(0x2F, 0x76, 0x92), new(0x24, 0x3C, 0x5A), Palette.GoldLight), [Scene.River, Scene.BurningFleet, Scene.PlumBlossom]),
-        new("燕", new(new(0xC9, 0x7A, 0x1E), new(0x5E, 0x36, 0x1E), Palette.GoldLight), [Scene.Camp, Scene.SnowPass, Scene.Mountains]),
-        new("魏", new(new(0x4E, 0x7E, 0x36), new(0x74, 0x50, 0x26), Palette.Gold), [Scene.Mountains, Scene.Palace, Scene.River]),
+        new("楚", new(Palette.Vermilion, new(0x4C, 0x2A, 0x2C), Palette.Gold), [BackdropKind.Camp, BackdropKind.BurningFleet, BackdropKind.Palace, BackdropKind.River]),
+        new("漢", new(Palette.Indigo, new(0x4E, 0x6C, 0x90), Palette.Silver), [BackdropKind.Palace, BackdropKind.Mountains, BackdropKind.PlumBlossom, BackdropKind.SnowPass]),
+        new("秦", new(new(0x3E, 0x3A, 0x44), new(0x84, 0x2E, 0x24), Palette.Silver), [BackdropKind.SnowPass, BackdropKind.Camp, BackdropKind.Palace]),
+        new("齊", new(Palette.Jade, new(0x24, 0x50, 0x4C), Palette.Gold), [BackdropKind.Mountains, BackdropKind.River, BackdropKind.PlumBlossom]),
+        new("趙", new(Palette.Plum, new(0x48, 0x36, 0x66), Palette.GoldLight), [BackdropKind.PlumBlossom, BackdropKind.SnowPass, BackdropKind.Palace]),
+        new("吳", new(new(0x2F, 0x76, 0x92), new(0x24, 0x3C, 0x5A), Palette.GoldLight), [BackdropKind.River, BackdropKind.BurningFleet, BackdropKind.PlumBlossom]),
+        new("燕", new(new(0xC9, 0x7A, 0x1E), new(0x5E, 0x36, 0x1E), Palette.GoldLight), [BackdropKind.Camp, BackdropKind.SnowPass, BackdropKind.Mountains]),
+        new("魏", new(new(0x4E, 0x7E, 0x36), new(0x74, 0x50, 0x26), Palette.Gold), [BackdropKind.Mountains, BackdropKind.Palace, BackdropKind.River]),
     ];
 
     /// <param name="clan">Clan id of a card, 0 for none.</param>

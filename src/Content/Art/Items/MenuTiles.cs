@@ -11,25 +11,25 @@ public static class MenuTiles
     public static IEnumerable<Painting> Pictures =>
     [
         // Solo
-        Create("story", "Liu Bei", Scene.BurningFleet), Create("tactics", "Zhuge Liang", Scene.PlumBlossom),
+        Create("story", "Liu Bei", BackdropKind.BurningFleet), Create("tactics", "Zhuge Liang", BackdropKind.PlumBlossom),
         // Versus
-        Create("rank", "Xiang Yu", Scene.Palace), Create("players", "Guan Yu", Scene.Camp), Create("room", "Da Qiao", Scene.PlumBlossom),
-        Create("free", "Hua Mulan", Scene.Mountains), Create("open", "Sun Ce", Scene.River), Create("enter", "Zhao Yun", Scene.SnowPass),
+        Create("rank", "Xiang Yu", BackdropKind.Palace), Create("players", "Guan Yu", BackdropKind.Camp), Create("room", "Da Qiao", BackdropKind.PlumBlossom),
+        Create("free", "Hua Mulan", BackdropKind.Mountains), Create("open", "Sun Ce", BackdropKind.River), Create("enter", "Zhao Yun", BackdropKind.SnowPass),
         // Cards
-        Create("deck", "Han Xin", Scene.Camp), Create("cards", "Cao Cao", Scene.Palace), Create("mix", Treasure.Vessel, Scene.Mountains),
-        Create("book", Treasure.Scroll, Scene.River),
+        Create("deck", "Han Xin", BackdropKind.Camp), Create("cards", "Cao Cao", BackdropKind.Palace), Create("mix", Treasure.Vessel, BackdropKind.Mountains),
+        Create("book", Treasure.Scroll, BackdropKind.River),
         // Shop
-        Create("packs", "Diao Chan", Scene.Palace), Create("treasures", Treasure.Orb, Scene.PlumBlossom), Create("goods", Treasure.Gourd, Scene.Mountains),
-        Create("jade", Treasure.Seal, Scene.Camp),
+        Create("packs", "Diao Chan", BackdropKind.Palace), Create("treasures", Treasure.Orb, BackdropKind.PlumBlossom), Create("goods", Treasure.Gourd, BackdropKind.Mountains),
+        Create("jade", Treasure.Seal, BackdropKind.Camp),
         // Other
-        Create("profile", "Sun Quan", Scene.River), Create("ranking", Treasure.Banner, Scene.Palace),
+        Create("profile", "Sun Quan", BackdropKind.River), Create("ranking", Treasure.Banner, BackdropKind.Palace),
     ];
 
-    static Painting Create(string name, string hero, Scene scene) => Create(name, (canvas, box) =>
+    static Painting Create(string name, string hero, BackdropKind scene) => Create(name, (canvas, box) =>
         CardPicture.PaintBand(canvas, box, new CardArt { Name = hero, Figure = Heroes.Find(hero)! with { Horse = null }, Scene = scene, Seed = name.Length },
             headroom: 38, left: 0.2f));
 
-    static Painting Create(string name, Treasure treasure, Scene scene) => Create(name, (canvas, box) =>
+    static Painting Create(string name, Treasure treasure, BackdropKind scene) => Create(name, (canvas, box) =>
     {
         Backdrop.Paint(canvas, box, scene, name.Length);
         var (x, y) = (box.Left + box.Width * 0.24f, box.MidY);

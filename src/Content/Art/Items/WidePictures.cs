@@ -14,7 +14,7 @@ public static class WidePictures
         new(name, isLarge ? 600 : 292, isLarge ? 360 : 224, (canvas, box) => FieldPictures.PaintView(canvas, box, pictureNumber));
 
     /// <summary>A hero in front of a battlefield, with a few words if wanted.</summary>
-    public static Painting CreateBanner(string name, string hero, Scene scene, string text = "", float height = 230) => new(name, 460, height, (canvas, box) =>
+    public static Painting CreateBanner(string name, string hero, BackdropKind scene, string text = "", float height = 230) => new(name, 460, height, (canvas, box) =>
         PaintFramed(canvas, box, inside =>
         {
             CardPicture.PaintBand(canvas, inside,

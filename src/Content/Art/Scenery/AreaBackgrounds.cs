@@ -59,7 +59,7 @@ public static class AreaBackgrounds
     static void PaintCamp(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.56f;
-        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 70), Scene.Camp, 11);
+        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 70), BackdropKind.Camp, 11);
         Grounds.PaintEarth(canvas, new(box.Left, horizon + 10, box.Right, box.Bottom), new(0x6A, 0x2A, 0x1C), Palette.Lacquer, new Dice(4));
         var dice = new Dice(21);
         for (var i = 0; i < 12; i++)
@@ -76,7 +76,7 @@ public static class AreaBackgrounds
     static void PaintRiver(SKCanvas canvas, SKRect box)
     {
         var horizon = box.Top + box.Height * 0.62f;
-        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), Scene.River, 5, hasShips: false); // no ships: buttons would cover all but the sails
+        Backdrop.Paint(canvas, new(box.Left, box.Top, box.Right, horizon + 90), BackdropKind.River, 5, hasShips: false); // no ships: buttons would cover all but the sails
         using (var shore = Paper.CreateRidge(new(box.Left, horizon, box.Right, box.Bottom), x =>
             horizon + 70 + MathF.Pow(MathF.Abs(x - box.MidX) / (box.Width / 2), 2) * -70 + MathF.Sin(x * 0.04f) * 4))
             Paper.PaintSheet(canvas, shore, new(0x30, 0x34, 0x5A), Palette.Lacquer, 2);

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Morvesk.Content.Art.Scenery;
 
-public enum Scene { Mountains, River, Camp, Palace, BurningFleet, PlumBlossom, SnowPass }
+public enum BackdropKind { Mountains, River, Camp, Palace, BurningFleet, PlumBlossom, SnowPass }
 
 /// <summary>The painted backdrops: sky, lamp or moon, then sheets of paper from far to near. Any box shape works.</summary>
 public static class Backdrop
 {
-    public static void Paint(SKCanvas canvas, SKRect box, Scene scene, int seed, bool hasShips = true)
+    public static void Paint(SKCanvas canvas, SKRect box, BackdropKind scene, int seed, bool hasShips = true)
     {
         canvas.Save();
         canvas.ClipRect(box, antialias: true);
@@ -17,13 +17,13 @@ public static class Backdrop
         var dice = new Dice(seed * 7 + (int)scene);
         switch (scene)
         {
-            case Scene.Mountains: PaintMountains(canvas, box, dice); break;
-            case Scene.River: PaintRiver(canvas, box, dice, hasShips); break;
-            case Scene.Camp: PaintCamp(canvas, box, dice); break;
-            case Scene.Palace: PaintPalace(canvas, box, box, dice); break;
-            case Scene.BurningFleet: PaintBurningFleet(canvas, box, dice); break;
-            case Scene.PlumBlossom: PaintPlumBlossom(canvas, box, dice); break;
-            case Scene.SnowPass: PaintSnowPass(canvas, box, dice); break;
+            case BackdropKind.Mountains: PaintMountains(canvas, box, dice); break;
+            case BackdropKind.River: PaintRiver(canvas, box, dice, hasShips); break;
+            case BackdropKind.Camp: PaintCamp(canvas, box, dice); break;
+            case BackdropKind.Palace: PaintPalace(canvas, box, box, dice); break;
+            case BackdropKind.BurningFleet: PaintBurningFleet(canvas, box, dice); break;
+            case BackdropKind.PlumBlossom: PaintPlumBlossom(canvas, box, dice); break;
+            case BackdropKind.SnowPass: PaintSnowPass(canvas, box, dice); break;
         }
         PaintVignette(canvas, box);
         canvas.Restore();

@@ -12,27 +12,27 @@ public static class EmptyListPictures
 
     public static IEnumerable<Painting> Pictures =>
     [
-        Create("vigil-friend", Scene.PlumBlossom, 6, canvas =>
+        Create("vigil-friend", BackdropKind.PlumBlossom, 6, canvas =>
         {
             PaintFigure(canvas, "Da Qiao", -78, 0.76f, new() { [Bone.FarArm] = -18, [Bone.FarForearm] = -98, [Bone.Head] = -3 });
             Stage.PaintLantern(canvas, 36, -70, 0.6f, ropeLength: 240);
             PaintStool(canvas, 112);
             PaintTeaTable(canvas, 30);
         }),
-        Create("vigil-opponent", Scene.Camp, 11, canvas =>
+        Create("vigil-opponent", BackdropKind.Camp, 11, canvas =>
         {
             PaintFigure(canvas, "Fan Kuai", -52, 0.76f,
                 new() { [Bone.NearArm] = -12, [Bone.NearForearm] = -60, [Bone.FarArm] = 14, [Bone.FarForearm] = -70, [Bone.Weapon] = 160 });
             PaintFlag(canvas, 100);
         }),
-        Create("vigil-board", Scene.Palace, 7, canvas =>
+        Create("vigil-board", BackdropKind.Palace, 7, canvas =>
         {
             PaintBoard(canvas, 82);
             PaintFigure(canvas, "Xiao He", -78, 0.76f, new() { [Bone.FarArm] = -28, [Bone.FarForearm] = -78, [Bone.Head] = -6 });
         }),
     ];
 
-    static Painting Create(string name, Scene scene, int seed, Action<SKCanvas> paintPeople) => new(name, 460, 460, (canvas, box) =>
+    static Painting Create(string name, BackdropKind scene, int seed, Action<SKCanvas> paintPeople) => new(name, 460, 460, (canvas, box) =>
         canvas.DrawAt(box.MidX, box.MidY - 4, 1, () =>
         {
             using var gate = Shapes.Circle(0, 0, Radius);

@@ -58,9 +58,9 @@ public static class Grounds
     }
 
     /// <summary>Darkens the picture towards its lower edge, where panels and the menu lie.</summary>
-    public static void DarkenBottom(SKCanvas canvas, SKRect box, float from, float strength = 0.7f)
+    public static void DarkenBottom(SKCanvas canvas, SKRect box, float startFraction, float strength = 0.7f)
     {
-        using var veil = Shapes.Box(new SKRect(box.Left, box.Top + box.Height * from, box.Right, box.Bottom));
+        using var veil = Shapes.Box(new SKRect(box.Left, box.Top + box.Height * startFraction, box.Right, box.Bottom));
         canvas.FillGradient(veil, Palette.Lacquer.Fade(0), Palette.Lacquer.Fade(strength));
     }
 }

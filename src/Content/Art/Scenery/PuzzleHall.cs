@@ -19,8 +19,8 @@ public static class PuzzleHall
         new("puzzle-moon", 852, 230, (canvas, _) =>
         {
             canvas.ClipRect(new(0, 0, 852, 230));
-            canvas.DrawAt(2 * Sky.Right, 0, 1, () => Backdrop.Paint(canvas, Sky, Scene.PlumBlossom, 4), isMirrored: true);
-            Backdrop.Paint(canvas, Sky, Scene.PlumBlossom, 4);
+            canvas.DrawAt(2 * Sky.Right, 0, 1, () => Backdrop.Paint(canvas, Sky, BackdropKind.PlumBlossom, 4), isMirrored: true);
+            Backdrop.Paint(canvas, Sky, BackdropKind.PlumBlossom, 4);
         }),
         new("puzzle-wall", 852, 1110, (canvas, box) =>
         {

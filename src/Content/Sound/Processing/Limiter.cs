@@ -8,16 +8,16 @@ public static class Limiter
     const int StepSize = 128;
     const int WindowRadius = 12;
 
-    public static void Apply(Clip clip, float ceiling)
+    public static void Apply(Clip clip, float maxAmplitude)
     {
         var count = (clip.Length + StepSize - 1) / StepSize;
         var requiredGains = new float[count];
         for (var step = 0; step < count; step++)
         {
-            var peak = ceiling;
+            var peak = maxAmplitude;
             for (var i = step * StepSize; i < Math.Min(clip.Length, (step + 1) * StepSize); i++)
                 peak = MathF.Max(peak, MathF.Max(MathF.Abs(clip.Left[i]), MathF.Abs(clip.Right[i])));
-            requiredGains[step] = ceiling / peak;
+            requiredGains[step] = maxAmplitude / peak;
         }
         if (requiredGains.Min() >= 1)
             return;

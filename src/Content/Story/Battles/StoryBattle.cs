@@ -45,7 +45,7 @@ public sealed record StoryBattle
 
     /// <param name="player">The player with their deck, to which the battle may add cards.</param>
     /// <param name="playerBegins">Ignored if the battle's own rules say who begins.</param>
-    public battle_init_data Start(battle_user player, bool playerBegins, int seed)
+    public battle_init_data SetUp(battle_user player, bool playerBegins, int seed)
     {
         var playerIsFirst = PlayerBegins ?? playerBegins;
         var computer = CreateOpponent();

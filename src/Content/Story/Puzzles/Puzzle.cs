@@ -28,7 +28,7 @@ public sealed record Puzzle
     public int HandSize => PlayerCards.Count(piece => piece.Cell is null);
 
     /// <param name="player">The player, who gets the cards of the puzzle.</param>
-    public battle_init_data Start(battle_user player, int seed)
+    public battle_init_data SetUp(battle_user player, int seed)
     {
         var computer = new battle_user { playername = EnemyCards[0].Name, ai = PlayStyle.Idle };
         player.sleeve = computer.sleeve = PlainSleeve;

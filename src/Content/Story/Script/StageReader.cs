@@ -144,7 +144,7 @@ sealed class StageReader(ScriptContext context, Night night, SingleStage stage)
             event_type = [.. pendingEvents.Select(next => next.Event)], event_detail = [.. pendingEvents.Select(next => next.Detail)],
         };
         stage.action_id = [.. stage.action_id, step.ID];
-        night.Steps.Add(step);
+        night.StageSteps.Add(step);
         pendingEvents.Clear();
     }
 }

@@ -91,7 +91,7 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
 
     object? IAssetSource.Load(string bundle, string name, Type type) => Read(bundle, file => AssetBundleFile.Read(file, name));
 
-    IEnumerable<string> IAssetSource.GetNames(string bundle) => Read(bundle, AssetBundleFile.GetNames) ?? [];
+    IEnumerable<string> IAssetSource.GetNames(string bundle) => Read(bundle, AssetBundleFile.ReadNames) ?? [];
 
     Dictionary<string, AssetBundleVersion> Manifest =>
         manifest ?? throw new Failure("The bundles were asked for before the content server was.");

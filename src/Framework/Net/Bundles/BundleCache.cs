@@ -45,7 +45,7 @@ sealed class BundleCache(string folder)
     {
         try
         {
-            _ = AssetBundleFile.GetNames(new MemoryStream(file));
+            _ = AssetBundleFile.ReadNames(new MemoryStream(file));
             lock (writeLock)
             {
                 if (Directory.CreateDirectory(folder).EnumerateFiles().Sum(static known => known.Length) + file.Length > MaxBytes)

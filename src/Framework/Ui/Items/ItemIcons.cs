@@ -5,7 +5,7 @@ public static class ItemIcons
 {
     public static async Task SetItemIcon(this DataItem items, int item_type, Image image)
     {
-        if (items.GetItemType(item_type) is { } row)
+        if (items.FindItemType(item_type) is { } row)
             await image.Load(row.AssetBundle(), row.Asset());
     }
 

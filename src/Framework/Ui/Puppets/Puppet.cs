@@ -32,7 +32,7 @@ public sealed class Puppet(Node node) : Visual(node)
     public bool HasShadow { get; set; }
 
     /// <summary>Colour of the light on the figure; clear for none.</summary>
-    public Color Light { get; set; } = Color.Clear;
+    public Color AddedLight { get; set; } = Color.Clear;
 
     /// <summary>It breathes all the time, so slowly that it may be drawn a frame late.</summary>
     protected override bool CanLag => true;
@@ -81,8 +81,8 @@ public sealed class Puppet(Node node) : Visual(node)
         if (HasShadow)
             Draw(list, sheet, Matrix4x4.CreateTranslation(new(ShadowShift, 0)) * transform, ShadowColour);
         Draw(list, sheet, transform, Tint);
-        if (Light.A > 0)
-            Draw(list, sheet, transform, Light, Blend.Additive);
+        if (AddedLight.A > 0)
+            Draw(list, sheet, transform, AddedLight, Blend.Additive);
     }
 
     void Draw(DrawList list, PuppetSheet sheet, Matrix4x4 transform, Color colour, Blend blend = Blend.Normal)

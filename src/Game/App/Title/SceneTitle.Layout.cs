@@ -30,6 +30,6 @@ partial class SceneTitle
         transferButton = left.RoundButton("Button_DataTransfer", "copy", OpenTransfer, "Transfer", size: 76);
         var right = node.Row(gap: 24).At(Anchor.TopRight, -22, -8);
         right.RoundButton("Button_CacheClear", "retry", ConfirmCacheClear, "Refresh", size: 76);
-        right.RoundButton("Button_Back", "close", Quit, "Leave", size: 76);
+        right.RoundButton("Button_Back", "close", ConfirmQuit, "Leave", size: 76);
     }
 }

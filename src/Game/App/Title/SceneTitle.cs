@@ -69,7 +69,7 @@ public sealed partial class SceneTitle : SceneBase
             await CacheClear();
     }
 
-    async Task Quit()
+    async Task ConfirmQuit()
     {
         SoundManager.PlaySE(SE.Tap);
         if (await DialogManager.SetCommonAsync("APP_FINISH") == DialogChoice.Right)

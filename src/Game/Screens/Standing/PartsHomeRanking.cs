@@ -48,7 +48,7 @@ public sealed class PartsHomeRanking(Node node) : GameComponent(node)
         for (var i = 0; i < partsrankup.Length; i++)
         {
             partsrankup[i].Node.Active = i < total;
-            partsrankup[i].SetWidth(Node.Size.X / total);
+            partsrankup[i].LimitWidth(Node.Size.X / total);
             partsrankup[i].SetText(i + 1);
             partsrankup[i].SetStatus(i == num ? PartsRankUp.Next : i < num && i < status.Length ? status[i] : PartsRankUp.NotPlayed);
         }

@@ -31,7 +31,7 @@ public sealed class PartsRankUp : GameComponent
     }
 
     /// <summary>Narrows the slot for a long series.</summary>
-    public void SetWidth(float width)
+    public void LimitWidth(float width)
     {
         Node.Size = new(Math.Min(width, MaxWidth), Node.Size.Y);
         fit.Width = Node.Size.X - 6;

@@ -58,7 +58,7 @@ public sealed class RankupBattleUI : GameComponent
     }
 
     /// <summary>The slot of the last battle.</summary>
-    public Node GetLastSlot(promotion promotion) => slots[CountPlayed(promotion) - 1].Node;
+    public Node GetLastPlayedSlot(promotion promotion) => slots[CountPlayed(promotion) - 1].Node;
 
     /// <summary>Shows the result of the last battle.</summary>
     public void ShowLastResult(promotion promotion) => slots[CountPlayed(promotion) - 1].SetStatus(ToStatus(promotion.condition[CountPlayed(promotion) - 1]));
@@ -84,7 +84,7 @@ public sealed class RankupBattleUI : GameComponent
         for (var i = 0; i < slots.Length; i++)
         {
             slots[i].Node.Active = i < total;
-            slots[i].SetWidth(rowWidth / Math.Max(1, total));
+            slots[i].LimitWidth(rowWidth / Math.Max(1, total));
             slots[i].SetText(i + 1);
             slots[i].SetStatus(i == markedIndex ? PartsRankUp.Next : ToStatus(promotion.condition.ElementAtOrDefault(i)));
         }

@@ -4,7 +4,7 @@ namespace QaGameLib.BattleCore;
 class TakenOver : QaState
 {
     // Cards in hands and decks can't change sides this way, and a side must have its leader on the board.
-    internal override EffectNeeds Needs => EffectNeeds.OnBoard | EffectNeeds.NoLeader;
+    internal override EffectNeeds Needs => EffectNeeds.TargetsOnBoard | EffectNeeds.NoLeaderTarget;
 
     protected override void Begin(int value) => unit.ChangeSides(unit.owner.Reverse());
 

@@ -58,7 +58,7 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
 
     public virtual Task DispAllMessage()
     {
-        (messageText.Value, messageText.VisibleLength) = (dispMessage, int.MaxValue);
+        (messageText.Value, messageText.MaxVisibleLength) = (dispMessage, int.MaxValue);
         return Task.CompletedTask;
     }
 
@@ -83,7 +83,7 @@ public partial class TypeWriter(Text messageText) : GameComponent(messageText.No
     {
         messageText.Value = message;
         var writtenLength = messageText.Length;
-        (messageText.Value, messageText.VisibleLength) = (message + dispMessage[midx..], midx < dispMessage.Length ? writtenLength : int.MaxValue);
+        (messageText.Value, messageText.MaxVisibleLength) = (message + dispMessage[midx..], midx < dispMessage.Length ? writtenLength : int.MaxValue);
     }
 
     /// <summary>Matches up to the last closing tag of the line, or else to the first ones further down, and on while tags follow.</summary>

@@ -9,7 +9,7 @@ partial class SceneDeckChange
 
     int hintVersion;
 
-    CardOrigin origin;
+    DragOrigin origin;
 
     bool IsOverDeck => Stage.Pointer.Point.Y > THRESHOLD_LINE;
 
@@ -21,7 +21,7 @@ partial class SceneDeckChange
 
     protected override bool TryPickUp(CardInformation tile)
     {
-        origin = tile == subLeaderInfo ? CardOrigin.SubLeader : IsFromStrip ? CardOrigin.Deck : CardOrigin.Grid;
+        origin = tile == subLeaderInfo ? DragOrigin.SubLeader : IsFromStrip ? DragOrigin.Deck : DragOrigin.Grid;
         ResetSelected();
         return base.TryPickUp(tile);
     }
@@ -77,7 +77,7 @@ partial class SceneDeckChange
             return true;
         if (IsOverSubLeader)
             return card.sub_general == 0;
-        return origin != CardOrigin.Deck
+        return origin != DragOrigin.Deck
             && (deck.Count >= EditedDeck.MaxCards || (card.attribute == SoldierKind.Treasure && deck.TreasureCount >= EditedDeck.MaxTreasures));
     }
 
@@ -86,9 +86,9 @@ partial class SceneDeckChange
         var ghost = carried.Release();
         var before = deck.SubLeader;
         var removal = Task.CompletedTask;
-        if (origin == CardOrigin.SubLeader)
+        if (origin == DragOrigin.SubLeader)
             deck.SubLeader = 0;
-        else if (origin == CardOrigin.Deck)
+        else if (origin == DragOrigin.Deck)
             removal = RemoveFromStrip(cardid, deck.RemoveCopy(cardid));
 
         CardInformation? addedTile = null;

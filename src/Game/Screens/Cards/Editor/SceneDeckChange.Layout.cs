@@ -9,7 +9,7 @@ partial class SceneDeckChange
 
     const float GridCardWidth = 93, TitleBarHeight = 80, HeaderHeight = 226;
 
-    readonly PartsDeckChangeBg deckBackground;
+    readonly PartsDeckChangeBg deckBanner;
     readonly Text deckCountText;
     readonly CostGraph costGraph;
     readonly DeckCardStatus cardStatus;
@@ -49,9 +49,9 @@ partial class SceneDeckChange
         deckHighlight = AddHighlight(stripArea);
 
         var header = upperArea.Top(HeaderHeight, gap: 4).Box(616, HeaderHeight, "Head");
-        deckBackground = new(header);
-        deckCountText = deckBackground.Board.Label("", 34).At(Anchor.TopRight, 0, 6);
-        var graph = deckBackground.Board.Box(356, 112, "Button_Graph").At(Anchor.Bottom, 0, -6);
+        deckBanner = new(header);
+        deckCountText = deckBanner.Board.Label("", 34).At(Anchor.TopRight, 0, 6);
+        var graph = deckBanner.Board.Box(356, 112, "Button_Graph").At(Anchor.Bottom, 0, -6);
         _ = new HitArea(graph);
         costGraph = new(graph, 356, 112);
         graph.OnTap(SwitchGraph);

@@ -66,7 +66,7 @@ partial class SceneDeckChange
             action = text => RunGuarded(() =>
             {
                 deck.Name = text;
-                deckBackground.SetName(text);
+                deckBanner.SetName(text);
                 return Save();
             }),
         });

@@ -38,7 +38,7 @@ public sealed partial class SceneDeckChange : CardStripBase
         await All<bool>([leader.SetCardAsync(), .. deckinfo.Take(6).Select(Task<bool> (tile) => tile.SetCardAsync())]);
         foreach (var tile in deckinfo.Skip(6))
             _ = tile.SetCardAsync();
-        await deckBackground.Initialize(record);
+        await deckBanner.Initialize(record);
         await base.BeforeInitializeScreen();
         CheckAlmightyDeck();
     }

@@ -63,7 +63,7 @@ partial class SceneInformation
     }
 
     /// <summary>Reserves the space before the pictures are loaded, so that nothing moves under the player's finger.</summary>
-    void ShowBannerArea(bool isVisible)
+    void SetBannerAreaVisible(bool isVisible)
     {
         var room = isVisible ? BannerAreaHeight : 0;
         (board.SizeDelta, board.Position) = (new(0, -room), new(0, -room / 2));

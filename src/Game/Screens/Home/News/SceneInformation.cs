@@ -25,7 +25,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
             page.EmptyMessage.Active = page.Content.Children.Count == 0;
         var hasBanners = articles.Length > 0 && banners.Length > 0;
         FitWindow(hasBanners);
-        ShowBannerArea(hasBanners);
+        SetBannerAreaVisible(hasBanners);
         if (hasBanners)
             _ = Run(ShowBanners);
     }
@@ -77,7 +77,7 @@ public sealed partial class SceneInformation : SceneScrollSnapBase
         }
         if (shown.Count == 0)
         {
-            ShowBannerArea(false);
+            SetBannerAreaVisible(false);
             return;
         }
         await ScrollSnapInitialize(shown);

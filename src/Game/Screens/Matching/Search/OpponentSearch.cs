@@ -13,7 +13,7 @@ sealed class OpponentSearch(Node node, Action<bool> onOpponentChanged) : GameCom
     /// <returns>The room, once both players are ready.</returns>
     /// <exception cref="RoomTimeoutException">Nobody came.</exception>
     /// <param name="end">When to stop waiting, by the game's clock.</param>
-    public async Task<Room> WaitForOpponent(double end)
+    public async Task<Room> SearchUntil(double end)
     {
         var setting = Settings.CreateRoomServiceSetting();
         (setting.playerValues["deck"], setting.playerValues["ready"]) = ($"{Settings.deckplayer}", "0");

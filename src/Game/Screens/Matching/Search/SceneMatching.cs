@@ -108,7 +108,7 @@ public sealed partial class SceneMatching : SceneBase
         }
         try
         {
-            return await new OpponentSearch(Node, SetOpponentFound).WaitForOpponent(search.End);
+            return await new OpponentSearch(Node, SetOpponentFound).SearchUntil(search.End);
         }
         catch (RoomTimeoutException)
         {

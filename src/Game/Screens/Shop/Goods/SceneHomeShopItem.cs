@@ -73,25 +73,25 @@ public partial class SceneHomeShopItem : SceneScrollSnapBase
             SceneManager.AddScene(SceneName.SceneHomeShopItemDetail, new SHOPDATA(item.shopitem.shop_category_id, item.item_id));
     }
 
-    /// <param name="type">The kind of currency.</param>
-    public Task OpenPurchaseWindow(ItemDetail item, int type) => type == Merit ? OpenExchange(item) : ConfirmPurchase(item, type);
+    /// <param name="costType">The kind of currency.</param>
+    public Task OpenPurchaseWindow(ItemDetail item, int costType) => costType == Merit ? OpenExchange(item) : ConfirmPurchase(item, costType);
 
-    async Task ConfirmPurchase(ItemDetail item, int type)
+    async Task ConfirmPurchase(ItemDetail item, int costType)
     {
         SoundManager.PlaySE(SE.OpenMenu);
-        var index = Array.IndexOf(item.shopitem!.cost_type, type);
+        var index = Array.IndexOf(item.shopitem!.cost_type, costType);
         if (index < 0 || await ReloadIfExpired(item))
             return;
         var (id, price) = (item.shopitem.cost_id[index], item.shopitem.cost_num[index]);
-        if (Stage.MpInductionCheck(type, id, price))
+        if (Stage.MpInductionCheck(costType, id, price))
             await Stage.PurchaseInduction();
         else
-            SceneManager.AddScene(SceneName.SceneShopConfirm, new ParamShopConfirm(item.item_id, item.item_name, 1, index, type, id, price, () => RunGuarded(() => OnConfirm(item, index, type))));
+            SceneManager.AddScene(SceneName.SceneShopConfirm, new ParamShopConfirm(item.item_id, item.item_name, 1, index, costType, id, price, () => RunGuarded(() => OnConfirm(item, index, costType))));
     }
 
-    async Task OnConfirm(ItemDetail item, int index, int type)
+    async Task OnConfirm(ItemDetail item, int index, int costType)
     {
-        if (!await checkout.Buy(item.item_id, index, type, 1, (SceneID, shopItem)))
+        if (!await checkout.Buy(item.item_id, index, costType, 1, (SceneID, shopItem)))
             return;
         await UpdateSceneShop();
         await DialogManager.SetCommonAsync("SHOP_BUY_GOODS_COMPLETE", message: DialogManager.GetDialogMessage("SHOP_BUY_GOODS_COMPLETE", item.item_name));

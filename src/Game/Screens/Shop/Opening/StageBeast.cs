@@ -67,7 +67,7 @@ sealed class StageBeast : GameComponent
         Node.MoveToFront();
         await Leap(middle, (1, CloseUpScale), 0.95f, Ease.OutCubic);
         _ = Node.Shake(10, 0.2f);
-        _ = this.Tween(0.7f, 0, 0.35f, light => puppet.Light = LampLight with { A = light });
+        _ = this.Tween(0.7f, 0, 0.35f, light => puppet.AddedLight = LampLight with { A = light });
         await Seconds(0.3f);
         await Leap(middle + new Vector2(direction * 900, 60), (CloseUpScale, ExitScale), 0.45f, Ease.InCubic);
     }

@@ -42,9 +42,9 @@ partial class SceneShopGacha
 
         var footer = page.Bottom(124);
         oneAndTenRow = footer.Row(14);
-        oneButton = new(oneAndTenRow, "Button_1", "One", ButtonStyle.Dark, 262, () => ChoosePayment(1));
+        oneButton = new(oneAndTenRow, "Button_1", "One", ButtonStyle.Dark, 262, () => ChoosePaymentFor(1));
         tenOnlyRow = footer.Row();
-        tenButtons = [new(oneAndTenRow, "Button_10", "Ten", ButtonStyle.Gold, 324, () => ChoosePayment(10)), new(tenOnlyRow, "Button_10", "Ten", ButtonStyle.Gold, FullWidth, () => ChoosePayment(10))];
+        tenButtons = [new(oneAndTenRow, "Button_10", "Ten", ButtonStyle.Gold, 324, () => ChoosePaymentFor(10)), new(tenOnlyRow, "Button_10", "Ten", ButtonStyle.Gold, FullWidth, () => ChoosePaymentFor(10))];
 
         var middle = page.Bottom(126);
         var ratesButton = middle.Box(404, 126, "Ratio").At(Anchor.Left);
@@ -67,7 +67,7 @@ partial class SceneShopGacha
     protected override ScrollSnapController scrollsnap { get; }
 
     /// <summary>Some packs are sold only in tens.</summary>
-    void ShowButtons(bool hasOne) => (oneAndTenRow.Active, tenOnlyRow.Active) = (hasOne, !hasOne);
+    void ShowButtons(bool sellsSingles) => (oneAndTenRow.Active, tenOnlyRow.Active) = (sellsSingles, !sellsSingles);
 
     /// <summary>Shows the chances in a normal pack, the best first.</summary>
     void ShowChances(ShopGacha pack)

@@ -89,11 +89,11 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
         LocalStore.SetSetting(settings);
     }
 
-    void ChoosePayment(int num)
+    void ChoosePaymentFor(int packCount)
     {
         SoundManager.PlaySE(SE.Accept);
         CommonParams.lastgachaid = selectedId;
-        SceneManager.AddScene(SceneName.SceneGachaSelectCost, new SceneGachaSelectCost.GachaCostParam(selectedId, num, OnConfirm));
+        SceneManager.AddScene(SceneName.SceneGachaSelectCost, new SceneGachaSelectCost.GachaCostParam(selectedId, packCount, OnConfirm));
     }
 
     /// <summary>Updates everything that depends on the pack or the purse.</summary>

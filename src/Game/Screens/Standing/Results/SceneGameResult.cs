@@ -177,7 +177,7 @@ public sealed partial class SceneGameResult : SceneBase
     /// <summary>Drops a seal on the last battle, which then shows its result.</summary>
     async Task StampLastBattle(promotion series)
     {
-        var seal = rankupBattleUI.GetLastSlot(series).Picture(outcome.IsWon ? "seal-victory" : "seal-defeat", 64, 70).At(Anchor.Top, 0, 8);
+        var seal = rankupBattleUI.GetLastPlayedSlot(series).Picture(outcome.IsWon ? "seal-victory" : "seal-defeat", 64, 70).At(Anchor.Top, 0, 8);
         seal.Node.Scale = new(4);
         seal.SetAlpha(0);
         _ = seal.Fade(1, 0.12f);

@@ -58,20 +58,20 @@ public sealed partial class TutorialManager
     }
 
     /// <summary>Plays a scene and completes when it ends. If it is interrupted or can't be played, it counts as seen: nobody must get stuck.</summary>
-    public async Task PlayAdventureAsync(string id, float alpha)
+    public async Task PlayAdventureAsync(string id, float dimmingBehind)
     {
         var isPlaying = true;
-        await OpenAdventure(id, alpha, () => isPlaying = false);
+        await OpenAdventure(id, dimmingBehind, () => isPlaying = false);
         await Until(() => !isPlaying);
     }
 
     /// <summary>Plays a scene, and completes as soon as it is visible.</summary>
     /// <param name="onEnd">Called once, however the scene ends.</param>
-    internal async Task OpenAdventure(string id, float alpha, Action onEnd)
+    internal async Task OpenAdventure(string id, float dimmingBehind, Action onEnd)
     {
         try
         {
-            await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(id, onEnd, onEnd, issingle: false, alpha));
+            await SceneManager.AddSceneCoroutine(SceneName.SceneAdventure, new AdvParts(id, onEnd, onEnd, issingle: false, dimmingBehind));
         }
         catch (AwaitedRoutineEndedException)
         {

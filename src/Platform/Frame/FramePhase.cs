@@ -1,17 +1,17 @@
 namespace Morvesk.Platform;
 
 /// <summary>The steps of a frame, in order. A system plugs into one with <see cref="Stage.RunEachFrame"/>.</summary>
-public enum Phase
+public enum FramePhase
 {
     /// <summary>Results from other threads since the last frame.</summary>
     Deliveries,
     Input,
-    Start,
+    StartHooks,
     Update,
     /// <summary>Routines whose wait is over.</summary>
     Routines,
     /// <summary>Calls the start hooks again, for components activated since.</summary>
-    LateStart,
+    LateStartHooks,
     Tweens,
     Animators,
     Layout,
