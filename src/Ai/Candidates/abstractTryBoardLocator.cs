@@ -20,7 +20,6 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
     /// <summary>Whether any attribute applies to the candidate, even one with a weight of 0.</summary>
     protected bool hasFlags { get; private set; }
 
-    /// <summary>Whether the terrain would hold the card there, unable to act.</summary>
     protected bool GroundPreventsActionAt(Position cell) => datum.manager.data.board.Index(cell)?.PreventsAction(datum) == true;
 
     protected bool HasForesight => valuemap.HasForesight;

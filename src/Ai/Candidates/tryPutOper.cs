@@ -21,7 +21,8 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
             AddDefenceWeight();
         }
         // A precious card does not make a bad cell good.
-        disabled = weight < 1 && !IsOnlyDefender || GroundPreventsActionAt(pos) || IsSacrifice || HasForesight && datum.WouldDeckOut(TriggerType.CAME_ON, DeckReserve);
+        disabled = weight < 1 && !IsOnlyDefender || GroundPreventsActionAt(pos) || IsSacrifice
+            || HasForesight && datum.WouldDeckOut(TriggerType.CAME_ON, DeckReserve);
         postFlag(cellattr.SELF_RATE, datum.sdata.ev);
     }
 

@@ -22,7 +22,8 @@ static class LessonsCommand
                 Parallel.For(0, fights.Length, new ParallelOptions { MaxDegreeOfParallelism = arguments.Threads }, number => fights[number] = trial.Play(pupil, arguments.Seed * fights.Length + number));
                 var defeats = fights.Count(fight => !fight.IsWon);
                 lost += defeats;
-                var endings = fights.CountBy(fight => fight.Code).OrderByDescending(ending => ending.Value).Select(ending => $"{BattleEndings.Name(ending.Key)} {100 * ending.Value / fights.Length} %");
+                var endings = fights.CountBy(fight => fight.Code).OrderByDescending(ending => ending.Value)
+                    .Select(ending => $"{BattleEndings.Name(ending.Key)} {100 * ending.Value / fights.Length} %");
                 Console.WriteLine($"{lesson.ID}  {name,-31} {defeats,4} {fights.Average(fight => fight.Turns),6:0.0} {fights.Min(fight => fight.Health),13}  {string.Join(", ", endings)}");
             }
         }

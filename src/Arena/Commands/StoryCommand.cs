@@ -26,7 +26,8 @@ static class StoryCommand
 
         var winRate = fights.Average(fight => fight.IsWon ? 100.0 : 0);
         var isOnTarget = Math.Abs(winRate - trial.Battle.TargetWinRate) <= Tolerance;
-        var endings = fights.CountBy(fight => fight.Code).OrderByDescending(ending => ending.Value).Select(ending => $"{BattleEndings.Name(ending.Key)} {100 * ending.Value / fights.Length} %");
+        var endings = fights.CountBy(fight => fight.Code).OrderByDescending(ending => ending.Value)
+            .Select(ending => $"{BattleEndings.Name(ending.Key)} {100 * ending.Value / fights.Length} %");
         var title = trial.SD.sd_SingleStage.First(stage => stage.ID == trial.Battle.Stage).title;
         Console.WriteLine($"{trial.Battle.Stage} {title,-29} {trial.Battle.TargetWinRate,6} {winRate,5:0} {fights.Average(fight => fight.Turns),6:0.0}  {string.Join(", ", endings)}{(isOnTarget ? "" : "  <- off")}");
         return isOnTarget;

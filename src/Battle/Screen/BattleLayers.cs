@@ -32,7 +32,6 @@ sealed class BattleLayers
     /// <summary>The dragged card, and shows that play in front of everything else.</summary>
     public Node Overlay { get; }
 
-    /// <summary>Masks that catch all touches.</summary>
     public Node TouchMasks { get; }
 
     static Node CreateLayer(Node scene, string name, int order, bool fills = false)

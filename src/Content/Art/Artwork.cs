@@ -29,7 +29,9 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
 
     readonly ConcurrentDictionary<string, bool> missing = new();
 
-    /// <summary>A placeholder if the picture is missing; null only for masks, since our pictures have their own opacity, and for bundles without pictures.</summary>
+    /// <summary>
+    /// A placeholder if the picture is missing. Null for an empty name, bundles without pictures, and masks: our pictures have their own opacity.
+    /// </summary>
     public Painting? Find(string bundle, string asset)
     {
         if (asset is "" or NoMask || asset.EndsWith("_mask") || FindResolver(bundle.Split('@')[0]) is not { } resolve)

@@ -10,11 +10,14 @@ namespace Morvesk.Content.Art;
 public static class PictureKit
 {
     public static IReadOnlyList<Painting> All { get; } =
-        [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Overlays.Pictures, .. BattleBoard.Pictures, .. TutorialOverlay.Pictures,
-            .. CanvasBorderPictures.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures, .. TitleStage.Pictures, .. BattleMoments.Pictures, .. LoginBonusStages.Pictures, .. BattleSetupPictures.Pictures, .. Ambush.Pictures,
-            .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. SceneEmotes.Pictures, .. PuzzleHall.Pictures, .. MenuTiles.Pictures, .. GiftBackgrounds.Pictures, .. ShopPageHeaders.Pictures,
-            .. RoomStage.Pictures, .. SearchStage.Pictures, .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures, .. EmptyListPictures.Pictures,
-            .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. ParticlePictures.Pictures, .. EffectSymbols.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
+        [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Overlays.Pictures,
+            .. BattleBoard.Pictures, .. TutorialOverlay.Pictures, .. CanvasBorderPictures.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures,
+            .. TitleStage.Pictures, .. BattleMoments.Pictures, .. LoginBonusStages.Pictures, .. BattleSetupPictures.Pictures, .. Ambush.Pictures,
+            .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. SceneEmotes.Pictures, .. PuzzleHall.Pictures,
+            .. MenuTiles.Pictures, .. GiftBackgrounds.Pictures, .. ShopPageHeaders.Pictures, .. RoomStage.Pictures, .. SearchStage.Pictures,
+            .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures,
+            .. EmptyListPictures.Pictures, .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. ParticlePictures.Pictures,
+            .. EffectSymbols.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
 
     static readonly Dictionary<string, Painting> PicturesByName = All.ToDictionary(picture => picture.Name);
 

@@ -32,7 +32,8 @@ sealed class BattleSolver(TourPlayer player) : BattlePart(new("Victor", player.S
     }
 
     static IReadOnlyList<OpBase>? FindShortestWin(IStaticDataPool data, battle_init_data start) =>
-        SimulatedBattle.SimulateMany(data, start).Where(static battle => battle.IsWon).Take(WinsToCompare).MinBy(static battle => battle.PlayerMoves.Count)?.PlayerMoves;
+        SimulatedBattle.SimulateMany(data, start).Where(static battle => battle.IsWon).Take(WinsToCompare)
+            .MinBy(static battle => battle.PlayerMoves.Count)?.PlayerMoves;
 
     /// <summary>A puzzle has one solution, and the harder ones aren't found by luck.</summary>
     static IReadOnlyList<OpBase>? SolvePuzzle(IStaticDataPool data, battle_init_data start) => new TurnSearch(moves =>

@@ -114,7 +114,8 @@ sealed class Beginner(TourPlayer player) : BattlePart(new("Beginner", player.Sta
             if (Vector2.Distance(start, GetTapPosition(target)) <= BattleInput.DragThreshold)
                 await player.MoveTo(start + new Vector2(0, 2 * BattleInput.DragThreshold));
             await player.MoveTo(GetTapPosition(target));
-            await PauseAt(CanvasCardUI.MyHand.Contains(unit) ? BattleMoment.Carried : GameManager.GetAllUnitsPos(target) is null ? BattleMoment.Led : BattleMoment.Aimed);
+            await PauseAt(CanvasCardUI.MyHand.Contains(unit) ? BattleMoment.Carried
+                : GameManager.GetAllUnitsPos(target) is null ? BattleMoment.Led : BattleMoment.Aimed);
             await player.Release();
             return;
         }

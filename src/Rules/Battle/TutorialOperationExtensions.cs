@@ -8,7 +8,9 @@ public static class TutorialOperationExtensions
         /// <summary>The row's cell, if it has one.</summary>
         public Position? Cell => row.posx.Length > 0 && row.posy.Length > 0 ? new Position(row.posx[0], row.posy[0]) : null;
 
-        /// <summary>The operation that the row alone describes. Null for rows that only show something, for formations, and for cards that need a target.</summary>
+        /// <summary>
+        /// The operation that the row alone describes. Null for rows that only show something, for formations, and for cards that need a target.
+        /// </summary>
         public OpBase? ToOperation(QaGameManager battle)
         {
             if (row.type == TutorialRowType.END_BUTTON)

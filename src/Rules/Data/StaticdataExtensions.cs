@@ -47,6 +47,6 @@ namespace staticdata
     {
         public static bool IsIndirectAttack(this SoldierType soldier) => soldier.indirect_attack == 1;
 
-        public static bool IsLeader(this SoldierType soldier) => soldier.ID == Morvesk.SoldierKind.Leader;
+        public static bool IsLeader(this SoldierType soldier) => soldier.ID == SoldierKind.Leader;
     }
 }

@@ -6,7 +6,8 @@ namespace QaGameLib.BattleCore;
 /// <summary>The values that each kind of effect requires.</summary>
 static class EffectRules
 {
-    public const int GiveState = 2, DuelWithHandCard = 4, Defect = 31, Infiltrate = 9, PlaceGroundAroundChosenCell = 10, Summon = 23, RandomState = 26, ChooseCards = 44;
+    public const int GiveState = 2, DuelWithHandCard = 4, Defect = 31, Infiltrate = 9, PlaceGroundAroundChosenCell = 10,
+        Summon = 23, RandomState = 26, ChooseCards = 44;
 
     // Only used by the deck editor.
     const int AllowForeignCards = 49;

@@ -56,7 +56,8 @@ sealed class Accounts(SqliteConnection db, DateTimeOffset now)
     public bool Transfer(string uuid, string code)
     {
         var device = Digest(uuid);
-        var player = db.Value<long>($"DELETE FROM transfer_code WHERE id = {Digest(ReadableCode.TrimAndUppercase(code))} AND expires >= {now.ToUnixTimeSeconds()} RETURNING player");
+        var player = db.Value<long>(
+            $"DELETE FROM transfer_code WHERE id = {Digest(ReadableCode.TrimAndUppercase(code))} AND expires >= {now.ToUnixTimeSeconds()} RETURNING player");
         if (player == 0)
             return false;
 

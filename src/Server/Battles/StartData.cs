@@ -55,6 +55,5 @@ static class StartData
         deck = BattleSides.CreateDeck(computer.general_card_id, computer.adjutant_general_card_ids[0], computer.deck),
     };
 
-    /// <summary>The ids of a side's cards, each once.</summary>
     public static int[] GetDistinctCardIds(battle_user side) => [.. side.deck.Select(card => card.id).Distinct()];
 }

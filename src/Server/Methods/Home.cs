@@ -2,7 +2,7 @@ namespace Morvesk.Server;
 
 static class Home
 {
-    /// <summary>Data that the game loads once after each login, and discards on the title screen. A battle that is still running is given up.</summary>
+    /// <summary>Data that the game loads after each login, and discards on the title screen. A battle that is still running is given up.</summary>
     public static Answer LoadAfterLogin(Call call)
     {
         Battles.GiveUpIfRunning(call);

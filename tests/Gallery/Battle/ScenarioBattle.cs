@@ -51,7 +51,8 @@ public sealed class ScenarioBattle : BattleComponent
 
     protected override void OnUpdate()
     {
-        if (HasPlayedScenario || Stage.Clock.Now < startTime || !BattleCommandManager.IsEmpty || !BattleCommandManager.EndCommand() || GameManager.CheckFinishGame())
+        if (HasPlayedScenario || Stage.Clock.Now < startTime || !BattleCommandManager.IsEmpty || !BattleCommandManager.EndCommand()
+            || GameManager.CheckFinishGame())
             return;
         HasPlayedScenario = !operations.MoveNext();
         if (HasPlayedScenario)

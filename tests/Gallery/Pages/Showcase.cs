@@ -19,7 +19,6 @@ sealed class Showcase : SceneBase
         currentTab = tabs[0];
     }
 
-    /// <summary>Puts it in the place of the home screen.</summary>
     public static void ReplaceHomeScreen(Stage stage)
     {
         stage.Scenes.Define(SceneName.SceneHome, static node => new Showcase(node));

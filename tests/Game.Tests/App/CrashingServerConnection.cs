@@ -35,7 +35,7 @@ sealed class CrashingServerConnection(RealServer server, Random random) : Delega
             server.Stop();
             server.Start();
             failuresLeft = random.Next(MaxFailures);
-            throw new HttpRequestException("The line is dead.");
+            throw new HttpRequestException("The connection is dead.");
         }
         finally
         {

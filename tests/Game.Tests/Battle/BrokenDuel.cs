@@ -191,7 +191,7 @@ sealed class BrokenDuel : IDisposable
 
         public void Disconnect(double seconds)
         {
-            duel.Log($"{name}'s line is cut for {seconds} s");
+            duel.Log($"{name}'s connection is cut for {seconds} s");
             cutUntil = duel.now + seconds;
             connection?.Dispose();
         }

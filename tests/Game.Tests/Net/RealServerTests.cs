@@ -131,7 +131,7 @@ public sealed class RealServerTests : IDisposable
             AnswersToLose--;
             answer.Dispose();
             onLoss();
-            throw new HttpRequestException("The line is dead.");
+            throw new HttpRequestException("The connection is dead.");
         }
     }
 }

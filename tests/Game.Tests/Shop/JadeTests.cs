@@ -259,7 +259,7 @@ public sealed class JadeTests : IDisposable
             answer?.Dispose();
             IsDead = true;
             await Task.Delay(Timeout.Infinite, cancellationToken);
-            throw new HttpRequestException("The line is dead.");
+            throw new HttpRequestException("The connection is dead.");
         }
     }
 }

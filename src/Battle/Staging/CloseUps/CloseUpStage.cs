@@ -44,7 +44,6 @@ abstract class CloseUpStage : BattlePart
 
     protected Image Scenery { get; }
 
-    /// <summary>The node for weather effects.</summary>
     protected Node WeatherLayer { get; }
 
     /// <summary>Light in front of the scenery and behind the figures.</summary>

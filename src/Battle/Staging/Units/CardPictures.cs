@@ -9,7 +9,11 @@ sealed class CardPictures(Owner owner)
 
     public Task PreloadOnce(Card card, bool isOwn)
     {
-        List<Task> all = [PreloadOnce<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_hand"), PreloadOnce<Sprite>(card.AssetBundleThumb(), card.AssetFace(isOwn))];
+        List<Task> all =
+        [
+            PreloadOnce<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_hand"),
+            PreloadOnce<Sprite>(card.AssetBundleThumb(), card.AssetFace(isOwn)),
+        ];
         if (Array.Find(owner.Stage.SD.sd_Model, row => row.ID == card.bushou_id) is { } model)
             all.Add(PreloadOnce<PuppetSheet>(model.AssetBundle(), isOwn ? model.player_unit : model.enemy_unit));
         return Wait.All(all);

@@ -30,7 +30,8 @@ public static class CardArtSelector
         var art = new CardArt
         {
             Name = card.name, Seed = card.ID, Rarity = (Rarity)Math.Clamp(card.rarity - 1, 0, 3), Troop = GetTroopIcon(card.attribute),
-            Cost = card.cost, Attack = card.atk, Health = card.hp, IsLeader = card.attribute == SoldierKind.Leader, Scene = dice.Pick<Scenery.BackdropKind>(clan.Lands),
+            Cost = card.cost, Attack = card.atk, Health = card.hp, IsLeader = card.attribute == SoldierKind.Leader,
+            Scene = dice.Pick<Scenery.BackdropKind>(clan.Lands),
         };
         if (art.Troop == Icon.Treasure)
             return art with { Treasure = FindTreasure(card.name) ?? PickTreasure(card) };

@@ -21,7 +21,8 @@ static class EffectParticles
         Make(picture, ParticleMovement.Burst, size, count, colour) with { reach = reach, spread = spread, tumbles = true };
 
     /// <summary>Grows and fades.</summary>
-    public static EffectParticle Ring(int size, int colour = White, int centiseconds = 40) => Make("ring", ParticleMovement.Ring, size, 1, colour) with { life = centiseconds };
+    public static EffectParticle Ring(int size, int colour = White, int centiseconds = 40) =>
+        Make("ring", ParticleMovement.Ring, size, 1, colour) with { life = centiseconds };
 
     /// <summary>Flies past the unit, to the right unless turned.</summary>
     public static EffectParticle Sweeping(string picture, int size, int count = 1, int colour = White, int reach = 160, int centiseconds = 50) =>
@@ -32,7 +33,8 @@ static class EffectParticles
         Make(picture, ParticleMovement.Arrive, size, count) with { reach = reach, spread = count > 1 ? 70 : 0 };
 
     /// <summary>Flies to the points gauge of the unit's side.</summary>
-    public static EffectParticle FlyingToPointsGauge(string picture, int size, int count) => Make(picture, ParticleMovement.FlyToPoints, size, count) with { spread = 60, life = 60 };
+    public static EffectParticle FlyingToPointsGauge(string picture, int size, int count) =>
+        Make(picture, ParticleMovement.FlyToPoints, size, count) with { spread = 60, life = 60 };
 
     /// <summary>Slapped onto the unit.</summary>
     public static EffectParticle Stamped(string picture, int size, int colour = White) => Make(picture, ParticleMovement.Stamp, size, 1, colour);
@@ -42,7 +44,8 @@ static class EffectParticles
         Make(picture, ParticleMovement.Cling, size, count, colour) with { life = centiseconds, spread = count > 1 ? 80 : 0 };
 
     /// <summary>Turns over like a card.</summary>
-    public static EffectParticle Flipping(string picture, int size, int centiseconds) => Make(picture, ParticleMovement.Flip, size, 1) with { life = centiseconds };
+    public static EffectParticle Flipping(string picture, int size, int centiseconds) =>
+        Make(picture, ParticleMovement.Flip, size, 1) with { life = centiseconds };
 
     static EffectParticle Make(string picture, ParticleMovement movement, int size, int count, int colour = White) =>
         new() { picture = $"fx-{picture}", movement = movement, size = size, count = count, colour = colour, life = 75 };

@@ -19,8 +19,8 @@ public static class MenuTiles
         Create("deck", "Han Xin", BackdropKind.Camp), Create("cards", "Cao Cao", BackdropKind.Palace), Create("mix", Treasure.Vessel, BackdropKind.Mountains),
         Create("book", Treasure.Scroll, BackdropKind.River),
         // Shop
-        Create("packs", "Diao Chan", BackdropKind.Palace), Create("treasures", Treasure.Orb, BackdropKind.PlumBlossom), Create("goods", Treasure.Gourd, BackdropKind.Mountains),
-        Create("jade", Treasure.Seal, BackdropKind.Camp),
+        Create("packs", "Diao Chan", BackdropKind.Palace), Create("treasures", Treasure.Orb, BackdropKind.PlumBlossom),
+        Create("goods", Treasure.Gourd, BackdropKind.Mountains), Create("jade", Treasure.Seal, BackdropKind.Camp),
         // Other
         Create("profile", "Sun Quan", BackdropKind.River), Create("ranking", Treasure.Banner, BackdropKind.Palace),
     ];

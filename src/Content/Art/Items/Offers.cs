@@ -66,7 +66,7 @@ static class Offers
         const float width = 150, height = 200;
         (float X, float Turn)[] fan = [(-50, -14), (50, 14), (0, 0)];
         foreach (var (card, position) in cards.Zip(fan.TakeLast(cards.Count)))
-            canvas.DrawAt(box.MidX + position.X, box.MidY + MathF.Abs(position.X) * 0.2f, 1.06f, () => CardFace.PaintPictureAndFrame(canvas, SKRect.Create(-width / 2, -height / 2, width, height), card),
-                turn: position.Turn);
+            canvas.DrawAt(box.MidX + position.X, box.MidY + MathF.Abs(position.X) * 0.2f, 1.06f,
+                () => CardFace.PaintPictureAndFrame(canvas, SKRect.Create(-width / 2, -height / 2, width, height), card), turn: position.Turn);
     });
 }

@@ -27,7 +27,8 @@ static class ShopPageHeaders
         {
             string[] heroes = ["Zhuge Liang", "Diao Chan", "Cao Cao", "Guan Yu", "Xiang Yu"];
             foreach (var (index, hero) in heroes.Index())
-                PaintCard(canvas, index, heroes.Length, box => CardFace.PaintPictureAndFrame(canvas, box, new() { Name = hero, Figure = Heroes.Find(hero), Scene = (BackdropKind)index, Seed = index, IsLeader = true }));
+                PaintCard(canvas, index, heroes.Length, box => CardFace.PaintPictureAndFrame(canvas, box,
+                    new() { Name = hero, Figure = Heroes.Find(hero), Scene = (BackdropKind)index, Seed = index, IsLeader = true }));
         }),
         Create("treasures", Palette.Plum, canvas =>
         {

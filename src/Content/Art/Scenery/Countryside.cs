@@ -26,7 +26,8 @@ sealed class Countryside(SKCanvas canvas, SKRect sky, Dice dice)
         canvas.Mottle(sheet, 0.3f, 1.2f);
     }
 
-    public void PaintSunOrMoon(float fractionFromMiddle, float skyFraction, float radius, SKColor colour) => Landscape.PaintGlowingDisc(canvas, X(fractionFromMiddle), Y(skyFraction), radius * Unit, colour);
+    public void PaintSunOrMoon(float fractionFromMiddle, float skyFraction, float radius, SKColor colour) =>
+        Landscape.PaintGlowingDisc(canvas, X(fractionFromMiddle), Y(skyFraction), radius * Unit, colour);
 
     public void PaintCloud(float fractionFromMiddle, float skyFraction, float scale, SKColor colour, float opacity = 0.9f) =>
         Landscape.PaintCloudBank(canvas, X(fractionFromMiddle), Y(skyFraction), scale * Unit, colour, opacity);

@@ -66,8 +66,10 @@ static class PlayStyle
     public static void Fill(DATAPOOL pool)
     {
         pool.sd_AIPattern = [.. All.Concat([SparesLeader, Merciful, Idle]).Select(style => new AIPattern { ID = style, rule = CreateRules(style) })];
-        pool.sd_AIConfigHand = [.. All.Append(Gentler).SelectMany(style => SoldierKind.UnitTypes.Append(SoldierKind.Treasure).Select(troop => CreateHandWeights(style, troop)))];
-        pool.sd_AIConfigboard = [.. All.Concat([Shaken, SparesLeader, Merciful, Idle, Gentler]).SelectMany(style => SoldierKind.UnitTypes.Append(SoldierKind.Leader).Select(troop => CreateBoardWeights(style, troop)))];
+        pool.sd_AIConfigHand = [.. All.Append(Gentler).SelectMany(style =>
+            SoldierKind.UnitTypes.Append(SoldierKind.Treasure).Select(troop => CreateHandWeights(style, troop)))];
+        pool.sd_AIConfigboard = [.. All.Concat([Shaken, SparesLeader, Merciful, Idle, Gentler]).SelectMany(style =>
+            SoldierKind.UnitTypes.Append(SoldierKind.Leader).Select(troop => CreateBoardWeights(style, troop)))];
     }
 
     static AIPattern_rule[] CreateRules(int style) => style switch

@@ -36,7 +36,9 @@ sealed class AbilityConverter
         return [.. card.Abilities.Select(ability => AddAbility(ability, card, ref next))];
     }
 
-    /// <summary>One record for each step, the first under ten times the formation's number. Their texts, targets and effects come with <see cref="Fill"/>.</summary>
+    /// <summary>
+    /// One record for each step, the first under ten times the formation's number. Their texts, targets and effects come with <see cref="Fill"/>.
+    /// </summary>
     public IEnumerable<Formation> ConvertFormation(FormationDraft formation)
     {
         var first = formation.Number * 10;

@@ -34,8 +34,8 @@ public static partial class Words
     public static EffectGroup Debate(int enemyLeaderDamage) => Contest("Debate a unit in the opponent's hand", 2, enemyLeaderDamage);
 
     static EffectGroup Contest(string challenge, int rule, int enemyLeaderDamage) =>
-        Make(4, $"{challenge}: attack, health and luck decide who falls. If it wins or meets nobody, deal {enemyLeaderDamage} damage to the enemy leader", EffectLook.Duel,
-            rule, enemyLeaderDamage);
+        Make(4, $"{challenge}: attack, health and luck decide who falls. If it wins or meets nobody, deal {enemyLeaderDamage} damage to the enemy leader",
+            EffectLook.Duel, rule, enemyLeaderDamage);
 
     public static EffectGroup Lay(Ground ground, int turns, int strength = 0) => Lay(3, ground, turns, strength);
 

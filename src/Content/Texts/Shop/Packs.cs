@@ -25,7 +25,9 @@ static class Packs
         .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only {clan.name} cards", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
     ];
 
-    /// <summary>Whether the card is of a clan or soldier type that the pack holds. Treasures above the first level may be, but come only from mixing.</summary>
+    /// <summary>
+    /// Whether the card is of a clan or soldier type that the pack holds. Treasures above the first level may be, but come only from mixing.
+    /// </summary>
     public static bool HoldsKindOf(ShopGacha pack, Card card) =>
         card.pack != 0 && (pack.table_id == 0 || pack.table_id == card.belonging || pack.table_id == card.attribute);
 

@@ -2,7 +2,7 @@ namespace Morvesk;
 
 /// <summary>
 /// A movement of a puppet, played once or in a loop: a series of stances, each with its time. It starts from any pose.
-/// <code>new PuppetMotion(("WindUp", 0.3f), ("Combat", 0.5f, Ease.InCubic), ("Idle", 1)) { Reach = [(0.3f, 0), (0.5f, 1), (1, 0)] }</code>
+/// <code>new PuppetMotion(("WindUp", 0.3f), ("Combat", 0.5f, Ease.InCubic), ("Idle", 1)) { LungeFraction = [(0.3f, 0), (0.5f, 1), (1, 0)] }</code>
 /// </summary>
 public sealed class PuppetMotion(params StanceKeyframe[] keyframes)
 {

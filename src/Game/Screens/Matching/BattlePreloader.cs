@@ -22,7 +22,8 @@ sealed class BattlePreloader(Node node) : GameComponent(new("Baggage", node))
         var leader = Data.Card.GetCardData(deck.general_card_id);
         if (field is not null)
             StartLoading(() => All(
-                pictures.PreloadOnce<Sprite>(field.AssetBundle(), field.asset_name), pictures.PreloadOnce<Sprite>(field.AssetBundle(), field.AssetCutsceneBackground())));
+                pictures.PreloadOnce<Sprite>(field.AssetBundle(), field.asset_name),
+                pictures.PreloadOnce<Sprite>(field.AssetBundle(), field.AssetCutsceneBackground())));
         if (leader is not null)
             StartLoading(() => pictures.PreloadOnce<PuppetSheet>(leader.AssetBundleCutin(), leader.AssetPuppet()));
         foreach (var card in deck.deck_card_ids.Concat(deck.adjutant_general_card_ids).Select(Data.Card.GetCardData).Append(leader).OfType<staticdata.Card>())

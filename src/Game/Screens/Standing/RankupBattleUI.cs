@@ -57,7 +57,6 @@ public sealed class RankupBattleUI : GameComponent
         nextIndex = promotion.result == 0 ? last + 1 : -1;
     }
 
-    /// <summary>The slot of the last battle.</summary>
     public Node GetLastPlayedSlot(promotion promotion) => slots[CountPlayed(promotion) - 1].Node;
 
     /// <summary>Shows the result of the last battle.</summary>

@@ -6,10 +6,9 @@ namespace Morvesk.Tests;
 /// <summary>Stands in for a content server. Every bundle holds a text "hello" that greets with the bundle's version.</summary>
 sealed class ContentServer : HttpMessageHandler
 {
-    /// <summary>Names with their hashes.</summary>
+    /// <summary>By name.</summary>
     public Dictionary<string, string> BundleHashes { get; } = [];
 
-    /// <summary>Bundles that cannot be had.</summary>
     public HashSet<string> UnavailableBundles { get; } = [];
 
     /// <summary>Names of bundles, in order.</summary>

@@ -54,7 +54,10 @@ sealed class RealServer : IContentSource, IDisposable
             // A call that outlives its test may want the server back.
             if (isDisposed)
                 return;
-            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this) { Urls = address, Clock = testClock ?? Clock, FirstTutorialStep = FirstTutorialStep })).GetAwaiter().GetResult();
+            server = Task.Run(() => GameServer.StartAsync(new ServerOptions(folder, this)
+            {
+                Urls = address, Clock = testClock ?? Clock, FirstTutorialStep = FirstTutorialStep,
+            })).GetAwaiter().GetResult();
             (address, LineForFriends) = (server.LocalAddress, server.LineForFriends);
         }
     }
@@ -77,8 +80,9 @@ sealed class RealServer : IContentSource, IDisposable
         Start();
     }
 
-    /// <summary>Gives every player battle points of this month. They are on the boards from the next call on.</summary>
-    public void SetMonthlyPoints(int points) => ChangePlayers($"SET record = json_set(record, '$.MonthlyPoints', {points}) || ' '"); // the space makes it unsaved
+    /// <summary>Sets what every player has won this month. The points are on the boards from the next call on.</summary>
+    public void SetMonthlyPoints(int points) =>
+        ChangePlayers($"SET record = json_set(record, '$.MonthlyPoints', {points}) || ' '"); // the space makes it unsaved
 
     public void SetRank(string uid, int rank, int points) =>
         ChangePlayers($"SET record = json_set(record, '$.Rank', {rank}, '$.RankPoints', {points}) || ' ' WHERE id = {uid}");

@@ -73,7 +73,6 @@ sealed class EditedDeck
         return entry;
     }
 
-    /// <summary>Removes a copy.</summary>
     /// <returns>The remaining copies, or null.</returns>
     public CardParam? RemoveCopy(int cardid)
     {

@@ -164,7 +164,7 @@ public abstract partial class CardListBase(Node node, CardInfoType cardinfotype)
         return cards;
     }
 
-    /// <summary>The sheet that a page uses. Unless the page is near the current one, it shows another.</summary>
+    /// <summary>The sheet that a page uses while it is near the current one. At other times it may show another page.</summary>
     CardSheet GetSheet(int page) => sheets[page % sheets.Count];
 
     /// <summary>As many pages as the cards need, but at least one.</summary>

@@ -41,7 +41,6 @@ sealed class SellList(Stage stage)
         return entry;
     }
 
-    /// <summary>Removes a copy.</summary>
     /// <returns>The entry with the remaining copies, or null.</returns>
     public CardParam? RemoveCopy(int cardid)
     {

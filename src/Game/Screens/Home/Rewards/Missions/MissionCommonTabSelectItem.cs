@@ -23,7 +23,6 @@ public sealed class MissionCommonTabSelectItem(
         return msv.Init();
     }
 
-    /// <summary>Updates the list after a claim.</summary>
     public Task UpdateList()
     {
         ViewUpdate();
