@@ -100,7 +100,7 @@ static class Judgement
         }
 
         /// <summary>Whether a state will keep the unit from acting in its side's next turn.</summary>
-        public bool IsHeldNextTurn()
+        public bool CannotActNextTurn()
         {
             var turnEnds = unit.owner == unit.manager.data.turnPlayer ? 2 : 1;
             foreach (var state in unit.states)
@@ -127,23 +127,23 @@ static class Judgement
         }
 
         /// <summary>Whether the unit, from that cell, could damage the enemy if it is a leader, or beat it otherwise.</summary>
-        public bool Threatens(QaUnitParam enemy, Position from)
+        public bool Threatens(QaUnitParam target, Position from)
         {
-            var isLeader = enemy.role == UNIT_ROLE.LEADER;
-            return ReachesEnemy(unit.moveRange) && (isLeader || unit.IsDefeat(enemy))
-                || ReachesEnemy(unit.indirectAtkRange) && (isLeader || unit.IsDefeatIndirect(enemy));
+            var isLeader = target.role == UNIT_ROLE.LEADER;
+            return ReachesEnemy(unit.moveRange) && (isLeader || unit.IsDefeat(target))
+                || ReachesEnemy(unit.indirectAtkRange) && (isLeader || unit.IsDefeatIndirect(target));
 
             bool ReachesEnemy(Position[] offsets)
             {
                 foreach (var offset in offsets)
-                    if (from.Shift(offset, unit.owner) == enemy.pos)
+                    if (from.Shift(offset, unit.owner) == target.pos)
                         return true;
                 return false;
             }
         }
 
         /// <summary>Whether an enemy could, from its current position, beat this unit on that cell and survive.</summary>
-        public bool CanBeBeatenAt(Position cell)
+        public bool CanLoseFightAt(Position cell)
         {
             var health = unit.GetHealthAt(cell);
             foreach (var enemy in unit.Enemies)
@@ -171,12 +171,12 @@ static class Judgement
 
         (int Hit, int Times) GetThreat(QaUnitParam target, Position cell, bool rangedOnly)
         {
-            if (unit.IsHeldNextTurn())
+            if (unit.CannotActNextTurn())
                 return (0, 0);
             if (!rangedOnly && unit.MoveRange().AsSpan().Contains(cell))
                 return (Math.Max(0, unit.GetStrengthAgainst(target)), unit.states.Has(StateId.TwoExtraAttacks) ? 3 : unit.states.Has(StateId.Hunjin) ? 2 : 1);
             return unit.CouldShootAt(cell) && !target.Enbou()
-                ? (Math.Max(0, unit.IndirectATK()), 1 + Math.Max(unit.states.Sum(StateId.Volley), unit.states.Has(StateId.Hunjin) ? 1 : 0))
+                ? (Math.Max(0, unit.IndirectATK()), 1 + Math.Max(unit.states.Sum(StateId.ExtraShots), unit.states.Has(StateId.Hunjin) ? 1 : 0))
                 : (0, 0);
         }
 

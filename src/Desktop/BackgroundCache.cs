@@ -67,7 +67,7 @@ sealed class BackgroundCache(GraphicsDevice device, Stage stage, Action<int, int
 
     void UpdateBackground(DrawList list, Vector2 size)
     {
-        var unchanged = lastFrame.CountUnchangedIndices(list);
+        var unchanged = lastFrame.CountLeadingUnchangedIndices(list);
         lastFrame.Keep(list);
         background.InvalidateIfStale(size, unchanged);
         minUnchanged = Math.Min(minUnchanged, unchanged);
@@ -92,7 +92,7 @@ sealed class BackgroundCache(GraphicsDevice device, Stage stage, Action<int, int
         }
 
         var time = stage.Clock.RealNow - lastTime;
-        var unchanged = lastCheck.CountUnchangedIndices(list, MaxSlowSpeed * (float)time);
+        var unchanged = lastCheck.CountLeadingUnchangedIndices(list, MaxSlowSpeed * (float)time);
         var isDue = time >= SlowLayerInterval && !isNew;
         slowLayer.InvalidateIfStale(size, isDue ? 0 : unchanged);
         isNew = false;

@@ -30,7 +30,7 @@ sealed class BuiltInServer(string folder, int firstStep, bool hasTools) : IAsync
             catch (FolderInUseException)
             {
                 server = null;
-                if (ServerFolder.FindServer(folder) is { } running)
+                if (ServerFolder.FindSavedAddress(folder) is { } running)
                     return new(running);
                 await Task.Delay(RetryDelay); // it is still starting
             }

@@ -85,7 +85,7 @@ public static class GameWindow
         stage.Register<IStaticDataPool>(data);
         stage.Assets.Source = new GeneratedAssets(artwork, new(cacheFolder), new(cacheFolder));
         stage.Assets.AfterUnloadUnused = NativeHeap.TrimLater;
-        _ = new CanvasBorder(stage);
+        _ = new Letterbox(stage);
     }
 
     /// <summary>On a new server the player keeps the settings chosen before.</summary>

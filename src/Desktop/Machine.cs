@@ -37,7 +37,7 @@ sealed class Machine : IMachine, IClipboard
 
     public void Open(Uri page) => _ = Sdl.OpenUrl(page.AbsoluteUri);
 
-    public void FreeMemory()
+    public void CollectGarbage()
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();

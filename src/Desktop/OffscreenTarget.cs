@@ -14,7 +14,7 @@ sealed class OffscreenTarget(GraphicsDevice device) : IDisposable
 
     /// <param name="size">Pixels of the picture.</param>
     /// <param name="hasMasks">Whether there are masks in it.</param>
-    public void Begin(Vector2 size, bool hasMasks)
+    public void BeginIfNeeded(Vector2 size, bool hasMasks)
     {
         var (width, height) = ((int)size.X, (int)size.Y);
         var window = device.PresentationParameters;

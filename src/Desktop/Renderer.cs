@@ -51,7 +51,7 @@ sealed class Renderer : IDisposable
         if (list.Batches.IsEmpty)
             return;
 
-        offscreenTarget.Begin(stage.Window.PictureSize, HasMasks(list));
+        offscreenTarget.BeginIfNeeded(stage.Window.PictureSize, HasMasks(list));
         backgroundCache.DrawCachedPart();
         Draw(list, backgroundCache.Count, list.Indices.Length);
         offscreenTarget.EndAndShow();

@@ -46,7 +46,7 @@ public sealed class GameServer : IAsyncDisposable
         };
         fullDiskLog = services.FullDiskLog;
         var accounts = new AccountService(database, secrets, maintenance, services.Limits, options.Clock);
-        app.Use(RequireHttps);
+        app.Use(RequireRemoteHttps);
         app.Use(HandleErrors);
         app.MapPost("/", new GameCalls(services).Post);
         app.MapHub<RoomHub>(Matches.RelayPath);
@@ -148,7 +148,7 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Logins and sessions are sent unencrypted over HTTP, so only this machine may use it.</summary>
-    internal static Task RequireHttps(HttpContext http, RequestDelegate next)
+    internal static Task RequireRemoteHttps(HttpContext http, RequestDelegate next)
     {
         if (http.Request.IsHttps || http.Connection.RemoteIpAddress is not { } sender || IPAddress.IsLoopback(sender))
             return next(http);

@@ -96,7 +96,7 @@ int GetLastPort()
 {
     try
     {
-        if (ServerFolder.FindServer(folder) is not { } line)
+        if (ServerFolder.FindSavedAddress(folder) is not { } line)
             return 0;
         var port = new Uri(line.Address).Port;
         using var test = new TcpListener(IPAddress.Loopback, port);

@@ -20,7 +20,7 @@ public sealed class ServerFolder : IDisposable
     }
 
     /// <summary>The address of the server that uses the folder, or used it last; null while it is starting.</summary>
-    public static ServerLine? FindServer(string folder) =>
+    public static ServerLine? FindSavedAddress(string folder) =>
         File.Exists(GetAddressFile(folder)) ? ServerLine.Parse(File.ReadAllText(GetAddressFile(folder))) : null;
 
     internal void SaveAddress(ServerLine line) => SafeFile.Replace(addressFile, line.ToString());

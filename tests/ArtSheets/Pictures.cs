@@ -11,7 +11,7 @@ static class Pictures
         new(() => GameData.Build().sd_Card.DistinctBy(card => card.name).ToDictionary(card => card.name, StringComparer.OrdinalIgnoreCase));
 
     /// <summary>Saves the pictures and cards with these names. Unlike sheets and sounds, none are saved if there are no names.</summary>
-    public static int Save(string folder, string[] names)
+    public static int SaveByName(string folder, string[] names)
     {
         Directory.CreateDirectory(folder);
         foreach (var name in names)

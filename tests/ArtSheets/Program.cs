@@ -2,7 +2,7 @@ using Morvesk.ArtSheets;
 
 return args switch
 {
-    ["pictures", var folder, .. var names] => Pictures.Save(folder, names),
+    ["pictures", var folder, .. var names] => Pictures.SaveByName(folder, names),
     ["sounds", var folder, .. var names] => SoundFiles.Save(folder, names),
     ["sheets", var folder, .. var names] => Sheets.Save(folder, names),
     _ => PrintUsage(),

@@ -33,9 +33,9 @@ static class SampleData
         {
             var data = GameData.Build();
             var artwork = new Artwork(data, Console.WriteLine);
-            return data.sd_AbilityContents.Where(state => state.visible == 1).Select(state => artwork.Find("state-icon@v1", state.icon)! with { Name = state.name })
-                .Concat(data.sd_Formation.SelectMany(formation => formation.fpos_c).Distinct().Select(banner => artwork.Find("formation@v1", banner)!))
-                .Concat(data.sd_Stage.SelectMany(stage => new[] { stage.title_image, stage.title_image + "L" }).Distinct().Select(view => artwork.Find("stage-bundle@v1", view)!));
+            return data.sd_AbilityContents.Where(state => state.visible == 1).Select(state => artwork.FindOrPlaceholder("state-icon@v1", state.icon)! with { Name = state.name })
+                .Concat(data.sd_Formation.SelectMany(formation => formation.fpos_c).Distinct().Select(banner => artwork.FindOrPlaceholder("formation@v1", banner)!))
+                .Concat(data.sd_Stage.SelectMany(stage => new[] { stage.title_image, stage.title_image + "L" }).Distinct().Select(view => artwork.FindOrPlaceholder("stage-bundle@v1", view)!));
         }
     }
 
@@ -57,7 +57,7 @@ static class SampleData
                 {
                     ("card-bundle@v1", $"{id}"), ("card-bundle@v1", $"{id}_small"), ("card-icon@v1", $"{id}"), ("card-cutin@v1", $"{id}_c"), ("card-cutin@v1", $"{id}_band"),
                 }));
-            return names.Select(name => artwork.Find(name.Item1, name.Item2)!);
+            return names.Select(name => artwork.FindOrPlaceholder(name.Item1, name.Item2)!);
         }
     }
 }

@@ -72,7 +72,7 @@ public sealed class QueryTests : IStaticDataPool
     {
         SD.sd_ItemCost = [new() { ID = 0, type = 1, gra_id = "zero" }, new() { ID = 7, type = 1, gra_id = "by id" }, new() { ID = 9, type = 2, gra_id = "by type" }];
 
-        Assert.Equal(icon, data.Item.FindCurrencyByIdOrType(type, id)?.gra_id);
+        Assert.Equal(icon, data.Item.FindCurrencyByTypeOrId(type, id)?.gra_id);
     }
 
     [Fact]

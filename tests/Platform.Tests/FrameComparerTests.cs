@@ -58,7 +58,7 @@ public sealed class FrameComparerTests : IDisposable
     {
         change?.Invoke();
         test.RunFrames();
-        var count = comparer.CountUnchangedIndices(test.Stage.DrawList, tolerance) / 6;
+        var count = comparer.CountLeadingUnchangedIndices(test.Stage.DrawList, tolerance) / 6;
         comparer.Keep(test.Stage.DrawList);
         return count;
     }

@@ -23,7 +23,7 @@ public class ValidatorTests
         { "AbilityEffect 7 has the value 1039 where kind 2 needs a state other than the cover of a fence", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Saku, 1, 99, 10000, 0)] },
         { "AbilityEffect 7 has the value 0 where kind 2 needs a number above 0, or it leaves the unit without health", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.HealthToAttack, 1, 99, 10000, 0)] },
         { "AbilityEffect 7 has the value -1 where kind 2 needs a number above 0, since no one would notice", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Recovery, 1, 99, 10000, -1)] },
-        { "AbilityEffect 7 has the value -1 where kind 2 needs a number of shots", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.Volley, 1, 99, 10000, -1)] },
+        { "AbilityEffect 7 has the value -1 where kind 2 needs a number of shots", pool => pool.sd_AbilityEffect = [Effect(7, 2, StateId.ExtraShots, 1, 99, 10000, -1)] },
         { "AbilityEffect 7 can give state 1040", pool => pool.sd_AbilityEffect = [Effect(7, 26, StateId.HealthToAttack)] },
         { "AbilityContents 1002 (Fury) can never be used", pool => Find(pool.sd_AbilityContents, StateId.Hunjin).count = 0 },
         { "AbilityContents 1013 (Paralysis) must end when a unit leaves the board", pool => Find(pool.sd_AbilityContents, StateId.Mahi).out_time = [] },

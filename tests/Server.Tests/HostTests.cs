@@ -19,7 +19,7 @@ public sealed class HostTests
         http.Request.Scheme = scheme;
         http.Connection.RemoteIpAddress = IPAddress.Parse(sender);
         var wasAllowed = false;
-        await GameServer.RequireHttps(http, _ =>
+        await GameServer.RequireRemoteHttps(http, _ =>
         {
             wasAllowed = true;
             return Task.CompletedTask;

@@ -196,7 +196,7 @@ public sealed class LimitTests : IDisposable
             for (; services.Rooms.Find(player.Room) != services.Rooms.Find(leaver.Room); seconds++)
                 clock.Advance(TimeSpan.FromSeconds(1));
             if (kicksOpponent)
-                leaver.Service.Remove(services.Rooms.Find(player.Room)!.Find(player.Uid)!.Number);
+                leaver.Service.Remove(services.Rooms.Find(player.Room)!.Find(player.Uid)!.UniqueNumber);
             services.Rooms.Leave(leaver.Uid);
             services.Rooms.Leave(player.Uid);
             return seconds / 60;

@@ -7,9 +7,9 @@ public sealed class ShopTests : RunningServer
     {
         await Game.Start();
         await Game.Call("Shop/getShopGoodsList", new { shop_type_id = 2, shop_category_id = 0 });
-        Assert.Equal([TestContent.DrumPack, TestContent.TenPacks], Game.Pool.shop_data!.Select(row => row.shop_item_id));
+        Assert.Equal([TestContent.DrumPack, TestContent.GongPack], Game.Pool.shop_data!.Select(row => row.shop_item_id));
 
-        await Buy(TestContent.TenPacks, 10);
+        await Buy(TestContent.GongPack, 10);
 
         var cards = Game.Pool.buy_result!.card_list.Select(pack => Assert.Single(pack.card_ids));
         Assert.Equal([.. Enumerable.Repeat(TestContent.Soldier, 9), TestContent.Rare], cards);

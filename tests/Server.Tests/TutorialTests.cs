@@ -22,7 +22,7 @@ public sealed class TutorialTests : RunningServer
 
         Assert.Equal([0, 100, 300, 301, 320, 330, 400, 401, 402, 403], steps);
         await Game.Call("Present/getUserPresentList");
-        Assert.Equal((ItemKind.Tickets, 10), Game.Pool.user_present!.Select(present => (present.item_type, present.item_num)).First());
+        Assert.Equal((ItemKind.PackTickets, 10), Game.Pool.user_present!.Select(present => (present.item_type, present.item_num)).First());
 
         async Task Report(int step)
         {

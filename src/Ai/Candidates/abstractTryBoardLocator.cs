@@ -37,20 +37,20 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
         flags_encoded?.Add(new(attribute, value));
     }
 
-    protected void AddCellWeight(cellmap.cellspec cell)
+    protected void AddWeightOf(cellmap.cellspec cell)
     {
         foreach (var attribute in CollectionsMarshal.AsSpan(cell.flag))
             postFlag(attribute);
     }
 
     /// <summary>Whether the enemies together could fell the card where it will stand. Always false without foresight.</summary>
-    internal bool IsAtRisk { get; private set; }
+    internal bool WouldBeAtRisk { get; private set; }
 
     /// <summary>Whether the card could strike the enemy leader or beat a soldier next turn, from where it will stand.</summary>
     protected bool HasTargetNextTurn { get; private set; }
 
     /// <summary>Weighs what the card could do and suffer on the cell in the coming turns.</summary>
-    protected void AddFutureWeight(Position cell)
+    protected void AddFutureWeightOf(Position cell)
     {
         if (!HasForesight)
             return;
@@ -61,8 +61,8 @@ public abstract class abstractTryBoardLocator(QaUnitParam datum, Position pos, V
             HasTargetNextTurn = true;
             postFlag(enemy.role == UNIT_ROLE.LEADER ? cellattr.E_BOSS_NEXT : cellattr.E_OTHER_NEXT);
         }
-        IsAtRisk = datum.GetDangerAt(cell) >= datum.GetHealthAt(cell);
-        if (IsAtRisk)
+        WouldBeAtRisk = datum.GetDangerAt(cell) >= datum.GetHealthAt(cell);
+        if (WouldBeAtRisk)
             postFlag(cellattr.MY_RISK);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class tryMoveOper
 
     // A side that doesn't care to fight soldiers, such as a beginner's, ignores what they could do to its units.
     bool IsSacrifice => act.type == RANGE_TYPE.MOVE && IsSoldier && IsDesirable(cellattr.E_OTHER)
-        && !IsBreakthrough && datum.CanBeBeatenAt(pos);
+        && !IsBreakthrough && datum.CanLoseFightAt(pos);
 
     bool WouldDeckOut => datum.CanBreakThrough && datum.IsFarEdge(pos) && datum.WouldDeckOut(TriggerType.RETURN) && EntersCell;
 
@@ -33,13 +33,13 @@ public sealed partial class tryMoveOper
     bool IsPoorMove => datum.WouldBounceBackToStart(pos) || !IsBreakthrough && (stay.CanKillSafely || IsRiskier || IsPointlessMove);
 
     // A move into danger, or into greater danger, whatever the unit could do from there next turn.
-    bool IsRiskier => IsAtRisk && (!stay.IsAtRisk || datum.GetDangerAt(pos) > datum.GetDangerAt(datum.pos));
+    bool IsRiskier => WouldBeAtRisk && (!stay.WouldBeAtRisk || datum.GetDangerAt(pos) > datum.GetDangerAt(datum.pos));
 
     // A unit that cannot act next turn stays with its own side, and one that cannot hurt anybody does not go ahead.
-    bool IsPointlessMove => !IsEscape && (datum.IsHeldNextTurn() || IsCellAhead && datum.ATK() <= 0 && !datum.CanBreakThrough);
+    bool IsPointlessMove => !IsEscape && (datum.CannotActNextTurn() || IsCellAhead && datum.ATK() <= 0 && !datum.CanBreakThrough);
 
     // A unit that could fall where it stands does what harm it can, rather than fall for nothing. Riders would sooner break through.
-    bool HasNothingToLose => stay.IsAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThroughNow;
+    bool HasNothingToLose => stay.WouldBeAtRisk && IsSoldier && datum.ATK() > 0 && !CanBreakThroughNow;
 
     bool CanBreakThroughNow => datum.CanBreakThrough && !datum.Bousou() && datum.pos + datum.ForwardStep is var nextCell
         && datum.IsFarEdge(nextCell) && datum.manager.data.FindCard(nextCell) == null;
@@ -53,8 +53,8 @@ public sealed partial class tryMoveOper
     };
 
     // Whatever else cells are worth, foresight lets units go where there is less danger: soldiers that could fall where they stand, leaders always.
-    bool IsEscape => act.type is RANGE_TYPE.MOVE or RANGE_TYPE.MOVE_INDIRECT_ATTACK && (stay.IsAtRisk || HasForesight && !IsSoldier)
-        && datum.GetDangerAt(EndPosition) < datum.GetDangerAt(datum.pos);
+    bool IsEscape => act.type is RANGE_TYPE.MOVE or RANGE_TYPE.MOVE_INDIRECT_ATTACK && (stay.WouldBeAtRisk || HasForesight && !IsSoldier)
+        && datum.GetDangerAt(AssumedEndPosition) < datum.GetDangerAt(datum.pos);
 
     // On the far edge a rider breaks through. One cell before it counts as well, unless foresight weighs what could happen to the rider there.
     bool IsBreakthrough => datum.CanBreakThrough && (datum.IsFarEdge(pos) || !HasForesight && datum.IsFarEdge(pos + datum.ForwardStep));

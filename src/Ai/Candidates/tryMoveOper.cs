@@ -22,7 +22,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     {
         var cell = board.get(pos)!;
         (target, opponent) = (cell.enemy, datum.FindOpponent(act));
-        AddCellWeight(cell);
+        AddWeightOf(cell);
         if (cell.e_boss_distance < board.get(datum.pos)!.e_boss_distance)
             postFlag(cellattr.E_BOSS_APPROACH);
         if (target != null)
@@ -35,8 +35,8 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
         if (IsStraightAhead)
             postFlag(cellattr.FORWARD);
         AddLossWeight();
-        AddFutureWeight(EndPosition);
-        if (IsEscape && !IsAtRisk)
+        AddFutureWeightOf(AssumedEndPosition);
+        if (IsEscape && !WouldBeAtRisk)
             postFlag(cellattr.MY_RISK, -EscapeFactor * GetWeight(cellattr.MY_RISK));
         disabled = (!hasFlags || weight <= stay.weight) && !IsEscape
             || IsWasted || !wins && IsBlunder;
@@ -52,7 +52,7 @@ public sealed partial class tryMoveOper(QaUnitParam unit, QaUnitRange act, trySt
     public override string ToString() => Text($"{act.type} ({datum.pos}) => ({pos}) ");
 
     /// <summary>Where the unit will stand. An attacker counts as staying, since it may not win the cell.</summary>
-    Position EndPosition => act.type switch { RANGE_TYPE.MOVE when opponent == null => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
+    Position AssumedEndPosition => act.type switch { RANGE_TYPE.MOVE when opponent == null => pos, RANGE_TYPE.MOVE_INDIRECT_ATTACK => act.MovePos, _ => datum.pos };
 
     void AddLossWeight()
     {

@@ -13,11 +13,11 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
 
     public override void calcurateWeight(cellmap board)
     {
-        AddCellWeight(board.get(pos)!);
+        AddWeightOf(board.get(pos)!);
         postFlag(cellattr.PUT_FIRST);
         if (!datum.IsSpell())
         {
-            AddFutureWeight(pos);
+            AddFutureWeightOf(pos);
             AddDefenceWeight();
         }
         // A precious card does not make a bad cell good.
@@ -32,7 +32,7 @@ public sealed class tryPutOper(QaUnitParam card, Position cell, Valuemap valuema
     // Where they could fall, riders go only to strike or break through at once. All others go there only if they have somebody to strike
     // next turn and a fair chance to last until then, and if no single enemy can beat them and live.
     bool IsSacrifice => HasForesight
-        && (datum.CanBeBeatenAt(pos) || IsAtRisk && (datum.CanActImmediately || !HasTargetNextTurn || IsHopeless) || IsTrapped)
+        && (datum.CanLoseFightAt(pos) || WouldBeAtRisk && (datum.CanActImmediately || !HasTargetNextTurn || IsHopeless) || IsTrapped)
         && !IsLastStand && !datum.HasGoodActionWhenPlayed(pos);
 
     // A card that is held on arrival is exposed for two of the enemy's turns.

@@ -9,8 +9,8 @@ public sealed class tryStayHere(QaUnitParam unit, Valuemap valuemap) : abstractT
 
     public override void calcurateWeight(cellmap board)
     {
-        AddCellWeight(board.get(pos)!);
-        AddFutureWeight(pos);
+        AddWeightOf(board.get(pos)!);
+        AddFutureWeightOf(pos);
         disabled = true;
     }
 

@@ -12,7 +12,7 @@ sealed class StoryTrial(DATAPOOL data, StoryBattle battle) : IStaticDataPool
     public StoryBattle Battle => battle;
 
     /// <summary>Why the battle cannot be fought; null if it can.</summary>
-    public string? FindProblem()
+    public string? FindSetupProblem()
     {
         try
         {

@@ -16,7 +16,7 @@ static class DataCommand
         [
             .. DataValidator.Check(data), .. stories.Mistakes, .. PuzzleBook.Read(data).Mistakes,
             .. from battle in stories.Battles
-               let reason = new StoryTrial(data, battle).FindProblem()
+               let reason = new StoryTrial(data, battle).FindSetupProblem()
                where reason is not null
                select $"{battle.Source}: the battle cannot be started: {reason}",
         ];

@@ -30,7 +30,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     /// <summary>The state of the battle after the operation to which the record belongs.</summary>
     public BattleSnapshot SnapshotAfterOperation { get; private set; } = null!;
 
-    public bool EndsOperation { get; set; }
+    public bool NeedsScreenSync { get; set; }
 
     /// <summary>Whether the opponent's hand gains a card that only they know. It must not be named.</summary>
     public bool ReturnsSecretCardToHand { get; private set; }
@@ -39,7 +39,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     protected bool IsMine => actor == BattleData.myActor;
 
     /// <summary>A puzzle is decided in the player's turn, so the opponent's is not shown.</summary>
-    protected bool IsPuzzleOpponent => !IsMine && BattleSettings.battle_type == BattleKind.PUZZLE;
+    protected bool IsByPuzzleOpponent => !IsMine && BattleSettings.battle_type == BattleKind.PUZZLE;
 
     /// <summary>All units in the record.</summary>
     protected IEnumerable<UnitParams> Units => unitValue.Select(value => value.unit).OfType<UnitParams>();
@@ -71,7 +71,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     /// <summary>Cleans up after a failed command, so that it neither misleads the player nor locks them out.</summary>
     internal void RecoverFromError()
     {
-        UpdateParams();
+        UpdateUnits();
         RestoreScreen();
         GameLock.ReleaseMask();
     }
@@ -93,7 +93,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     }
 
     /// <summary>Updates all units to their snapshots.</summary>
-    protected void UpdateParams()
+    protected void UpdateUnits()
     {
         foreach (var value in unitValue)
         {

@@ -26,7 +26,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
             commandList.Enqueue(last = command);
         }
         // The opponent's selection changes nothing on the board.
-        last?.EndsOperation = last.type != TL_Type.USER_SELECTING;
+        last?.NeedsScreenSync = last.type != TL_Type.USER_SELECTING;
     }
 
     public BattleCommandBase Next() => commandList.Dequeue();
@@ -39,7 +39,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
         try
         {
             await Play(command);
-            if (command.EndsOperation)
+            if (command.NeedsScreenSync)
                 ScreenSync.Apply(command.SnapshotAfterOperation);
         }
         finally

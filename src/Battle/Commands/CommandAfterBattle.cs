@@ -18,7 +18,7 @@ sealed class CommandAfterBattle(Node node) : BattleCommandBase(node)
             if (isTargetOnBoard)
                 FaceForward(target, second);
         }
-        UpdateParams();
+        UpdateUnits();
         CanvasForecastUI.SetActive(false);
         BattleField.ClearField(TileLayerLevel.ActionUnit);
     }

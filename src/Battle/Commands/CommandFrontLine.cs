@@ -5,7 +5,7 @@ sealed class CommandFrontLine(Node node) : BattleCommandBase(node)
 {
     public override async Task LogCoroutineCommand()
     {
-        if (IsPuzzleOpponent)
+        if (IsByPuzzleOpponent)
             return;
         SoundManager.PlaySE(SE.FrontLineMove);
         _ = Run(() => BattleField.FrontTile(actor, param));

@@ -21,8 +21,8 @@ sealed class CommandGameStart(Node node) : BattleCommandBase(node)
             SoundManager.PlaySE(sound);
         ShowLeader(OwnLeader, OwnLeaderName, BattleData.myActor);
         ShowLeader(EnemyLeader, EnemyLeaderName, BattleData.enemyActor);
-        BattleData.SpecialRule = BattleSettings.story_subtitle;
-        CutsceneAnimator.SetText(Scene, StageName, BattleData.SpecialRule is "" ? stage.name : BattleData.SpecialRule);
+        BattleData.Subtitle = BattleSettings.story_subtitle;
+        CutsceneAnimator.SetText(Scene, StageName, BattleData.Subtitle is "" ? stage.name : BattleData.Subtitle);
         ShowWeather();
         ShowPlayer(OwnName, firstImage: 1, GameManager.GetMyParams().Player);
         ShowPlayer(EnemyName, firstImage: 5, GameManager.GetEnemyParams().Player);

@@ -34,7 +34,7 @@ sealed class CommandHukuhe(Node node) : BattleCommandBase(node)
             placedUnit.SetCardBackFace(false);
             _ = Run(() => CanvasCardUI.UpdatePosition(owner));
         }
-        UpdateParams();
+        UpdateUnits();
         placedUnit.ViewCard(false);
         GameLock.ReleaseMask();
     }

@@ -5,7 +5,7 @@ sealed class CommandPP(Node node, bool isSpent) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()
     {
-        if (!IsPuzzleOpponent)
+        if (!IsByPuzzleOpponent)
             SoundManager.PlaySE(isSpent ? SE.PointsDown : SE.PointsUp);
         CanvasUI.UpdatePP(pp, param, actor, isSpent);
         return Task.CompletedTask;

@@ -6,7 +6,7 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
     {
         GameLock.SetMask();
         BattleData.SetQaBattleData(actor, param);
-        if (IsPuzzleOpponent)
+        if (IsByPuzzleOpponent)
             return;
         if (!IsMine)
             GameUI.SetHandDimmed(true);
@@ -22,6 +22,6 @@ sealed class CommandTurnStart(Node node) : BattleCommandBase(node)
             return;
         }
         var isFirst = param <= 1;
-        EmotionManager.CPUEmotion(actor, isFirst ? "Chara_1" : "Emo_1", "", isFirst ? VoiceLine.BattleStart : VoiceLine.Ready);
+        EmotionManager.CPUEmotion(actor, isFirst ? "Chara_1" : "Emo_1", "", isFirst ? VoiceLine.BattleStart : VoiceLine.SummonOrTurnStart);
     }
 }

@@ -19,7 +19,7 @@ abstract class EffectCommand(Node node) : BattleCommandBase(node)
     {
         if (await LoadTimeline() is { } timeline)
             await Play(timeline);
-        UpdateParams();
+        UpdateUnits();
     }
 
     async Task Play(AbilityPlayBase timeline)

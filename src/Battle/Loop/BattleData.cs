@@ -16,7 +16,7 @@ public sealed class BattleData(Actor myActor, int rows)
     public int currentturn { get; private set; } = 1;
 
     /// <summary>The rule of a story battle, in a sentence, or the name of a puzzle; else empty.</summary>
-    public string SpecialRule { get; set; } = "";
+    public string Subtitle { get; set; } = "";
 
     /// <summary>Whether the side whose turn it is can still end it.</summary>
     public bool isTurnEnd { get; set; }

@@ -92,11 +92,11 @@ public sealed partial class GameManager
         }
         await CanvasEndButton.ForceTurnEnd();
         await Until(() => !BattleOperationCore.WaitOperation);
-        EndTurn();
+        EndMyTurn();
     }
 
     /// <summary>Ends the local player's turn, once.</summary>
-    public void EndTurn()
+    public void EndMyTurn()
     {
         if (CheckFinishGame() || !BattleData.isTurnEnd || game.data.turnPlayer != BattleData.myActor)
             return;

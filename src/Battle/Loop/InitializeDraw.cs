@@ -42,7 +42,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         {
             if (GameManager.IsMariganSkip() && !isAccept)
             {
-                SoundManager.PlaySE(SE.EnterBattle);
+                SoundManager.PlaySE(SE.SpecialAccept);
                 DoAccept();
                 SendChoice();
                 enemyAccept |= BattleSettings.vsmode == BattleSettings.VS_MODE.NPC;
@@ -140,7 +140,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
         isPlayerFinish = true;
         await Seconds(1);
         InitializeDrawView.HidePanels();
-        SoundManager.PlaySE(SE.TakeCard);
+        SoundManager.PlaySE(SE.SlideCard);
         foreach (var (unit, _) in slots.OrderBy(entry => entry.Value).ToArray())
         {
             await CanvasCardUI.Add1st(unit);
@@ -152,7 +152,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     /// <summary>Puts an opening hand without exchange into the player's hand.</summary>
     public async Task AddToHand(UnitParams[] units)
     {
-        SoundManager.PlaySE(SE.TakeCard);
+        SoundManager.PlaySE(SE.SlideCard);
         foreach (var unit in units)
         {
             unit.SetUnitStatus(UNIT_STATUS.HAND);
@@ -172,7 +172,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
             unit.SetUnitStatus(UNIT_STATUS.DECK);
             unit.ViewCard(false);
         }
-        SoundManager.PlaySE(SE.TakeCard);
+        SoundManager.PlaySE(SE.SlideCard);
         for (var i = 0; i < Math.Min(enemyDrawUnit.Count, mariganPoint.Length); i++)
             DealToEnemy(enemyDrawUnit[i], i);
         InitializeDrawView.SetStatus(enemyDrawUnit.Count == 0 || GameManager.IsMariganSkip()

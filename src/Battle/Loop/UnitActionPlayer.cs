@@ -57,7 +57,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
     public async Task PlayTurnChange(Actor side, int turn, int left)
     {
         const string scene = CutsceneName.TurnChange;
-        SoundManager.PlaySE(SE.OwnTurn);
+        SoundManager.PlaySE(SE.TurnStart);
         var isLast = left <= LAST_TURN;
         CutsceneAnimator.SetObjectVisible(scene, 0, turn != 1);
         var (from, to) = turn == 1 || !isLast ? (turn - 1, turn) : (left + 1, left);
@@ -141,7 +141,7 @@ public sealed class UnitActionPlayer(Node node) : BattleComponent(node)
             if (!up.IsHiddenEnemy)
             {
                 up.ViewModel(true);
-                SoundManager.PlayVoice(up.GetCardData().ID, VoiceLine.Ready);
+                SoundManager.PlayVoice(up.GetCardData().ID, VoiceLine.SummonOrTurnStart);
             }
             up.SetUnitStatus(UNIT_STATUS.FIELD);
         }

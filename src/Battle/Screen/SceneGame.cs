@@ -51,7 +51,7 @@ public sealed partial class SceneGame : SceneBase
             _ = new TutorialCursor(Stage.Get<BattleLayers>().Overlay);
         Stage.Get<BattleLogTableViewController>().Initialize();
         // Otherwise the leftovers of earlier screens and of loading would be cleared away in the middle of the battle.
-        Stage.Device.FreeMemory();
+        Stage.Device.CollectGarbage();
         run.Begin();
         LocalStore.AddNew(NEWID.STAGE, game.data.stage.sdata.ID);
         LocalStore.SaveNewParams(NEWID.STAGE);

@@ -32,7 +32,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>
     /// A placeholder if the picture is missing. Null for an empty name, bundles without pictures, and masks: our pictures have their own opacity.
     /// </summary>
-    public Painting? Find(string bundle, string asset)
+    public Painting? FindOrPlaceholder(string bundle, string asset)
     {
         if (asset is "" or NoMask || asset.EndsWith("_mask") || FindResolver(bundle.Split('@')[0]) is not { } resolve)
             return null;
@@ -79,7 +79,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "state-icon" => asset => data.sd_AbilityContents.FirstOrDefault(row => row.icon == asset || row.state_text == asset) is { } row
             ? row.icon == asset ? Signs.CreateDisc(asset, Signs.GetStateIcon(row.name, row.contents),
                     row.priority == AilmentPriority ? Palette.Vermilion.Lighter(0.2f) : null)
-                : Insignia.CreateTitle(asset, row.ID, row.name)
+                : Insignia.CreatePlaque(asset, row.ID, row.name)
             : null,
         "ability-icon" => asset => data.sd_AbilityTarget.Any(row => row.icon == asset) ? Signs.CreateDisc(asset, Signs.GetIcon(asset, Icon.Star)) : null,
         "bg" => FindBackground,
@@ -96,7 +96,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         "story-map" => asset => StoryMapPainting.Quarters.FirstOrDefault(quarter => quarter.Name == asset),
         "loginbonus" => asset => data.sd_LoginBonus.Any(row => row.bg_id == asset) ? PictureKit.Find(asset) : null,
         "product-detail" => asset => data.sd_ShopItem.FirstOrDefault(row => row.gra_id == asset || asset == $"img_product_{row.detail_image}") is { } row
-            ? FindDeckPicture(row, asset) ?? FindTip(asset) ?? WidePictures.CreateTip(asset, Signs.GetIcon(row.name, Icon.Shop))
+            ? FindDeckPicture(row, asset) ?? FindTip(asset) ?? WidePictures.CreateIconPicture(asset, Signs.GetIcon(row.name, Icon.Shop))
             : null,
         _ => null,
     };
@@ -168,7 +168,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
         if (data.sd_ItemEmblem.FirstOrDefault(row => row.gra_id == asset) is { } emblem)
             return Insignia.CreateEmblem(asset, emblem.ID);
         if (data.sd_ItemTitle.FirstOrDefault(row => row.gra_id == asset) is { } title)
-            return Insignia.CreateTitle(asset, title.ID, title.name);
+            return Insignia.CreatePlaque(asset, title.ID, title.name);
         if (data.sd_ItemType.FirstOrDefault(row => row.gra_id == asset) is { } type)
             return PictureKit.Find(GetItemIconName(type.ID));
         if (data.sd_ItemCost.FirstOrDefault(row => row.gra_id == asset) is { } cost)
@@ -231,7 +231,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>A picture of the lessons, or a sign: "tip_horse-archer".</summary>
     Painting? FindTip(string asset) =>
         LessonPictures.Find(asset, name => CardArtSelector.Choose(data.sd_Card.First(card => card.name == name)))
-        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Overlays.ToKebabCase(icon)}" select WidePictures.CreateTip(asset, icon)).FirstOrDefault();
+        ?? (from icon in Enum.GetValues<Icon>() where asset == $"tip_{Overlays.ToKebabCase(icon)}" select WidePictures.CreateIconPicture(asset, icon)).FirstOrDefault();
 
     (int X, int Y)[] GetFormationCells(int formation) =>
         data.sd_FormationPos.FirstOrDefault(row => row.fposID == formation)?.pos.Select(cell => (cell.x, cell.y)).ToArray() ?? [];

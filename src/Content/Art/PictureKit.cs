@@ -11,11 +11,11 @@ public static class PictureKit
 {
     public static IReadOnlyList<Painting> All { get; } =
         [.. Buttons.Pictures, .. Panels.Pictures, .. Bars.Pictures, .. Inputs.Pictures, .. Frames.Pictures, .. Overlays.Pictures,
-            .. BattleBoard.Pictures, .. TutorialOverlay.Pictures, .. CanvasBorderPictures.Pictures, .. Forge.Pictures, .. AreaBackgrounds.Pictures,
+            .. BattleBoard.Pictures, .. TutorialOverlay.Pictures, .. LetterboxPictures.Pictures, .. Forge.Pictures, .. ScreenBackgrounds.Pictures,
             .. TitleStage.Pictures, .. BattleMoments.Pictures, .. LoginBonusStages.Pictures, .. BattleSetupPictures.Pictures, .. Ambush.Pictures,
-            .. PackStage.Pictures, .. SceneStage.Pictures, .. StorySigns.Pictures, .. SceneEmotes.Pictures, .. PuzzleHall.Pictures,
+            .. PackStage.Pictures, .. SceneStage.Pictures, .. StoryMapOverlays.Pictures, .. SceneEmotes.Pictures, .. PuzzleHall.Pictures,
             .. MenuTiles.Pictures, .. GiftBackgrounds.Pictures, .. ShopPageHeaders.Pictures, .. RoomStage.Pictures, .. SearchStage.Pictures,
-            .. StoryGrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. Workshop.Pictures,
+            .. StoryBackgrounds.Pictures, .. RoadByNight.Pictures, .. StoryLandscapes.Pictures, .. FeastTent.Pictures, .. PuppetWorkshop.Pictures,
             .. EmptyListPictures.Pictures, .. CellLights.Pictures, .. Stands.Pictures, .. BattleMarks.Pictures, .. ParticlePictures.Pictures,
             .. EffectSymbols.Pictures, .. GroundObjects.Pictures, .. FieldPictures.Pictures];
 

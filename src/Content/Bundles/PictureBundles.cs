@@ -28,7 +28,7 @@ public sealed class PictureBundles(DATAPOOL data, Action<string>? report = null)
     /// <summary>An unknown bundle comes out empty.</summary>
     public byte[] Build(string bundle) => AssetBundleFile.Pack(
         from name in pictures[bundle].AsParallel()
-        let painting = artwork.Find(bundle, name)
+        let painting = artwork.FindOrPlaceholder(bundle, name)
         where painting is not null
         select KeyValuePair.Create(name, painting.ToPng()));
 

@@ -30,7 +30,7 @@ public static class GameSounds
         [SE.Notice] = 211,
         [SE.Denied] = 206,
         [SE.Choose] = 208,
-        [SE.NewChapter] = 224,
+        [SE.StoryNews] = 224,
         [SE.Unlock] = 225,
         [SE.CountUp] = 226,
         [SE.CardIntoDeck] = 231,
@@ -42,10 +42,10 @@ public static class GameSounds
         [SE.Won] = 227,
         [SE.RarestCard] = 287,
         [SE.Lost] = 228,
-        [SE.CountEnd] = 221,
+        [SE.Success] = 221,
 
         [SE.CardMove] = 230,
-        [SE.OwnTurn] = 240,
+        [SE.TurnStart] = 240,
         [SE.FrontLineMove] = 250,
         [SE.PointsUp] = 236,
         [SE.PointsDown] = 237,
@@ -98,17 +98,17 @@ public static class GameSounds
         [SE.SwitchOff] = 210,
         [SE.Open] = 204,
         [SE.Error] = 212,
-        [SE.BigConfirm] = 202,
+        [SE.EpicSign] = 202,
         [SE.Reward] = 224,
 
         [SE.Tap] = 200,
         [SE.Accept] = 201,
-        [SE.EnterBattle] = 202,
+        [SE.SpecialAccept] = 202,
         [SE.Cancel] = 203,
         [SE.OpenPanel] = 204,
         [SE.DestroyCard] = 234,
         [SE.OpenMenu] = 204,
-        [SE.TakeCard] = 230,
+        [SE.SlideCard] = 230,
         [20008] = 240, // turn
         [20009] = 236, // points
         [20010] = 233, // card used
@@ -133,7 +133,7 @@ public static class GameSounds
     /// <summary>The call for a line that a card speaks. The card's voice id serves as the take, so that each has a voice of its own.</summary>
     public static int GetCallCue(int line) => line switch
     {
-        VoiceLine.StoryStart or VoiceLine.Ready or 180 or 190 or VoiceLine.Strike => 306,
+        VoiceLine.StoryStart or VoiceLine.SummonOrTurnStart or 180 or 190 or VoiceLine.Strike => 306,
         VoiceLine.BattleStart or 150 or VoiceLine.OwnFormation => 302,
         VoiceLine.FormationCall or VoiceLine.Won => 308,
         VoiceLine.Death or VoiceLine.Lost => 307,

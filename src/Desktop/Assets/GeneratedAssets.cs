@@ -20,7 +20,7 @@ sealed class GeneratedAssets(Artwork artwork, PictureCache pictures, SoundCache 
             return FormationMovie.Find(name);
         if (type != typeof(Sprite))
             return null;
-        var painting = bundle.Length == 0 ? PictureKit.Find(name) : artwork.Find(bundle, name);
+        var painting = bundle.Length == 0 ? PictureKit.Find(name) : artwork.FindOrPlaceholder(bundle, name);
         return painting is null ? null : new Sprite(new Picture(pictures.GetOrPaint(bundle, name, painting)))
         {
             Border = new(painting.Slice.Left, painting.Slice.Top, painting.Slice.Right, painting.Slice.Bottom),

@@ -14,12 +14,12 @@ static class Puppets
     /// <summary>At its largest a beast fills the width of the screen.</summary>
     const float BeastDensity = 1.3f;
 
-    /// <param name="name">The asset's name. It says where the figure is seen, and so decides its size and proportions.</param>
-    public static PuppetSheet Bake(PuppetLook look, string name)
+    /// <param name="asset">The asset's name. It says where the figure is seen, and so decides its size and proportions.</param>
+    public static PuppetSheet Bake(PuppetLook look, string asset)
     {
-        var proportions = Artwork.IsForBoard(name) ? Proportions.Stocky : Artwork.IsSmallSoldier(name) ? Proportions.Small : Proportions.Adult;
+        var proportions = Artwork.IsForBoard(asset) ? Proportions.Stocky : Artwork.IsSmallSoldier(asset) ? Proportions.LargeHead : Proportions.Adult;
         var isSmall = proportions != Proportions.Adult;
-        var atlas = PuppetAtlas.Bake(look, isSmall ? BoardDensity : Artwork.IsForCloseUp(name) ? CloseUpDensity : Density, proportions, hasDarkRim: isSmall);
+        var atlas = PuppetAtlas.Bake(look, isSmall ? BoardDensity : Artwork.IsForCloseUp(asset) ? CloseUpDensity : Density, proportions, hasDarkRim: isSmall);
         return new(new(atlas.Pixels), [.. atlas.Parts.Select(part => ToPart(part, atlas.Scale))], Enum.GetValues<Stance>().ToDictionary(
             stance => stance.ToString(),
             stance => ToPose(Poses.Of(look, stance), atlas.Parts, depth => PuppetBuilder.GetSinkDepth(look, stance, depth, proportions))))

@@ -30,7 +30,7 @@ sealed class Playback : IPlayback
 
     public bool HasEnded => chunks is null && instance.PendingBufferCount == 0;
 
-    public bool IsGone => instance.IsDisposed;
+    public bool IsDisposed => instance.IsDisposed;
 
     /// <summary>Hands over one more piece, if there is room. Called in every frame.</summary>
     public void Feed()

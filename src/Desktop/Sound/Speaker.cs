@@ -60,7 +60,7 @@ sealed class Speaker : ISpeaker
 
     void Feed()
     {
-        playing.RemoveAll(static playback => playback.IsGone);
+        playing.RemoveAll(static playback => playback.IsDisposed);
         foreach (var playback in playing)
         {
             try

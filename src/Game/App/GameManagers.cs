@@ -23,7 +23,7 @@ public static class GameManagers
         _ = new SoundManager(node);
         _ = new ButtonManager(node);
         _ = new DialogManager(node);
-        new SceneManager(node).Define(SceneName.GetClasses(typeof(SceneGame).Assembly, typeof(GameManagers).Assembly));
+        new SceneManager(node).Define(SceneName.GetNonDebugClasses(typeof(SceneGame).Assembly, typeof(GameManagers).Assembly));
         stage.RPCClient.DisconnectRoom = new RoomServiceManager(node).RoomServiceDisconnect;
         _ = new PurchaseManager(node);
         _ = new ApplicationManager(node);

@@ -6,14 +6,14 @@ namespace Morvesk;
 /// <summary>Makes one of the player's moves by taps, as soon as that is possible.</summary>
 sealed class OneMove(TourPlayer player) : BattlePart(new("Move", player.Stage.Root))
 {
-    /// <param name="source">A cell such as "c3", or the name of a card in the hand.</param>
-    /// <param name="target">A cell; a1 is the far left corner as seen by the player who began.</param>
-    public async Task Make(string source, string target)
+    /// <param name="cardOrCell">A cell such as "c3", or the name of a card in the hand.</param>
+    /// <param name="targetCell">A cell; a1 is the far left corner as seen by the player who began.</param>
+    public async Task Make(string cardOrCell, string targetCell)
     {
         await player.Until(() => IsReady, "the player's turn never came");
-        await TapAt(ParseCell(source) is { } start ? GetTapPosition(start) : GetTapPosition(source));
-        await TapAt(GetTapPosition(ParseCell(target) ?? throw new Failure($"There is no cell {target}.")));
-        await TapAt(GetTapPosition(ParseCell(target)!.Value));
+        await TapAt(ParseCell(cardOrCell) is { } start ? GetTapPosition(start) : GetTapPosition(cardOrCell));
+        await TapAt(GetTapPosition(ParseCell(targetCell) ?? throw new Failure($"There is no cell {targetCell}.")));
+        await TapAt(GetTapPosition(ParseCell(targetCell)!.Value));
         Node.Destroy();
     }
 

@@ -28,7 +28,7 @@ sealed class SceneGameDebugMenu : SceneBase
 
     void Change(Action change)
     {
-        SoundManager.PlaySE(SE.EnterBattle);
+        SoundManager.PlaySE(SE.SpecialAccept);
         change();
         complete.Active = true;
         _ = Run(FadeComplete);

@@ -10,5 +10,5 @@ public static class BattleTimes
     public const int Absence = 90, RoomBattleAbsence = 3;
 
     /// <summary>After a search has found an opponent: when a game reports ready, and when it leaves if the opponent has not.</summary>
-    public const int ReadyDelay = 1, ReadyTimeout = 3;
+    public const int DelayBeforeReady = 1, ReadyTimeout = 3;
 }

@@ -27,6 +27,6 @@ public sealed class DataItem(IStaticDataPool data)
     public ItemType? FindItemType(int itemType) => Array.Find(data.SD.sd_ItemType, row => row.ID == itemType);
 
     /// <summary>The row with the icon for a price: the one with this id, or else the first of this type.</summary>
-    public ItemCost? FindCurrencyByIdOrType(int type, int id) =>
+    public ItemCost? FindCurrencyByTypeOrId(int type, int id) =>
         (id == 0 ? null : Array.Find(data.SD.sd_ItemCost, row => row.ID == id)) ?? Array.Find(data.SD.sd_ItemCost, row => row.type == type);
 }

@@ -14,7 +14,7 @@ public static class ItemKind
         Deck = 9, // ConstructionDeck id
         Title = 10,
         Set = 11, // the contents of the shop item with this id
-        Tickets = 12, // for card packs
+        PackTickets = 12,
         Merit = 13,
         MorePresentsNote = 9999; // not a present, but a note that there are more
 
@@ -22,7 +22,7 @@ public static class ItemKind
     public const int ShopSleeve = 5;
 
     /// <summary>Currencies. Their id equals their kind, as long as there is only one sort of ticket.</summary>
-    public static bool IsCurrency(int kind) => kind is Copper or Jade or Tickets or Merit;
+    public static bool IsCurrency(int kind) => kind is Copper or Jade or PackTickets or Merit;
 
     /// <summary>You either own it or you don't.</summary>
     public static bool IsUnique(int kind) => kind is Sleeve or Emblem or Title;

@@ -9,12 +9,12 @@ public static class SE
     public const int
         Tap = 20000,
         Accept = 20001,
-        EnterBattle = 20002, // also for starting the game
+        SpecialAccept = 20002,
         Cancel = 20003,
         OpenPanel = 20004,
         DestroyCard = 20005,
         OpenMenu = 20006, // also for opening a card
-        TakeCard = 20007;
+        SlideCard = 20007;
 
     // Menus.
     public const int
@@ -26,7 +26,7 @@ public static class SE
         Notice = 2005,
         Denied = 2006,
         Choose = 2007, // choosing another option
-        NewChapter = 2008, // also for other events of a story
+        StoryNews = 2008,
         Unlock = 2009, // the way to the next rank is open
         CountUp = 2010,
         CardIntoDeck = 2011,
@@ -38,12 +38,12 @@ public static class SE
         Won = 2017,
         RarestCard = 2018,
         Lost = 2019,
-        CountEnd = 2020;
+        Success = 2020;
 
     // Battles, packs and rewards.
     public const int
         CardMove = 2021,
-        OwnTurn = 2022,
+        TurnStart = 2022,
         FrontLineMove = 2023,
         PointsUp = 2024,
         PointsDown = 2025,
@@ -96,7 +96,7 @@ public static class SE
         SwitchOff = 2072,
         Open = 2073,
         Error = 2074,
-        BigConfirm = 2075,
+        EpicSign = 2075,
         Reward = 2076,
         ForcedTurnEnd = 20015,
         LastSeconds = 20019,

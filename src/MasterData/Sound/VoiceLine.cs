@@ -8,7 +8,7 @@ public static class VoiceLine
         Greeting = 120,
         StoryStart = 130,
         BattleStart = 140,
-        Ready = 160, // on entering the board, or when its turn begins
+        SummonOrTurnStart = 160,
         FormationCall = 170,
         Strike = 200,
         Death = 210,

@@ -9,7 +9,7 @@ namespace Morvesk;
 public sealed partial class LocalStore
 {
     /// <summary>Keys of the download entries, for use with <c>Get</c> and <c>Set</c>.</summary>
-    public const string DownloadList = "dllist", DownloadListDigest = "dllist_hash";
+    public const string DownloadedBundles = "dllist", DownloadedBundlesDigest = "dllist_hash";
 
     readonly PreferenceFile file;
 
@@ -131,7 +131,7 @@ public sealed partial class LocalStore
     public void DeleteAdventure() => Delete("ADVENTURE");
 
     /// <summary>Deletes entries that can be downloaded again.</summary>
-    public void CleanCache() => Delete(DownloadList, DownloadListDigest, "SERVERLISTVERSION", "STORY");
+    public void CleanCache() => Delete(DownloadedBundles, DownloadedBundlesDigest, "SERVERLISTVERSION", "STORY");
 
     bool Has(string key) => Get(key).Length > 0;
 

@@ -84,7 +84,7 @@ public sealed class Animator : Component
             if (IsActive)
                 layer.Step(seconds * Speed);
             else
-                layer.CancelWaits();
+                layer.ReleaseWaiters();
         }
         // Removed only now, so that one trigger can affect several layers.
         foreach (var trigger in usedTriggers)

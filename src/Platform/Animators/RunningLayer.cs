@@ -56,7 +56,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
     }
 
     /// <summary>Ends all waits, because this layer no longer runs.</summary>
-    public void CancelWaits()
+    public void ReleaseWaiters()
     {
         completion?.TrySetResult(false);
         requestCompletion?.TrySetResult(false);
@@ -65,7 +65,7 @@ sealed class RunningLayer(Animator animator, StateLayer layer, int index)
 
     public void Reset()
     {
-        CancelWaits();
+        ReleaseWaiters();
         (state, requested) = (null, null);
         entries++;
     }

@@ -19,7 +19,7 @@ public abstract class Control(Node node) : Component(node), IPressHandler
 
     public virtual void OnPress(Pointer pointer) => IsPressed = CanInteract;
 
-    public virtual void OnRelease(Pointer pointer) => IsPressed = false;
+    public virtual void OnPressEnd(Pointer pointer) => IsPressed = false;
 
     void Set<T>(ref T field, T value)
     {

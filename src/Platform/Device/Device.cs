@@ -59,7 +59,7 @@ public sealed class Device : IDisposable
     }
 
     /// <summary>Frees unused memory at once. This takes a moment, so call it between two screens.</summary>
-    public void FreeMemory() => Machine.FreeMemory();
+    public void CollectGarbage() => Machine.CollectGarbage();
 
     /// <summary>Closes the program after this frame.</summary>
     public void Quit() => Machine.Quit();

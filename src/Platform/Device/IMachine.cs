@@ -17,7 +17,7 @@ public interface IMachine
     void Open(Uri page);
 
     /// <summary>Frees unused memory at once.</summary>
-    void FreeMemory();
+    void CollectGarbage();
 
     /// <summary>Closes the program after this frame.</summary>
     void Quit();

@@ -18,7 +18,7 @@ public sealed class NoMachine : IMachine
     public void Open(Uri page) => OpenedPage = page;
 
     /// <summary>Does nothing, because many stages without a window share one program, and all of them would have to wait.</summary>
-    public void FreeMemory()
+    public void CollectGarbage()
     {
     }
 

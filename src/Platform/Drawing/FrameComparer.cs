@@ -16,7 +16,7 @@ public sealed class FrameComparer
 
     /// <param name="tolerance">How far the vertices of visuals that can lag may have moved on the canvas.</param>
     /// <returns>The number of leading indices that draw the same as before, counted up to the first mask.</returns>
-    public int CountUnchangedIndices(DrawList list, float tolerance = 0)
+    public int CountLeadingUnchangedIndices(DrawList list, float tolerance = 0)
     {
         var count = 0;
         for (var i = 0; i < list.Batches.Length && i < batches.Count; i++)

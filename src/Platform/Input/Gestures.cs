@@ -132,7 +132,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
     {
         var node = pressed;
         pressed = null;
-        Call<IPressHandler>(node, static (handler, pointer) => handler.OnRelease(pointer), isEnd: true);
+        Call<IPressHandler>(node, static (handler, pointer) => handler.OnPressEnd(pointer), isEnd: true);
     }
 
     void EndGesture()

@@ -8,7 +8,7 @@ public interface IPressHandler
     void OnPress(Pointer pointer);
 
     /// <summary>The press has ended, or has been cancelled because another component handles the drag.</summary>
-    void OnRelease(Pointer pointer) { }
+    void OnPressEnd(Pointer pointer) { }
 }
 
 /// <summary>Pressed and released on the same element. Comes after the release and before the end of a drag.</summary>

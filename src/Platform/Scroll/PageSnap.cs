@@ -46,7 +46,7 @@ public sealed class PageSnap : Component
             if (!Has(value))
                 return;
             SetCurrent(value);
-            Settle();
+            JumpToCurrent();
         }
     }
 
@@ -112,7 +112,7 @@ public sealed class PageSnap : Component
     }
 
     /// <summary>Finishes a running glide at once, with the current page in its place.</summary>
-    public void Settle()
+    public void JumpToCurrent()
     {
         SetOffset(GetOffset(Current));
         EndTurn();
@@ -124,7 +124,7 @@ public sealed class PageSnap : Component
         step = TargetStep;
         for (var i = 0; i < pages.Count; i++)
             pages[i].Position = pages[i].Position with { X = i * step };
-        Settle();
+        JumpToCurrent();
     }
 
     internal void Step(float seconds)
@@ -188,7 +188,7 @@ public sealed class PageSnap : Component
         if (isTurning && Math.Abs(next - goal) > 0.5f)
             SetOffset(next);
         else
-            Settle();
+            JumpToCurrent();
     }
 
     /// <summary>Pages may have been swapped, so each keeps its current place.</summary>

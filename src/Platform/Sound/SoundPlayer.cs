@@ -106,7 +106,7 @@ public sealed class SoundPlayer : IDisposable
     void Start(AudioClip clip)
     {
         // The same sound twice in one frame would only be twice as loud.
-        if (voices.Exists(voice => voice is { IsNew: true, IsFadingOut: false } && voice.Clip == clip))
+        if (voices.Exists(voice => voice is { HasJustStarted: true, IsFadingOut: false } && voice.Clip == clip))
             return;
         if (voices.Count == MaxVoices)
         {

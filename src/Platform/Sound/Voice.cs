@@ -21,7 +21,7 @@ sealed class Voice : IDisposable
     public AudioClip Clip { get; }
 
     /// <summary>Started in this frame.</summary>
-    public bool IsNew { get; private set; } = true;
+    public bool HasJustStarted { get; private set; } = true;
 
     public bool IsFadingOut => change < 0;
 
@@ -37,9 +37,9 @@ sealed class Voice : IDisposable
     public bool UpdateFade(float seconds, float volume)
     {
         // The time of this frame passed before the fade began, so it doesn't count.
-        if (IsNew || change == 0 || seconds <= 0)
+        if (HasJustStarted || change == 0 || seconds <= 0)
         {
-            IsNew = false;
+            HasJustStarted = false;
             return true;
         }
         strength = Math.Clamp(strength + change * seconds, 0, 1);

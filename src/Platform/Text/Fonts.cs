@@ -38,15 +38,15 @@ public sealed class Fonts(Log log, SystemFonts system)
     /// <summary>For measuring texts that aren't shown.</summary>
     internal TextLayout Scratch { get; } = new();
 
-    /// <param name="isTyped">Whether a player typed it. A name must not be replaced by a number, or by nothing.</param>
-    internal Glyph Find(FontFace face, int character, bool isTyped = false)
+    /// <param name="keepMeaning">Rules out replacing the character by a number or by nothing, as for names that players typed.</param>
+    internal Glyph Find(FontFace face, int character, bool keepMeaning = false)
     {
-        if (!glyphs.TryGetValue((face, character, isTyped), out var glyph))
-            glyphs[(face, character, isTyped)] = glyph = Search(face, character, isTyped);
+        if (!glyphs.TryGetValue((face, character, keepMeaning), out var glyph))
+            glyphs[(face, character, keepMeaning)] = glyph = Search(face, character, keepMeaning);
         return glyph;
     }
 
-    Glyph Search(FontFace face, int character, bool isTyped)
+    Glyph Search(FontFace face, int character, bool keepMeaning)
     {
         if (!faces.TryGetValue(face, out var font))
             faces[face] = font = GetFont(Open(face));
@@ -56,7 +56,7 @@ public sealed class Fonts(Log log, SystemFonts system)
             return borrowed;
         if (character is >= FirstWideCodePoint and <= LastWideCodePoint)
             return Find(face, character - FirstWideCodePoint + '!');
-        if (Replacements.TryGetValue(character, out var replacement) && !(isTyped && (char.IsDigit(replacement) || replacement == ' ')))
+        if (Replacements.TryGetValue(character, out var replacement) && !(keepMeaning && (char.IsDigit(replacement) || replacement == ' ')))
             return Find(face, replacement);
 
         ReportMissing(character);

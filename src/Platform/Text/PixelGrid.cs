@@ -16,10 +16,10 @@ struct PixelGrid
     Vector2 origin;
 
     /// <summary>Whether the pixels of the letters coincide with those of the picture.</summary>
-    public bool IsAligned { get; private set; }
+    public bool IsPixelPerfect { get; private set; }
 
     /// <summary>Pixels per unit for which letters are painted.</summary>
-    public float Scale { get; private set; }
+    public float PaintScale { get; private set; }
 
     public void Update(DrawList list, WindowArea window)
     {
@@ -27,27 +27,27 @@ struct PixelGrid
         var (right, up) = (new Vector2(m.M11, m.M12), new Vector2(m.M21, m.M22));
         var isFlat = list.View == 0;
         var now = isFlat ? window.PictureScale * Math.Max(right.Length(), up.Length()) : window.PictureScale;
-        if (Scale == 0)
-            Scale = window.PictureScale;
+        if (PaintScale == 0)
+            PaintScale = window.PictureScale;
 
         frames = IsSame(now, lastScale) ? frames + 1 : 0;
         lastScale = now;
         if (frames >= RestFrames && now > 0)
-            Scale = now;
-        else if (now > Scale)
-            Scale = Math.Max(Scale, window.PictureScale); // a small text is coming closer
+            PaintScale = now;
+        else if (now > PaintScale)
+            PaintScale = Math.Max(PaintScale, window.PictureScale); // a small text is coming closer
 
-        IsAligned = isFlat && IsSame(now, Scale) && right.X > 0 && up.Y > 0 && Math.Abs(right.Y) + Math.Abs(up.X) < 1e-4f && IsSame(right.X, up.Y);
+        IsPixelPerfect = isFlat && IsSame(now, PaintScale) && right.X > 0 && up.Y > 0 && Math.Abs(right.Y) + Math.Abs(up.X) < 1e-4f && IsSame(right.X, up.Y);
         origin = window.ToPicture(new(m.M41, m.M42));
     }
 
     /// <summary>Moves a point, in pixels from the text's pivot, to the nearest whole pixel of the picture.</summary>
-    public readonly Vector2 Snap(Vector2 pixels) => IsAligned ? Round(origin + pixels) - origin : pixels;
+    public readonly Vector2 Snap(Vector2 pixels) => IsPixelPerfect ? Round(origin + pixels) - origin : pixels;
 
     /// <summary>Splits a distance on a line into whole pixels and the steps within a pixel.</summary>
     public readonly (float Pixels, int Step) Split(float distance)
     {
-        if (!IsAligned)
+        if (!IsPixelPerfect)
             return (distance, 0);
         var steps = (int)MathF.Round(distance * GlyphPainter.SubpixelSteps);
         return (steps / GlyphPainter.SubpixelSteps, steps % GlyphPainter.SubpixelSteps);

@@ -17,9 +17,9 @@ public sealed partial class Text
         grid.Update(list, Stage.Window);
 
         // Each layer is drawn for the whole text before the next one: the rim of a letter must not cover its neighbour.
-        var edge = (Outline?.Width ?? 0) * grid.Scale;
+        var edge = (Outline?.Width ?? 0) * grid.PaintScale;
         if (Shadow is { } shadow)
-            Draw(list, new(edge, shadow.Blur * grid.Scale), shadow.Color, shadow.Offset);
+            Draw(list, new(edge, shadow.Blur * grid.PaintScale), shadow.Color, shadow.Offset);
         if (Outline is { } outline)
             Draw(list, new(edge, 0), outline.Color, default);
         Draw(list, default, null, default);
@@ -36,7 +36,7 @@ public sealed partial class Text
                 return;
             var corner = GetBottomLeft(line);
             var baseline = corner.Y + line.Height / 2 + line.Middle - line.Baseline;
-            var start = grid.Snap(new Vector2(corner.X + offset.X, baseline + offset.Y) * grid.Scale);
+            var start = grid.Snap(new Vector2(corner.X + offset.X, baseline + offset.Y) * grid.PaintScale);
             var end = Math.Min(line.End, MaxVisibleLength);
             for (var i = line.First; i < end; i++)
             {
@@ -51,17 +51,17 @@ public sealed partial class Text
 
     void Draw(DrawList list, GlyphPainter painter, in Letter letter, Vector2 start, Brush brush, Color colour)
     {
-        var size = letter.Size * grid.Scale;
+        var size = letter.Size * grid.PaintScale;
         var stretch = Math.Max(size / GlyphPainter.MaxSize, 1);
-        var (distance, step) = grid.Split(letter.X * grid.Scale);
+        var (distance, step) = grid.Split(letter.X * grid.PaintScale);
         var glyph = painter.GetOrPaint(letter.Glyph, size / stretch, step, new(brush.Edge / stretch, brush.Blur / stretch));
         if (glyph.Picture is not { } picture)
             return;
 
-        var margin = grid.IsAligned && stretch == 1 ? 0 : 1;
+        var margin = grid.IsPixelPerfect && stretch == 1 ? 0 : 1;
         var bounds = glyph.Bounds.Grow(margin);
         var corner = start + new Vector2(distance, 0) + bounds.Min * stretch;
-        var unit = 1 / grid.Scale;
+        var unit = 1 / grid.PaintScale;
         list.AddQuad(
             picture,
             new(corner.X * unit, corner.Y * unit, bounds.Width * stretch * unit, bounds.Height * stretch * unit),
@@ -71,9 +71,9 @@ public sealed partial class Text
 
     void DrawUnderline(DrawList list, Vector2 start, in Letter last, float size)
     {
-        var height = MathF.Max(1, MathF.Round(size * UnderlineHeight * grid.Scale));
-        var drop = MathF.Round(size * UnderlineDrop * grid.Scale);
-        var unit = 1 / grid.Scale;
+        var height = MathF.Max(1, MathF.Round(size * UnderlineHeight * grid.PaintScale));
+        var drop = MathF.Round(size * UnderlineDrop * grid.PaintScale);
+        var unit = 1 / grid.PaintScale;
         list.AddQuad(null, new(start.X * unit, (start.Y - drop - height) * unit, last.X + last.Width, height * unit), default, Tint);
     }
 

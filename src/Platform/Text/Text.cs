@@ -25,7 +25,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
     public bool Wraps { get; set => Set(ref field, value); }
 
     /// <summary>Whether a word that is too long for a line, such as an address, continues on the next one.</summary>
-    public bool BreaksWords { get; set => Set(ref field, value); }
+    public bool BreaksLongWords { get; set => Set(ref field, value); }
 
     /// <summary>Shows tags as they were typed, for names and messages written by other people.</summary>
     public bool IsPlain { get; set => Set(ref field, value); }
@@ -109,7 +109,7 @@ public sealed partial class Text(Node node) : Visual(node), IMeasured
         isLaidOut = false;
     }
 
-    TextStyle Style => new(Face, Size, LineHeight, IsPlain, BreaksWords);
+    TextStyle Style => new(Face, Size, LineHeight, IsPlain, BreaksLongWords);
 
     TextLayout EnsureLayout()
     {

@@ -49,8 +49,8 @@ sealed class TextLayout
             else if (IsDrawn(character))
             {
                 // The game itself uses symbols only at the end of a text. One followed by more text belongs to a name.
-                var isTyped = style.IsPlain || i + units < text.Length;
-                letters.Add(new(i, character.Value, fonts.Find(style.Face, character.Value, isTyped), tags.Size, tags.Colour));
+                var keepMeaning = style.IsPlain || i + units < text.Length;
+                letters.Add(new(i, character.Value, fonts.Find(style.Face, character.Value, keepMeaning), tags.Size, tags.Colour));
             }
             i += units;
         }
@@ -76,7 +76,7 @@ sealed class TextLayout
             if (i > first && LineBreaks.CanBreakBetween(letters[i - 1].Character, letter.Character))
                 next = i;
             x = PlaceLetter(i, first, x);
-            if (style.BreaksWords && next == first && x > width + Tolerance)
+            if (style.BreaksLongWords && next == first && x > width + Tolerance)
                 next = i;
             if (x > width + Tolerance && next > first && !LineBreaks.IsSpace(letter.Character) && !LineBreaks.IsHangingPunctuation(letter.Character))
             {

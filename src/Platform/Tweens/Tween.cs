@@ -31,7 +31,7 @@ public abstract class Tween
         target.Stage.GetOrAdd(static stage => new TweenRunner(stage)).Add(this);
     }
 
-    /// <summary>Seconds since its start, over all passes. To make several blink in step, use <c>other.JumpTo(first.Time)</c>.</summary>
+    /// <summary>Seconds since its start, over all passes. To make several blink in step, use <c>other.SetTime(first.Time)</c>.</summary>
     public double Time { get; private set; }
 
     public bool IsDone => ranToEnd is not null;
@@ -93,7 +93,7 @@ public abstract class Tween
     }
 
     /// <summary>Continues from another point of its time. On the way forward, a sequence runs the calls in between.</summary>
-    public void JumpTo(double time)
+    public void SetTime(double time)
     {
         if (!IsDone)
             MoveTo(time);

@@ -31,13 +31,13 @@ public sealed class Camera : Component
     public float FieldOfView { get; set => Set(ref field, value); } = 40;
 
     /// <summary>Tilts the picture towards the player: with a higher value, its lower half comes nearer and the upper half goes farther away.</summary>
-    public float TiltAmount { get; set => Set(ref field, value); }
+    public float PictureTilt { get; set => Set(ref field, value); }
 
     /// <summary>Enlarges the finished picture. Unlike the field of view it keeps the perspective.</summary>
     public float Zoom { get; set => Set(ref field, value); } = 1;
 
     /// <summary>Widens the ground. Upright figures keep their shape and grow by half as much.</summary>
-    public float StretchX { get; set => Set(ref field, value); } = 1;
+    public float GroundStretchX { get; set => Set(ref field, value); } = 1;
 
     /// <summary>Moves the finished picture, in units of the canvas.</summary>
     public Vector2 Shift { get; set => Set(ref field, value); }
@@ -57,7 +57,7 @@ public sealed class Camera : Component
     /// <param name="maxStretchX">The most by which a deep ground may be widened to fill the area.</param>
     public void Fit(Rect ground, Rect area, float maxStretchX = 1)
     {
-        (Zoom, StretchX, Shift) = (1, 1, Vector2.Zero);
+        (Zoom, GroundStretchX, Shift) = (1, 1, Vector2.Zero);
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var corner in (ReadOnlySpan<Vector2>)[ground.Min, ground.Max, new(ground.Left, ground.Top), new(ground.Right, ground.Bottom)])
         {
@@ -66,8 +66,8 @@ public sealed class Camera : Component
         }
         var bounds = Rect.Between(min, max);
         Zoom = Math.Min(area.Width / bounds.Width, area.Height / bounds.Height);
-        StretchX = Math.Clamp(area.Width / (bounds.Width * Zoom), 1, maxStretchX);
-        Shift = area.Center - bounds.Center * new Vector2(Zoom * StretchX, Zoom);
+        GroundStretchX = Math.Clamp(area.Width / (bounds.Width * Zoom), 1, maxStretchX);
+        Shift = area.Center - bounds.Center * new Vector2(Zoom * GroundStretchX, Zoom);
     }
 
     protected override void OnDestroy()
@@ -93,8 +93,8 @@ public sealed class Camera : Component
         UpdateView();
         var modelView = transform * toEye;
         var (scale, _) = EulerAngles.Decompose(modelView, Vector3.Zero);
-        var growth = MathF.Sqrt(StretchX);
-        scale *= new Vector3(growth / StretchX, growth, 1);
+        var growth = MathF.Sqrt(GroundStretchX);
+        scale *= new Vector3(growth / GroundStretchX, growth, 1);
         return new Matrix4x4(
             scale.X, 0, 0, 0,
             0, scale.Y, -Lean * scale.Y, 0,
@@ -120,7 +120,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>How much nearer the tilt brings a unit of height.</summary>
-    float Lean => TiltAmount / Slope;
+    float Lean => PictureTilt / Slope;
 
     float Slope => MathF.Tan(float.DegreesToRadians(FieldOfView) / 2);
 
@@ -131,7 +131,7 @@ public sealed class Camera : Component
         isViewValid = true;
         var focalLength = Zoom * HalfHeight / Slope;
         var projection = new Matrix4x4(
-            focalLength * StretchX, 0, 0, 0,
+            focalLength * GroundStretchX, 0, 0, 0,
             Shift.X * Lean, focalLength + Shift.Y * Lean, 0, Lean,
             Shift.X, Shift.Y, 0, 1,
             0, 0, 0, 0);

@@ -38,7 +38,7 @@ public sealed class Particles : Visual
 
     /// <summary>Starts a burst. Several can fly at the same time.</summary>
     /// <param name="at">Relative to the node's pivot.</param>
-    public void Burst(Vector2 at = default)
+    public void Emit(Vector2 at = default)
     {
         if (IsOver)
             count = 0;

@@ -152,9 +152,9 @@ public sealed class QaAbility : QaAbilityBase
         }
     }
 
-    /// <summary>Whether the ability is certain to keep some newly played enemy, possibly this card, from acting.</summary>
-    internal bool PreventsActionOfNewEnemy(QaUnitParam card) =>
-        IsTrigger(TriggerType.CAME_ON_ENEMY) && !IsSilenced(user) && sd.per >= ManageData.MaxRoll && AreConditionsMet(card)
+    /// <summary>Whether the ability is certain to keep some newly played enemy, possibly this unit, from acting.</summary>
+    internal bool PreventsActionOfNewEnemy(QaUnitParam triggerUnit) =>
+        IsTrigger(TriggerType.CAME_ON_ENEMY) && !IsSilenced(user) && sd.per >= ManageData.MaxRoll && AreConditionsMet(triggerUnit)
         && effects.Any(block => block.effects.Any(effect => effect.PreventsAction));
 
     /// <summary>Stores the player's choice, and clears that of an earlier play.</summary>

@@ -72,7 +72,7 @@ public sealed partial class QaPlayer
         AddPP(data.board.BonusPP(actor, frontLine));
         AddPP(bonuspp);
         bonuspp = 0;
-        AddPP(board.Sum(unit => unit.states.Sum(StateId.Supply)));
+        AddPP(board.Sum(unit => unit.states.Sum(StateId.PointsPerTurn)));
     }
 
     void ReportPoints(TL_Type type) =>

@@ -19,7 +19,7 @@ public static class StateId
     public const int Hukuhei = 1005;
 
     /// <summary>The unit's leader heals by the damage dealt.</summary>
-    public const int Drain = 1006;
+    public const int DrainForLeader = 1006;
 
     /// <summary>Charm: the unit fights for the opponent with its printed attack.</summary>
     public const int Miryo = 1007;
@@ -37,7 +37,7 @@ public static class StateId
     public const int Suigun = 1011;
 
     /// <summary>Gives the unit's side points at each turn start.</summary>
-    public const int Supply = 1012;
+    public const int PointsPerTurn = 1012;
 
     /// <summary>Paralysis: the unit can neither move nor strike.</summary>
     public const int Mahi = 1013;
@@ -58,7 +58,7 @@ public static class StateId
     public const int CostChange = 1020;
 
     /// <summary>The unit may shoot again after its first move or attack in a turn.</summary>
-    public const int Volley = 1021;
+    public const int ExtraShots = 1021;
 
     /// <summary>Rampage: the unit runs toward the far edge by itself, and dies if it would break through there.</summary>
     public const int Bousou = 1023;

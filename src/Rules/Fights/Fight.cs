@@ -76,14 +76,14 @@ abstract class Fight(QaUnitParam attacker, QaUnitParam defender, FightKind kind)
     {
         attacker.EndStates(EndCode.Attacked, record: true);
         Add(TL_Type.DAMAGE_END);
-        if (!attacker.StateExcute(StateId.Drain))
+        if (!attacker.StateExcute(StateId.DrainForLeader))
             return;
         var leader = manager.data.players[attacker.owner].leader;
         var gain = leader.Heal(Math.Max(0, damageDealt));
         manager.AddTL(new(TL_Type.STATE_MOVE)
         {
             user = attacker.owner,
-            what = StateId.Drain,
+            what = StateId.DrainForLeader,
             values = [new(leader.Copy()) { hpUp = gain }],
         });
     }

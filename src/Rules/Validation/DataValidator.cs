@@ -9,7 +9,7 @@ public static class DataValidator
         RequiredRows.Check,
         CardRules.Check,
         LeaderRules.Check,
-        SoldierRules.Check,
+        SoldierTypeRules.Check,
         AbilityRules.Check,
         FormationRules.Check,
         WeatherRules.Check,

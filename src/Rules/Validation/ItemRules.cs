@@ -35,7 +35,7 @@ static class ItemRules
 
     static bool Exists(DATAPOOL pool, int type, int id) => type switch
     {
-        ItemKind.Copper or ItemKind.Jade or ItemKind.Tickets or ItemKind.Merit or ItemKind.MorePresentsNote => pool.sd_ItemCost.Any(item => item.type == type),
+        ItemKind.Copper or ItemKind.Jade or ItemKind.PackTickets or ItemKind.Merit or ItemKind.MorePresentsNote => pool.sd_ItemCost.Any(item => item.type == type),
         ItemKind.Card or ItemKind.PremiumCard => pool.sd_Card.Any(item => item.ID == id),
         ItemKind.Sleeve => pool.sd_ItemSleeve.Any(item => item.ID == id),
         ItemKind.Emblem => pool.sd_ItemEmblem.Any(item => item.ID == id),

@@ -31,7 +31,7 @@ sealed class Ladder(Player player, RankTable[] ranks)
     };
 
     /// <summary>The series as sent with the player's record.</summary>
-    public rank_promotion? CurrentSeries => !IsInSeries ? null : new()
+    public rank_promotion? SeriesProgress => !IsInSeries ? null : new()
     {
         clear_num = Next.promotion_num,
         condition_num = Next.promotion_won_count,

@@ -36,7 +36,7 @@ static class Login
     };
 
     /// <summary>Tells whether the account has a player yet, and sets the call's session and player.</summary>
-    public static Answer Authenticate(Call call, VantleSession param)
+    public static Answer CheckSession(Call call, VantleSession param)
     {
         if (!call.Accounts.TryRenewSession(param.nsid))
             throw new Refusal(ErrorCode.Session);
@@ -62,12 +62,12 @@ static class Login
     }
 
     /// <summary>Returns the player, after giving them any leaders that are new since their last visit.</summary>
-    public static Answer Enter(Call call)
+    public static Answer LogIn(Call call)
     {
         NewPlayer.GiveLeaders(call.Player, call.Data);
         return new Answer().WithPlayer(call);
     }
 
     /// <summary>Accounts live on this server alone, so there is nowhere else to register them.</summary>
-    public static Answer CheckAccountLink(Call call) => new() { [nameof(DATAPOOL.is_formal_registered)] = 0 };
+    public static Answer CheckFormalRegistration(Call call) => new() { [nameof(DATAPOOL.is_formal_registered)] = 0 };
 }

@@ -15,11 +15,11 @@ static class Methods
         [Connection] = Anonymous(Login.GetAddresses),
         ["login/isUnderMaintenance"] = Anonymous(_ => []),
         ["login/getNativeToken"] = Anonymous(Login.CreateToken),
-        ["login/Login"] = Anonymous<VantleSession>(Login.Authenticate),
+        ["login/Login"] = Anonymous<VantleSession>(Login.CheckSession),
         ["login/Register"] = Authenticated<RegisterUserParam>(Login.Register),
-        ["login/userLogin"] = Authenticated(Login.Enter),
+        ["login/userLogin"] = Authenticated(Login.LogIn),
         ["login/registerObjectId"] = Authenticated(_ => []), // for push notifications; we send none
-        ["Login/makeSureVanleFormalRegistry"] = Authenticated(Login.CheckAccountLink),
+        ["Login/makeSureVanleFormalRegistry"] = Authenticated(Login.CheckFormalRegistration),
         ["Top/index"] = Authenticated(Home.LoadAfterLogin),
 
         ["Home/index"] = Authenticated<HomeIndexParam>(Home.Index),
@@ -44,7 +44,7 @@ static class Methods
         ["card/getSurplusUserCards"] = Authenticated(Cards.CountSurplus),
         ["card/sellSurplusUserCards"] = Authenticated(Cards.SellSurplus),
         ["card/buyUserCard"] = Authenticated<CreateCard>(Cards.Create),
-        ["card/mixUserCard"] = Authenticated<MixCardParam>(Treasures.Upgrade),
+        ["card/mixUserCard"] = Authenticated<MixCardParam>(Treasures.AttemptUpgrade),
 
         ["deck/deckUpdate"] = Authenticated<DeckUpdate>(Decks.Update),
         ["deck/deckNameUpdate"] = Authenticated<DeckNameUpdate>(Decks.Rename),

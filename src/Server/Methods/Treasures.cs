@@ -8,7 +8,7 @@ static class Treasures
     const int FullChance = 10000;
     const int MaxCopies = 10; // per material
 
-    public static Answer Upgrade(Call call, MixCardParam param)
+    public static Answer AttemptUpgrade(Call call, MixCardParam param)
     {
         var owned = call.Player.Cards;
         if (FindTreasure(call, param.base_card_id) is not { } treasure || owned.Count(treasure.ID) == 0 || FindUpgrade(call, treasure) is not { } next

@@ -40,7 +40,7 @@ static class Tutorial
     {
         var step = Array.Find(call.Data.sd_TutorialProgress, row => row.ID == call.Player.TutorialId) ?? throw new Refusal(ErrorCode.Tutorial);
         if (step.ID == TutorialStep.BATTLE_3RD_STEP)
-            call.Player.Presents.Add("For your first victories", ItemKind.Tickets, ItemKind.Tickets, VictoryTickets, call.Time);
+            call.Player.Presents.Add("For your first victories", ItemKind.PackTickets, ItemKind.PackTickets, VictoryTickets, call.Time);
         call.Player.TutorialId = step.next;
     }
 }

@@ -11,7 +11,7 @@ static class NewPlayer
     /// <summary>Liu Bang, whose cards the player used in the tutorial.</summary>
     const int FirstLeader = 100171;
 
-    static readonly (int Currency, int Number)[] purse = [(ItemKind.Copper, 1000), (ItemKind.Jade, 100), (ItemKind.Tickets, 10), (ItemKind.Merit, 500)];
+    static readonly (int Currency, int Number)[] purse = [(ItemKind.Copper, 1000), (ItemKind.Jade, 100), (ItemKind.PackTickets, 10), (ItemKind.Merit, 500)];
 
     public static Player Create(string name, Call call)
     {

@@ -24,7 +24,7 @@ static class PlayerSummary
             master_rank_diff = player.Places.MasterGap,
             master_ranking = player.Places.AmongMasters,
             master_ranking_over = player.Places.IsUnlisted(call.Data.sd_RankTable.IsMaster(player)) ? 1 : 0,
-            rank_promotion = new Ladder(player, call.Data.sd_RankTable).CurrentSeries,
+            rank_promotion = new Ladder(player, call.Data.sd_RankTable).SeriesProgress,
             user_code = player.Uid,
             tutorial_id = player.TutorialId,
             tips_read = player.TipsRead,

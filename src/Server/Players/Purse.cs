@@ -24,7 +24,7 @@ sealed class Purse
         ItemKind.Copper => Cp,
         ItemKind.Jade => Coins,
         ItemKind.Merit => GetValidEp(now).Sum(lot => lot.num),
-        ItemKind.Tickets => Tickets.Find(ticket => ticket.ticket_id == id)?.ticket_num ?? 0,
+        ItemKind.PackTickets => Tickets.Find(ticket => ticket.ticket_id == id)?.ticket_num ?? 0,
         _ => 0,
     };
 
@@ -37,7 +37,7 @@ sealed class Purse
             case ItemKind.Copper: Cp += number; break;
             case ItemKind.Jade: FreeCoins += number; break;
             case ItemKind.Merit: GetOrAddEp(now).num += number; break;
-            case ItemKind.Tickets: GetOrAddTicket(id).ticket_num += number; break;
+            case ItemKind.PackTickets: GetOrAddTicket(id).ticket_num += number; break;
             default: throw new ArgumentOutOfRangeException(nameof(kind), kind, "This is not a currency.");
         }
     }
@@ -67,7 +67,7 @@ sealed class Purse
                     rest -= part;
                 }
                 break;
-            case ItemKind.Tickets:
+            case ItemKind.PackTickets:
                 GetOrAddTicket(id).ticket_num -= rest;
                 break;
         }

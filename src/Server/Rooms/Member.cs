@@ -6,7 +6,7 @@ namespace Morvesk.Server;
 sealed class Member(int number, Room room, Ticket ticket, RoomLogin login, DateTimeOffset entryTime)
 {
     /// <summary>Unique across all rooms, so it is no position in this one.</summary>
-    public int Number => number;
+    public int UniqueNumber => number;
 
     public Ticket Ticket => ticket;
     public string Uid => ticket.Uid;

@@ -20,7 +20,7 @@ static class MessageLengths
 
     extension(RoomNews news)
     {
-        public int TextLength => Overhead + news switch
+        public int EstimatedLength => Overhead + news switch
         {
             RoomCalled called => called.Call.TextLength,
             RoomEntered entered => entered.Properties.TextLength + entered.Players.Sum(player => player.Properties.TextLength),

@@ -11,7 +11,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     static readonly TimeSpan DefaultTimeout = TimeSpan.FromSeconds(10), BattleTimeout = TimeSpan.FromSeconds(BattleTimes.Absence);
 
     /// <summary>Limits for reporting ready, counted from when two players meet in a search. Games ignore reports outside these limits.</summary>
-    static readonly TimeSpan MinReadyTime = TimeSpan.FromSeconds(BattleTimes.ReadyDelay - 0.5), MaxReadyTime = TimeSpan.FromSeconds(BattleTimes.ReadyTimeout - 0.5);
+    static readonly TimeSpan MinReadyTime = TimeSpan.FromSeconds(BattleTimes.DelayBeforeReady - 0.5), MaxReadyTime = TimeSpan.FromSeconds(BattleTimes.ReadyTimeout - 0.5);
 
     /// <summary>
     /// The time until a player can be matched again after the other one has left. A game that noticed the visit is ready or has left by then. One
@@ -35,7 +35,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     public IReadOnlyList<Member> Members => members;
 
     /// <summary>The member who has been here longest owns the room.</summary>
-    public int Master => members is [var first, ..] ? first.Number : 0;
+    public int Master => members is [var first, ..] ? first.UniqueNumber : 0;
 
     /// <summary>Stays set after the battle has ended.</summary>
     public IRoomBattle? Battle { get; private set; }
@@ -86,7 +86,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
         member.Connection = connection;
         ReplacePlayerProperties(member, properties);
         SendState(member);
-        Broadcast(new PlayerReconnected(member.Number));
+        Broadcast(new PlayerReconnected(member.UniqueNumber));
         Battle?.OnPlayerReturned(member);
         MatchIfSearching();
     }
@@ -96,7 +96,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     {
         member.Connection = null;
         member.AwaySince = rooms.Now;
-        SendToOthers(member, new PlayerDisconnected(member.Number));
+        SendToOthers(member, new PlayerDisconnected(member.UniqueNumber));
         Battle?.OnPlayerAway(member);
         var timeout = IsFighting && founder.Kind.IsSearch() ? BattleTimeout : DefaultTimeout;
         member.AwayTimer = rooms.RunAfter(timeout, () =>
@@ -119,7 +119,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
         member.Connection = null;
         members.Remove(member);
         rooms.UnregisterMember(member);
-        Broadcast(new PlayerLeft(member.Number));
+        Broadcast(new PlayerLeft(member.UniqueNumber));
         if (Master != master && members.Count > 0)
             Broadcast(new MasterChanged(Master));
         Battle?.OnPlayerGone(member);
@@ -138,7 +138,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
         var changed = GetChanges(member.Properties, properties);
         member.Properties = properties;
         if (changed.Count > 0)
-            SendToOthers(member, new PlayerChanged(member.Number, changed));
+            SendToOthers(member, new PlayerChanged(member.UniqueNumber, changed));
     }
 
     public void ReplaceRoomProperties(RoomProperties newProperties)
@@ -168,7 +168,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     /// <summary>Sends a call in the name of a member, who need not be connected.</summary>
     public void Relay(Member sender, RoomCall call)
     {
-        var called = new RoomCalled(sender.Number, sender.Uid, call);
+        var called = new RoomCalled(sender.UniqueNumber, sender.Uid, call);
         if (call.IsBuffered)
             buffer.Add(called);
         if (call.ToAll)
@@ -179,7 +179,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
 
     public void Remove(int number)
     {
-        if (!IsFighting && members.Find(member => member.Number == number) is { } member)
+        if (!IsFighting && members.Find(member => member.UniqueNumber == number) is { } member)
             Leave(member, removedBy: members[0]);
     }
 
@@ -221,7 +221,7 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
 
     void SendState(Member member)
     {
-        member.Connection!.Send(new RoomEntered(member.OriginalRoomName, member.Number, Master, properties, [.. members.Select(each => each.PublicState)]));
+        member.Connection!.Send(new RoomEntered(member.OriginalRoomName, member.UniqueNumber, Master, properties, [.. members.Select(each => each.PublicState)]));
         foreach (var call in buffer)
             member.Connection.Send(call);
     }

@@ -30,7 +30,7 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
     Room? CurrentRoom => member?.Connection == connection ? member.Room : null;
 
     /// <summary>The player's room, if they own it.</summary>
-    Room? OwnedRoom => CurrentRoom is { } room && room.Master == member!.Number ? room : null;
+    Room? OwnedRoom => CurrentRoom is { } room && room.Master == member!.UniqueNumber ? room : null;
 
     public Task<RoomRefusal?> Connect(RoomLogin login) => Handle(() =>
     {
@@ -100,7 +100,7 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
 
     public Task Remove(int player) => Run(() =>
     {
-        if (player != member?.Number)
+        if (player != member?.UniqueNumber)
             OwnedRoom?.Remove(player);
     });
 

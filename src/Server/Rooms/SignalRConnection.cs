@@ -22,7 +22,7 @@ sealed class SignalRConnection : IPlayerConnection, IDisposable
 
     public void Send(RoomNews news)
     {
-        if (Interlocked.Add(ref length, news.TextLength) > MaxQueuedLength || !queue.Writer.TryWrite(news))
+        if (Interlocked.Add(ref length, news.EstimatedLength) > MaxQueuedLength || !queue.Writer.TryWrite(news))
             abort();
     }
 
@@ -40,7 +40,7 @@ sealed class SignalRConnection : IPlayerConnection, IDisposable
                 while (queue.Reader.TryRead(out var news))
                     batch.Add(news);
                 await player.SendAsync(RoomWire.News, batch.ToArray());
-                Interlocked.Add(ref length, -batch.Sum(news => news.TextLength));
+                Interlocked.Add(ref length, -batch.Sum(news => news.EstimatedLength));
             }
             abort();
         }

@@ -40,7 +40,7 @@ public class ArtworkTests
     [InlineData("banner-home@v1", "banner_100002")]
     public void Pictures_named_in_the_data_are_painted(string bundle, string asset)
     {
-        using var pixels = artwork.Find(bundle, asset)!.Paint(0.25f);
+        using var pixels = artwork.FindOrPlaceholder(bundle, asset)!.Paint(0.25f);
         Assert.Contains(pixels.Pixels, pixel => pixel.Alpha > 0);
         Assert.Empty(reports);
     }
@@ -48,8 +48,8 @@ public class ArtworkTests
     [Fact]
     public void A_picture_still_to_paint_has_a_placeholder_and_is_reported_once()
     {
-        Assert.NotNull(artwork.Find("help-image@v1", "help_a"));
-        Assert.NotNull(artwork.Find("help-image@v1", "help_a"));
+        Assert.NotNull(artwork.FindOrPlaceholder("help-image@v1", "help_a"));
+        Assert.NotNull(artwork.FindOrPlaceholder("help-image@v1", "help_a"));
         Assert.Single(reports);
     }
 
@@ -68,7 +68,7 @@ public class ArtworkTests
             .. data.sd_Weather.Select(weather => (weather.AssetBundleWeatherIcon(), weather.icon)),
             .. data.sd_Formation.SelectMany(formation => formation.fpos_c.Append(formation.icon).Select(asset => (formation.AssetBundle(), asset))),
         ];
-        Assert.DoesNotContain(names, name => name.Asset.Length > 0 && painter.Find(name.Bundle, name.Asset) is null);
+        Assert.DoesNotContain(names, name => name.Asset.Length > 0 && painter.FindOrPlaceholder(name.Bundle, name.Asset) is null);
         Assert.Empty(reports);
 
         var figures = data.sd_Model.SelectMany(model => new[] { model.player_unit, model.enemy_unit, model.scene_player, model.scene_enemy }).Where(figure => figure.Length > 0);
@@ -83,7 +83,7 @@ public class ArtworkTests
     [InlineData("sound-bgm@v1", "MainBGM")]
     public void Masks_and_assets_other_than_pictures_are_not_found(string bundle, string asset)
     {
-        Assert.Null(artwork.Find(bundle, asset));
+        Assert.Null(artwork.FindOrPlaceholder(bundle, asset));
         Assert.Empty(reports);
     }
 }

@@ -35,11 +35,11 @@ public sealed class AutomaticPlayer(Node node) : BattleComponent(node)
         if (operation is null or OpTurnEnd)
         {
             if (IsFullyAutomatic)
-                GameManager.EndTurn();
+                GameManager.EndMyTurn();
             return;
         }
         BattleOperationCore.OperationCore(operation);
         if (BattleCommandManager.IsEmpty && !BattleOperationCore.WaitOperation && IsFullyAutomatic)
-            GameManager.EndTurn(); // the engine has refused it
+            GameManager.EndMyTurn(); // the engine has refused it
     }
 }

@@ -33,6 +33,6 @@ sealed class ForCaputureParticle(Particles particle) : MiddleClick(particle.Node
         particle.Clear();
         await Seconds(WaitTime);
         await Until(() => !IsHeld);
-        particle.Burst();
+        particle.Emit();
     });
 }

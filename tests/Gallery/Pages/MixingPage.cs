@@ -40,7 +40,7 @@ static class MixingPage
         show.Result.SetCard(result.ID, await stage.Assets.Load<Sprite>(result.AssetBundleCard(), $"{result.AssetCard()}_large"));
         show.Center();
         await Seconds(0.5f);
-        show.Start(success, level: 2, copies);
+        show.Start(success, nextLevel: 2, copies);
         await Until(() => show.HasEnded);
         _ = caption.Fade(1, 0.34f);
         await show.Result.Group.Fade(1, 0.34f);

@@ -46,7 +46,7 @@ static class ParticlesPage
     {
         while (true)
         {
-            particles.Burst();
+            particles.Emit();
             await Seconds(2);
         }
     });
@@ -87,7 +87,7 @@ static class ParticlesPage
         protected override void OnUpdate()
         {
             if (Stage.Pointer.WasPressed)
-                particles.Burst(Node.ToLocal(Stage.Pointer.Point) ?? default);
+                particles.Emit(Node.ToLocal(Stage.Pointer.Point) ?? default);
         }
     }
 }

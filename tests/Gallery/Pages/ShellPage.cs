@@ -8,7 +8,7 @@ static class ShellPage
         page.Stage.DATA.pc = new() { cp = 12500 };
         page.Stage.DATA.details = new() { hasCoins = 340 };
         page.Stage.Instance<SceneManager>().GetPart<PartsProfile>(SceneName.PartsProfile)?.UpdateMoney();
-        Showcase.ReplaceHomeScreen(page.Stage);
+        SampleHome.ReplaceHomeScreen(page.Stage);
         page.Stage.Instance<SceneManager>().SetScene(SceneName.SceneHome);
     });
 }

@@ -7,7 +7,7 @@ static class TroopsPage
     {
         var footer = page.Bottom(92).Row();
         var test = new UnitSizeTest(page);
-        var labels = new Node("Labels", page) { Position = test.Troop.Position - new System.Numerics.Vector2(0, 24) };
+        var labels = new Node("Labels", page) { Position = test.WholeTroop.Position - new System.Numerics.Vector2(0, 24) };
         _ = new LabelView(test.General, labels);
         var manager = new TestManager(labels);
         footer.DarkButton("Button_General", "General", "", test.BushouSelect, width: 170);

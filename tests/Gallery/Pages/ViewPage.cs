@@ -45,7 +45,7 @@ static class ViewPage
 
     static void SetView(Camera camera, (Vector3 Position, float Angle, float Tilt) view)
     {
-        (camera.Eye.LocalPosition, camera.Eye.Rotation, camera.TiltAmount) = (view.Position, new(view.Angle, 0, 0), view.Tilt);
+        (camera.Eye.LocalPosition, camera.Eye.Rotation, camera.PictureTilt) = (view.Position, new(view.Angle, 0, 0), view.Tilt);
         camera.Fit(Rect.Centered(new Vector2(Columns, Rows) * 2), Rect.Centered(new(600, 700)));
     }
 

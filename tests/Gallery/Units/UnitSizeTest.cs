@@ -22,17 +22,17 @@ sealed class UnitSizeTest : GameComponent
         zouhyouList = [.. SD.sd_Model.Where(static model => model.ID < UnitManager.FirstGeneralId)];
         (bushouText, bushouScaleSlider, bushouScaleText) = Line("Bushou", BushouScaleChange);
         (zouhyouText, zouhyouScaleSlider, zouhyouScaleText) = Line("Zouhyou", ZouhyouScaleChange);
-        Troop = new("Troop", page) { Position = new(0, -180) };
-        pool = new(new("Pool", Troop));
-        mobP = new("Mob", Troop);
-        mobPary = [.. Enumerable.Range(0, 3).Select(i => new Node($"Mob_{i}", Troop))];
-        guardP = new("Guard", Troop);
-        bossP = new("Boss", Troop) { Position = new(0, -40) };
+        WholeTroop = new("Troop", page) { Position = new(0, -180) };
+        pool = new(new("Pool", WholeTroop));
+        mobP = new("Mob", WholeTroop);
+        mobPary = [.. Enumerable.Range(0, 3).Select(i => new Node($"Mob_{i}", WholeTroop))];
+        guardP = new("Guard", WholeTroop);
+        bossP = new("Boss", WholeTroop) { Position = new(0, -40) };
         BushouDataProduction();
         ZouhyouDataProduction();
     }
 
-    public Node Troop { get; }
+    public Node WholeTroop { get; }
 
     public Node General => bossP;
 

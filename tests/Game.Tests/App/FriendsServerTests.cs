@@ -33,7 +33,7 @@ public sealed class FriendsServerTests : IDisposable
         {
             line = server.LineForFriends;
             await Assert.ThrowsAsync<FolderInUseException>(() => Open("friend"));
-            Assert.Equal(server.LocalAddress, ServerFolder.FindServer(GetFolder("friend"))!.Address);
+            Assert.Equal(server.LocalAddress, ServerFolder.FindSavedAddress(GetFolder("friend"))!.Address);
         }
         await using var next = await Open("friend");
         Assert.Equal(line.Fingerprint, next.LineForFriends.Fingerprint);

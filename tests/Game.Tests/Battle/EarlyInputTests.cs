@@ -89,7 +89,7 @@ public sealed class EarlyInputTests
         battle.Test.DragTo(GetNodeName(battle.GetCard("Liu Bang").qaUnit.pos), GetNodeName(new Position(2, 4))); // marching is allowed
         Assert.Equal(new Position(2, 4), battle.GetCard("Liu Bang").qaUnit.pos);
         battle.Test.RunUntil(() => battle.Stage.Get<TargetUI>().TapActive);
-        battle.Manager.EndTurn(); // time is up
+        battle.Manager.EndMyTurn(); // time is up
         Assert.False(battle.Stage.Get<TargetUI>().TapActive);
     }
 

@@ -60,7 +60,7 @@ public sealed class FigureTests
     [InlineData("Bow", 60, -0.06f)]
     [InlineData("Bow", 30, -0.06f)]
     [InlineData("Engine", 60, -0.04f)]
-    public void A_blow_its_damage_and_the_recoil_happen_together(string weapon, int rate, float reach)
+    public void A_blow_its_damage_and_the_recoil_happen_together(string weapon, int rate, float lungeFraction)
     {
         using var battle = new ScenarioScreen("""
             player
@@ -85,7 +85,7 @@ public sealed class FigureTests
         Assert.Equal(0.5, test.Stage.Clock.Now - startTime, 0.1 / rate);
         Assert.Contains("-2", test.Texts);
         Assert.True(GetLungeFraction(enemy) < 0, "It is not thrown back.");
-        Assert.Equal(reach, GetLungeFraction(own), 0.01f);
+        Assert.Equal(lungeFraction, GetLungeFraction(own), 0.01f);
     }
 
     [Fact]

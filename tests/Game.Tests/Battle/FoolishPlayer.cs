@@ -55,7 +55,7 @@ sealed class FoolishPlayer(Node node, int seed) : BattlePart(node)
         if (TargetUI.TapActive)
             TargetUI.CloseTargetUI();
         if (move is null or OpTurnEnd)
-            GameManager.EndTurn();
+            GameManager.EndMyTurn();
         else
             BattleOperationCore.OperationCore(move);
     }

@@ -55,7 +55,7 @@ public sealed class TruthTests
                 return;
             battle.Test.RunSeconds(2);
             Assert.Empty(new ScreenChecker(battle.Manager).FindMismatches());
-            battle.Manager.EndTurn();
+            battle.Manager.EndMyTurn();
         }
     }
 

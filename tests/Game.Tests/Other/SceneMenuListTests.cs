@@ -111,7 +111,7 @@ public sealed class SceneMenuListTests : IDisposable
 
         public void Open(Uri page) => OpenedPages.Add(page);
 
-        public void FreeMemory() { }
+        public void CollectGarbage() { }
 
         public void Quit() { }
     }

@@ -16,7 +16,7 @@ sealed class SampleScreen : SceneBase
     public Func<Task> OnLoad { get; init; } = () => Task.CompletedTask;
 
     /// <summary>Every click waits for it. If it fails, the title opens.</summary>
-    public Task? CallOnClick { get; init; }
+    public Task? AwaitedOnClick { get; init; }
 
     public Action OnSetUp { get; init; } = () => { };
 
@@ -52,9 +52,9 @@ sealed class SampleScreen : SceneBase
     {
         AddStep($"click {element.Name}");
         await OnClick(element);
-        if (CallOnClick is null)
+        if (AwaitedOnClick is null)
             return;
-        await OpenTitleOnFailure(CallOnClick);
+        await OpenTitleOnFailure(AwaitedOnClick);
         AddStep("done");
     }
 

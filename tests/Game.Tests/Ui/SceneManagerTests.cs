@@ -333,7 +333,7 @@ public sealed class SceneManagerTests : IDisposable
     [Fact]
     public void A_screen_whose_call_fails_gives_way_to_the_title()
     {
-        test.Define("SceneLogo", node => new SampleScreen(node, steps) { CallOnClick = Task.FromException(new ReportedFailure("refused")) });
+        test.Define("SceneLogo", node => new SampleScreen(node, steps) { AwaitedOnClick = Task.FromException(new ReportedFailure("refused")) });
         test.SetScene("SceneLogo");
         test.Tap("Button_SceneLogo");
         test.WaitFor("SceneTitle");

@@ -24,7 +24,7 @@ sealed class SketchedArt(DATAPOOL data) : IAssetSource
             throw new KeyNotFoundException($"There is no beast named {name}.");
         if (type != typeof(Sprite) || name.EndsWith("_mask"))
             return null;
-        var painting = bundle.Length > 0 ? artwork.Find(bundle, name) : PictureKit.Find(name)
+        var painting = bundle.Length > 0 ? artwork.FindOrPlaceholder(bundle, name) : PictureKit.Find(name)
             ?? throw new KeyNotFoundException($"The kit has no picture named {name}.");
         return painting is null ? null : new Sprite(Picture.Paint(1, 1, static _ => { }), new(0, 0, painting.Width, painting.Height));
     }

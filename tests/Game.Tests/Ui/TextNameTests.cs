@@ -35,7 +35,7 @@ public sealed partial class TextNameTests
     public void Every_screen_that_the_code_opens_has_a_class()
     {
         var ids = typeof(SceneName).GetFields().Select(id => id.Name).Where(id => id.StartsWith("Scene"));
-        var screens = SceneName.GetClasses(game).Concat(SceneName.GetDebugClasses(game)).Select(screen => screen.Id);
+        var screens = SceneName.GetNonDebugClasses(game).Concat(SceneName.GetDebugClasses(game)).Select(screen => screen.Id);
         Assert.All(game.SelectMany(GetLiterals).Intersect(ids).Except(screens), id => Assert.Fail($"Nothing would open: there is no class {id} : SceneBase."));
     }
 

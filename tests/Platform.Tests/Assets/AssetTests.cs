@@ -159,12 +159,12 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void Large_pictures_reach_the_window_one_a_frame()
     {
-        var window = new RecordingUploader(test.Stage.Clock);
-        test.Stage.Register<IUploader>(window);
+        var uploader = new RecordingUploader(test.Stage.Clock);
+        test.Stage.Register<IUploader>(uploader);
         for (var i = 0; i < 4; i++)
             source.Assets[$"big/{i}"] = new Sprite(Picture.Paint(1024, 1024, _ => { }));
         Assert.Equal(4, test.Run(() => test.Stage.Assets.LoadAll<Sprite>("big")).Length);
-        Assert.Equal(4, window.Frames.Distinct().Count());
+        Assert.Equal(4, uploader.Frames.Distinct().Count());
     }
 
     [Fact]

@@ -255,7 +255,7 @@ public sealed class PointerTests : IDisposable
     sealed class Clickable(Node node) : Recorder(node), IPressHandler, IClickHandler
     {
         public void OnPress(Pointer pointer) => Record("press");
-        public void OnRelease(Pointer pointer) => Record("release");
+        public void OnPressEnd(Pointer pointer) => Record("release");
         public void OnClick(Pointer pointer) => Record("click");
     }
 
@@ -270,7 +270,7 @@ public sealed class PointerTests : IDisposable
     sealed class Everything(Node node) : Recorder(node), IPressHandler, IClickHandler, IDragHandler, IDropHandler, ITouchEnterHandler, IWheelHandler
     {
         public void OnPress(Pointer pointer) => Record("press");
-        public void OnRelease(Pointer pointer) => Record("release");
+        public void OnPressEnd(Pointer pointer) => Record("release");
         public void OnClick(Pointer pointer) => Record("click");
         public void OnPotentialDrag(Pointer pointer) => Record("potential");
         public void OnDragStart(Pointer pointer) => Record("start");

@@ -76,7 +76,7 @@ public sealed class PageSnapTests : IDisposable
         Assert.Equal(["start", "end"], turns);
 
         snap.GoTo(0);
-        snap.Settle();
+        snap.JumpToCurrent();
         Assert.Equal("Page_0", GetVisiblePage());
         snap.Current = 2;
         snap.Current = 9;

@@ -33,7 +33,7 @@ public sealed class LineBreakTests : IDisposable
     [Fact]
     public void A_long_address_continues_on_the_next_line_if_allowed()
     {
-        var panel = new Text(new Node("panel", test.Root)) { Size = 10, Wraps = true, BreaksWords = true };
+        var panel = new Text(new Node("panel", test.Root)) { Size = 10, Wraps = true, BreaksLongWords = true };
         Assert.Equal("at \nunbreakabl\ne or so", panel.Wrap("at unbreakable or so", 50));
     }
 

@@ -175,7 +175,7 @@ public sealed class TweenTests : IDisposable
         Assert.Equal((25, 75), (MathF.Round(node.Position.X), MathF.Round(node.Position.Y)));
         Assert.Equal(75, steps);
 
-        swinging.JumpTo(repeated.Time - 1);
+        swinging.SetTime(repeated.Time - 1);
         Assert.Equal(25, node.Position.Y, 0.01);
         test.RunSeconds(2.75);
         Assert.Equal(Color.White, image.Tint);

@@ -15,7 +15,7 @@ public sealed class CameraTests : IDisposable
     public CameraTests()
     {
         world = new("World", test.Root);
-        camera = new(world) { TiltAmount = 0.22f };
+        camera = new(world) { PictureTilt = 0.22f };
         SetEye(new(0, 34.15f, -8.75f), 77);
     }
 
@@ -47,7 +47,7 @@ public sealed class CameraTests : IDisposable
     public void A_tap_presses_the_cell_that_is_seen_there(float height, float depth, float angle, float tilt)
     {
         SetEye(new(0, height, depth), angle);
-        camera.TiltAmount = tilt;
+        camera.PictureTilt = tilt;
         BuildBoard(rows: 6);
         test.Send(Input.Resize(new(700, 900)));
         world.Position = new(15, -10); // the finished picture moves along
@@ -74,7 +74,7 @@ public sealed class CameraTests : IDisposable
         var hand = new Node("Hand", figure) { Anchor = Anchor.Bottom, Position = new(30, 100), Size = new(20, 10) };
         _ = hand.Bounds;
         camera.Eye.Rotation = new(angle, 0, 0);
-        camera.TiltAmount = tilt;
+        camera.PictureTilt = tilt;
         figure.Rotation = new(0, 70, 0); // its heading does not change its looks
 
         var foot = camera.ToCanvas(figure.WorldPosition);

@@ -12,9 +12,9 @@ public sealed class ParticlesTests : IDisposable
     public void Bursts_fly_independently_and_end()
     {
         var particles = Add(Flight);
-        particles.Burst();
+        particles.Emit();
         test.RunSeconds(0.5);
-        particles.Burst(new(0, 70));
+        particles.Emit(new(0, 70));
         test.RunFrames();
         test.RunSeconds(0.25);
         Assert.Equal("(77, 0) (77, 0) (77, 0) (27, 70) (27, 70) (27, 70)", GetPositions());
@@ -33,7 +33,7 @@ public sealed class ParticlesTests : IDisposable
     public void Only_a_trail_stays_behind_when_its_node_moves_on(bool isTrail, string expected)
     {
         var particles = Add(Flight with { Count = 2, Duration = 2 / 3f, IsTrail = isTrail });
-        particles.Burst();
+        particles.Emit();
         test.RunSeconds(0.25);
         particles.Node.Position = new(0, 200);
         test.RunSeconds(0.25);
@@ -53,7 +53,7 @@ public sealed class ParticlesTests : IDisposable
 
         void Spark()
         {
-            particles.Burst();
+            particles.Emit();
             for (var frame = 0; frame < 5; frame++)
             {
                 test.Time.Advance(TimeSpan.FromSeconds(0.05));

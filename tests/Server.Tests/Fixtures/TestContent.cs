@@ -10,7 +10,7 @@ sealed class TestContent : IContentSource
         Soldier = 200, Guard = 201, General = 202, Stranger = 203, Rare = 204,
         Jewel = 900, PolishedJewel = 901, CrownJewel = 902;
 
-    public const int DrumPack = 1, TenPacks = 2, Banner = 50, OldBanner = 51, Emblem = 52, Chest = 53;
+    public const int DrumPack = 1, GongPack = 2, Banner = 50, OldBanner = 51, Emblem = 52, Chest = 53;
 
     public const int MonthlyGoal = 4, HigherGoal = 5, StoryMission = 6;
 
@@ -51,7 +51,7 @@ sealed class TestContent : IContentSource
         sd_ShopMaster =
         [
             new() { ID = 1, shop_type_id = 2, shop_item_id = DrumPack },
-            new() { ID = 2, shop_type_id = 2, shop_item_id = TenPacks },
+            new() { ID = 2, shop_type_id = 2, shop_item_id = GongPack },
             new() { ID = 3, shop_type_id = 1, shop_category_id = 7, shop_item_id = Banner },
             new() { ID = 4, shop_type_id = 1, shop_category_id = 7, shop_item_id = OldBanner, shop_end = 1000 },
             new() { ID = 5, shop_type_id = 1, shop_category_id = 8, shop_item_id = Emblem },
@@ -60,13 +60,13 @@ sealed class TestContent : IContentSource
         sd_ShopGacha =
         [
             new() { ID = 1, shop_item_id = DrumPack, exp_count = 1, cost_type = [Copper, Jade], cost_id = [1, 2], cost_num = [1, 1] },
-            new() { ID = 2, shop_item_id = TenPacks, exp_count = 1, cost_type = [Copper], cost_id = [1], cost_num = [60] },
+            new() { ID = 2, shop_item_id = GongPack, exp_count = 1, cost_type = [Copper], cost_id = [1], cost_num = [60] },
         ],
         GachaRateList =
         [
             Rates(DrumPack, 1, 10, Soldier),
-            Rates(TenPacks, 1, 9, Soldier),
-            Rates(TenPacks, 10, 10, Rare),
+            Rates(GongPack, 1, 9, Soldier),
+            Rates(GongPack, 10, 10, Rare),
         ],
         sd_ShopItem =
         [

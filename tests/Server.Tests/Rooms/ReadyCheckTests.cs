@@ -22,10 +22,10 @@ public sealed class ReadyCheckTests
     [Fact]
     public async Task Players_who_are_ready_in_time_begin_together_and_only_once()
     {
-        var first = WaitForOpponent(anna);
+        var first = SetReadyAndWait(anna);
         clock.Advance(TimeSpan.FromSeconds(4.99));
         Assert.False(first.IsCompleted);
-        await WaitForOpponent(bert);
+        await SetReadyAndWait(bert);
         await first;
         Assert.True(TryConsumeAgreement());
         Assert.False(TryConsumeAgreement());
@@ -34,14 +34,14 @@ public sealed class ReadyCheckTests
     [Fact]
     public async Task A_player_who_comes_too_late_does_not_begin_alone()
     {
-        var first = WaitForOpponent(anna);
-        var again = WaitForOpponent(anna); // her game has heard no answer
+        var first = SetReadyAndWait(anna);
+        var again = SetReadyAndWait(anna); // her game has heard no answer
         clock.Advance(TimeSpan.FromSeconds(5));
         await first;
         await again;
         Assert.False(TryConsumeAgreement());
 
-        var second = WaitForOpponent(bert);
+        var second = SetReadyAndWait(bert);
         Assert.False(second.IsCompleted);
         Assert.False(TryConsumeAgreement());
     }
@@ -50,11 +50,11 @@ public sealed class ReadyCheckTests
     public void A_player_whose_opponent_has_gone_need_not_wait()
     {
         rooms.Leave("bert");
-        Assert.True(WaitForOpponent(anna).IsCompleted);
+        Assert.True(SetReadyAndWait(anna).IsCompleted);
         Assert.False(TryConsumeAgreement());
     }
 
-    Task WaitForOpponent(Peer player) => Duels.SetReadyAndWait(rooms, player.Uid, player.Room);
+    Task SetReadyAndWait(Peer player) => Duels.SetReadyAndWait(rooms, player.Uid, player.Room);
 
     bool TryConsumeAgreement() => rooms.Find(anna.Room)!.ReadyCheck.TryConsumeAgreement();
 }

@@ -111,7 +111,7 @@ sealed class GameLock : BattlePart, IGameLock
         public void OnPress(Pointer pointer) =>
             owner.pendingTouch = new(owner.GetTouchPoint(pointer.PixelPosition), null, double.PositiveInfinity, owner.lockedTurn);
 
-        public void OnRelease(Pointer pointer) => owner.pendingTouch = pointer.WasReleased && owner.pendingTouch is { } touch
+        public void OnPressEnd(Pointer pointer) => owner.pendingTouch = pointer.WasReleased && owner.pendingTouch is { } touch
             ? touch with { To = owner.GetTouchPoint(pointer.PixelPosition), ExpiryTime = Stage.Clock.RealNow + ReplayTimeout } : null;
     }
 }

@@ -95,7 +95,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         var isPlayable = refusal.CheckPlayable(card);
         refusal.SetVisible(show && !isPlayable);
         dragged.SetVisible(show && isPlayable);
-        card.GetView().SetCardDragged(show && isPlayable);
+        card.GetView().SetCardFaded(show && isPlayable);
     }
 
     /// <summary>If a tapped card cannot be played, shows the reason at the finger.</summary>
@@ -173,7 +173,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
             await dragged.FlyBack(ToVector2(card.GetView().Node.WorldPosition));
         // The player may have picked it up again.
         if (GetUnitParams != card)
-            card.GetView().SetCardDragged(false);
+            card.GetView().SetCardFaded(false);
         if (GetUnitParams is null)
             dragged.SetVisible(false);
 

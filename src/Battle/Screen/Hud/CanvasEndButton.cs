@@ -54,7 +54,7 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
         Stage.Get<BattleInput>().Reset();
         SoundManager.PlaySE(SE.Confirm);
         SoundManager.PlaySE(SE.TurnEnd);
-        GameManager.EndTurn();
+        GameManager.EndMyTurn();
     }
 
     public void ViewTurnEnd(bool on, Actor side)

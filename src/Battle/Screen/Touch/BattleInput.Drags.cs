@@ -16,9 +16,9 @@ sealed partial class BattleInput
 
     public void OnBeginDrag(Node element, Pointer pointer)
     {
-        (hasDragBegun, isDragging, hoveredCell) = (true, false, null);
+        (hasDragBegun, isDragging, dropCell) = (true, false, null);
         TargetUI.OnBeginDrag(element);
-        if (pressed is not { } unit || !CanAct || TargetUI.TapActive)
+        if (lastPressed is not { } unit || !CanAct || TargetUI.TapActive)
             return;
         DraggingUnit.Take(unit);
         OnDrag(pointer);
@@ -47,7 +47,7 @@ sealed partial class BattleInput
         if (!isDragging || DraggingUnit.GetUnitParams is not { } unit)
             return;
         // The unit under the finger may have moved since.
-        var cell = finger.IsBoardElement(element) ? hoveredCell ?? finger.Target : null;
+        var cell = finger.IsBoardElement(element) ? dropCell ?? finger.Target : null;
         if (TargetUI.TapActive)
             DropOnTarget(cell);
         else if (cell is { } position)
@@ -72,9 +72,9 @@ sealed partial class BattleInput
     /// <summary>Shows what would happen on letting go there.</summary>
     void Hover(UnitParams unit, Position? position)
     {
-        if (position == hoveredCell)
+        if (position == dropCell)
             return;
-        hoveredCell = position;
+        dropCell = position;
         if (TargetUI.TapActive || unit.IsSpell && unit.CanBePlayed() && position is not null && AskForTargets(unit))
         {
             TargetUI.Hover(position);

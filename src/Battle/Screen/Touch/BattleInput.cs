@@ -11,13 +11,13 @@ sealed partial class BattleInput : BattlePart
     readonly BoardFinger finger;
 
     /// <summary>The player's unit or card that the last press hit. It stays after the release, for the click.</summary>
-    UnitParams? pressed;
+    UnitParams? lastPressed;
 
     /// <summary>Whether it was selected before the press.</summary>
     bool wasSelected;
 
     /// <summary>The cell over which the player is dragging something.</summary>
-    Position? hoveredCell;
+    Position? dropCell;
 
     /// <summary>Selected before the player could act. Its targets are lit once that is possible.</summary>
     UnitParams? pendingSelection;
@@ -50,7 +50,7 @@ sealed partial class BattleInput : BattlePart
 
     public void OnPointerDown(Node element)
     {
-        (pressed, wasSelected) = (null, false);
+        (lastPressed, wasSelected) = (null, false);
         if (GameManager.CheckFinishGame() || TargetUI.TapActive)
             return;
         var card = element.GetInParents<UnitView>()?.Unit;
@@ -87,7 +87,7 @@ sealed partial class BattleInput : BattlePart
 
     public void OnPointerClick(Node element)
     {
-        if (element.GetInParents<UnitView>()?.Unit is { } card && card == pressed)
+        if (element.GetInParents<UnitView>()?.Unit is { } card && card == lastPressed)
             ClickCard(card);
     }
 
@@ -130,7 +130,7 @@ sealed partial class BattleInput : BattlePart
         if (DraggingUnit.GetUnitParams is not null)
             TargetUI.CloseTargetUI();
         Reset();
-        pressed = null;
+        lastPressed = null;
     }
 
     /// <summary>Cancels the selection, and closes all that it has opened.</summary>
@@ -146,7 +146,7 @@ sealed partial class BattleInput : BattlePart
     /// <summary>Clears the selection, with its lights and marks.</summary>
     void ResetSelectedUnit()
     {
-        hoveredCell = null;
+        dropCell = null;
         pendingSelection = null;
         DraggingUnit.Release();
         DraggingUnit.TapCursorRelease();
@@ -235,7 +235,7 @@ sealed partial class BattleInput : BattlePart
     void Select(UnitParams unit)
     {
         Reset();
-        pressed = unit;
+        lastPressed = unit;
         SoundManager.PlaySE(SE.Touch);
         NotifyOpponent(unit);
         GameManager.SetSelectedUnit(unit, true);

@@ -103,7 +103,7 @@ sealed class CardChoice : BattlePart
 
     void Sort(UnitParams unit, bool isDiscarded)
     {
-        SoundManager.PlaySE(SE.TakeCard);
+        SoundManager.PlaySE(SE.SlideCard);
         if (isDiscarded)
             discarded.Add(unit);
         else

@@ -75,8 +75,8 @@ sealed class BattleManager : BattlePart, IBattleManager
         SoundManager.PlaySE(SE.TroopClash);
         var animator = new Animator(node, FightClips.Machine);
         _ = new BattleState(animator);
-        animator.Set("BattleStart_Visible", player.WillLeaderDie || enemy.WillLeaderDie);
-        animator.Set("PlayerFalls", player.WillLeaderDie);
+        animator.Set("BattleStart_Visible", player.IsDyingLeader || enemy.IsDyingLeader);
+        animator.Set("PlayerFalls", player.IsDyingLeader);
         // The attacker here is whoever strikes first, which may be the unit that was attacked.
         animator.Set("Player", unitA == own);
         animator.Set("IsAnswered", (unitA == own ? enemy : player).WillStrike);

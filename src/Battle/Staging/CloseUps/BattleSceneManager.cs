@@ -41,7 +41,7 @@ sealed class BattleSceneManager : CloseUpStage
         OwnPlaque.Show(player.Unit, player.HealthBefore);
         OtherPlaque.Show(enemy.Unit, enemy.HealthBefore);
         List<Task> loads = [SetCutsceneBack(), player.Load(), enemy.Load()];
-        if (player.WillLeaderDie || enemy.WillLeaderDie)
+        if (player.IsDyingLeader || enemy.IsDyingLeader)
             loads.AddRange([playerCutin.Show(player.Unit.GetCardData(), facesRight: true), enemyCutin.Show(enemy.Unit.GetCardData(), facesRight: false)]);
         await All(loads);
         if (!LocalStore.GetSimpleStage())

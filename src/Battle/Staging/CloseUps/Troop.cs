@@ -32,12 +32,12 @@ sealed class Troop(Node parent, UnitValue value, bool isOwn) : BattlePart(parent
     {
         set
         {
-            for (var i = WillLeaderDie ? 1 : 0; i < figures.Count; i++)
+            for (var i = IsDyingLeader ? 1 : 0; i < figures.Count; i++)
                 figures[i].Darkness = value;
         }
     }
 
-    public bool WillLeaderDie => value.IsDeadLeader;
+    public bool IsDyingLeader => value.IsDeadLeader;
 
     /// <summary>Health before the fight. If the board has already shown the blow, the unit remembers it.</summary>
     public int HealthBefore => WillDie ? Unit.NowHP > 0 ? Unit.NowHP : Unit.PreviousHP : value.value.units!.HP() + (DamageTaken ?? 0);
@@ -121,7 +121,7 @@ sealed class Troop(Node parent, UnitValue value, bool isOwn) : BattlePart(parent
         SoundManager.PlaySE(SE.UnitDeath);
         // In front of bare paper there is no ground for soldiers to lie on.
         for (var i = 0; i < figures.Count; i++)
-            figures[i].Die(isDelayed: i > 0, staysVisible: i == 0 || !WillLeaderDie);
+            figures[i].Die(isDelayed: i > 0, staysVisible: i == 0 || !IsDyingLeader);
     }
 
     void Flinch()

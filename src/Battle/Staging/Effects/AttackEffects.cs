@@ -47,7 +47,7 @@ static class AttackEffects
     ];
 
     /// <summary>Dust raised by hooves.</summary>
-    public static Burst[] Dust(Vector2 direction) => [new("fx-dust", Cloud(6) with { Duration = 0.4f }) { Offset = -Normalize(direction) * 30 }];
+    public static Burst[] HoofDust(Vector2 direction) => [new("fx-dust", Cloud(6) with { Duration = 0.4f }) { Offset = -Normalize(direction) * 30 }];
 
     public static Burst[] FlyingArrow(Vector2 offset) =>
         [new("fx-arrow", Flight(offset, 0.14f) with { Sizes = [62] }) { Offset = Chest, Delay = HitTime - 0.14f }];

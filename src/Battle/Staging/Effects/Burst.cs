@@ -46,6 +46,6 @@ sealed record Burst(string Picture, ParticleSettings Settings)
             node.Rotation = new(0, 270, 0);
             _ = node.Spin(new(0, 360, 0), FlipSeconds, Ease.OutBack);
         }
-        new Particles(node, Settings with { Sprite = sprite }).Burst();
+        new Particles(node, Settings with { Sprite = sprite }).Emit();
     }
 }

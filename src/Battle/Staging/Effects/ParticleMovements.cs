@@ -8,8 +8,8 @@ static class ParticleMovements
     /// <summary>Drag that stops arriving particles after a tenth of a second, and rising ones after three tenths.</summary>
     const float ArriveDrag = 22, RiseDrag = 7;
 
-    /// <param name="pathIfLeaving">The path from the unit to the points gauge.</param>
-    public static Burst CreateBurst(EffectParticle particle, Vector2 pathIfLeaving)
+    /// <param name="pathToPoints">The path from the unit to the points gauge.</param>
+    public static Burst CreateBurst(EffectParticle particle, Vector2 pathToPoints)
     {
         var (life, size, reach, spread, colour) = (particle.life / 100f, (float)particle.size, (float)particle.reach, (float)particle.spread, Color.Hex(particle.colour));
         var transparent = colour with { A = 0 };
@@ -45,9 +45,9 @@ static class ParticleMovements
             }) { Offset = new(-reach, 0) },
             ParticleMovement.FlyToPoints => new(particle.picture, settings with
             {
-                Area = new(spread), Duration = life / 2, Life = (life, life), Direction = (GetAngle(pathIfLeaving), GetAngle(pathIfLeaving)),
-                Speed = (pathIfLeaving.Length() / life * 0.1f, pathIfLeaving.Length() / life * 0.1f),
-                Acceleration = pathIfLeaving * (1.8f / life / life), Sizes = [size, size, size * 0.6f], Colors = [colour],
+                Area = new(spread), Duration = life / 2, Life = (life, life), Direction = (GetAngle(pathToPoints), GetAngle(pathToPoints)),
+                Speed = (pathToPoints.Length() / life * 0.1f, pathToPoints.Length() / life * 0.1f),
+                Acceleration = pathToPoints * (1.8f / life / life), Sizes = [size, size, size * 0.6f], Colors = [colour],
             }),
             ParticleMovement.Stamp => new(particle.picture, settings with { Sizes = [size * 2, size, size * 1.06f, size, size, size, size], Colors = [transparent, colour, colour, colour, colour, colour, transparent] }),
             ParticleMovement.Flip => new(particle.picture, settings with { Colors = [colour] }) { FlipSeconds = life / 3 },

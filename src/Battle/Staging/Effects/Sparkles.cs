@@ -61,7 +61,7 @@ static class Sparkles
     ];
 
     /// <summary>The flames of a card that is lost.</summary>
-    public static Burst[] Burnt() =>
+    public static Burst[] Destroyed() =>
     [
         new("fx-ember", new()
         {

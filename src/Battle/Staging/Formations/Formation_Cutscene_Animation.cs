@@ -110,7 +110,7 @@ sealed class Formation_Cutscene_Animation(Node node) : Component(node)
         if (part.Alive()?.Get<Particles>() is not { } effect)
             return;
         effect.IsPaused = false;
-        effect.Burst();
+        effect.Emit();
     }
 
     static void Pause(Node part) => part.Alive()?.Get<Particles>()?.IsPaused = true;

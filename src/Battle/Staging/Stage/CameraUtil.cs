@@ -57,7 +57,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
 
     /// <summary>Length of a world unit on the canvas, at this point.</summary>
     public float GetScale(Vector3 point) =>
-        Vector2.Distance(camera.ToCanvas(point), camera.ToCanvas(point + Vector3.UnitX)) / MathF.Sqrt(camera.StretchX);
+        Vector2.Distance(camera.ToCanvas(point), camera.ToCanvas(point + Vector3.UnitX)) / MathF.Sqrt(camera.GroundStretchX);
 
     /// <param name="ground">The board with its frame, in x and z of the world.</param>
     public void ResetView(Rect ground)
@@ -111,7 +111,7 @@ sealed class CameraUtil : BattlePart, ICameraUtil
 
     public void Shake(float strength) => World.Shake(strength * GetScale(default) / 2, 0.1f);
 
-    Shot GetCurrentShot() => new(camera.Eye.LocalPosition, camera.Eye.Rotation.X, camera.TiltAmount, camera.Zoom, camera.StretchX, camera.Shift);
+    Shot GetCurrentShot() => new(camera.Eye.LocalPosition, camera.Eye.Rotation.X, camera.PictureTilt, camera.Zoom, camera.GroundStretchX, camera.Shift);
 
     /// <summary>The camera for a view, with the board as large as possible.</summary>
     Shot Target(View view)
@@ -127,12 +127,12 @@ sealed class CameraUtil : BattlePart, ICameraUtil
     }
 
     void Take(View view) =>
-        (camera.Eye.LocalPosition, camera.Eye.Rotation, camera.TiltAmount) = (view.Position, new(view.Pitch, 0, 0), view.Tilt);
+        (camera.Eye.LocalPosition, camera.Eye.Rotation, camera.PictureTilt) = (view.Position, new(view.Pitch, 0, 0), view.Tilt);
 
     void Show(Shot shot)
     {
         Take(new(shot.Position, shot.Pitch, shot.Tilt));
-        (camera.Zoom, camera.StretchX, camera.Shift) = (shot.Zoom, shot.Stretch, shot.Shift);
+        (camera.Zoom, camera.GroundStretchX, camera.Shift) = (shot.Zoom, shot.Stretch, shot.Shift);
     }
 
     /// <summary>Zooms with the wheel wherever nothing else scrolls.</summary>

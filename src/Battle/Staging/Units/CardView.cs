@@ -50,7 +50,7 @@ sealed class CardView
     public void SetCardBackFace(bool isBack) => (back.Node.Active, Face.Active) = (isBack, !isBack);
 
     /// <summary>Fades the card in the hand while the player drags it.</summary>
-    public void SetDragged(bool isDragged) => faceGroup.Fade(isDragged ? DraggedOpacity : 1, 0.15f);
+    public void SetFaded(bool isFaded) => faceGroup.Fade(isFaded ? DraggedOpacity : 1, 0.15f);
 
     public void SetCardChange(bool on) => change.Active = on;
 

@@ -53,7 +53,7 @@ sealed class UnitView : BattlePart, IUnitView
     }
 
     /// <summary>Fades the card while the player drags it.</summary>
-    public void SetCardDragged(bool isDragged) => card.SetDragged(isDragged);
+    public void SetCardFaded(bool isFaded) => card.SetFaded(isFaded);
 
     public void SetCardBackFace(bool back) => card.SetCardBackFace(back);
     public void SetCardChange(bool on) => card.SetCardChange(on);

@@ -34,7 +34,7 @@ public static class Palette
     /// <summary>Shadows on this stage are red-brown, never grey.</summary>
     public static SKColor Darker(this SKColor colour, float fraction) => colour.Mix(Shade.WithAlpha(colour.Alpha), fraction);
 
-    public static SKColor Fade(this SKColor colour, float opacity) => colour.WithAlpha((byte)(colour.Alpha * opacity));
+    public static SKColor Fade(this SKColor colour, float factor) => colour.WithAlpha((byte)(colour.Alpha * factor));
 
     static byte Blend(byte from, byte to, float fraction) => (byte)Math.Clamp(from + (to - from) * fraction, 0, 255);
 }

@@ -33,7 +33,7 @@ static class CellLights
 
     static void PaintCell(SKCanvas canvas, SKRect box, SKColor colour, float opacity)
     {
-        using var cell = Shapes.Box(new Borders(BattleBoard.CellRim + 2).Shrink(box), 6);
+        using var cell = Shapes.Box(new Borders(BattleBoard.CellMargin + 2).Shrink(box), 6);
         canvas.FillRadialGradient(cell, new(box.MidX, box.MidY), box.Width * 0.72f, colour.Fade(opacity * 0.8f), colour.Fade(opacity), colour.Fade(MathF.Min(1, opacity * 1.7f)));
         canvas.DrawClipped(cell, () => canvas.Stroke(cell, colour.Lighter(0.15f).Fade(MathF.Min(1, opacity * 2.4f)), 22));
         canvas.Stroke(cell, Palette.LampCore.Fade(0.9f), 4);

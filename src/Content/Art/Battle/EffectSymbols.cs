@@ -159,7 +159,7 @@ static class EffectSymbols
     static void PaintGuard(SKCanvas canvas)
     {
         var look = Soldiers.Find("soldier-201")! with { Headgear = Headgear.General };
-        using var puppet = PuppetBuilder.Build(look, Proportions.Small);
+        using var puppet = PuppetBuilder.Build(look, Proportions.LargeHead);
         canvas.DrawAt(-10, 66, 0.3f, () => puppet.Draw(canvas, Poses.Of(look, Stance.Skill)));
     }
 }

@@ -24,10 +24,10 @@ sealed class LongBody(string line, int pieces, Func<float, float> halfWidth)
         MathF.Atan2(GetPointAndDirection(position).Direction.Y, GetPointAndDirection(position).Direction.X) * 180 / MathF.PI;
 
     /// <summary>Hangs pieces from each other, and the first one from a parent. Those nearer the head lie in front.</summary>
-    /// <param name="parentOrigin">Where the parent's joint lies.</param>
+    /// <param name="parentJoint">Where the parent's joint lies.</param>
     /// <param name="paint">Gets a piece, its outline, and where it begins and ends.</param>
     /// <returns>The pieces with their joints.</returns>
-    public (PuppetPart Part, SKPoint Joint)[] AttachPieces(Puppet puppet, Bone bone, PuppetPart? parent, SKPoint parentOrigin, int first, int last, int layer,
+    public (PuppetPart Part, SKPoint Joint)[] AttachPieces(Puppet puppet, Bone bone, PuppetPart? parent, SKPoint parentJoint, int first, int last, int layer,
         Action<SKCanvas, SKPath, float, float> paint)
     {
         var step = Math.Sign(last - first);
@@ -37,14 +37,14 @@ sealed class LongBody(string line, int pieces, Func<float, float> halfWidth)
             var piece = first + i * step;
             var (from, to) = (piece / (float)pieces, (piece + 1f) / pieces);
             var joint = GetPoint(step > 0 ? from : to);
-            var pivot = joint - parentOrigin;
+            var pivot = joint - parentJoint;
             parent = puppet.Add(bone, parent, pivot.X, pivot.Y, layer + piece, canvas =>
             {
                 canvas.Translate(-joint.X, -joint.Y);
                 using var outline = CreateOutline(from, to);
                 paint(canvas, outline, from, to);
             });
-            attached[i] = (parent, parentOrigin = joint);
+            attached[i] = (parent, parentJoint = joint);
         }
         return attached;
     }

@@ -39,7 +39,7 @@ public static class CardArtSelector
         var role = ChooseRole(card, art, dice);
         var look = Heroes.Find(card.name) is { } hero
             ? EquipHero(hero, role, card.ID)
-            : LookSelector.Choose(role, clan.PickColours(dice), card.ID, clan.Emblem, card.sex == Woman, isGeneral: art.Rarity >= Rarity.Rare);
+            : LookSelector.Choose(role, clan.CreateVariation(dice), card.ID, clan.Emblem, card.sex == Woman, isGeneral: art.Rarity >= Rarity.Rare);
         return art with { Figure = look, Stance = ChooseStance(look, art, dice) };
     }
 

@@ -85,7 +85,7 @@ public static class CardPicture
         if (card.Figure is not { } look) return;
         using var puppet = PuppetBuilder.Build(look);
         var pose = Poses.Of(look, Stance.Idle);
-        var bounds = puppet.GetBounds(pose);
+        var bounds = puppet.GetBoundsWithShadow(pose);
         var scale = MathF.Min(box.Height / MathF.Max(490, bounds.Height), box.Width / MathF.Max(300, bounds.Width));
         canvas.DrawAt(box.MidX - bounds.MidX * scale, box.Bottom - bounds.Bottom * scale, scale, () => puppet.DrawWithShadow(canvas, pose));
     }

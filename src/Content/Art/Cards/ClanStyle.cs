@@ -27,7 +27,7 @@ public sealed record ClanStyle(string Emblem, ClanColours Colours, BackdropKind[
     public static ClanStyle ForClan(int clan) => clan > 0 ? Clans[(clan - 1) % Clans.Length] : Wanderers;
 
     /// <summary>Varies the clan's colours a little for each card, like dye lots.</summary>
-    public ClanColours PickColours(Dice dice) => new(
+    public ClanColours CreateVariation(Dice dice) => new(
         Colours.Main.Mix(dice.Pick(Palette.Umber, Palette.Gold, Palette.Lacquer, Palette.Bone), dice.Between(0, 0.22f)),
         dice.Chance(0.65f) ? Colours.Second : Colours.Second.Mix(dice.Pick<SKColor>(new(0x5E, 0x74, 0x86), new(0x8A, 0x6A, 0x3E), new(0x6A, 0x36, 0x44)), 0.6f),
         dice.Pick(Colours.Trim, Palette.Gold, Palette.GoldLight));

@@ -96,7 +96,7 @@ public static class Heroes
         ["Guan Yu"] = General(Green, Headgear.Turban, Weapon.Glaive, Beard.Long, "關") with { Face = FacePaint.Red, Build = 1.08f, Horse = RedHare },
         ["Zhang Fei"] = General(Black, Headgear.Soldier, Weapon.SerpentSpear, Beard.Full, "張")
             with { Face = FacePaint.Black, Shape = FaceShape.Fierce, Build = 1.16f, Horse = Raven },
-        ["Zhao Yun"] = General(Ice, Headgear.Winged, Weapon.Spear, Beard.None, "趙") with { Horse = White, HemPattern = CutPattern.Clouds },
+        ["Zhao Yun"] = General(Ice, Headgear.Winged, Weapon.Spear, Beard.None, "趙") with { Horse = White, SecondPattern = CutPattern.Clouds },
         ["Ma Chao"] = General(Snow, Headgear.Beast, Weapon.Spear, Beard.None, "馬") with { Horse = White },
         ["Huang Zhong"] = General(Amber, Headgear.General, Weapon.Bow, Beard.Long, "黃") with { Face = FacePaint.White, Mark = FaceMark.Wrinkles },
         ["Wei Yan"] = General(Crimson, Headgear.Horned, Weapon.Glaive, Beard.Full, "魏") with { Face = FacePaint.Red },
@@ -139,10 +139,10 @@ public static class Heroes
     };
 
     /// <summary>Minor characters of the stories, who never appear on banners.</summary>
-    static readonly Dictionary<string, PuppetLook> Bystanders = new()
+    static readonly Dictionary<string, PuppetLook> MinorCharacters = new()
     {
         ["Old Tao"] = Sage(Hemp, Headgear.Turban, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Shape = FaceShape.Gentle, Pattern = CutPattern.Lattice, Build = 0.9f },
-        ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, HemPattern = CutPattern.Lattice, Build = 0.8f, FaceLength = 0.9f, LegLength = 0.6f },
+        ["Wick"] = Lady(Hemp, Headgear.Bun, Weapon.None) with { Pattern = CutPattern.Lattice, SecondPattern = CutPattern.Lattice, Build = 0.8f, FaceLength = 0.9f, LegLength = 0.6f },
         ["Old Liu"] = Sage(Olive, Headgear.StrawHat, Weapon.None, Beard.Long) with { Mark = FaceMark.Wrinkles, Build = 0.9f },
         ["Ferryman"] = Sage(Blue, Headgear.StrawHat, Weapon.None, Beard.Goatee) with { Garment = Garment.Tunic, Pattern = CutPattern.Waves },
         ["Convict"] = Sage(Hemp, Headgear.Topknot, Weapon.None, Beard.Full) with { Garment = Garment.Tunic, Pattern = CutPattern.Lattice, Shape = FaceShape.Gentle },
@@ -178,7 +178,7 @@ public static class Heroes
     {
         var name = cardName.Replace('ü', 'u');
         for (var end = name.Length; end > 0; end = name.LastIndexOfAny([' ', ','], end - 1))
-            if (ByName.TryGetValue(name[..end], out var look) || Bystanders.TryGetValue(name[..end], out look))
+            if (ByName.TryGetValue(name[..end], out var look) || MinorCharacters.TryGetValue(name[..end], out look))
                 return look;
         return null;
     }
@@ -204,6 +204,6 @@ public static class Heroes
     static PuppetLook Lady(ClanColours colours, Headgear headgear, Weapon weapon) => new()
     {
         Role = Role.Lady, Colours = colours, Headgear = headgear, Weapon = weapon, IsWoman = true, Shape = FaceShape.Gentle,
-        Garment = Garment.Robe, Pattern = CutPattern.Petals, HemPattern = CutPattern.Petals, Build = 0.84f,
+        Garment = Garment.Robe, Pattern = CutPattern.Petals, SecondPattern = CutPattern.Petals, Build = 0.84f,
     };
 }

@@ -19,15 +19,15 @@ sealed class EffectAnimation(string name, int numbersTime)
     /// <param name="y">Height above the feet.</param>
     /// <param name="isBehind">Whether it is behind the figure.</param>
     /// <param name="turn">In degrees anticlockwise.</param>
-    public EffectAnimation At(int centiseconds, EffectParticle particle, float x = 0, float y = 0, float turn = 0, bool isBehind = false, bool isFlat = false)
+    public EffectAnimation At(int time, EffectParticle particle, float x = 0, float y = 0, float turn = 0, bool isBehind = false, bool isFlat = false)
     {
-        particles.Add(new(centiseconds, particle with { name = $"{name}-{particles.Count}" }, [x, y, isBehind ? 0.3f : 0], [isFlat ? 57 : 0, 0, turn]));
+        particles.Add(new(time, particle with { name = $"{name}-{particles.Count}" }, [x, y, isBehind ? 0.3f : 0], [isFlat ? 57 : 0, 0, turn]));
         return this;
     }
 
-    public EffectAnimation Sound(int id, int centiseconds = 0)
+    public EffectAnimation Sound(int id, int time = 0)
     {
-        sounds.Add((centiseconds, id));
+        sounds.Add((time, id));
         return this;
     }
 

@@ -79,7 +79,7 @@ public static class EffectList
             .At(14, Ring(210, Jade), y: 0.9f),
 
         // A paper charm slaps on.
-        new EffectAnimation("hindrance", numbersTime: 25).Sound(2057, centiseconds: 20)
+        new EffectAnimation("hindrance", numbersTime: 25).Sound(2057, time: 20)
             .At(8, Stamped("charm", 68), y: 0.9f, turn: 7)
             .At(20, Bursting("dust", 34, 8, Paper, reach: 90, spread: 40), y: 0.9f, isBehind: true),
 

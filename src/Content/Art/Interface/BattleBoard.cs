@@ -10,7 +10,7 @@ public static class BattleBoard
     const float CellSize = 120;
 
     /// <summary>The transparent edges of a cell and of the table, a pixel wide in the usual window. Without them, slanted quads look jagged.</summary>
-    internal const float CellRim = 2.5f, TableRim = 1.5f;
+    internal const float CellMargin = 2.5f, TableMargin = 1.5f;
 
     public static IEnumerable<Painting> Pictures =>
     [
@@ -28,7 +28,7 @@ public static class BattleBoard
 
     static void PaintCell(SKCanvas canvas, SKRect box, float darkness)
     {
-        using var cell = Shapes.Box(Lacquer.Shrink(box, CellRim));
+        using var cell = Shapes.Box(Lacquer.Shrink(box, CellMargin));
         canvas.FillGradient(cell, Palette.Parchment.Mix(Palette.ParchmentDeep, darkness), Palette.Parchment.Mix(Palette.ParchmentDeep, darkness * 0.6f));
         canvas.Mottle(cell, 0.3f, 1.4f);
         canvas.DrawClipped(cell, () => canvas.Stroke(cell, Palette.Umber.Fade(0.42f), 10));
@@ -39,11 +39,11 @@ public static class BattleBoard
     /// <summary>The table below five columns of cells. It reaches 0.15 of a cell beyond them on each side.</summary>
     static Painting CreateTable(string name, int rows) => new(name, 5.3f * CellSize, (rows + 0.3f) * CellSize, (canvas, box) =>
     {
-        using var table = Shapes.Box(Lacquer.Shrink(box, TableRim + 2), 3);
+        using var table = Shapes.Box(Lacquer.Shrink(box, TableMargin + 2), 3);
         canvas.FillGradient(table, Palette.LacquerWarm, Palette.LacquerRed.Lighter(0.06f));
         canvas.Mottle(table, 0.3f);
         canvas.Stroke(table, Palette.Lacquer, 4);
-        using var edge = Shapes.Box(Lacquer.Shrink(box, TableRim + 3), 3);
+        using var edge = Shapes.Box(Lacquer.Shrink(box, TableMargin + 3), 3);
         canvas.Stroke(edge, Palette.Gold, 3);
         using var bed = Shapes.Box(Lacquer.Shrink(box, 0.13f * CellSize));
         canvas.Stroke(bed, Palette.Lacquer.Fade(0.6f), 3);

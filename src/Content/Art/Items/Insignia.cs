@@ -52,8 +52,8 @@ public static class Insignia
         });
     });
 
-    /// <summary>A small board with the title's words.</summary>
-    public static Painting CreateTitle(string name, int id, string text) => new(name, 360, 66, (canvas, box) =>
+    /// <summary>A small board with a few words, such as a player's title.</summary>
+    public static Painting CreatePlaque(string name, int id, string text) => new(name, 360, 66, (canvas, box) =>
     {
         var (ground, metal) = new Dice(id).Pick<(SKColor, SKColor)>(ColourSchemes);
         Lacquer.PaintBoard(canvas, new Borders(6, 3, 6, 11).Shrink(box), 10, ground.Darker(0.35f));

@@ -30,8 +30,8 @@ public static class WidePictures
             canvas.WriteOutlined(text, inside.Right - 18, inside.Bottom - shadeHeight * 0.24f, size, Palette.Bone, Palette.Lacquer, 4, SKTextAlign.Right);
         }));
 
-    /// <summary>A sign in a ring of light, for a page of advice.</summary>
-    public static Painting CreateTip(string name, Icon icon) => new(name, 520, 320, (canvas, box) =>
+    /// <summary>A sign in a ring of light, for advice and for goods without a picture of their own.</summary>
+    public static Painting CreateIconPicture(string name, Icon icon) => new(name, 520, 320, (canvas, box) =>
         PaintFramed(canvas, box, inside =>
         {
             LampScreen.Paint(canvas, inside, new(inside.MidX, inside.MidY), 0.3f);

@@ -11,7 +11,7 @@ public static class BackPainter
         var cloth = look.Colours.Main;
         canvas.DrawPiece("M26,-6 C0,-14 -24,-8 -40,14 C-64,60 -80,130 -124,212 C-104,214 -96,226 -84,224 C-70,222 -62,238 -46,234 " +
             "C-32,230 -22,242 -6,234 C20,160 40,80 26,-6 Z",
-            cloth.Darker(0.12f), look.HemPattern == CutPattern.Meander ? CutPattern.Clouds : look.HemPattern, 30);
+            cloth.Darker(0.12f), look.SecondPattern == CutPattern.Meander ? CutPattern.Clouds : look.SecondPattern, 30);
         canvas.Stroke("M-24,6 C-44,70 -64,140 -92,206 M-8,6 C-20,80 -32,150 -48,220", Palette.Ink.Fade(0.6f), 2.4f);
         canvas.Stroke("M-112,204 C-96,206 -90,216 -80,214 C-66,212 -58,226 -44,222 C-30,220 -20,230 -8,224", look.Colours.Trim, 5);
     }

@@ -53,9 +53,9 @@ public static class BodyPainter
         var (main, second, trim) = (look.Colours.Main, look.Colours.Second, look.Colours.Trim);
         var flap = look.Garment == Garment.Armour ? second : main;
         canvas.DrawPiece("M-40,0 C-50,30 -60,60 -66,88 C-46,100 -20,100 -4,92 L4,0 Z", flap,
-            look.Garment == Garment.Armour ? look.Pattern : look.HemPattern, 15);
+            look.Garment == Garment.Armour ? look.Pattern : look.SecondPattern, 15);
         canvas.DrawBand("M-64,76 C-46,88 -20,88 -3,80 L-4,92 C-20,100 -46,100 -66,88 Z", trim);
-        canvas.DrawPiece("M40,0 C46,30 56,58 62,84 C46,96 28,98 12,92 L4,0 Z", flap, look.Garment == Garment.Armour ? look.Pattern : look.HemPattern, 15);
+        canvas.DrawPiece("M40,0 C46,30 56,58 62,84 C46,96 28,98 12,92 L4,0 Z", flap, look.Garment == Garment.Armour ? look.Pattern : look.SecondPattern, 15);
         canvas.DrawBand("M59,73 C46,85 28,87 11,80 L12,92 C28,98 46,96 62,84 Z", trim);
         canvas.DrawPiece("M-8,4 L20,4 C22,40 22,76 24,104 L8,116 L-8,104 C-8,72 -8,40 -8,4 Z", main, CutPattern.None, 12, () =>
             canvas.Stroke("M7,18 C16,30 -2,40 7,52 C16,64 -2,74 7,90", LeatherPainter.GetCutoutColour(main), 3));
@@ -67,8 +67,8 @@ public static class BodyPainter
         canvas.Scale(look.Build, 1);
         var (main, second, trim) = (look.Colours.Main, look.Colours.Second, look.Colours.Trim);
         canvas.DrawPiece("M-38,0 C-48,50 -62,104 -78,146 C-46,160 30,162 70,146 C58,100 48,50 40,0 Z", main, look.Pattern, 26);
-        canvas.DrawBand("M-72,130 C-44,144 30,146 65,131 L70,146 C30,162 -46,160 -78,146 Z", second.Lighter(0.1f), look.HemPattern, 13);
-        canvas.DrawPiece("M-4,2 L24,2 C30,44 34,84 38,120 L20,134 L2,122 C0,84 -2,44 -4,2 Z", second, look.HemPattern, 15);
+        canvas.DrawBand("M-72,130 C-44,144 30,146 65,131 L70,146 C30,162 -46,160 -78,146 Z", second.Lighter(0.1f), look.SecondPattern, 13);
+        canvas.DrawPiece("M-4,2 L24,2 C30,44 34,84 38,120 L20,134 L2,122 C0,84 -2,44 -4,2 Z", second, look.SecondPattern, 15);
         canvas.Stroke("M-24,10 C-30,50 -40,90 -50,126 M-12,16 C-14,60 -18,96 -22,132", Palette.Ink.Fade(0.55f), 2);
         canvas.Stroke("M30,8 C36,50 42,90 52,124", trim, 3);
     }

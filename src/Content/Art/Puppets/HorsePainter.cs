@@ -19,7 +19,7 @@ public static class HorsePainter
             canvas.DrawPiece(Shapes.ParseCached("M-3,0 L3,0 L6,16 L0,22 L-6,16 Z").Moved(-92 + i * 12, 34), Palette.Vermilion);
         }
         canvas.DrawPiece("M-48,-6 C-20,2 20,2 44,-6 C50,20 52,44 50,64 C20,76 -24,76 -52,64 C-54,44 -54,20 -48,-6 Z", look.Colours.Main,
-            look.HemPattern, 17);
+            look.SecondPattern, 17);
         canvas.DrawBand("M-52,52 C-24,64 20,64 51,52 L50,64 C20,76 -24,76 -52,64 Z", look.Colours.Trim);
         canvas.DrawPiece("M-42,-14 C-34,-24 -24,-14 -4,-10 C14,-12 24,-28 38,-24 C40,-10 36,4 26,8 C4,12 -20,12 -36,8 Z", look.Colours.Second);
     }

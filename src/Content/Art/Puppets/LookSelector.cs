@@ -27,7 +27,7 @@ public static class LookSelector
                 FaceMark.Mole, FaceMark.Tattoo),
             Beard = dice.Pick(Beard.None, Beard.Moustache, Beard.Goatee, Beard.Long, Beard.Full),
             Pattern = dice.Pick(CutPattern.Scales, CutPattern.Coins, CutPattern.Lattice, CutPattern.Studs, CutPattern.Waves),
-            HemPattern = dice.Pick(CutPattern.Meander, CutPattern.Clouds, CutPattern.Petals, CutPattern.Waves),
+            SecondPattern = dice.Pick(CutPattern.Meander, CutPattern.Clouds, CutPattern.Petals, CutPattern.Waves),
         };
         look = role switch
         {
@@ -67,7 +67,7 @@ public static class LookSelector
             {
                 Garment = Garment.Robe, Weapon = dice.Pick(Weapon.Flute, Weapon.Fan, Weapon.Zither, Weapon.Scroll),
                 Headgear = dice.Pick(Headgear.LadyLoops, Headgear.LadyPhoenix, Headgear.Bun),
-                Pattern = dice.Pick(CutPattern.Petals, CutPattern.Clouds), HemPattern = CutPattern.Petals,
+                Pattern = dice.Pick(CutPattern.Petals, CutPattern.Clouds), SecondPattern = CutPattern.Petals,
             },
             _ => AsSoldier(look, dice, Weapon.Standard),
         };

@@ -9,7 +9,7 @@ public sealed record Proportions(float Head = 1, float Legs = 1, float Mount = 1
     public static readonly Proportions Adult = new();
 
     /// <summary>Small figures get a larger head, so that the face stays readable.</summary>
-    public static readonly Proportions Small = new(Head: 1.3f);
+    public static readonly Proportions LargeHead = new(Head: 1.3f);
 
     /// <summary>On the board no figure is taller than a row is deep, or it would hide the one behind it.</summary>
     public static readonly Proportions Stocky = new(Head: 1.5f, Legs: 0.4f, Mount: 0.8f, Hat: 0.6f);

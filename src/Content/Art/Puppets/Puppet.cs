@@ -30,13 +30,13 @@ public sealed class Puppet : IDisposable
 
     public void Draw(SKCanvas canvas, Pose pose)
     {
-        foreach (var part in parts) part.ApplyPose(pose); // parents always come before their children
+        foreach (var part in parts) part.UpdateWorldMatrix(pose); // parents always come before their children
         partsByLayer ??= [.. parts.OrderBy(part => part.Layer)];
         foreach (var part in partsByLayer)
         {
             canvas.Save();
             canvas.Concat(part.World);
-            part.DrawUnposed(canvas);
+            part.DrawAtOrigin(canvas);
             canvas.Restore();
         }
     }
@@ -46,19 +46,19 @@ public sealed class Puppet : IDisposable
     {
         using var shadow = SKImageFilter.CreateDropShadow(-7, 9, 7, 7, Palette.Lacquer.Fade(0.6f));
         using var paint = new SKPaint { ImageFilter = shadow };
-        canvas.SaveLayer(GetBounds(pose), paint); // without bounds the blur runs over the whole canvas
+        canvas.SaveLayer(GetBoundsWithShadow(pose), paint); // without bounds the blur runs over the whole canvas
         Draw(canvas, pose);
         canvas.Restore();
     }
 
     /// <summary>The box around the figure in this pose, with room for a shadow.</summary>
-    public SKRect GetBounds(Pose pose)
+    public SKRect GetBoundsWithShadow(Pose pose)
     {
         const float shadowMargin = 30;
         var box = SKRect.Empty;
         foreach (var part in parts)
         {
-            part.ApplyPose(pose);
+            part.UpdateWorldMatrix(pose);
             box.Union(part.World.MapRect(part.Bounds));
         }
         box.Inflate(shadowMargin, shadowMargin);

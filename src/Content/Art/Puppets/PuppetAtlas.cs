@@ -47,7 +47,7 @@ public sealed record PuppetAtlas(SKBitmap Pixels, float Scale, IReadOnlyList<Pup
             canvas.Scale(scale);
             canvas.Translate(-box.Left, -box.Top);
             canvas.SaveLayer(box, paint);
-            part.DrawUnposed(canvas);
+            part.DrawAtOrigin(canvas);
             canvas.Restore();
             canvas.Restore();
             var parent = part.Parent is null ? -1 : puppet.Parts.ToList().IndexOf(part.Parent);

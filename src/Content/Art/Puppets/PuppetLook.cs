@@ -48,7 +48,7 @@ public sealed record PuppetLook
     public FaceShape Shape { get; init; }
     public Garment Garment { get; init; } = Garment.Tunic;
     public CutPattern Pattern { get; init; } = CutPattern.Scales;
-    public CutPattern HemPattern { get; init; } = CutPattern.Meander;
+    public CutPattern SecondPattern { get; init; } = CutPattern.Meander;
     public Weapon Weapon { get; init; } = Weapon.Spear;
     public bool HasShield { get; init; }
     public bool HasCloak { get; init; }

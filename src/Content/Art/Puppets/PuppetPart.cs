@@ -23,7 +23,7 @@ public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int
     public SKMatrix World { get; private set; }
 
     /// <summary>Poses only this part. Its parent must have been posed before.</summary>
-    internal void ApplyPose(Pose pose)
+    internal void UpdateWorldMatrix(Pose pose)
     {
         var start = parent?.World ?? SKMatrix.CreateTranslation(pose.Shift.X, pose.Shift.Y);
         var hinge = start.MapPoint(pivot);
@@ -33,7 +33,7 @@ public sealed class PuppetPart(Bone bone, PuppetPart? parent, SKPoint pivot, int
             : start.PreConcat(SKMatrix.CreateTranslation(pivot.X, pivot.Y)).PreConcat(turn);
     }
 
-    internal void DrawUnposed(SKCanvas canvas) => canvas.DrawPicture(picture);
+    internal void DrawAtOrigin(SKCanvas canvas) => canvas.DrawPicture(picture);
 
     public void Dispose() => picture.Dispose();
 }

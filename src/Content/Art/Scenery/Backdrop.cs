@@ -128,8 +128,8 @@ public static class Backdrop
         Landscape.PaintGlowingDisc(canvas, box.Left + box.Width * 0.66f, box.Top + height * 0.3f, 62 * unit, Palette.LampCore);
         Landscape.PaintPeaks(canvas, box, box.Top + height * 0.86f, height * 0.22f, 5, new(0x5E, 0x68, 0x8E), new(0xA4, 0x94, 0xA4), dice);
         Landscape.PaintCloudBank(canvas, box.Left + box.Width * 0.3f, box.Top + height * 0.8f, 1.2f * unit, new(0xD8, 0xC4, 0xC0), 0.8f);
-        PlumTree.Paint(canvas, box.Left - 12 * unit, box.Top + height * 0.72f, -0.9f, 120 * unit, new(0x2A, 0x16, 0x18), new(0xE0, 0x5A, 0x6A), dice);
-        PlumTree.Paint(canvas, box.Right + 12 * unit, box.Top + height * 0.05f, 2.6f, 84 * unit, new(0x2A, 0x16, 0x18), new(0xF0, 0x9A, 0xA0), dice);
+        PlumBranch.Paint(canvas, box.Left - 12 * unit, box.Top + height * 0.72f, -0.9f, 120 * unit, new(0x2A, 0x16, 0x18), new(0xE0, 0x5A, 0x6A), dice);
+        PlumBranch.Paint(canvas, box.Right + 12 * unit, box.Top + height * 0.05f, 2.6f, 84 * unit, new(0x2A, 0x16, 0x18), new(0xF0, 0x9A, 0xA0), dice);
     }
 
     static void PaintSnowPass(SKCanvas canvas, SKRect box, Dice dice)

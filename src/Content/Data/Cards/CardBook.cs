@@ -15,12 +15,12 @@ static class CardBook
         .. Configure(Wei.Cards, card => card.Clan = ClanId.Wei),
         .. Wanderers.Cards,
         .. Treasures.Cards,
-        .. Configure([.. Tokens.Cards, .. NpcLeaders.Cards, .. Noncombatants.Cards], card => card.IsToken = true),
+        .. Configure([.. Tokens.Cards, .. NpcLeaders.Cards, .. Noncombatants.Cards], card => card.IsUnobtainable = true),
     ];
 
     /// <exception cref="ArgumentException">No clan has such a leader.</exception>
     public static int GetLeaderId(string name) =>
-        All.FirstOrDefault(card => card.Troop == SoldierKind.Leader && !card.IsToken && card.Name == name)?.Id
+        All.FirstOrDefault(card => card.Troop == SoldierKind.Leader && !card.IsUnobtainable && card.Name == name)?.Id
         ?? throw new ArgumentException($"There is no leader {name}.", nameof(name));
 
     public static void Fill(DATAPOOL pool)
@@ -46,7 +46,7 @@ static class CardBook
     {
         var (isLeader, isTreasure) = (card.Troop == SoldierKind.Leader, card.Troop == SoldierKind.Treasure);
         var isPerson = isLeader || card.Group > 0 && !isTreasure;
-        var isCollectible = !isLeader && !card.IsToken;
+        var isCollectible = !isLeader && !card.IsUnobtainable;
         return new()
         {
             ID = card.Id, attribute = card.Troop, type = isTreasure ? 2 : 1, rarity = (int)card.Rarity,
@@ -55,10 +55,10 @@ static class CardBook
             belonging = (int)card.Clan, affiliation_army = (int)card.Clan, sex = card.IsWoman ? 2 : 1,
             cost = card.Cost, atk = card.Attack, hp = card.Health, ev = card.Cost * 2,
             ability = abilities, formation = [.. card.Formations.Select(formation => formation.Number * 10)],
-            same_unit = card.Group, houmotsu_lv = card.Level, sub_general = card.IsAdjutant ? 1 : 0,
+            same_unit = card.Group, houmotsu_lv = card.TreasureLevel, sub_general = card.IsAdjutant ? 1 : 0,
             deck_limit = isCollectible ? GetMaxCopies(card) : 0, pack = isCollectible ? 1 : 0, get_item = (int)GetSource(card),
             point_sell = Rarities.GetSellPrice(card.Rarity), point_create = Rarities.GetSellPrice(card.Rarity) * 4,
-            gra_id = card.Id, illust_id = card.IsToken ? 0 : card.Id, image_direction = 1, version = 1, homeview = isPerson ? 1 : 0,
+            gra_id = card.Id, illust_id = card.IsUnobtainable ? 0 : card.Id, image_direction = 1, version = 1, homeview = isPerson ? 1 : 0,
             line = Speeches.GetId(card), voice = isPerson ? card.Id : 0,
             bushou_id = isTreasure ? 0 : card.Id, zouhyou_id = isTreasure ? 0 : card.Troop,
         };
@@ -73,7 +73,7 @@ static class CardBook
     };
 
     static Source GetSource(CardDraft card) =>
-        card.IsToken ? Source.None : card.Troop == SoldierKind.Leader ? Source.Gift : card.Level > 1 ? Source.Mixing : Source.Packs;
+        card.IsUnobtainable ? Source.None : card.Troop == SoldierKind.Leader ? Source.Gift : card.TreasureLevel > 1 ? Source.Mixing : Source.Packs;
 
     /// <summary>How to get a card, as shown in the card book.</summary>
     enum Source

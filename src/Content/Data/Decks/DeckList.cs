@@ -7,7 +7,7 @@ namespace Morvesk.Content.Data.Decks;
 /// <param name="SubLeader">The sub-leader, who stands on the board from the start.</param>
 sealed record DeckList(string Name, string SubLeader, string Cards)
 {
-    static readonly Dictionary<string, CardDraft> ByName = CardBook.All.Where(card => !card.IsToken).ToDictionary(card => card.Name);
+    static readonly Dictionary<string, CardDraft> ByName = CardBook.All.Where(card => !card.IsUnobtainable).ToDictionary(card => card.Name);
 
     public int[] CardIds => [.. Cards.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).SelectMany(ParseEntry)];
 

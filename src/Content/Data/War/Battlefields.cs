@@ -25,7 +25,7 @@ static class Battlefields
 
     /// <summary>The stage of the puzzles. Nobody can stay behind an enemy for long here, so the far row gives no points.</summary>
     public const int SandTable = 13010;
-    public const int TableWidth = 5, TableHeight = 4;
+    public const int SandTableWidth = 5, SandTableHeight = 4;
 
     static readonly LayoutSet Table = new(Small: [new(540, ".....", ".....", ".....", "..L..") { HasNoBonusPoints = true }], Medium: [], Large: []);
 

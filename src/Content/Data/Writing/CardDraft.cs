@@ -27,10 +27,10 @@ public sealed class CardDraft(int id, string name, string chineseName, string pi
     public bool IsAdjutant { get; private set; }
 
     /// <summary>In no pack and no deck: made by other cards, or only in stories and lessons.</summary>
-    public bool IsToken { get; set; }
+    public bool IsUnobtainable { get; set; }
 
     /// <summary>1 to 3, for treasures.</summary>
-    public int Level { get; init; }
+    public int TreasureLevel { get; init; }
 
     /// <summary>Shared by a hero's cards, of which a side can have only one on the board, or by a treasure's levels. 0 for troops.</summary>
     public int Group { get; init; }

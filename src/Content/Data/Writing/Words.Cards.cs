@@ -20,6 +20,6 @@ public static partial class Words
         string story) =>
         [.. new[] { 1, 2, 3 }.Select(level =>
             new CardDraft(id + level, level switch { 1 => name, 2 => $"{name} II", _ => $"{name} III" }, chineseName, pinyin, SoldierKind.Treasure,
-                (CardRarity)Math.Min((int)first + level - 1, (int)Epic), cost, 0, 0) { Group = id, Level = level }
+                (CardRarity)Math.Min((int)first + level - 1, (int)Epic), cost, 0, 0) { Group = id, TreasureLevel = level }
                 .When(Played, createSteps(level)).WithAbilityName(name).Flavour(story))];
 }

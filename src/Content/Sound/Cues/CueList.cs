@@ -37,7 +37,7 @@ public static class CueList
         Effect(205, "close", 0.35, 0.28f, ButtonSounds.Close),
         Effect(206, "refuse", 0.45, 0.35f, ButtonSounds.Refuse),
         Effect(207, "page", 0.35, 0.25f, ButtonSounds.Page),
-        Effect(208, "tab", 0.2, 0.22f, ButtonSounds.Tab),
+        Effect(208, "tab", 0.2, 0.22f, ButtonSounds.Choose),
         Effect(209, "toggle-on", 0.25, 0.22f, ButtonSounds.ToggleOn),
         Effect(210, "toggle-off", 0.25, 0.22f, ButtonSounds.ToggleOff),
         Effect(211, "notice", 1.4, 0.32f, ButtonSounds.Notice),
@@ -48,14 +48,14 @@ public static class CueList
         Effect(222, "coin", 0.5, 0.28f, RewardSounds.Coin),
         Effect(223, "coins", 1.0, 0.35f, RewardSounds.Coins),
         Effect(224, "reward", 2.2, 0.5f, RewardSounds.Reward),
-        Effect(225, "level-up", 2.0, 0.55f, RewardSounds.LevelUp),
+        Effect(225, "level-up", 2.0, 0.55f, RewardSounds.Unlock),
 
         Effect(226, "count-run", 2.0, 0.26f, RewardSounds.CountRun),
         Effect(227, "battle-won", 2.6, 0.7f, RewardSounds.BattleWon),
         Effect(228, "battle-lost", 3.0, 0.6f, RewardSounds.BattleLost),
 
-        Effect(230, "card-drawn", 0.35, 0.3f, CardSounds.Drawn),
-        Effect(231, "card-dealt", 0.3, 0.3f, CardSounds.Dealt),
+        Effect(230, "card-drawn", 0.35, 0.3f, CardSounds.Moved),
+        Effect(231, "card-dealt", 0.3, 0.3f, CardSounds.PutDown),
         Effect(232, "card-turned", 0.3, 0.3f, CardSounds.Turned),
         Effect(233, "card-played", 1.1, 0.5f, CardSounds.Played),
         Effect(234, "card-destroyed", 1.0, 0.5f, CardSounds.Destroyed),
@@ -66,7 +66,7 @@ public static class CueList
         Effect(240, "turn-own", 1.8, 0.65f, TurnSounds.Own),
         Effect(241, "turn-other", 1.3, 0.5f, TurnSounds.Enemy),
         Effect(242, "turn-end", 0.5, 0.35f, TurnSounds.End),
-        Effect(243, "hurry", 0.4, 0.4f, TurnSounds.Hurry),
+        Effect(243, "hurry", 0.4, 0.4f, TurnSounds.DrumBeat),
         Effect(244, "time-out", 1.5, 0.5f, TurnSounds.TimeOut),
 
         Effect(250, "march", 0.95, 0.45f, MarchSounds.March),
@@ -113,7 +113,7 @@ public static class CueList
         Call(304, "worry", 1.1, Calls.Worry),
         Call(305, "praise", 0.8, Calls.Praise),
         Call(306, "attack", 0.8, Calls.Attack),
-        Call(307, "yield", 1.0, Calls.Yield),
+        Call(307, "yield", 1.0, Calls.Defeat),
         Call(308, "cheer", 1.5, Calls.Cheer),
     ];
 

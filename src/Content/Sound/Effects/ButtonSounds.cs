@@ -50,7 +50,7 @@ public static class ButtonSounds
         sketch.Whoosh(0.07f, 0.14f, 3800, 1500, 0.6f, 1.2f, 0.5f, 0.3f);
     }
 
-    public static void Tab(Sketch sketch) => sketch.Play(new Woodblock(), new Note(0, 0.05f, 0, 0.35f, Step: 5), new Note(0.045f, 0.05f, 0, 0.28f, Step: 7));
+    public static void Choose(Sketch sketch) => sketch.Play(new Woodblock(), new Note(0, 0.05f, 0, 0.35f, Step: 5), new Note(0.045f, 0.05f, 0, 0.28f, Step: 7));
 
     public static void ToggleOn(Sketch sketch) => sketch.Play(new Woodblock(), new Note(0, 0.05f, 0, 0.3f, Step: 2), new Note(0.06f, 0.05f, 0, 0.42f, Step: 7));
 

@@ -22,7 +22,7 @@ public static class Calls
     /// <summary>The leader's order to strike.</summary>
     public static void Attack(Sketch sketch) => sketch.Play(new PuppetVoice { PitchRise = 3, PitchFall = 5 }, new Note(0, 0.12f, 55, 0.7f, Step: 55), new Note(0.12f, 0.4f, 62, 0.9f, Step: 11));
 
-    public static void Yield(Sketch sketch) => sketch.Play(new PuppetVoice { PitchRise = 0, PitchFall = 7 }, new Note(0, 0.7f, 60, 0.5f, Step: 15));
+    public static void Defeat(Sketch sketch) => sketch.Play(new PuppetVoice { PitchRise = 0, PitchFall = 7 }, new Note(0, 0.7f, 60, 0.5f, Step: 15));
 
     /// <summary>A whole camp answers.</summary>
     public static void Cheer(Sketch sketch)

@@ -5,13 +5,13 @@ namespace Morvesk.Content.Sound.Effects;
 /// <summary>Stiff painted cards on a wooden table, and points gained or spent.</summary>
 public static class CardSounds
 {
-    public static void Drawn(Sketch sketch)
+    public static void Moved(Sketch sketch)
     {
         sketch.Whoosh(0, 0.16f, 1500, 5200, 1, 0.8f, 0.7f);
         sketch.Knock(0.13f, 2600, 0.05f, 0.5f);
     }
 
-    public static void Dealt(Sketch sketch)
+    public static void PutDown(Sketch sketch)
     {
         sketch.Whoosh(0, 0.11f, 3800, 1800, 0.8f, 0.9f, 0.5f);
         sketch.Knock(0.09f, 900, 0.05f, 0.9f);

@@ -62,7 +62,7 @@ public static class RewardSounds
         sketch.Play(new Gong(small: true) { Volume = 0.15f }, new Note(0.42f, 0.3f, 0, 0.4f));
     }
 
-    public static void LevelUp(Sketch sketch)
+    public static void Unlock(Sketch sketch)
     {
         sketch.Play(new Flute { Volume = 0.8f }, new Note(0.05f, 0.11f, 74, 0.5f), new Note(0.16f, 0.11f, 78, 0.55f), new Note(0.27f, 0.11f, 81, 0.6f), new Note(0.38f, 0.7f, 86, 0.65f));
         sketch.Play(new Dulcimer { Volume = 0.7f }, new Note(0.05f, 0.1f, 62, 0.5f), new Note(0.38f, 0.5f, 69, 0.6f), new Note(0.38f, 0.5f, 74, 0.6f));

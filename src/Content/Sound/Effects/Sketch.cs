@@ -98,5 +98,5 @@ public sealed class Sketch(double seconds, int seed)
         return line.AsSpan(Math.Min(line.Length, Tuning.ToSamples(at)));
     }
 
-    void AddToStage(float pan, float distance) => stage.Add(line, 1, pan, distance);
+    void AddToStage(float pan, float reverbLevel) => stage.Add(line, 1, pan, reverbLevel);
 }

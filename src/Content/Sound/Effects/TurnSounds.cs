@@ -23,8 +23,7 @@ public static class TurnSounds
     public static void End(Sketch sketch) =>
         sketch.Play(new Woodblock(), new Note(0, 0.1f, 0, 0.55f, Step: 1), new Note(0.1f, 0.1f, 0, 0.45f, Step: 1), new Note(0.26f, 0.1f, 0, 0.65f, Step: 4));
 
-    /// <summary>One tick of the last seconds.</summary>
-    public static void Hurry(Sketch sketch)
+    public static void DrumBeat(Sketch sketch)
     {
         sketch.Play(new Woodblock(), new Note(0, 0.05f, 0, 0.6f, Step: 6));
         sketch.Play(new BigDrum { Volume = 0.6f }, new Note(0, 0.2f, 0, 0.45f, Ornament.Stopped));

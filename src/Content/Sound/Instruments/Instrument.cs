@@ -11,7 +11,7 @@ public abstract class Instrument
     public float Volume { get; init; } = 1;
 
     /// <summary>How much room echo is mixed in.</summary>
-    public float Distance { get; init; } = 0.3f;
+    public float ReverbLevel { get; init; } = 0.3f;
 
     /// <summary>Seconds for which the longest note rings on after its end.</summary>
     public virtual float RingTime => 1;

@@ -31,16 +31,16 @@ public sealed class Stage(double seconds)
                 group[i].Player.Perform(group[i].Notes, lines[i], group[i].Dice);
             });
             for (var i = 0; i < group.Length; i++)
-                Add(lines[i], group[i].Player.Volume, group[i].Player.Pan, group[i].Player.Distance);
+                Add(lines[i], group[i].Player.Volume, group[i].Player.Pan, group[i].Player.ReverbLevel);
         }
     }
 
-    public void Add(ReadOnlySpan<float> sound, float volume, float pan, float distance)
+    public void Add(ReadOnlySpan<float> sound, float volume, float pan, float reverbLevel)
     {
         var angle = (pan + 1) * MathF.PI / 4;
         Mix(sound, left, MathF.Cos(angle) * volume);
         Mix(sound, right, MathF.Sin(angle) * volume);
-        Mix(sound, reverbInput, distance * volume);
+        Mix(sound, reverbInput, reverbLevel * volume);
     }
 
     /// <summary>The finished mix, including the reverb.</summary>

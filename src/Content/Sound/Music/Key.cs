@@ -11,11 +11,11 @@ public readonly record struct Key(int BasePitch)
     public int GetPitch(int step) => BasePitch + Major[step - 1];
 
     /// <summary>The pitch that many tones up or down the five-tone scale.</summary>
-    public int Transpose(int pitch, int scaleSteps)
+    public int Transpose(int pitch, int pentatonicSteps)
     {
         var height = pitch - BasePitch;
         var octave = (int)Math.Floor(height / 12f);
-        var index = Array.FindLastIndex(Pentatonic, tone => tone <= height - octave * 12) + scaleSteps;
+        var index = Array.FindLastIndex(Pentatonic, tone => tone <= height - octave * 12) + pentatonicSteps;
         var turns = (int)Math.Floor(index / 5f);
         return BasePitch + (octave + turns) * 12 + Pentatonic[index - turns * 5];
     }

@@ -23,13 +23,13 @@ public static class BattleOpeningPiece
     public static Piece Create()
     {
         var fiddle = new Fiddle { Pan = 0.15f, Volume = 0.6f };
-        var flute = new Flute { Pan = 0.35f, Volume = 0.6f, Distance = 0.4f };
+        var flute = new Flute { Pan = 0.35f, Volume = 0.6f, ReverbLevel = 0.4f };
         var lute = new Lute { Pan = -0.35f, Volume = 0.85f };
         var dulcimer = new Dulcimer { Pan = 0.5f, Volume = 0.55f };
         var bass = new Zither { Pan = -0.1f, Volume = 0.65f };
-        var drum = new BigDrum { Volume = 0.85f, Distance = 0.35f };
+        var drum = new BigDrum { Volume = 0.85f, ReverbLevel = 0.35f };
         var small = new SmallDrum { Pan = 0.3f, Volume = 0.35f };
-        var gong = new Gong { Pan = -0.4f, Volume = 0.45f, Distance = 0.5f };
+        var gong = new Gong { Pan = -0.4f, Volume = 0.45f, ReverbLevel = 0.5f };
 
         return new Piece(55, 4, 106)
         {

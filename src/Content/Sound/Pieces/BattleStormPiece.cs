@@ -26,14 +26,14 @@ public static class BattleStormPiece
     public static Piece Create()
     {
         var fiddle = new Fiddle { Pan = 0.2f, Volume = 0.6f };
-        var flute = new Flute { Pan = 0.4f, Volume = 0.65f, Distance = 0.4f };
+        var flute = new Flute { Pan = 0.4f, Volume = 0.65f, ReverbLevel = 0.4f };
         var lute = new Lute { Pan = -0.35f, Volume = 0.95f };
         var dulcimer = new Dulcimer { Pan = 0.45f, Volume = 0.55f };
         var bass = new Zither { Pan = -0.1f, Volume = 0.36f };
-        var drum = new BigDrum { Distance = 0.3f };
+        var drum = new BigDrum { ReverbLevel = 0.3f };
         var small = new SmallDrum { Pan = 0.3f, Volume = 0.45f };
-        var cymbals = new Cymbals { Pan = -0.45f, Volume = 0.4f, Distance = 0.4f };
-        var gong = new Gong { Pan = 0.3f, Volume = 0.4f, Distance = 0.5f };
+        var cymbals = new Cymbals { Pan = -0.45f, Volume = 0.4f, ReverbLevel = 0.4f };
+        var gong = new Gong { Pan = 0.3f, Volume = 0.4f, ReverbLevel = 0.5f };
 
         return new Piece(60, 4, 132)
         {

@@ -24,8 +24,8 @@ public static class CardsPiece
         var lute = new Lute { Pan = -0.35f, Volume = 0.9f };
         var dulcimer = new Dulcimer { Pan = 0.35f, Volume = 0.75f };
         var bass = new Zither { Volume = 0.7f };
-        var flute = new Flute { Pan = 0.15f, Volume = 0.55f, Distance = 0.5f };
-        var organ = new MouthOrgan { Pan = -0.5f, Volume = 0.25f, Distance = 0.6f };
+        var flute = new Flute { Pan = 0.15f, Volume = 0.55f, ReverbLevel = 0.5f };
+        var organ = new MouthOrgan { Pan = -0.5f, Volume = 0.25f, ReverbLevel = 0.6f };
         var block = new Woodblock { Pan = 0.5f, Volume = 0.35f };
 
         return new Piece(62, 4, 80)

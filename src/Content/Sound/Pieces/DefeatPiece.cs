@@ -10,9 +10,9 @@ public static class DefeatPiece
     {
         new Section("6,, 5,, 6,,", slowdown: 0.4f)
         {
-            { new Fiddle { Volume = 0.75f, Distance = 0.5f }, "mf 3'^ - 2'_ 1'_ 6 | 1'_ 6_ 5_ 3_ 5 - | mp 6 - - - |" },
+            { new Fiddle { Volume = 0.75f, ReverbLevel = 0.5f }, "mf 3'^ - 2'_ 1'_ 6 | 1'_ 6_ 5_ 3_ 5 - | mp 6 - - - |" },
             { new Zither { Pan = -0.3f, Volume = 0.8f }, "mp A B C 0 | A B C 0 | p A+C - - -" },
-            { new BigDrum { Volume = 0.8f, Distance = 0.5f }, "p 1 0 0 0 | 1 0 0 0 | 1 0 0 0" },
+            { new BigDrum { Volume = 0.8f, ReverbLevel = 0.5f }, "p 1 0 0 0 | 1 0 0 0 | 1 0 0 0" },
         },
     };
 }

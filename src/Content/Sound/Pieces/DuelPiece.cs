@@ -29,10 +29,10 @@ public static class DuelPiece
         var lute = new Lute { Pan = -0.45f };
         var fiddle = new Fiddle { Pan = 0.45f, Volume = 0.65f };
         var bass = new Zither { Volume = 0.6f };
-        var drum = new BigDrum { Distance = 0.3f };
+        var drum = new BigDrum { ReverbLevel = 0.3f };
         var small = new SmallDrum { Pan = 0.15f, Volume = 0.5f };
-        var gong = new Gong(small: true) { Pan = -0.2f, Volume = 0.3f, Distance = 0.45f };
-        var cymbals = new Cymbals { Pan = 0.3f, Volume = 0.35f, Distance = 0.4f };
+        var gong = new Gong(small: true) { Pan = -0.2f, Volume = 0.3f, ReverbLevel = 0.45f };
+        var cymbals = new Cymbals { Pan = 0.3f, Volume = 0.35f, ReverbLevel = 0.4f };
 
         return new Piece(58, 4, 124)
         {

@@ -21,9 +21,9 @@ public static class LastTurnsPiece
         var fiddle = new Fiddle { Pan = 0.2f, Volume = 0.6f };
         var dulcimer = new Dulcimer { Pan = 0.45f, Volume = 0.6f };
         var bass = new Zither { Volume = 0.6f };
-        var drum = new BigDrum { Distance = 0.3f };
+        var drum = new BigDrum { ReverbLevel = 0.3f };
         var block = new Woodblock { Pan = 0.5f, Volume = 0.3f };
-        var gong = new Gong(small: true) { Pan = -0.5f, Volume = 0.3f, Distance = 0.5f };
+        var gong = new Gong(small: true) { Pan = -0.5f, Volume = 0.3f, ReverbLevel = 0.5f };
 
         return new Piece(57, 4, 138)
         {

@@ -44,7 +44,7 @@ public static class LeaderThemes
     /// <summary>A man of the people: flute and woodblock, bright and unhurried.</summary>
     public static Piece Founder()
     {
-        var (flute, dulcimer, bass) = (new Flute { Volume = 0.7f, Pan = 0.2f, Distance = 0.4f }, new Dulcimer { Volume = 0.5f, Pan = -0.4f }, new Zither { Volume = 0.7f });
+        var (flute, dulcimer, bass) = (new Flute { Volume = 0.7f, Pan = 0.2f, ReverbLevel = 0.4f }, new Dulcimer { Volume = 0.5f, Pan = -0.4f }, new Zither { Volume = 0.7f });
         var block = new Woodblock { Pan = 0.5f, Volume = 0.3f };
         return new(62, 4, 92)
         {
@@ -57,7 +57,7 @@ public static class LeaderThemes
     /// <summary>The one who has read the book: zither alone, then a breath of reeds, on the open second step.</summary>
     public static Piece Strategist()
     {
-        var (zither, bass, organ) = (new Zither { Pan = -0.2f }, new Zither { Pan = 0.2f, Volume = 0.7f }, new MouthOrgan { Pan = 0.4f, Volume = 0.3f, Distance = 0.6f });
+        var (zither, bass, organ) = (new Zither { Pan = -0.2f }, new Zither { Pan = 0.2f, Volume = 0.7f }, new MouthOrgan { Pan = 0.4f, Volume = 0.3f, ReverbLevel = 0.6f });
         return new(60, 4, 72, mode: 1, reverbTime: 1.5f)
         {
             new Section("1,") { { bass, "p A B C D" } },
@@ -88,7 +88,7 @@ public static class LeaderThemes
     /// <summary>Grace with a blade in its sleeve: bells and zither, on the restless third step.</summary>
     public static Piece Lady()
     {
-        var (bells, zither, flute) = (new Bells { Volume = 0.9f, Pan = 0.2f, Distance = 0.45f }, new Zither { Pan = -0.3f, Volume = 0.7f }, new Flute { Volume = 0.4f, Pan = 0.4f, Distance = 0.6f });
+        var (bells, zither, flute) = (new Bells { Volume = 0.9f, Pan = 0.2f, ReverbLevel = 0.45f }, new Zither { Pan = -0.3f, Volume = 0.7f }, new Flute { Volume = 0.4f, Pan = 0.4f, ReverbLevel = 0.6f });
         return new(60, 4, 80, mode: 2, reverbTime: 1.5f)
         {
             new Section("1, 1,") { { zither, "p A_ B_ C_ D_ C B" } },
@@ -100,7 +100,7 @@ public static class LeaderThemes
     /// <summary>Old, patient, never beaten twice: the tune in the reeds, slow drums below.</summary>
     public static Piece Elder()
     {
-        var (organ, bass, drum) = (new MouthOrgan { Volume = 0.7f, Distance = 0.45f }, new Zither { Pan = -0.2f, Volume = 0.9f }, new BigDrum { Volume = 0.7f, Distance = 0.5f });
+        var (organ, bass, drum) = (new MouthOrgan { Volume = 0.7f, ReverbLevel = 0.45f }, new Zither { Pan = -0.2f, Volume = 0.9f }, new BigDrum { Volume = 0.7f, ReverbLevel = 0.5f });
         return new(53, 4, 84, mode: 4, reverbTime: 1.5f)
         {
             new Section("1, 1,") { { bass, "mp A - B - | C - B -" }, { drum, "p 1 0 0 0" } },
@@ -112,7 +112,7 @@ public static class LeaderThemes
     /// <summary>He can wait: a low fiddle over single strokes of the zither, and a bell for every day that passes.</summary>
     public static Piece Warden()
     {
-        var (fiddle, bass, bells) = (new Fiddle { Volume = 0.6f, Distance = 0.4f }, new Zither { Pan = -0.3f, Volume = 0.8f }, new Bells { Volume = 0.5f, Pan = 0.4f, Distance = 0.6f });
+        var (fiddle, bass, bells) = (new Fiddle { Volume = 0.6f, ReverbLevel = 0.4f }, new Zither { Pan = -0.3f, Volume = 0.8f }, new Bells { Volume = 0.5f, Pan = 0.4f, ReverbLevel = 0.6f });
         return new(55, 4, 76, mode: 2, reverbTime: 1.5f)
         {
             new Section("1, 1,") { { bass, "mp A - - B | C - B -" }, { bells, "pp 1 - - -" } },

@@ -17,9 +17,9 @@ public static class MenuPiece
     {
         var zither = new Zither { Pan = -0.25f };
         var bass = new Zither { Pan = 0.2f, Volume = 0.7f };
-        var flute = new Flute { Pan = 0.3f, Volume = 0.85f, Distance = 0.5f };
-        var bells = new Bells { Pan = -0.5f, Volume = 0.4f, Distance = 0.5f };
-        var organ = new MouthOrgan { Pan = 0.5f, Volume = 0.25f, Distance = 0.6f };
+        var flute = new Flute { Pan = 0.3f, Volume = 0.85f, ReverbLevel = 0.5f };
+        var bells = new Bells { Pan = -0.5f, Volume = 0.4f, ReverbLevel = 0.5f };
+        var organ = new MouthOrgan { Pan = 0.5f, Volume = 0.25f, ReverbLevel = 0.6f };
         var dulcimer = new Dulcimer { Pan = 0.45f, Volume = 0.45f };
 
         return new Piece(62, 4, 66, reverbTime: 1.5f)

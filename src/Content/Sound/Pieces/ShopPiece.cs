@@ -23,7 +23,7 @@ public static class ShopPiece
     {
         var dulcimer = new Dulcimer { Pan = -0.3f, Volume = 0.75f };
         var lute = new Lute { Pan = 0.35f, Volume = 0.85f };
-        var flute = new Flute { Pan = 0.1f, Volume = 0.55f, Distance = 0.45f };
+        var flute = new Flute { Pan = 0.1f, Volume = 0.55f, ReverbLevel = 0.45f };
         var bass = new Zither { Pan = -0.1f, Volume = 0.6f };
         var block = new Woodblock { Pan = 0.55f, Volume = 0.4f };
         var drum = new SmallDrum { Pan = -0.5f, Volume = 0.3f };

@@ -20,10 +20,10 @@ public static class StoryCalmPiece
 
     public static Piece Create()
     {
-        var flute = new Flute { Pan = 0.2f, Volume = 0.85f, Distance = 0.55f };
-        var zither = new Zither { Pan = -0.3f, Volume = 0.75f, Distance = 0.4f };
-        var fiddle = new Fiddle { Pan = 0.4f, Volume = 0.6f, Distance = 0.55f };
-        var bells = new Bells { Pan = -0.55f, Volume = 0.3f, Distance = 0.6f };
+        var flute = new Flute { Pan = 0.2f, Volume = 0.85f, ReverbLevel = 0.55f };
+        var zither = new Zither { Pan = -0.3f, Volume = 0.75f, ReverbLevel = 0.4f };
+        var fiddle = new Fiddle { Pan = 0.4f, Volume = 0.6f, ReverbLevel = 0.55f };
+        var bells = new Bells { Pan = -0.55f, Volume = 0.3f, ReverbLevel = 0.6f };
 
         return new Piece(65, 4, 63, reverbTime: 1.8f)
         {

@@ -16,13 +16,13 @@ public static class StoryTensePiece
 
     public static Piece Create()
     {
-        var fiddle = new Fiddle { Pan = 0.2f, Volume = 0.6f, Distance = 0.45f };
+        var fiddle = new Fiddle { Pan = 0.2f, Volume = 0.6f, ReverbLevel = 0.45f };
         var bass = new Lute { Pan = -0.3f, Volume = 0.9f };
-        var zither = new Zither { Pan = -0.1f, Volume = 0.5f, Distance = 0.4f };
-        var dulcimer = new Dulcimer { Pan = 0.5f, Volume = 0.35f, Distance = 0.5f };
-        var organ = new MouthOrgan { Pan = -0.5f, Volume = 0.25f, Distance = 0.6f };
-        var drum = new BigDrum { Volume = 0.7f, Distance = 0.5f };
-        var block = new Woodblock { Pan = 0.4f, Volume = 0.25f, Distance = 0.6f };
+        var zither = new Zither { Pan = -0.1f, Volume = 0.5f, ReverbLevel = 0.4f };
+        var dulcimer = new Dulcimer { Pan = 0.5f, Volume = 0.35f, ReverbLevel = 0.5f };
+        var organ = new MouthOrgan { Pan = -0.5f, Volume = 0.25f, ReverbLevel = 0.6f };
+        var drum = new BigDrum { Volume = 0.7f, ReverbLevel = 0.5f };
+        var block = new Woodblock { Pan = 0.4f, Volume = 0.25f, ReverbLevel = 0.6f };
 
         return new Piece(62, 4, 84)
         {

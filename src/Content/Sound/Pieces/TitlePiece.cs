@@ -22,12 +22,12 @@ public static class TitlePiece
     {
         var zither = new Zither { Pan = -0.3f, Volume = 0.85f };
         var bass = new Zither { Pan = 0.15f, Volume = 0.75f };
-        var flute = new Flute { Pan = 0.25f, Volume = 0.75f, Distance = 0.45f };
-        var fiddle = new Fiddle { Pan = -0.1f, Volume = 0.6f, Distance = 0.4f };
-        var organ = new MouthOrgan { Pan = 0.45f, Volume = 0.35f, Distance = 0.5f };
+        var flute = new Flute { Pan = 0.25f, Volume = 0.75f, ReverbLevel = 0.45f };
+        var fiddle = new Fiddle { Pan = -0.1f, Volume = 0.6f, ReverbLevel = 0.4f };
+        var organ = new MouthOrgan { Pan = 0.45f, Volume = 0.35f, ReverbLevel = 0.5f };
         var dulcimer = new Dulcimer { Pan = 0.5f, Volume = 0.55f };
-        var drum = new BigDrum { Distance = 0.4f };
-        var gong = new Gong { Pan = 0.2f, Volume = 0.6f, Distance = 0.5f };
+        var drum = new BigDrum { ReverbLevel = 0.4f };
+        var gong = new Gong { Pan = 0.2f, Volume = 0.6f, ReverbLevel = 0.5f };
 
         return new Piece(60, 4, 76)
         {

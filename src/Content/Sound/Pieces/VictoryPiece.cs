@@ -12,13 +12,13 @@ public static class VictoryPiece
     {
         new Section("1, 5,, 5,, 1, 1,")
         {
-            { new Flute { Pan = 0.3f, Volume = 0.6f, Distance = 0.45f }, "f " + Call + " 1''~ - - - | 1'' - 0 0" },
+            { new Flute { Pan = 0.3f, Volume = 0.6f, ReverbLevel = 0.45f }, "f " + Call + " 1''~ - - - | 1'' - 0 0" },
             { new Lute { Pan = -0.35f }, "f " + Call + " 1'~ - - - | 1' 0 0 0" },
             { new Dulcimer { Pan = 0.5f, Volume = 0.6f }, "mf up A_ B_ C_ B_ A_ B_ C_ B_ | A_ B_ C_ B_ A_ B_ C_ B_ | A_ B_ C_ B_ A_ B_ C_ B_ | 1_ 3_ 5_ 1'_ 3'_ 5'_ 1''_ 5'_ | 1'+5'+1'' - - -" },
-            { new MouthOrgan { Pan = -0.5f, Volume = 0.35f, Distance = 0.5f }, "mf up B+C - - -" },
+            { new MouthOrgan { Pan = -0.5f, Volume = 0.35f, ReverbLevel = 0.5f }, "mf up B+C - - -" },
             { new Zither { Volume = 0.5f }, "f A - B - | A - B - | A - B - | A - C/ - | A+C - - -" },
             { new BigDrum(), "f 1 5_ 5_ 1 5 | 1 5_ 5_ 1 5 | mf< 1~ - - - | f 1 5_ 5_ 1 5_ 5_ | ff 1 0 0 0" },
-            { new Gong { Pan = 0.2f, Volume = 0.5f, Distance = 0.5f }, "mf 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 1 - - - | 0 0 0 0" },
+            { new Gong { Pan = 0.2f, Volume = 0.5f, ReverbLevel = 0.5f }, "mf 0 0 0 0 | 0 0 0 0 | 0 0 0 0 | 1 - - - | 0 0 0 0" },
             { new Cymbals { Pan = -0.3f, Volume = 0.4f }, "mf 1 - - - | 0 0 0 0 | 0 0 0 0 | 1 - 1x 0 | 1 - - -" },
         },
     };

@@ -21,11 +21,11 @@ public sealed record Puzzle
     public int Formations { get; init; }
 
     /// <summary>Each side begins with its leader. The player's cards include those in the hand.</summary>
-    public required IReadOnlyList<Piece> PlayerCards { get; init; }
-    public required IReadOnlyList<Piece> EnemyCards { get; init; }
+    public required IReadOnlyList<PuzzleCard> PlayerCards { get; init; }
+    public required IReadOnlyList<PuzzleCard> EnemyCards { get; init; }
 
     /// <summary>Number of cards that wait in the player's hand.</summary>
-    public int HandSize => PlayerCards.Count(piece => piece.Cell is null);
+    public int HandSize => PlayerCards.Count(card => card.Cell is null);
 
     /// <param name="player">The player, who gets the cards of the puzzle.</param>
     public battle_init_data SetUp(battle_user player, int seed)
@@ -43,12 +43,12 @@ public sealed record Puzzle
         return start;
     }
 
-    static battle_card[] CreateDeck(IEnumerable<Piece> pieces) => [.. pieces.Select(piece => new battle_card(piece.Card, 0))];
+    static battle_card[] CreateDeck(IEnumerable<PuzzleCard> cards) => [.. cards.Select(card => new battle_card(card.Card, 0))];
 
-    static void Place(battle_user side, IReadOnlyList<Piece> pieces)
+    static void Place(battle_user side, IReadOnlyList<PuzzleCard> cards)
     {
         side.subleaderids = [];
-        side.unit = [.. side.deck.Zip(pieces).Where(placed => placed.Second.Cell is not null).Select(placed => new first_unit
+        side.unit = [.. side.deck.Zip(cards).Where(placed => placed.Second.Cell is not null).Select(placed => new first_unit
         {
             buid = placed.First.buid, pos_x = placed.Second.Cell!.Value.X, pos_y = placed.Second.Cell!.Value.Y,
         })];
@@ -58,4 +58,4 @@ public sealed record Puzzle
 /// <summary>A card of a puzzle.</summary>
 /// <param name="Card">Card id.</param>
 /// <param name="Cell">Null for a card in the hand.</param>
-public sealed record Piece(int Card, string Name, Cell? Cell);
+public sealed record PuzzleCard(int Card, string Name, Cell? Cell);

@@ -35,21 +35,21 @@ sealed partial class PuzzleReader(ScriptContext context)
         };
         if (puzzle.HandSize > MaxHandSize)
             context.Reject(player, $"the hand has {puzzle.HandSize} cards; {MaxHandSize} are allowed");
-        if (enemies.Any(piece => piece.Cell is null))
+        if (enemies.Any(card => card.Cell is null))
             context.Reject(enemy, "the enemy has no hand");
         return puzzle;
     }
 
-    List<Piece> ReadSide(Entry side, int puzzle)
+    List<PuzzleCard> ReadSide(Entry side, int puzzle)
     {
-        var pieces = new List<Piece>();
+        var cards = new List<PuzzleCard>();
         foreach (var line in side.Children)
-            if (ReadPiece(line, puzzle, isLeader: pieces.Count == 0) is { } piece)
-                pieces.Add(piece);
-        return pieces;
+            if (ReadCard(line, puzzle, isLeader: cards.Count == 0) is { } card)
+                cards.Add(card);
+        return cards;
     }
 
-    Piece? ReadPiece(Entry line, int puzzle, bool isLeader)
+    PuzzleCard? ReadCard(Entry line, int puzzle, bool isLeader)
     {
         if (Placement.Match(line.Text) is not { Success: true } match)
         {
@@ -60,7 +60,7 @@ sealed partial class PuzzleReader(ScriptContext context)
         if ((isLeader ? context.FindLeaderCard(line, name) : context.FindCard(line, name)) is not { } card)
             return null;
         var cell = Cell.Parse(match.Groups["place"].Value);
-        if (cell is { } at && (at.X >= Battlefields.TableWidth || at.Y >= Battlefields.TableHeight || card.attribute == SoldierKind.Treasure || !taken.Add(at)))
+        if (cell is { } at && (at.X >= Battlefields.SandTableWidth || at.Y >= Battlefields.SandTableHeight || card.attribute == SoldierKind.Treasure || !taken.Add(at)))
             context.Reject(line, $"{name} cannot stand on {match.Groups["place"].Value}");
         if (isLeader && cell is null)
             context.Reject(line, "the leader comes first, and stands on the board");

@@ -18,7 +18,7 @@ sealed partial class LineReader(ScriptContext context)
 
     static readonly Dictionary<string, int> Sounds = new()
     {
-        ["gong"] = SE.NewChapter, ["drum"] = SE.Formation, ["march"] = SE.March, ["gallop"] = SE.Gallop, ["cheer"] = SE.Cheer,
+        ["gong"] = SE.StoryNews, ["drum"] = SE.Formation, ["march"] = SE.March, ["gallop"] = SE.Gallop, ["cheer"] = SE.Cheer,
         ["sword"] = SE.LightSword, ["arrow"] = SE.Arrow, ["fire"] = SE.Fire, ["thunder"] = SE.Thunder, ["rain"] = SE.Rain, ["wind"] = SE.Wind,
     };
 

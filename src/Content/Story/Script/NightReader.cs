@@ -39,7 +39,7 @@ sealed partial class NightReader(ScriptContext context, List<Entry> page)
         var ending = lines.FirstOrDefault(line => line.Keyword is "ending");
         if (ending is null)
             context.Reject(top, "the night has no ending");
-        context.RejectDuplicates(lines, "ending");
+        context.RejectDuplicatePrefixes(lines, "ending");
         foreach (var line in lines)
             Read(night, line, line == lines.LastOrDefault(other => other.Keyword is "stage") ? ending : null);
         if (night.Stages is [.., { menu_type: not StoryStageKind.Heading }])
@@ -55,7 +55,7 @@ sealed partial class NightReader(ScriptContext context, List<Entry> page)
             case "stage" when CreateStage(night, line) is { } stage:
                 if (night.Stages is [.., { end_message: not "" }])
                     context.Reject(line, "the stage before this one says what has ended, but no chapter begins here");
-                new StageReader(context, night, stage).Read(line, ending);
+                new StageReader(context, night, stage).ReadContents(line, ending);
                 stage.chapter_end = ending is null ? 0 : Campaign;
                 night.Stages.Add(stage);
                 if (ending is not null && stage.end_message is "")

@@ -8,7 +8,7 @@ sealed class RewardReader(ScriptContext context)
 {
     static readonly Dictionary<string, int> Currencies = new()
     {
-        ["copper"] = ItemKind.Copper, ["jade"] = ItemKind.Jade, ["merit"] = ItemKind.Merit, ["pack ticket"] = ItemKind.Tickets, ["pack tickets"] = ItemKind.Tickets,
+        ["copper"] = ItemKind.Copper, ["jade"] = ItemKind.Jade, ["merit"] = ItemKind.Merit, ["pack ticket"] = ItemKind.PackTickets, ["pack tickets"] = ItemKind.PackTickets,
     };
 
     public (int[] Types, int[] Ids, int[] Numbers) Read(Entry line)

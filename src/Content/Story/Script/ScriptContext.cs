@@ -10,7 +10,7 @@ namespace Morvesk.Content.Story.Script;
 sealed class ScriptContext(DATAPOOL data, bool isThorough)
 {
     // Collections, decks and battles refer to cards by number. Only battles refer to copies, so their numbers may change.
-    const int FirstCopy = 200_000, CopiesPerStage = 10;
+    const int FirstCopy = 200_000, CopiesPerBattle = 10;
 
     readonly List<string> mistakes = [];
     readonly List<Card> copies = [];
@@ -27,7 +27,7 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
     public void Reject(Entry entry, string problem) => mistakes.Add($"{entry.File}, line {entry.Line}: {problem}");
 
     /// <param name="prefixes">Beginnings of lines that may appear there only once.</param>
-    public void RejectDuplicates(IEnumerable<Entry> lines, params string[] prefixes)
+    public void RejectDuplicatePrefixes(IEnumerable<Entry> lines, params string[] prefixes)
     {
         foreach (var prefix in prefixes)
             foreach (var second in lines.Where(line => line.Text.StartsWith(prefix, StringComparison.Ordinal)).Skip(1))
@@ -63,13 +63,13 @@ sealed class ScriptContext(DATAPOOL data, bool isThorough)
         Array.Find(data.sd_Stage, stage => stage.name == name) ?? Reject<Stage>(entry, $"there is no battlefield \"{name}\"");
 
     /// <summary>The same card with other values. Its pictures, its voice and its lines stay those of the original, but nobody can collect it.</summary>
-    /// <param name="stage">Number of the stage or puzzle.</param>
+    /// <param name="battle">Number of the stage or puzzle.</param>
     /// <param name="attack">Null for the card's own.</param>
     /// <returns>Card id.</returns>
-    public int CreateCopy(int original, int stage, int health, int? attack = null)
+    public int CreateCopy(int original, int battle, int health, int? attack = null)
     {
         var copy = Json.Read<Card>(Json.Write(data.sd_Card.Concat(copies).First(card => card.ID == original)));
-        copy.ID = FirstCopy + stage * CopiesPerStage + copies.Count(card => card.ID / CopiesPerStage == (FirstCopy / CopiesPerStage) + stage);
+        copy.ID = FirstCopy + battle * CopiesPerBattle + copies.Count(card => card.ID / CopiesPerBattle == (FirstCopy / CopiesPerBattle) + battle);
         (copy.hp, copy.atk) = (health, attack ?? copy.atk);
         copy.illust_id = copy.homeview = copy.deck_limit = copy.pack = 0;
         copies.Add(copy);

@@ -29,12 +29,12 @@ sealed class StageReader(ScriptContext context, Night night, SingleStage stage)
 
     /// <summary>Fills the stage, and adds its steps, scenes and battles to the night, but not the stage itself.</summary>
     /// <param name="ending">The scene after the last stage of a night.</param>
-    public void Read(Entry entry, Entry? ending)
+    public void ReadContents(Entry entry, Entry? ending)
     {
         (stage.menu_type, stage.map_scale) = (StoryStageKind.Scene, MapDistance);
         foreach (var line in entry.Children)
             ReadLine(line);
-        context.RejectDuplicates(entry.Children, "at ", "\"", "gives ", "closes ");
+        context.RejectDuplicatePrefixes(entry.Children, "at ", "\"", "gives ", "closes ");
         if (stage.main_area_id is "")
             context.Reject(entry, "the stage must say where it is: at Julu, from Dingtao");
         if (stage.reward_type is [])

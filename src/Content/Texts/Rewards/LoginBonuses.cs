@@ -14,9 +14,9 @@ static class LoginBonuses
     public static readonly LoginBonus[] All =
     [
         Sheet(1, Newcomer, "Welcome", "ground-welcome", "Here is something\nto begin with!", "Come back tomorrow.\nThere is more!",
-            Amount.Copper(300), Amount.Tickets(1), Amount.Copper(300), Amount.Tickets(1), Amount.Jade(30), Amount.Merit(300), Amount.Tickets(5)),
+            Amount.Copper(300), Amount.PackTickets(1), Amount.Copper(300), Amount.PackTickets(1), Amount.Jade(30), Amount.Merit(300), Amount.PackTickets(5)),
         Sheet(2, Everybody, "Roll call", "ground-roll-call", "Good to see you!\nThis is for you.", "And this waits\nfor you tomorrow.",
-            Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.Tickets(1),
+            Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.PackTickets(1),
             Amount.Copper(50), Amount.Copper(50), Amount.Merit(50), Amount.Copper(80), Amount.Jade(20)),
     ];
 

@@ -9,7 +9,7 @@ readonly record struct Amount(int Type, int Id, int Number)
 
     public static Amount Jade(int number) => Of(ItemKind.Jade, number);
 
-    public static Amount Tickets(int number) => Of(ItemKind.Tickets, number);
+    public static Amount PackTickets(int number) => Of(ItemKind.PackTickets, number);
 
     public static Amount Merit(int number) => Of(ItemKind.Merit, number);
 

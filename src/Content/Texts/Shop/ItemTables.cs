@@ -9,7 +9,7 @@ static class ItemTables
     [
         Currency(ItemKind.Copper, "Copper", "icon-coin@128", "Round coins with a square hole. Missions pay in them."),
         Currency(ItemKind.Jade, "Jade", "icon-jade-ring@128", "Rings of green jade. They buy nearly everything."),
-        Currency(ItemKind.Tickets, "Pack ticket", "icon-cards@128", "One ticket, one card pack."),
+        Currency(ItemKind.PackTickets, "Pack ticket", "icon-cards@128", "One ticket, one card pack."),
         Currency(ItemKind.Merit, "Merit", "icon-ingot@128", "It comes from cards that you sell, and buys treasures."),
         // No currency, but the game looks up its name here too.
         Currency(ItemKind.MorePresentsNote, "Note", "icon-letter@128", ""),

@@ -20,7 +20,7 @@ static class Packs
     public static ShopGacha[] Create(Clan[] clans) =>
     [
         // The first lesson in the shop pays the first of these prices.
-        Pack(AllClansPack, "Roll of the Drums", "Cards of every clan", 0, 0, Amount.Tickets(1), Amount.Copper(50), Amount.Jade(10)),
+        Pack(AllClansPack, "Roll of the Drums", "Cards of every clan", 0, 0, Amount.PackTickets(1), Amount.Copper(50), Amount.Jade(10)),
         Pack(2, "Ten Banners", "The tenth card is rare or better", 0, 1, Amount.Copper(60), Amount.Jade(10)),
         .. clans.Select(clan => Pack(100 + clan.ID, $"Banner of {clan.name}", $"Only {clan.name} cards", clan.ID, 0, Amount.Copper(75), Amount.Jade(15))),
     ];

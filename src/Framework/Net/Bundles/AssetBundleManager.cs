@@ -124,14 +124,14 @@ public sealed class AssetBundleManager(Stage stage) : IAssetSource
     /// <summary>The bundles that were downloaded so far. A damaged list counts as none.</summary>
     List<DownloadAssetBundle> ReadList()
     {
-        var list = stage.LocalStore.Get(LocalStore.DownloadList);
-        return list.MD5() == stage.LocalStore.Get(LocalStore.DownloadListDigest) ? Json.Read<Serialization<DownloadAssetBundle>>(list).ToList() : [];
+        var list = stage.LocalStore.Get(LocalStore.DownloadedBundles);
+        return list.MD5() == stage.LocalStore.Get(LocalStore.DownloadedBundlesDigest) ? Json.Read<Serialization<DownloadAssetBundle>>(list).ToList() : [];
     }
 
     void WriteList()
     {
         var list = Json.Write(dlList.Serializable());
-        stage.LocalStore.Set(LocalStore.DownloadList, list);
-        stage.LocalStore.Set(LocalStore.DownloadListDigest, list.MD5());
+        stage.LocalStore.Set(LocalStore.DownloadedBundles, list);
+        stage.LocalStore.Set(LocalStore.DownloadedBundlesDigest, list.MD5());
     }
 }

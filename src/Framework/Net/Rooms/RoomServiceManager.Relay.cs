@@ -52,7 +52,7 @@ partial class RoomServiceManager
         using var subscription = asyncSubject.Subscribe(_ => readyCount++);
         _ = Run(async () =>
         {
-            await RealSeconds(BattleTimes.ReadyDelay);
+            await RealSeconds(BattleTimes.DelayBeforeReady);
             Send(connection => connection.Call(new(RoomCall.SyncGameStart, [])));
         });
         if (!await WaitFor(BattleTimes.ReadyTimeout, () => readyCount >= 2))

@@ -24,7 +24,7 @@ public sealed partial class PartsBg : SceneBase
         var isPlain = PlainScreens.Contains(scenename);
         var hasArea = !isPlain && scenename != SceneName.SceneCardBook;
         plainBackdrop.Node.Active = isPlain;
-        areaBackdrops.Active = hasArea;
+        pictureParent.Active = hasArea;
         if (isPlain)
             SceneManager.DelayOpeningUntil(plainBackdrop.Load());
         if (hasArea)

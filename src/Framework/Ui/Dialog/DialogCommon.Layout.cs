@@ -2,8 +2,7 @@ namespace Morvesk;
 
 partial class DialogCommon
 {
-    /// <summary>Height of everything but the message.</summary>
-    const float FrameHeight = 260;
+    const float HeightWithoutMessage = 260;
 
     readonly Group group;
     readonly Window window;
@@ -25,7 +24,7 @@ partial class DialogCommon
         var body = window.Content.RemainingSpace().Column(gap: 24);
         seal = body.Picture("seal-warning", 72, 80).Node;
         message = body.Paragraph(width: 490, size: 26);
-        message.BreaksWords = true; // the name of a file can be longer than a line
+        message.BreaksLongWords = true; // the name of a file can be longer than a line
         node.Hide();
 
         PushButton AddButton(string name) => row.DarkButton(name, "-", "", () => DialogManager.Press(name));

@@ -22,7 +22,7 @@ public sealed partial class DialogCommon : SceneBase
         closeButton.Node.Active = dialog.Actions.ContainsKey("Button_Close");
         // The seal warns of what cannot be undone.
         seal.Active = buttons.Any(button => button.Style == ButtonStyle.Red);
-        window.Height = FrameHeight + Math.Max(MinMessageHeight, message.GetPreferredHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));
+        window.Height = HeightWithoutMessage + Math.Max(MinMessageHeight, message.GetPreferredHeight(message.Node.Size.X) + (seal.Active ? SealHeight : 0));
         Node.Show();
         IsCompleteInitialize = false;
         group.CatchesPointer = true;

@@ -13,7 +13,7 @@ public static class CostController
         {
             Copper => stage.DATA.pc?.cp ?? 0,
             Jade => stage.DATA.details?.hasCoins ?? 0,
-            Tickets => Array.Find(stage.DATA.gacha_ticket ?? [], ticket => ticket.ticket_id == cost_id)?.ticket_num ?? 0,
+            PackTickets => Array.Find(stage.DATA.gacha_ticket ?? [], ticket => ticket.ticket_id == cost_id)?.ticket_num ?? 0,
             Merit => stage.RPCPc.GetCurrentEP(),
             _ => 0,
         };
@@ -30,7 +30,7 @@ public static class CostController
             {
                 Copper => "MESSAGE_GACHA_SELECT_COST_5",
                 Jade => "MESSAGE_GACHA_SELECT_COST_2",
-                Tickets or Merit => "MESSAGE_GACHA_SELECT_COST_6",
+                PackTickets or Merit => "MESSAGE_GACHA_SELECT_COST_6",
                 _ => "",
             };
             if (id.Length > 0)

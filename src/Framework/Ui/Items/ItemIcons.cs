@@ -13,7 +13,7 @@ public static class ItemIcons
     /// <param name="id">0 for the usual one of its type.</param>
     public static async Task SetCostIcon(this DataItem items, int type, int id, Image image)
     {
-        if (items.FindCurrencyByIdOrType(type, id) is { } row)
+        if (items.FindCurrencyByTypeOrId(type, id) is { } row)
             await image.Load(row.AssetBundle(), row.Asset());
     }
 }

@@ -17,7 +17,7 @@ public sealed class CustomButtonClickEvent(Node node) : ElementEvents(node), ICl
             ButtonManager.OnPointerDown(sendobject, GetRoot(), uselongpress: true);
     }
 
-    public void OnRelease(Pointer pointer)
+    public void OnPressEnd(Pointer pointer)
     {
         if (use_LongPress && IsInteractable)
             ButtonManager.OnPointerUp(sendobject, GetRoot());

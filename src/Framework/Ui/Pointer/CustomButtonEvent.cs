@@ -52,7 +52,7 @@ public sealed partial class CustomButtonEvent : ElementEvents, IClickHandler, IP
             ButtonManager.OnPointerDown(sendobject, GetRoot(), uselongpress: true);
     }
 
-    public void OnRelease(Pointer pointer)
+    public void OnPressEnd(Pointer pointer)
     {
         if (use_OnPointerUp)
             ButtonManager.OnPointerUp(sendobject, GetRoot());

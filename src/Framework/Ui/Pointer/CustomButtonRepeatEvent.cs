@@ -17,7 +17,7 @@ public sealed class CustomButtonRepeatEvent(Node node) : ElementEvents(node), IP
         Click();
     }
 
-    public void OnRelease(Pointer pointer) => isPressed = false;
+    public void OnPressEnd(Pointer pointer) => isPressed = false;
 
     public void OnTouchEnter(Pointer pointer) { }
 

@@ -70,7 +70,7 @@ public sealed class PuppetAnimator : Component
         }
         puppet.Shift = Vector2.Lerp(FindPose(body.From)?.Shift ?? startShift, FindPose(body.To)?.Shift ?? default, body.Progress)
             + new Vector2(0, Keyframe.ValueAt(time, motion.Height));
-        puppet.AddedLight = LampLight with { A = Keyframe.ValueAt(time, motion.Light) };
+        puppet.AddedLight = LampLight with { A = Keyframe.ValueAt(time, motion.AddedLight) };
         group.Opacity = Keyframe.ValueAt(time, motion.Opacity);
         LungeFraction = Keyframe.ValueAt(time, motion.LungeFraction);
     }

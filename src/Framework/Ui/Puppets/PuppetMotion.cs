@@ -15,7 +15,7 @@ public sealed class PuppetMotion(params StanceKeyframe[] keyframes)
     public Keyframe[] Height { get; init; } = [(0, 0)];
 
     /// <summary>How brightly the puppet is lit.</summary>
-    public Keyframe[] Light { get; init; } = [(0, 0)];
+    public Keyframe[] AddedLight { get; init; } = [(0, 0)];
 
     public Keyframe[] Opacity { get; init; } = [(0, 1)];
 

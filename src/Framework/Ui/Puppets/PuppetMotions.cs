@@ -49,14 +49,14 @@ static class PuppetMotions
 
     static readonly PuppetMotion Skill = new(("WindUp", 0.18f, Ease.OutQuad), ("Skill", 0.36f, Ease.OutBack), ("Skill", 0.9f), ("Idle", 1.2f))
     {
-        Light = [(0, 0), (0.36f, 0.5f, Ease.InQuad), (0.55f, 0.22f), (0.9f, 0.2f), (1.15f, 0)],
+        AddedLight = [(0, 0), (0.36f, 0.5f, Ease.InQuad), (0.55f, 0.22f), (0.9f, 0.2f), (1.15f, 0)],
         Height = [(0.1f, 0), (0.28f, 22, Ease.OutQuad), (0.4f, 0, Ease.InQuad)],
     };
 
     static readonly PuppetMotion Damage = new(("Damage", 0), ("Damage", 0.17f), ("Idle", 0.35f))
     {
         LungeFraction = [(0, -0.06f), (HitStop, -0.1f), (0.14f, -0.38f, Ease.OutQuad), (0.35f, 0, Ease.InOutQuad)],
-        Light = [(0, 1), (HitStop, 1), (0.2f, 0, Ease.OutQuad)],
+        AddedLight = [(0, 1), (HitStop, 1), (0.2f, 0, Ease.OutQuad)],
     };
 
     /// <summary>Staggers and falls, and is gone after one and a half seconds.</summary>

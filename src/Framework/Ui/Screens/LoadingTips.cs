@@ -21,7 +21,7 @@ sealed class LoadingTips : GameComponent
     }
 
     /// <summary>Some screens turn the tips on or off for all later changes.</summary>
-    public void UpdateForScreen(string next) => isOn = next switch
+    public void UpdateEnabled(string next) => isOn = next switch
     {
         SceneName.SceneBoot or SceneName.SceneTitle or SceneName.SceneLoading => false,
         SceneName.SceneHome or SceneName.SceneURLMatching => true,

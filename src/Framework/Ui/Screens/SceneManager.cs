@@ -28,7 +28,7 @@ public sealed partial class SceneManager : SingletonComponent<SceneManager>
         screenMask = new(node, "ScreenMask", DrawingOrder.LockMask);
         networkMask = new(node, "NetworkMask", DrawingOrder.NetworkMask);
         _ = new LoadingIndicator(networkMask.Node);
-        Define(SceneName.GetClasses(typeof(SceneManager).Assembly));
+        Define(SceneName.GetNonDebugClasses(typeof(SceneManager).Assembly));
     }
 
     /// <summary>Registers the classes that show these screens.</summary>

@@ -139,7 +139,7 @@ public static class SceneName
     public const string SceneTsumeSelect = nameof(SceneTsumeSelect);
 
     /// <summary>The screens of these assemblies that players meet.</summary>
-    internal static IEnumerable<(string Id, Type Class)> GetClasses(params Assembly[] assemblies) =>
+    internal static IEnumerable<(string Id, Type Class)> GetNonDebugClasses(params Assembly[] assemblies) =>
         FindScreens(assemblies).Where(static screen => !IsForDevelopers(screen.Id));
 
     /// <summary>The screens that only exist while the workshop is open.</summary>

@@ -27,7 +27,7 @@ sealed class TransitionMask : Cover
     /// <summary>Covers the old screen, and ends when the new one may be loaded behind the curtain.</summary>
     public async Task LowerCurtain(string next, string last)
     {
-        tips.UpdateForScreen(next);
+        tips.UpdateEnabled(next);
         // On the way into a battle, the curtain of the tips screen stays.
         if (next == SceneName.SceneGame)
             return;

@@ -40,7 +40,7 @@ public sealed partial class SceneTitle : SceneBase
 
     void Begin()
     {
-        SoundManager.PlaySE(SE.EnterBattle);
+        SoundManager.PlaySE(SE.SpecialAccept);
         SoundManager.PlayBGM(BGM.Menus);
         // Without the server's addresses there is no way in.
         SceneManager.SetScene(DefineURL.PLON_VANTLE_URL.Length > 0 ? SceneName.SceneLoading : SceneName.SceneBoot);

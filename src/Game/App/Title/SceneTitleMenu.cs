@@ -18,7 +18,7 @@ public sealed class SceneTitleMenu : SceneBase
 
     async Task ConfirmCacheClear()
     {
-        SoundManager.PlaySE(SE.EnterBattle);
+        SoundManager.PlaySE(SE.SpecialAccept);
         if (await DialogManager.SetCommonAsync("CACHE_CLEAR") != DialogChoice.Right)
             return;
         SceneManager.AddSceneMaskOn();

@@ -46,7 +46,7 @@ sealed partial class DebugOptions(Node node) : GameComponent(node)
     public int soundcardid { get; set; } = 999992;
 
     [Display(GroupName = Voices)]
-    public void SoundTest() => SoundManager.PlayVoice(soundcardid, VoiceLine.Ready);
+    public void SoundTest() => SoundManager.PlayVoice(soundcardid, VoiceLine.SummonOrTurnStart);
 
     [Display(GroupName = "Animation", Name = "Player")]
     public void AEPlayer()

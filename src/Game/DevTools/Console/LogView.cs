@@ -20,7 +20,7 @@ sealed class LogView : GameComponent
         var footer = node.Bottom(150).Tray();
         _ = new Clip(footer);
         details = footer.Note("Tap a line to read all of it.", 530).AsPlainText().Aligned(TextAlign.Left).At(Anchor.TopLeft);
-        details.BreaksWords = true;
+        details.BreaksLongWords = true;
         list = new(node.RemainingSpace(), parent => new Row(parent, this)) { totalItem = 0, limitItem = int.MaxValue };
     }
 

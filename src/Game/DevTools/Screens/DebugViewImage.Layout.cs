@@ -2,7 +2,7 @@ namespace Morvesk;
 
 partial class DebugViewImage
 {
-    readonly Node cutinNode, cardNode, backgroundNode, flavourNode;
+    readonly Node cutinNode, cardNode, zoomBackgroundNode, flavourNode;
     readonly Image thumbImage, cutinImage, cardImage;
     readonly Text idText, pictureIdText, nameText, readingText, flavourText;
 
@@ -22,14 +22,14 @@ partial class DebugViewImage
         idText = texts.Label("", 20);
         pictureIdText = texts.Label("", 20);
 
-        backgroundNode = page.Inset(0, 140, 0, 92, "Ground");
-        backgroundNode.Tray();
+        zoomBackgroundNode = page.Inset(0, 140, 0, 92, "Ground");
+        zoomBackgroundNode.Tray();
         cardNode = AddTappable("Card", 288, 404, 115, Enlarged.Card, out cardImage);
         cutinNode = AddTappable("Cutin", 540, 540, -200, Enlarged.Cutin, out cutinImage);
         cutinNode.Scale = new(0.5f, 0.5f, 1);
         flavourNode = page.Box(560, 130, "Words").At(Anchor.Bottom, 0, 104);
         flavourText = flavourNode.Sheet().Paragraph("", 500, 20);
-        backgroundNode.Hide();
+        zoomBackgroundNode.Hide();
         flavourNode.Hide();
 
         Node AddTappable(string name, float width, float height, float y, Enlarged picture, out Image image)

@@ -49,13 +49,13 @@ sealed partial class DebugViewImage : SceneBase
             _ => (1, 0.5f),
         };
         (cardNode.Scale, cutinNode.Scale) = (new(card, card, 1), new(cutin, cutin, 1));
-        backgroundNode.Active = status != Enlarged.None;
+        zoomBackgroundNode.Active = status != Enlarged.None;
         flavourNode.Active = status == Enlarged.Card;
         // The other picture stays above the background, so that a tap can switch to it.
         Node[] raised = status switch
         {
-            Enlarged.Card => [backgroundNode, cutinNode, flavourNode, cardNode],
-            Enlarged.Cutin => [backgroundNode, cardNode, cutinNode],
+            Enlarged.Card => [zoomBackgroundNode, cutinNode, flavourNode, cardNode],
+            Enlarged.Cutin => [zoomBackgroundNode, cardNode, cutinNode],
             _ => [],
         };
         foreach (var part in raised)

@@ -8,6 +8,6 @@ static class FixedDecks
     extension(BattleSettings settings)
     {
         /// <summary>Sets up a battle: the player gets this deck, and the computer the one that goes with it.</summary>
-        public void UseFixedDeck(Stage stage, int deck) => (settings.deckplayer, settings.deckenemy) = (deck, stage.LocalStore.GetEnemyID(deck));
+        public void UseFixedDecks(Stage stage, int playerDeck) => (settings.deckplayer, settings.deckenemy) = (playerDeck, stage.LocalStore.GetEnemyID(playerDeck));
     }
 }

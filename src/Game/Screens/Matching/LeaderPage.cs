@@ -30,7 +30,7 @@ sealed class LeaderPage : ScrollSnapItem
         var floor = button.Box(0, 0, "Floor").At(Anchor.Bottom);
         return new(page, floor)
         {
-            currentrecttransform = button, button = button, image = picture, minscale = MinScale / MaxScale, IsVisibleWhenPartlyCovered = true,
+            currentrecttransform = button, button = button, image = picture, minscale = MinScale / MaxScale, StaysOpaque = true,
             newicon = button.Picture("badge-new", 92, 52).At(Anchor.BottomLeft, -50, 40).Node,
             compicon = button.Picture("seal-story@100x110", 100, 110).At(Anchor.BottomLeft, -40, 20).Node,
         };

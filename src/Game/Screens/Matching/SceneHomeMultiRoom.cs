@@ -34,14 +34,14 @@ public sealed class SceneHomeMultiRoom : HomeMenu
 
     async Task RoomCreate()
     {
-        SoundManager.PlaySE(SE.EnterBattle);
+        SoundManager.PlaySE(SE.SpecialAccept);
         await Stage.RPCBattle.MatchingAsync(MatchKind.ROOM_MATCHI, "");
         await connector.CreateRoomAsync(SceneID);
     }
 
     void AskForNumber()
     {
-        SoundManager.PlaySE(SE.EnterBattle);
+        SoundManager.PlaySE(SE.SpecialAccept);
         SceneManager.AddScene(SceneName.SceneInputCode, new ParamInputText { action = password => RunGuarded(() => RoomJoin(password)) });
     }
 

@@ -52,7 +52,7 @@ public sealed partial class SceneSelectBoardConfirm : SceneBase
 
     async Task StartBattleOrSearch()
     {
-        SoundManager.PlaySE(SE.EnterBattle);
+        SoundManager.PlaySE(SE.SpecialAccept);
         if (Settings.battle_type is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI)
         {
             SceneManager.SetScene(SceneName.SceneMatching);

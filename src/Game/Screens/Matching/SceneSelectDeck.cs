@@ -32,8 +32,8 @@ public sealed class SceneSelectDeck : SceneBase
 
     void Choose(int deck)
     {
-        Stage.BattleSettings.UseFixedDeck(Stage, deck);
-        SoundManager.PlaySE(SE.EnterBattle);
+        Stage.BattleSettings.UseFixedDecks(Stage, deck);
+        SoundManager.PlaySE(SE.SpecialAccept);
         SceneManager.AddScene(SceneName.SceneSelectBoard);
     }
 

@@ -21,8 +21,8 @@ public sealed class SceneSelectDeckConfirm : SceneBase
 
     void Continue()
     {
-        Stage.BattleSettings.UseFixedDeck(Stage, Stage.BattleSettings.deckplayer);
-        SoundManager.PlaySE(SE.EnterBattle);
+        Stage.BattleSettings.UseFixedDecks(Stage, Stage.BattleSettings.deckplayer);
+        SoundManager.PlaySE(SE.SpecialAccept);
         SceneManager.AddScene(SceneName.SceneSelectBoard);
     }
 }

@@ -15,7 +15,7 @@ partial class SceneStory
     readonly StoryRunner runner;
     readonly Node menu, inputMask;
     readonly Text storyTitle, subtitleText, stageNumberText;
-    readonly PushButton mapButton, menuButton;
+    readonly PushButton mapButton, stagesButton;
 
     public SceneStory(Node node) : base(node)
     {
@@ -39,7 +39,7 @@ partial class SceneStory
         scrollView = new(menu.Box(canvasSize.X, 300, "Stages").At(Anchor.Bottom, 0, 12)) { SelectedIndexChanged = Select };
         stageNumberText = menu.Box(110, 42, "Count").At(Anchor.BottomLeft, 20, 316).Panel("counter", Ground.Kind.Lacquer).Label("", 23);
         mapButton = layer.DarkButton("MapButton", "Map", "search", ShowMap, width: 170).At(Anchor.BottomRight, -14, 330);
-        menuButton = layer.DarkButton("StoryMenuBtn", "Stages", "menu", ShowStages, width: 190).At(Anchor.BottomRight, -14, 330);
+        stagesButton = layer.DarkButton("StoryMenuBtn", "Stages", "menu", ShowStages, width: 190).At(Anchor.BottomRight, -14, 330);
 
         inputMask = new Node("Mask", layer).Fill();
         _ = new HitArea(inputMask);

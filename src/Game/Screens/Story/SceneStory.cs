@@ -63,7 +63,7 @@ public sealed partial class SceneStory : SceneBase
     {
         inputMask.Active = isPlaying;
         mapButton.Node.Active = !isPlaying && !isMapMode;
-        menuButton.Node.Active = !isPlaying && isMapMode;
+        stagesButton.Node.Active = !isPlaying && isMapMode;
         SetMenuOpen(!isPlaying && !isMapMode);
         // Places that a stage has unlocked are visible from now on.
         if (!isPlaying && !isMapMode)

@@ -39,7 +39,7 @@ public sealed class StoryAction(StoryMapContorller map, StoryPartsMapDetail mapD
         var next = Array.Find(SD.sd_SingleStage, stage => stage.conditions.Contains(Stage.SingleStatus.selectstory));
         if (!RPCStory.GetStoryNewFlg() || next is null or { menu_type: StoryStageKind.Heading })
             return;
-        SoundManager.PlaySE(SE.NewChapter);
+        SoundManager.PlaySE(SE.StoryNews);
         newStage.ReplaceText(0, GetHomeText("SINGLE_STORY_OPEN_SCENARIO_TELOP"));
         await newStage.Play();
     }
@@ -75,7 +75,7 @@ public sealed class StoryAction(StoryMapContorller map, StoryPartsMapDetail mapD
         {
             if (mapDetail.FindSymbol(area) is not { } symbol)
                 continue;
-            SoundManager.PlaySE(SE.NewChapter);
+            SoundManager.PlaySE(SE.StoryNews);
             _ = Run(symbol.SymbolMainClose);
             await Seconds(0.2f);
         }
@@ -88,7 +88,7 @@ public sealed class StoryAction(StoryMapContorller map, StoryPartsMapDetail mapD
             return;
         await enemy.ReplaceWithMaskImage(0, card.AssetWidePicture(), card.AssetBundleCutin());
         enemy.ReplaceText(0, card.name);
-        SoundManager.PlaySE(SE.NewChapter);
+        SoundManager.PlaySE(SE.StoryNews);
         await enemy.Play();
     }
 }

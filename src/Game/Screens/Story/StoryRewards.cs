@@ -33,7 +33,7 @@ sealed class StoryRewards(Node node) : GameComponent(node)
         received.SetStoryResult();
         if (received.result.Count == 0)
             return;
-        SoundManager.PlaySE(SE.CountEnd);
+        SoundManager.PlaySE(SE.Success);
         await ShowPanel("Your reward", FrameHeight + RowHeight * received.result.Count, "RewardClose", content =>
         {
             var rows = content.Column(4);
@@ -46,7 +46,7 @@ sealed class StoryRewards(Node node) : GameComponent(node)
     {
         if (Data.Story.GetSingleScenario(id) is not { } scenario || Data.Card.GetCardData(scenario.leader_id) is not { } leader)
             return;
-        SoundManager.PlaySE(SE.NewChapter);
+        SoundManager.PlaySE(SE.StoryNews);
         await ShowPanel(scenario.title, 760, "AddScenarioClose", content =>
         {
             content.Top(44).Label(GetHomeText("SINGLE_STORY_OPEN_SCENARIO_MESSAGE", leader.name), 27);

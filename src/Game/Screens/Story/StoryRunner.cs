@@ -4,7 +4,7 @@ namespace Morvesk;
 sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rewards) : GameComponent(screen.Node)
 {
     /// <summary>How much the map is darkened behind a scene without a backdrop.</summary>
-    const float VeilOpacity = 0.4f;
+    const float DimmingBehind = 0.4f;
 
     const int Restart = 0, Continue = 1;
 
@@ -103,7 +103,7 @@ sealed class StoryRunner(SceneStory screen, StoryAction action, StoryRewards rew
         // The scene calls back while closing. If all screens close, this routine has already ended, so nothing happens.
         bool? reachedEnd = null;
         await SceneManager.AddSceneCoroutine(
-            SceneName.SceneAdventure, new AdvParts(advid, () => reachedEnd = true, () => reachedEnd = false, issingle: true, VeilOpacity));
+            SceneName.SceneAdventure, new AdvParts(advid, () => reachedEnd = true, () => reachedEnd = false, issingle: true, DimmingBehind));
         preloaded.Clear(); // the scene keeps them loaded now
         screen.IsCovered = DATA.adventure_data!.All(static row => row.background.Length > 0);
         await Until(() => reachedEnd is not null && !SceneManager.isLock());

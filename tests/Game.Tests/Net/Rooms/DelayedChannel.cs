@@ -14,7 +14,7 @@ sealed class DelayedChannel(TimeProvider clock, Func<TimeSpan> delay)
         pending.Enqueue((last, arrive));
     }
 
-    public void Deliver()
+    public void DeliverDue()
     {
         while (pending.TryPeek(out var next) && next.Due <= clock.GetUtcNow())
             pending.Dequeue().Arrive();

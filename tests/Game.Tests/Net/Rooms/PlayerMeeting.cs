@@ -70,8 +70,8 @@ sealed class PlayerMeeting : IDisposable
         clock.Advance(FrameTime);
         foreach (var (guest, test) in guests)
         {
-            guest.Outgoing.Deliver();
-            guest.Incoming.Deliver();
+            guest.Outgoing.DeliverDue();
+            guest.Incoming.DeliverDue();
             test.RunFrame(FrameTime);
         }
     }

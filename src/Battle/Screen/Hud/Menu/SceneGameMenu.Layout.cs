@@ -9,15 +9,15 @@ partial class SceneGameMenu
 
     public SceneGameMenu(Node node) : base(node)
     {
-        var special = GameManager.BattleData.SpecialRule;
-        var window = Window(GetGameText("GAME_MENU"), special is "" ? 900 : 964);
+        var subtitle = GameManager.BattleData.Subtitle;
+        var window = Window(GetGameText("GAME_MENU"), subtitle is "" ? 900 : 964);
         var page = window.Content;
-        var about = page.Top(special is "" ? 54 : 118).Column(gap: 4);
+        var about = page.Top(subtitle is "" ? 54 : 118).Column(gap: 4);
         var field = about.Row(8);
         stageWeather = field.Picture(54, 54);
         stageName = field.Heading().FitWidth(400);
-        if (special is not "")
-            about.Paragraph(special, 510, 23);
+        if (subtitle is not "")
+            about.Paragraph(subtitle, 510, 23);
         var players = page.Top(118, gap: 0);
         player = new(players.Left(255));
         enemy = new(players.Right(255));

@@ -16,7 +16,7 @@ public abstract class SnapBase(Node node) : GameComponent(node)
     public Group? nonselectedpanel { get; init; }
 
     /// <summary>Whether the page stays visible even if a neighbour or the edge of the view covers part of it.</summary>
-    public bool IsVisibleWhenPartlyCovered { get; init; }
+    public bool StaysOpaque { get; init; }
 
     public float maxscale { get; init; } = 1;
     public float minscale { get; init; } = 0.5f;
@@ -37,7 +37,7 @@ public abstract class SnapBase(Node node) : GameComponent(node)
         isInFront = isNearest;
 
         var area = currentrecttransform.Bounds;
-        var isOpaque = IsVisibleWhenPartlyCovered || area.Left >= freeArea.Left && area.Right <= freeArea.Right;
+        var isOpaque = StaysOpaque || area.Left >= freeArea.Left && area.Right <= freeArea.Right;
         group ??= currentrecttransform.Get<Group>() ?? new(currentrecttransform);
         group.Opacity = isOpaque ? 1 : Math.Clamp(2 * closeness, 0, 1);
         group.CatchesPointer = group.Opacity > 0;

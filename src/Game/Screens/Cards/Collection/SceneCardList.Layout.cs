@@ -28,7 +28,7 @@ partial class SceneCardList
         sellSparesButton = sellButtons.GoldButton("Button_Destroy", "Sell all spares", "ingot", ConfirmSaleOfSpares, width: 356);
         var footer = layer.Bottom(100, gap: 0);
         CreateGrid(layer.RemainingSpace(), columns: 4, CardWidth);
-        CreateFooter(footer).RoundButton("Button_Shop", "shop", OpenShop);
+        FillFooter(footer).RoundButton("Button_Shop", "shop", OpenShop);
         effects = layer.Inset(0, 0, 0, 0, "Effects");
         // While a card turns to light, a tap ends the animation instead of reaching what is below.
         skipArea = layer.Inset(0, 0, 0, 0, "Mask");

@@ -27,15 +27,15 @@ static class CardAnimations
     }
 
     /// <summary>The carried card returns to its tile in the collection, or fades where it is.</summary>
-    /// <param name="scale">The scale to which it shrinks there.</param>
-    public static async Task PlayReturnToCollection(Node card, CardInformation? tile, float scale)
+    /// <param name="endScale">The scale to which it shrinks there.</param>
+    public static async Task PlayReturnToCollection(Node card, CardInformation? tile, float endScale)
     {
         const float seconds = 0.2f;
         card.Scale = new(1.3f);
         if (tile is not null)
         {
             card.WorldPosition = tile.GetMainPanel().WorldPosition;
-            await card.ScaleTo(scale, seconds, Ease.OutQuad);
+            await card.ScaleTo(endScale, seconds, Ease.OutQuad);
         }
         else
             await (card.Get<Group>() ?? new Group(card)).Fade(0, seconds);

@@ -132,12 +132,12 @@ public abstract partial class CardStripBase(Node node, CardInfoType cardinfotype
     }
 
     /// <summary>Shows how the carried card returns to the collection. The caller takes it out of the strip.</summary>
-    /// <param name="scale">The scale to which it shrinks there.</param>
-    protected void PlayReturnToCollection(Node? ghost, int cardid, float scale = 0.2f)
+    /// <param name="endScale">The scale to which it shrinks there.</param>
+    protected void PlayReturnToCollection(Node? ghost, int cardid, float endScale = 0.2f)
     {
         SoundManager.PlaySE(SE.CardOutOfDeck);
         if (ghost is not null)
-            Run(() => CardAnimations.PlayReturnToCollection(ghost, GetCurretPageList().Find(tile => tile.GetCardID() == cardid), scale));
+            Run(() => CardAnimations.PlayReturnToCollection(ghost, GetCurretPageList().Find(tile => tile.GetCardID() == cardid), endScale));
     }
 
     static bool IsInStrip(Node element) => element.Name.StartsWith(DECKCARD, StringComparison.Ordinal);

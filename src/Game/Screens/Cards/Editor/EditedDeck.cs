@@ -86,8 +86,7 @@ sealed class EditedDeck
         return null;
     }
 
-    /// <summary>0 for a card that isn't in the deck.</summary>
-    public int IndexOf(int cardid) => Math.Max(0, DistinctCards.FindIndex(card => card.ID == cardid));
+    public int IndexOf(int cardid) => DistinctCards.FindIndex(card => card.ID == cardid);
 
     /// <summary>A new record with the edited cards, ready to be saved.</summary>
     public user_decks ToRecord() => new()

@@ -12,7 +12,7 @@ partial class SceneDeckChange
     readonly PartsDeckChangeBg deckBanner;
     readonly Text deckCountText;
     readonly CostGraph costGraph;
-    readonly DeckCardStatus cardStatus;
+    readonly DeckCardStatus selectedCardStatus;
     readonly Node leaderParent;
     readonly Node subLeaderParent;
     readonly Node subLeaderDropArea;
@@ -40,7 +40,7 @@ partial class SceneDeckChange
         var collection = lowerArea.RemainingSpace();
         CreateGrid(collection, columns: 6, GridCardWidth);
         collectionHighlight = AddHighlight(collection);
-        CreateFooter(footer, pagerWidth: 220, cornerWidth: 276).GoldButton("Button_Save", "Save", "check", CheckSave, width: 266);
+        FillFooter(footer, pagerWidth: 220, cornerWidth: 276).GoldButton("Button_Save", "Save", "check", CheckSave, width: 266);
 
         var stripArea = upperArea.Bottom(198, gap: 0);
         new Image(stripArea) { TakesInput = false }.Show("", "panel-inset");
@@ -68,7 +68,7 @@ partial class SceneDeckChange
         row.FlatButton("Button_Detail", "Cards", "", OpenDeckCardList, width: 118);
         subLeaderToggle = tools.Top(56).RadioButton("Button_SubLeader", "Only sub-leaders", ToggleSubLeaders, 280);
 
-        cardStatus = new(upperArea.Inset(12, TitleBarHeight + 4, 12, 0).Box(616, HeaderHeight + 10, "Status").At(Anchor.Top), CloseStatus);
+        selectedCardStatus = new(upperArea.Inset(12, TitleBarHeight + 4, 12, 0).Box(616, HeaderHeight + 10, "Status").At(Anchor.Top), CloseStatus);
 
         selected = node.Picture("cursor", CardWidth + 26, CardWidth * 4 / 3 + 26).Node;
         selected.Hide();

@@ -186,7 +186,7 @@ public sealed partial class SceneDeckChange : CardStripBase
             LocalStore.SaveNewParams(NEWID.CARD);
             entry.isnew.Value = false;
         }
-        cardStatus.Show(card);
+        selectedCardStatus.Show(card);
     }
 
     void CloseStatus()
@@ -199,7 +199,7 @@ public sealed partial class SceneDeckChange : CardStripBase
     {
         selected.SetParent(Node);
         selected.Hide();
-        cardStatus.Hide();
+        selectedCardStatus.Hide();
         selectedCard = null;
     }
 }

@@ -19,7 +19,7 @@ partial class CardListBase
     /// <code>
     /// var footer = layer.Bottom(116);
     /// CreateGrid(layer.RemainingSpace(), columns: 4, cardWidth: 138);
-    /// CreateFooter(footer);                          // "Button_Filter", "Button_Prev" and "Button_Next"
+    /// FillFooter(footer);                            // "Button_Filter", "Button_Prev" and "Button_Next"
     /// </code>
     /// </summary>
     protected void CreateGrid(Node parent, int columns, float cardWidth)
@@ -50,11 +50,11 @@ partial class CardListBase
     /// <summary>Adds the filter button, the arrows and the page number. Returns the free space at the right end.</summary>
     /// <param name="pagerWidth">Width of the arrows with the page number.</param>
     /// <param name="cornerWidth">Width of the free space.</param>
-    protected Node CreateFooter(Node strip, float pagerWidth = 308, float cornerWidth = 84)
+    protected Node FillFooter(Node footer, float pagerWidth = 308, float cornerWidth = 84)
     {
         // Everything that doesn't scroll is cached as one picture, but the page number here changes.
-        strip.MoveToFront();
-        var row = strip.Box(600, 92, "Foot");
+        footer.MoveToFront();
+        var row = footer.Box(600, 92, "Foot");
         filterButton = row.RoundButton("Button_Filter", "sort", OpenFilter).At(Anchor.Left);
         // Load the look for an active filter now, or the button would be empty at first.
         new Image(filterButton.Node) { Enabled = false }.Show("", "round-gold@84x84");

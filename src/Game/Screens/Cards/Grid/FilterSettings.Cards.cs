@@ -11,7 +11,7 @@ partial class FilterSettings
         var chosenClans = GetChosenClans(states[Army], selectleaderid);
         cardlist.RemoveAll(card => card.number.Value < 1 || card.carddata is not { } data
             || !Matches(Cost, data.cost) || !MatchesIfListed(SoldierTypes, data.attribute)
-            || !MatchesIfListed(Level, data.houmotsu_lv) || !Matches(Rarity, data.rarity)
+            || !MatchesIfListed(TreasureLevel, data.houmotsu_lv) || !Matches(Rarity, data.rarity)
             || !chosenClans.Contains(data.belonging) || !Matches(Bookmark, card.bookmark.Value)
             || !Matches(Release, data.version) || !Matches(SubLeaders, data.sub_general) || !MatchesFormation(data.formation is [not 0, ..]));
         CheckUpdate = false;

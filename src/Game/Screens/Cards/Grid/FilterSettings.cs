@@ -9,7 +9,7 @@ namespace Morvesk;
 public sealed partial class FilterSettings
 {
     /// <summary>Indices of the rows. The entries of <see cref="Army"/> are leaders, who stand for their clans.</summary>
-    public const int Cost = 0, SoldierTypes = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, SubLeaders = 7, Formations = 8, Level = 9;
+    public const int Cost = 0, SoldierTypes = 1, Rarity = 2, Army = 3, Bookmark = 4, Premium = 5, Release = 6, SubLeaders = 7, Formations = 8, TreasureLevel = 9;
 
     /// <summary>Entries in the row of soldier types.</summary>
     const int Leaders = 0, Treasures = 7;
@@ -59,14 +59,14 @@ public sealed partial class FilterSettings
     {
         Disable(SoldierTypes, Leaders, Treasures);
         Disable(Rarity, 0);
-        Disable(Level, 1, 2, 3);
+        Disable(TreasureLevel, 1, 2, 3);
     }
 
     /// <summary>Excludes all but treasures.</summary>
     public void SetMixFilter()
     {
         Disable(SoldierTypes, 0, 1, 2, 3, 4, 5, 6);
-        Disable(Level, 0);
+        Disable(TreasureLevel, 0);
         isMixMode = true;
     }
 

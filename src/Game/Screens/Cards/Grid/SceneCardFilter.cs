@@ -10,10 +10,10 @@ public sealed class SceneCardFilter : SceneBase
     static readonly Dictionary<int, string> Gems = new() { [1] = "common", [2] = "uncommon", [3] = "rare", [4] = "epic", [99] = "star" };
 
     /// <summary>The rows on each line. Short ones share a line.</summary>
-    static readonly int[][] Lines = [[Cost], [SoldierTypes], [Rarity], [Army], [Level], [Bookmark, SubLeaders], [Formations, Release]];
+    static readonly int[][] Lines = [[Cost], [SoldierTypes], [Rarity], [Army], [TreasureLevel], [Bookmark, SubLeaders], [Formations, Release]];
 
     /// <summary>Treasures are mixed across clans and types.</summary>
-    static readonly int[][] MixingLines = [[Cost], [Level], [Bookmark, Release]];
+    static readonly int[][] MixingLines = [[Cost], [TreasureLevel], [Bookmark, Release]];
 
     readonly Window window;
     readonly Dictionary<int, FilterToggles> rows = [];
@@ -41,7 +41,7 @@ public sealed class SceneCardFilter : SceneBase
             var strip = window.Content.Top(height, LineGap);
             var width = (Width + Gap) / line.Length - Gap;
             for (var i = 0; i < line.Length; i++)
-                rows[line[i]] = new FilterToggles(strip, filterSettings.GetFilter(line[i]), width, GetIconLookup(line[i]), isExclusive: line[i] is SubLeaders or Level).At(Anchor.Left, i * (width + Gap));
+                rows[line[i]] = new FilterToggles(strip, filterSettings.GetFilter(line[i]), width, GetIconLookup(line[i]), isExclusive: line[i] is SubLeaders or TreasureLevel).At(Anchor.Left, i * (width + Gap));
         }
         return Task.CompletedTask;
     }

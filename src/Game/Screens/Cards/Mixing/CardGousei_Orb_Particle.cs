@@ -61,7 +61,7 @@ sealed class CardGousei_Orb_Particle(Node node, float angle) : Component(node)
     {
         var tail = new Particles(Node, Tail with { Sprite = await Stage.Assets.Load<Sprite>("", "fx-ember") });
         for (; ; await Seconds(Tail.Duration))
-            tail.Burst();
+            tail.Emit();
     });
 
     protected override void OnUpdate()

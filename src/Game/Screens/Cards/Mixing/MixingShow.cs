@@ -4,7 +4,7 @@ namespace Morvesk;
 /// The animation of a treasure over the fire:
 /// <code>
 /// show.Orbs.Show(3);                                   // while the player chooses
-/// show.Start(success: true, level: 2, count: 3);
+/// show.Start(success: true, nextLevel: 2, count: 3);
 /// await Until(() => show.HasEnded);                    // or Skip()
 /// </code>
 /// </summary>
@@ -81,13 +81,12 @@ sealed class MixingShow : GameComponent
     /// <summary>Moves the hearth to the middle of the screen. <see cref="Start"/> begins the animation.</summary>
     public void Center() => Node.MoveX(-FireOffset, CenterTime, Ease.InOutSine);
 
-    /// <param name="level">The level to reach.</param>
     /// <param name="count">Copies spent.</param>
-    public void Start(bool success, int level, int count)
+    public void Start(bool success, int nextLevel, int count)
     {
         result = success ? MixingClips.Result_Success : MixingClips.Result_Fail;
         animator.Set("Success", success);
-        animator.Set("CardLevel", level);
+        animator.Set("CardLevel", nextLevel);
         animator.Set("SpawnOrbCount", Math.Min(count, CardGousei_SpawnOrb.MaxOrbs));
         animator.Trigger("SceneStart");
     }

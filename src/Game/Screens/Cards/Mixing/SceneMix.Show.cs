@@ -35,7 +35,7 @@ partial class SceneMix
         _ = show.Result.Group.Fade(1, FadeTime);
         await resultGroup.Fade(1, FadeTime);
         if (success)
-            SoundManager.PlaySE(SE.CountEnd);
+            SoundManager.PlaySE(SE.Success);
         skipButton.Node.Hide();
         phase = Phase.Result;
     }

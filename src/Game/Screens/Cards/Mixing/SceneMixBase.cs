@@ -11,7 +11,7 @@ public sealed class SceneMixBase : CardListBase
         var footer = layer.Bottom(116, gap: 0);
         layer.Top(80, gap: 0);
         CreateGrid(layer.RemainingSpace(), columns: 4, cardWidth: 141);
-        CreateFooter(footer);
+        FillFooter(footer);
     }
 
     protected override async Task BeforeInitializeScreen()

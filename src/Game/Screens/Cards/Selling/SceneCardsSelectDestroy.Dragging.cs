@@ -52,7 +52,7 @@ partial class SceneCardsSelectDestroy
     {
         var remaining = sale.RemoveCopy(cardid);
         Recount(cardid);
-        PlayReturnToCollection(carried.Release(), cardid, scale: 1);
+        PlayReturnToCollection(carried.Release(), cardid, endScale: 1);
         await RemoveFromStrip(cardid, remaining);
     }
 
@@ -60,7 +60,7 @@ partial class SceneCardsSelectDestroy
     void FadeHint(float opacity)
     {
         hintFade?.Kill();
-        hintFade = limitInfoGroup.Fade(opacity, HintFadeTime);
+        hintFade = listFullHint.Fade(opacity, HintFadeTime);
     }
 
     /// <summary>Updates the numbers at once, even if a card is still moving.</summary>

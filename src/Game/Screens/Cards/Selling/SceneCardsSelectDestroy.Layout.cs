@@ -14,7 +14,7 @@ partial class SceneCardsSelectDestroy
     readonly Node infoGuideText;
     readonly Node listHighlight;
     readonly PushButton sellButton;
-    readonly Group limitInfoGroup;
+    readonly Group listFullHint;
 
     public SceneCardsSelectDestroy(Node node) : base(node, CardInfoType.SELECT_DESTROY)
     {
@@ -26,7 +26,7 @@ partial class SceneCardsSelectDestroy
 
         var footer = lowerArea.Bottom(98, gap: 0);
         CreateGrid(lowerArea.RemainingSpace(), columns: 4, CardWidth);
-        sellButton = CreateFooter(footer).GoldButton("Button_Sell", "Sell", "", ConfirmSale, width: 142).At(Anchor.Right, 6);
+        sellButton = FillFooter(footer).GoldButton("Button_Sell", "Sell", "", ConfirmSale, width: 142).At(Anchor.Right, 6);
 
         var header = upperArea.Top(72, gap: 0).Box(608, 72, "Merit");
         var counters = header.Box(440, 60, "Button_Momo").At(Anchor.Left);
@@ -43,7 +43,7 @@ partial class SceneCardsSelectDestroy
         CreateStrip(stripArea.Inset(16, 12, 16, 12, "Strip"));
         infoGuideText = stripArea.Label("Drag up what you want to sell", 25).Node;
         var hint = stripArea.Box(460, 70, "Info");
-        limitInfoGroup = new(hint) { Opacity = 0, CatchesPointer = false };
+        listFullHint = new(hint) { Opacity = 0, CatchesPointer = false };
         hint.Panel("panel-red", Ground.Kind.Lacquer).Label("No more than 30 kinds at a time", 23).FitWidth(420).At(0, 3);
         listHighlight.Hide();
     }

@@ -29,7 +29,7 @@ public sealed class OtherHistoryItem(Node list, Func<int, OtherHistoryItem.Entry
     public override Task AwakeItem(int num)
     {
         var entry = getEntry(num);
-        itemText.Value = Stage.FormatAmount(entry.Type, entry.Id, entry.Count);
+        itemText.Value = Stage.FormatItem(entry.Type, entry.Id, entry.Count);
         expText.Value = entry.Text;
         receiptTerm.Value = TimeUtil.TimeFormat(TimeUtil.Unix2DateTime(entry.Time));
         return Data.Item.SetItemIcon(entry.Type, itemIcon);

@@ -24,7 +24,7 @@ public sealed class ResultItem : ScrollItemBase
     {
         var entry = Stage.ItemReceiptResultList.result[index];
         IsCopper = entry.itemType == ItemKind.Copper;
-        itemText.Value = Stage.FormatAmount(entry.itemType, entry.itemText, entry.count);
+        itemText.Value = Stage.FormatItem(entry.itemType, entry.itemText, entry.count);
         _ = Data.Item.SetItemIcon(entry.itemType, itemImage);
     }
 

@@ -16,7 +16,7 @@ partial class SceneMultiRoom
     {
         SoundManager.PlaySE(SE.Tap);
         BlockInput(1);
-        nextRequestTime = 0;
+        nextStartRequestTime = 0;
         SetReady(true);
     }
 

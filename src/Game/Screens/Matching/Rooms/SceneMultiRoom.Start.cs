@@ -16,7 +16,7 @@ partial class SceneMultiRoom
     bool isGameStart;
 
     /// <summary>When the host may ask again, in real rather than game time.</summary>
-    double nextRequestTime;
+    double nextStartRequestTime;
 
     Routine? retry;
     Routine? inputBlock;
@@ -27,20 +27,20 @@ partial class SceneMultiRoom
     {
         if (!isMaster || isGameStart || !AreBothReady)
             return;
-        if (Stage.Clock.RealNow < nextRequestTime)
+        if (Stage.Clock.RealNow < nextStartRequestTime)
         {
             if (retry is null or { IsDone: true })
                 retry = Run(RetryRequest);
             return;
         }
-        nextRequestTime = Stage.Clock.RealNow + RequestInterval;
+        nextStartRequestTime = Stage.Clock.RealNow + RequestInterval;
         BlockInput(AnswerTimeout);
         RoomServiceManager.SendEventToAll(StartEvent, Request);
     }
 
     async Task RetryRequest()
     {
-        await Until(() => Stage.Clock.RealNow >= nextRequestTime);
+        await Until(() => Stage.Clock.RealNow >= nextStartRequestTime);
         RequestStartIfReady();
     }
 

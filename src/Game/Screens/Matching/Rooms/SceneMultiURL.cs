@@ -14,7 +14,7 @@ public sealed class SceneMultiURL : SceneBase
         if (Stage.CurrentServer.IsBuiltIn)
             window.Content.Top(96).Note(GetHomeText("ROOM_SERVER_INSIDE"), 510).Aligned(TextAlign.Center);
         clipText = window.Content.RemainingSpace().Paragraph("", 500, 23).AsPlainText().Aligned(TextAlign.Left);
-        (clipText.BreaksWords, clipText.Node.Name) = (true, nameof(clipText));
+        (clipText.BreaksLongWords, clipText.Node.Name) = (true, nameof(clipText));
     }
 
     protected override async Task BeforeInitializeScreen()

@@ -20,7 +20,7 @@ sealed class HougyokuDrag : GameComponent, IDragHandler, IClickHandler
     readonly Vector2 goalPos;
     readonly Node orb;
     readonly Image glow;
-    readonly TaskCompletionSource released = new(), arrived = new();
+    readonly TaskCompletionSource launched = new(), arrived = new();
     Particles? tail;
     bool isSet = true;
 
@@ -38,7 +38,7 @@ sealed class HougyokuDrag : GameComponent, IDragHandler, IClickHandler
     }
 
     /// <summary>Completes when the player releases the orb high enough.</summary>
-    public Task Released => released.Task;
+    public Task Launched => launched.Task;
 
     /// <summary>Completes when the orb reaches the hub.</summary>
     public Task Arrived => arrived.Task;
@@ -71,7 +71,7 @@ sealed class HougyokuDrag : GameComponent, IDragHandler, IClickHandler
         var up = Math.Clamp(offset.Y, 0, MaxHeight);
         orb.Position = startPos + new Vector2(Math.Clamp(offset.X, -60, 60) * (1 - up / MaxHeight), up);
         glow.SetAlpha(0.3f + 0.7f * up / MaxHeight);
-        tail?.Burst();
+        tail?.Emit();
     }
 
     public void OnDragEnd(Pointer pointer)
@@ -87,14 +87,14 @@ sealed class HougyokuDrag : GameComponent, IDragHandler, IClickHandler
     async Task PlaySwipeAnimation()
     {
         isSet = true;
-        released.TrySetResult();
+        launched.TrySetResult();
         Node.Hide();
         var flight = orb.Move(goalPos, 0.4f, Ease.InCubic);
         _ = orb.ScaleTo(0.8f, 0.4f);
         _ = glow.Fade(1, 0.3f);
         while (!orb.IsGone && Vector2.Distance(orb.Position, goalPos) > 2)
         {
-            tail?.Burst();
+            tail?.Emit();
             await NextFrame;
         }
         await flight;

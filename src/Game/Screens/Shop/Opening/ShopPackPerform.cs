@@ -65,7 +65,7 @@ sealed class ShopPackPerform : GameComponent
         await LightLamp(signs.IsLampGolden);
         _ = guideGroup.Fade(1, 0.5f);
         await orb.PlayAppearAnimation();
-        await For(orb.Released);
+        await For(orb.Launched);
         _ = guideGroup.Fade(0, 0.2f);
         await For(orb.Arrived);
         await TurnWheel(signs);
@@ -105,7 +105,7 @@ sealed class ShopPackPerform : GameComponent
         var beast = beasts[Stage.Random.Next(beasts.Length)];
         if (signs.IsBeastColoured)
         {
-            SoundManager.PlaySE(SE.BigConfirm);
+            SoundManager.PlaySE(SE.EpicSign);
             await beast.SweepOver(WheelPosition);
         }
         else

@@ -113,16 +113,16 @@ public sealed partial class SceneShopGacha : SceneScrollSnapBase
 
         balances[0].UpdateCost(Stage.GetHeldCost(Copper, Copper));
         balances[1].UpdateCost(Stage.GetHeldCost(Jade, Jade));
-        var ticketIndex = GetCostIndex(pack, Tickets);
+        var ticketIndex = GetCostIndex(pack, PackTickets);
         balances[2].Node.Active = ticketIndex >= 0;
         if (ticketIndex < 0)
             return;
-        var (id, held) = (pack.cost_id[ticketIndex], Stage.GetHeldCost(Tickets, pack.cost_id[ticketIndex]));
+        var (id, held) = (pack.cost_id[ticketIndex], Stage.GetHeldCost(PackTickets, pack.cost_id[ticketIndex]));
         balances[2].UpdateCost(held);
         if (lastTicketId == id)
             return;
         lastTicketId = id;
-        await balances[2].InitializeAsync(Tickets, id, held);
+        await balances[2].InitializeAsync(PackTickets, id, held);
     }
 
     /// <summary>Opens the packs, which are paid for.</summary>

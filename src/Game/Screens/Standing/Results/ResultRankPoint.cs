@@ -66,7 +66,7 @@ sealed class ResultRankPoint(Node row) : ResultCounter(row)
             if (next is null)
                 return;
             if (isUp)
-                SoundManager.PlaySE(SE.CountEnd);
+                SoundManager.PlaySE(SE.Success);
             await announce();
             if (info.examination is not ("up" or "down"))
                 return;

@@ -7,8 +7,8 @@ partial class SceneGameResult
     /// <summary>The height from the panel's bottom to the curtain, and how much of it the tallest figure needs.</summary>
     const float CurtainHeight = 860, MaxLeaderHeight = 620;
 
-    /// <summary>The panel's height at which its ribbon would be level with the battle's last banner.</summary>
-    const float PanelHeightAtBanner = 175;
+    /// <summary>Above the panel's final bottom. Its ribbon is then level with the battle's last banner.</summary>
+    const float InitialPanelTop = 175;
 
     readonly Backdrop victoryBackdrop;
     readonly Backdrop defeatBackdrop;

@@ -128,7 +128,7 @@ public sealed partial class SceneGameResult : SceneBase
     async Task PlayEntry()
     {
         var position = resultMenu.Position;
-        resultMenu.Position = position with { Y = position.Y + PanelHeightAtBanner - resultMenu.Size.Y };
+        resultMenu.Position = position with { Y = position.Y + InitialPanelTop - resultMenu.Size.Y };
         await Seconds(FadeSeconds);
         // The battle is now covered completely.
         battle?.Node.Hide();

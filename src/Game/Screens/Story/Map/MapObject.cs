@@ -13,5 +13,5 @@ public abstract class MapObject : GameComponent
         _ = new Billboard(Node);
     }
 
-    protected override void OnLateUpdate() => Node.Scale = new(map.GetCanvasUnitSize(Node.WorldPosition) * map.SymbolScale);
+    protected override void OnLateUpdate() => Node.Scale = new(map.GetCanvasUnitSize(Node.WorldPosition) * map.ObjectScale);
 }

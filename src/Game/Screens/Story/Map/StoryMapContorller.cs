@@ -78,7 +78,7 @@ public sealed class StoryMapContorller : GameComponent
     public bool IsMoving => moving is { IsDone: false };
 
     /// <summary>How large objects on the map look, at any distance: 1, or less while the whole map is shown.</summary>
-    public float SymbolScale { get; private set; } = 1;
+    public float ObjectScale { get; private set; } = 1;
 
     public Task Init() => All(mapMesh.Select((quarter, index) => (Task<bool>)quarter.Load("story-map@v1", $"img_mapmat_0{index + 1}")));
 
@@ -88,7 +88,7 @@ public sealed class StoryMapContorller : GameComponent
     public float GetCanvasUnitSize(Vector3 worldPosition) => worldPosition.Z * BaseUnitSize;
 
     /// <summary>Where a place will be after the current move, from the middle of the window, in the units of objects on the map.</summary>
-    public Vector2 GetWindowPosition(Vector2 position)
+    public Vector2 GetFinalWindowPosition(Vector2 position)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(goal.Tilt));
         var worldPosition = GetMapLocation(NormalizedPosition) + new Vector3(position.X, position.Y * cos, position.Y * sin);
@@ -140,10 +140,10 @@ public sealed class StoryMapContorller : GameComponent
         moving?.Kill();
         (NormalizedPosition, zOffset, goal) = (position, distance, (tilt, scale));
         var (from, to) = (map3dobject.LocalPosition, GetMapLocation(position));
-        var (startTilt, startScale) = (rotateX, SymbolScale);
+        var (startTilt, startScale) = (rotateX, ObjectScale);
         moving = this.Tween(0, 1, MoveTime, progress =>
         {
-            (rotateX, SymbolScale) = (float.Lerp(startTilt, tilt, progress), float.Lerp(startScale, scale, progress));
+            (rotateX, ObjectScale) = (float.Lerp(startTilt, tilt, progress), float.Lerp(startScale, scale, progress));
             PlaceMap(Vector3.Lerp(from, to, progress));
         });
     }

@@ -95,7 +95,7 @@ public sealed class StoryPartsMapDetail(StoryMapContorller map) : GameComponent(
         var chosen = Data.Story.GetMainArea(Progress.selectstory) ?? [];
         return [.. chosen.Concat(Enumerable.Reverse(Progress.GetRouteSymbol())).Concat(symbolDic.Keys).Distinct()
             .Where(area => FindSymbol(area) is { HasHiddenStatus: false })
-            .Select(area => (symbolDic[area], map.GetWindowPosition(DataStory.GetAreaPos(Data.Story.GetAreaMap(area)!))))];
+            .Select(area => (symbolDic[area], map.GetFinalWindowPosition(DataStory.GetAreaPos(Data.Story.GetAreaMap(area)!))))];
     }
 
     StoryPartsIcon.Status GetPlaceStatus(int story) => (Data.Story.CheckBattle(story), Progress.GetStatus(story) == StoryState.Cleared) switch

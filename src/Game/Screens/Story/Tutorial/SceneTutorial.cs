@@ -21,7 +21,7 @@ public sealed class SceneTutorial : SceneBase
 
     protected override async Task BeforeInitializeScreen()
     {
-        tipsParams = TipsParams.Of(Argument);
+        tipsParams = TipsParams.Cast(Argument);
         var page = tipsParams.GetPage(SD);
         window.Title.Value = page.title;
         tipsText.Value = page.message;

@@ -17,7 +17,7 @@ public sealed class SceneTutorialReward : SceneBase
 
     protected override Task BeforeInitializeScreen()
     {
-        tipsParams = TipsParams.Of(Argument);
+        tipsParams = TipsParams.Cast(Argument);
         var page = tipsParams.GetPage(SD);
         (window.Title.Value, itemText.Value) = (page.title, page.message);
         SoundManager.PlaySE(SE.Notice);

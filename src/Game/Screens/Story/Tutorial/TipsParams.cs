@@ -7,7 +7,7 @@ namespace Morvesk;
 /// <param name="listener">Called when the player closes it.</param>
 public sealed record TipsParams(int tipsid, Action listener)
 {
-    internal static TipsParams Of(object? argument) => argument as TipsParams ?? throw new Failure("tipsparams:NULL");
+    internal static TipsParams Cast(object? argument) => argument as TipsParams ?? throw new Failure("tipsparams:NULL");
 
     internal DialogTips GetPage(DATAPOOL data) => Array.Find(data.sd_DialogTips, row => row.ID == tipsid) ?? throw new Failure("tipsdata:NULL");
 }

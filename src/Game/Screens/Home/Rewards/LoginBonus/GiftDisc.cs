@@ -19,7 +19,7 @@ public sealed class GiftDisc : GameComponent
     /// <param name="label">Replaces the text on the plate.</param>
     public Task InitializeAsync(int type, int id, int num, string label = "")
     {
-        text.Value = label.Length > 0 ? label : Stage.FormatAmount(type, id, num);
+        text.Value = label.Length > 0 ? label : Stage.FormatItem(type, id, num);
         return Data.Item.SetItemIcon(type, iconImage);
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class SceneLoginBonusNormal : SceneBase
     {
         await Until(() => !SceneManager.isLock()); // the curtain would hide the falling seal
         loginBonusPlayer.Play();
-        SoundManager.PlaySE(SE.CountEnd);
+        SoundManager.PlaySE(SE.Success);
         await Seconds(1);
         Speak(0);
         await Seconds(1);

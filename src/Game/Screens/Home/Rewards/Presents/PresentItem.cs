@@ -52,7 +52,7 @@ public sealed class PresentItem : ScrollItemBase
             return Task.CompletedTask;
         }
 
-        itemText.Value = Stage.FormatAmount(present.item_type, present.item_id, present.item_num);
+        itemText.Value = Stage.FormatItem(present.item_type, present.item_id, present.item_num);
         expText.Value = present.present_text;
         presentId = present.present_id;
         submitBtn.Node.Name = $"PresentReceipt{presentId}";

@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>Checks that every soldier type in the rules exists and can move.</summary>
-static class SoldierRules
+static class SoldierTypeRules
 {
     public static void Check(ValidationContext data)
     {

@@ -5,10 +5,10 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>
-/// The backgrounds of the game's areas. A usual window shows the middle 640 × 1136; wide and tall ones show more.
+/// A usual window shows the middle 640 × 1136; wide and tall ones show more.
 /// The middle stays calm, since panels lie on it.
 /// </summary>
-public static class AreaBackgrounds
+public static class ScreenBackgrounds
 {
     public static IEnumerable<Painting> Pictures =>
     [
@@ -93,8 +93,8 @@ public static class AreaBackgrounds
             canvas.DrawClipped(pane, () =>
             {
                 Landscape.PaintGlowingDisc(canvas, box.MidX + 90, box.Top + 400, 120, Palette.LampCore);
-                PlumTree.Paint(canvas, box.Left - 10, sill - 130, -0.75f, 250, new(0x8A, 0x46, 0x28), new(0xB0, 0x4A, 0x32), new Dice(6));
-                PlumTree.Paint(canvas, box.Right + 10, box.Top + 190, 2.7f, 190, new(0x9A, 0x56, 0x32), new(0xBC, 0x58, 0x3A), new Dice(9));
+                PlumBranch.Paint(canvas, box.Left - 10, sill - 130, -0.75f, 250, new(0x8A, 0x46, 0x28), new(0xB0, 0x4A, 0x32), new Dice(6));
+                PlumBranch.Paint(canvas, box.Right + 10, box.Top + 190, 2.7f, 190, new(0x9A, 0x56, 0x32), new(0xBC, 0x58, 0x3A), new Dice(9));
                 PaintLattice(canvas, window);
             });
         var desk = new SKRect(box.Left, sill, box.Right, box.Bottom);

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>Everything on and over the story map: towns, marks, clouds and light.</summary>
-public static class StorySigns
+public static class StoryMapOverlays
 {
     public static IEnumerable<Painting> Pictures =>
     [

@@ -1,7 +1,7 @@
 namespace Morvesk.Gallery;
 
 /// <summary>The shell at work without a server: tabs, bars, backdrops, dialogs, overlays.</summary>
-sealed class Showcase : SceneBase
+sealed class SampleHome : SceneBase
 {
     static readonly (string Id, string Heading)[] Tabs =
     [
@@ -13,7 +13,7 @@ sealed class Showcase : SceneBase
     readonly SceneBase[] tabs;
     SceneBase currentTab;
 
-    public Showcase(Node node) : base(node)
+    public SampleHome(Node node) : base(node)
     {
         tabs = [.. Tabs.Select(tab => new Tab(new Node(tab.Id, node).Fill(), tab.Heading) { SceneID = tab.Id })];
         currentTab = tabs[0];
@@ -21,7 +21,7 @@ sealed class Showcase : SceneBase
 
     public static void ReplaceHomeScreen(Stage stage)
     {
-        stage.Scenes.Define(SceneName.SceneHome, static node => new Showcase(node));
+        stage.Scenes.Define(SceneName.SceneHome, static node => new SampleHome(node));
         stage.Scenes.Define(SceneName.SceneSettings, static node => new Overlay(node, SceneName.SceneHelp));
         stage.Scenes.Define(SceneName.SceneHelp, static node => new Overlay(node, ""));
     }

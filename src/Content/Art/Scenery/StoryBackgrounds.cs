@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>Places only in the stories: in front of a town gate in the evening, and inside a general's tent at night.</summary>
-static class StoryGrounds
+static class StoryBackgrounds
 {
     static readonly SKColor Brick = new(0x7E, 0x4A, 0x38), Cloth = new(0xB4, 0x5E, 0x34), Wood = new(0x5A, 0x2E, 0x1C);
 

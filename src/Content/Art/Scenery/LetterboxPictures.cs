@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>The theatre around the stage, for windows that are wider or taller than the canvas can grow.</summary>
-public static class CanvasBorderPictures
+public static class LetterboxPictures
 {
     // A couplet as it hangs at a theatre's door: one lamp shows hills and rivers in shadows, three feet of stage play the autumn of Chu and Han.
     const string RightVerse = "一燈照見山河影";

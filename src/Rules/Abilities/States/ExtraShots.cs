@@ -1,7 +1,7 @@
 namespace QaGameLib.BattleCore;
 
 /// <summary>The unit may shoot again after its first move or attack in a turn.</summary>
-sealed class Volley : AmountState
+sealed class ExtraShots : AmountState
 {
     internal override StateTiming ActivatesOn => StateTiming.Action;
     internal override EffectNeeds Needs => EffectNeeds.NoAttackTrigger;

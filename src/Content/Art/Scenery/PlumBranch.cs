@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>A plum branch that grows by a few seeded rules and carries blossoms along its twigs.</summary>
-public static class PlumTree
+public static class PlumBranch
 {
     public static void Paint(SKCanvas canvas, float x, float y, float radians, float length, SKColor bark, SKColor petal, Dice dice)
     {

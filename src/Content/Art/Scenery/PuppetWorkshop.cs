@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace Morvesk.Content.Art.Scenery;
 
 /// <summary>The puppet workshop: figures hang from a beam, one of them still unpainted, and the materials lie in drawers.</summary>
-public static class Workshop
+public static class PuppetWorkshop
 {
     static readonly SKColor Wood = new(0x8E, 0x52, 0x2C), Rawhide = new(0xE6, 0xC0, 0x82), Tan = new(0xC8, 0x96, 0x58);
 

@@ -4,7 +4,7 @@ using Morvesk.Platform;
 namespace Morvesk.Desktop;
 
 /// <summary>The theatre painted around the canvas, in windows that are wider or taller than the canvas can grow.</summary>
-sealed class CanvasBorder : Component
+sealed class Letterbox : Component
 {
     /// <summary>While a window is resized it must not be repainted for every pixel, so it is painted a little too large.</summary>
     const float Step = 80;
@@ -12,7 +12,7 @@ sealed class CanvasBorder : Component
     readonly Image left, right, top, bottom;
     Vector2 painted;
 
-    public CanvasBorder(Stage stage) : base(stage.Surround)
+    public Letterbox(Stage stage) : base(stage.Surround)
     {
         (left, right) = (CreateSide("window-left"), CreateSide("window-right"));
         (top, bottom) = (CreateSide("window-top"), CreateSide("window-bottom"));
