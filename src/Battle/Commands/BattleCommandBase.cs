@@ -69,7 +69,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
     }
 
     /// <summary>Cleans up after a failed command, so that it neither misleads the player nor locks them out.</summary>
-    internal void RecoverFromError()
+    internal void CleanUpAfterError()
     {
         UpdateUnits();
         RestoreScreen();

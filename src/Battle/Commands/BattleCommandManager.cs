@@ -63,7 +63,7 @@ public sealed class BattleCommandManager(Node node) : BattleComponent(node)
         catch (Exception error) when (error is not RoutineEndedException)
         {
             Stage.Log.Error($"playing {command.Record}", error);
-            command.RecoverFromError();
+            command.CleanUpAfterError();
         }
     }
 }

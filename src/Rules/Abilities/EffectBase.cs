@@ -101,7 +101,7 @@ public abstract class EffectBase
     /// <summary>The cells of a pattern around the user that look free to its side, even off the board. Without a pattern there are none.</summary>
     protected IEnumerable<Position> GetVisiblyFreeCells(Position[]? pattern)
     {
-        Position[] cells = [.. data.board.ShiftPattern(user.pos, pattern, user.owner)];
+        Position[] cells = [.. data.board.GetPatternCells(user.pos, pattern, user.owner)];
         return cells.Where(cell => data.BoardCard(user.owner).Unit(cell.x, cell.y) == null);
     }
 

@@ -100,7 +100,7 @@ static class TargetRule
         };
 
         IEnumerable<Position> GetPatternCells(Position cell) =>
-            data.board.ShiftPattern(cell, block.master.Pattern(block.targetdata.posID), user.owner);
+            data.board.GetPatternCells(cell, block.master.Pattern(block.targetdata.posID), user.owner);
 
         IEnumerable<Position> GetChosenArea() =>
             block.targetPosition == null ? []

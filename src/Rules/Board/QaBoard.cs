@@ -37,7 +37,7 @@ public sealed class QaBoard
     public bool IsMovePosition(Position cell, Actor side) => Index(cell)?.IsMove(side) == true;
 
     /// <summary>A pattern's cells around a cell, from the side's point of view, even off the board. Empty for a card that was never on it.</summary>
-    public IEnumerable<Position> ShiftPattern(Position center, Position[]? pattern, Actor side) =>
+    public IEnumerable<Position> GetPatternCells(Position center, Position[]? pattern, Actor side) =>
         pattern == null || Index(center) == null ? [] : pattern.Select(offset => center.Shift(offset, side));
 
     /// <summary>The bonus points for a front line in this row. They increase toward the opponent's edge.</summary>

@@ -144,7 +144,7 @@ public sealed partial class QaUnitParam
     /// <summary>Finds a free cell next to an occupied one. If there is none, the card dies.</summary>
     Position StepAside(Position cell)
     {
-        var nearbyCells = data.board.ShiftPattern(cell, manager.master.Pattern(StepAsidePattern), owner);
+        var nearbyCells = data.board.GetPatternCells(cell, manager.master.Pattern(StepAsidePattern), owner);
         if (data.FreeSpace(nearbyCells, this).Cast<Position?>().FirstOrDefault() is { } free)
             return free;
         MarkDead();

@@ -24,7 +24,7 @@ sealed class ContentCache
 
     /// <summary>Generates the file only once, however many callers ask for it.</summary>
     /// <returns>The path of the file.</returns>
-    public async Task<string> GetOrCreate(string hash, Func<byte[]> make)
+    public async Task<string> GetOrCreateFile(string hash, Func<byte[]> make)
     {
         var file = files.GetOrAdd(hash, hash => new(() => Task.Run(() => Find(hash) ?? Make(hash, make))));
         try

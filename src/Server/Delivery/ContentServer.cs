@@ -48,7 +48,7 @@ sealed class ContentServer
         if (name == (string)http.GetRouteValue("folder")!)
             await Send(http, Json.WriteUtf8(source.Manifest));
         else if (hashes.TryGetValue(name, out var hash))
-            await SendFile(http, await cache.GetOrCreate(hash, () => source.MakeBundle(name)));
+            await SendFile(http, await cache.GetOrCreateFile(hash, () => source.MakeBundle(name)));
         else
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
@@ -56,7 +56,7 @@ sealed class ContentServer
     public async Task SendNewsPicture(HttpContext http)
     {
         if (int.TryParse((string)http.GetRouteValue("id")!, NumberStyles.None, CultureInfo.InvariantCulture, out var id) && source.NewsPictureHashes.TryGetValue(id, out var hash))
-            await SendFile(http, await cache.GetOrCreate(hash, () => source.MakeNewsPicture(id)));
+            await SendFile(http, await cache.GetOrCreateFile(hash, () => source.MakeNewsPicture(id)));
         else
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }

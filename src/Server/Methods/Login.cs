@@ -62,7 +62,7 @@ static class Login
     }
 
     /// <summary>Returns the player, after giving them any leaders that are new since their last visit.</summary>
-    public static Answer LogIn(Call call)
+    public static Answer Complete(Call call)
     {
         NewPlayer.GiveLeaders(call.Player, call.Data);
         return new Answer().WithPlayer(call);

@@ -17,7 +17,7 @@ static class Methods
         ["login/getNativeToken"] = Anonymous(Login.CreateToken),
         ["login/Login"] = Anonymous<VantleSession>(Login.CheckSession),
         ["login/Register"] = Authenticated<RegisterUserParam>(Login.Register),
-        ["login/userLogin"] = Authenticated(Login.LogIn),
+        ["login/userLogin"] = Authenticated(Login.Complete),
         ["login/registerObjectId"] = Authenticated(_ => []), // for push notifications; we send none
         ["Login/makeSureVanleFormalRegistry"] = Authenticated(Login.CheckFormalRegistration),
         ["Top/index"] = Authenticated(Home.LoadAfterLogin),

@@ -8,7 +8,7 @@ namespace Morvesk.Gallery;
 sealed class UnitManager : GameComponent
 {
     /// <summary>Numbers from here on are generals.</summary>
-    internal const int FirstGeneralId = 9000;
+    internal const int MinCardModelId = 9000;
 
     readonly Model[] bushous, zouhyous;
     readonly ModelViewer anim;
@@ -18,8 +18,8 @@ sealed class UnitManager : GameComponent
 
     public UnitManager(Node page) : base(page)
     {
-        bushous = [.. SD.sd_Model.Where(static model => model.ID >= FirstGeneralId)];
-        zouhyous = [.. SD.sd_Model.Where(static model => model.ID < FirstGeneralId)];
+        bushous = [.. SD.sd_Model.Where(static model => model.ID >= MinCardModelId)];
+        zouhyous = [.. SD.sd_Model.Where(static model => model.ID < MinCardModelId)];
         temp = bushous;
         typeText = page.Top(44).Heading("武将");
         unitText = page.Top(40).Label();

@@ -18,8 +18,8 @@ sealed class UnitSizeTest : GameComponent
 
     public UnitSizeTest(Node page) : base(page)
     {
-        bushouList = [.. SD.sd_Model.Where(static model => model.ID >= UnitManager.FirstGeneralId)];
-        zouhyouList = [.. SD.sd_Model.Where(static model => model.ID < UnitManager.FirstGeneralId)];
+        bushouList = [.. SD.sd_Model.Where(static model => model.ID >= UnitManager.MinCardModelId)];
+        zouhyouList = [.. SD.sd_Model.Where(static model => model.ID < UnitManager.MinCardModelId)];
         (bushouText, bushouScaleSlider, bushouScaleText) = Line("Bushou", BushouScaleChange);
         (zouhyouText, zouhyouScaleSlider, zouhyouScaleText) = Line("Zouhyou", ZouhyouScaleChange);
         WholeTroop = new("Troop", page) { Position = new(0, -180) };

@@ -118,19 +118,19 @@ public sealed class DuelTests : IDisposable
     public void A_full_disk_costs_nobody_a_victory()
     {
         MatchPlayers(BattleKind.RANK_MATCHI);
-        server.FillDisk();
+        server.SimulateFullDisk();
         Assert.ThrowsAny<Failure>(Begin);
         Assert.Equal((null, null), (anna.DATA.battleinit, bert.DATA.battleinit));
-        server.FreeDisk();
+        server.EndFullDisk();
         Begin();
 
-        server.FillDisk();
+        server.SimulateFullDisk();
         RpcStage[] games = [anna, bert];
         foreach (var game in games)
             game.TapsRightButton = _ => true; // tries again
         var fights = Array.ConvertAll(games, Fight);
         RunUntil(() => games.All(game => game.Notices.Count(notice => notice == "SERVER_ERROR") > 1));
-        server.FreeDisk();
+        server.EndFullDisk();
         RunUntil(() => fights.All(fight => fight.IsCompleted));
         Assert.Equal([(LastBattle.Lost, 0, 10), (LastBattle.Won, 20, 30)], games.Select(VisitHome).Order());
     }

@@ -83,6 +83,6 @@ abstract class Cutscene : GameComponent
     protected bool IsSet(string parameter) => Parameters.GetValueOrDefault(parameter) != 0;
 
     /// <summary>A veil that dims the board during the scene.</summary>
-    protected Image CreateVeil() =>
+    protected Image CreateBoardVeil() =>
         new(Node.Box(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y, "Veil")) { Tint = Colours.Lacquer, TakesInput = false };
 }

@@ -8,7 +8,7 @@ sealed class FormationCallScene : Cutscene
 
     public FormationCallScene(Node parent) : base(parent)
     {
-        veil = CreateVeil();
+        veil = CreateBoardVeil();
         strip = Node.Box(760, 214, "Strip");
         strip.Angle = 5;
         Cutins[0] = new StripCutin(strip);

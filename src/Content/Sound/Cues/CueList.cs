@@ -37,25 +37,25 @@ public static class CueList
         Effect(205, "close", 0.35, 0.28f, ButtonSounds.Close),
         Effect(206, "refuse", 0.45, 0.35f, ButtonSounds.Refuse),
         Effect(207, "page", 0.35, 0.25f, ButtonSounds.Page),
-        Effect(208, "tab", 0.2, 0.22f, ButtonSounds.Choose),
+        Effect(208, "choose", 0.2, 0.22f, ButtonSounds.Choose),
         Effect(209, "toggle-on", 0.25, 0.22f, ButtonSounds.ToggleOn),
         Effect(210, "toggle-off", 0.25, 0.22f, ButtonSounds.ToggleOff),
         Effect(211, "notice", 1.4, 0.32f, ButtonSounds.Notice),
         Effect(212, "error", 0.9, 0.4f, ButtonSounds.Error),
 
         Effect(220, "count", 0.1, 0.18f, RewardSounds.Count),
-        Effect(221, "count-end", 0.7, 0.28f, RewardSounds.CountEnd),
+        Effect(221, "success", 0.7, 0.28f, RewardSounds.Success),
         Effect(222, "coin", 0.5, 0.28f, RewardSounds.Coin),
         Effect(223, "coins", 1.0, 0.35f, RewardSounds.Coins),
         Effect(224, "reward", 2.2, 0.5f, RewardSounds.Reward),
-        Effect(225, "level-up", 2.0, 0.55f, RewardSounds.Unlock),
+        Effect(225, "unlock", 2.0, 0.55f, RewardSounds.Unlock),
 
         Effect(226, "count-run", 2.0, 0.26f, RewardSounds.CountRun),
         Effect(227, "battle-won", 2.6, 0.7f, RewardSounds.BattleWon),
         Effect(228, "battle-lost", 3.0, 0.6f, RewardSounds.BattleLost),
 
-        Effect(230, "card-drawn", 0.35, 0.3f, CardSounds.Moved),
-        Effect(231, "card-dealt", 0.3, 0.3f, CardSounds.PutDown),
+        Effect(230, "card-moved", 0.35, 0.3f, CardSounds.Moved),
+        Effect(231, "card-put-down", 0.3, 0.3f, CardSounds.PutDown),
         Effect(232, "card-turned", 0.3, 0.3f, CardSounds.Turned),
         Effect(233, "card-played", 1.1, 0.5f, CardSounds.Played),
         Effect(234, "card-destroyed", 1.0, 0.5f, CardSounds.Destroyed),
@@ -63,10 +63,10 @@ public static class CueList
         Effect(236, "points-up", 0.9, 0.28f, CardSounds.PointsUp),
         Effect(237, "points-down", 0.8, 0.25f, CardSounds.PointsDown),
 
-        Effect(240, "turn-own", 1.8, 0.65f, TurnSounds.Own),
+        Effect(240, "turn-start", 1.8, 0.65f, TurnSounds.Start),
         Effect(241, "turn-other", 1.3, 0.5f, TurnSounds.Enemy),
         Effect(242, "turn-end", 0.5, 0.35f, TurnSounds.End),
-        Effect(243, "hurry", 0.4, 0.4f, TurnSounds.DrumBeat),
+        Effect(243, "drum-beat", 0.4, 0.4f, TurnSounds.DrumBeat),
         Effect(244, "time-out", 1.5, 0.5f, TurnSounds.TimeOut),
 
         Effect(250, "march", 0.95, 0.45f, MarchSounds.March),
@@ -113,7 +113,7 @@ public static class CueList
         Call(304, "worry", 1.1, Calls.Worry),
         Call(305, "praise", 0.8, Calls.Praise),
         Call(306, "attack", 0.8, Calls.Attack),
-        Call(307, "yield", 1.0, Calls.Defeat),
+        Call(307, "defeated", 1.0, Calls.Defeat),
         Call(308, "cheer", 1.5, Calls.Cheer),
     ];
 

@@ -37,7 +37,7 @@ public static class RewardSounds
         sketch.Play(new Fiddle { Volume = 0.7f }, new Note(0.1f, 0.5f, 69, 0.5f), new Note(0.6f, 0.5f, 66, 0.45f), new Note(1.1f, 1.2f, 62, 0.4f));
     }
 
-    public static void CountEnd(Sketch sketch)
+    public static void Success(Sketch sketch)
     {
         sketch.Play(new Woodblock { Volume = 0.7f }, new Note(0, 0.03f, 0, 0.45f, Step: 7));
         sketch.Play(new Dulcimer(), new Note(0.02f, 0.3f, 86, 0.5f));

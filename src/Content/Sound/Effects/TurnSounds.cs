@@ -5,7 +5,7 @@ namespace Morvesk.Content.Sound.Effects;
 /// <summary>Sounds for turns and their time limit.</summary>
 public static class TurnSounds
 {
-    public static void Own(Sketch sketch)
+    public static void Start(Sketch sketch)
     {
         sketch.ReverbTime = 1.2f;
         sketch.Play(new BigDrum(), new Note(0, 0.2f, 0, 0.5f), new Note(0.16f, 0.6f, 0, 0.75f));

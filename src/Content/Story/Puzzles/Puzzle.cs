@@ -43,7 +43,7 @@ public sealed record Puzzle
         return start;
     }
 
-    static battle_card[] CreateDeck(IEnumerable<PuzzleCard> cards) => [.. cards.Select(card => new battle_card(card.Card, 0))];
+    static battle_card[] CreateDeck(IEnumerable<PuzzleCard> cards) => [.. cards.Select(card => new battle_card(card.Id, 0))];
 
     static void Place(battle_user side, IReadOnlyList<PuzzleCard> cards)
     {
@@ -56,6 +56,6 @@ public sealed record Puzzle
 }
 
 /// <summary>A card of a puzzle.</summary>
-/// <param name="Card">Card id.</param>
+/// <param name="Id">Card id.</param>
 /// <param name="Cell">Null for a card in the hand.</param>
-public sealed record PuzzleCard(int Card, string Name, Cell? Cell);
+public sealed record PuzzleCard(int Id, string Name, Cell? Cell);

@@ -10,7 +10,7 @@ sealed record ShopPage(int Category, string Title, string Text, string Picture)
     public static readonly ShopPage
         Sleeves = new(11, "Sleeves", "New clothes for your cards", "shelf-sleeves"),
         Emblems = new(12, "Emblems", "A badge beside your name", "shelf-emblems"),
-        Decks = new(20, "Decks", "Ready for battle", "shelf-decks") { DetailScreenId = DeckView },
+        Decks = new(20, "Decks", "Ready for battle", "shelf-decks") { DetailKind = DeckView },
         Treasures = new(18, "Treasures", "For merit", "shelf-treasures") { ShopType = ShopType.Houmotsu, IsOneTimePurchase = false };
 
     public static readonly ShopPage[] All = [Sleeves, Emblems, Decks, Treasures];
@@ -20,5 +20,5 @@ sealed record ShopPage(int Category, string Title, string Text, string Picture)
     /// <summary>Whether each item can be bought only once.</summary>
     public bool IsOneTimePurchase { get; private init; } = true;
 
-    public int DetailScreenId { get; private init; }
+    public int DetailKind { get; private init; }
 }

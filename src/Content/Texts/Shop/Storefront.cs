@@ -18,7 +18,7 @@ static class Storefront
     [
         .. ShopPage.All.Select((page, index) => new ShopCategory
         {
-            ID = index + 1, shop_category_id = page.Category, category_text = page.Title, category_gra = page.Category, screen_const_id = page.DetailScreenId,
+            ID = index + 1, shop_category_id = page.Category, category_text = page.Title, category_gra = page.Category, screen_const_id = page.DetailKind,
             sort = ShopPage.All.Length - index, version = 1,
         }),
     ];

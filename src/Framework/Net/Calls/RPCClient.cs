@@ -27,7 +27,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
     int runningCalls;
 
     /// <summary>How long the server may take for one answer.</summary>
-    public static TimeSpan AttemptTimeout { get; } = TimeSpan.FromSeconds(10);
+    public static TimeSpan AnswerTimeout { get; } = TimeSpan.FromSeconds(10);
 
     /// <summary>How long the server may take to answer a call that can wait until another time.</summary>
     static readonly TimeSpan ShortTimeout = TimeSpan.FromSeconds(3);
@@ -175,7 +175,7 @@ public sealed class RPCClient(Stage stage) : Owner(stage)
             try
             {
                 var body = transport.Encode(Json.Write(request));
-                return (await Stage.WebRequest.Post(Stage.DefineURL.GAMESERVER_URL, body, headers, timeout: isSingleAttempt ? ShortTimeout : AttemptTimeout)).Bytes;
+                return (await Stage.WebRequest.Post(Stage.DefineURL.GAMESERVER_URL, body, headers, timeout: isSingleAttempt ? ShortTimeout : AnswerTimeout)).Bytes;
             }
             catch (WebRequestErrorException error) when (!isSingleAttempt && attempt < MaxAttempts && GetNoticeId(error) == NetworkError)
             {

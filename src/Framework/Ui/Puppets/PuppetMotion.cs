@@ -14,7 +14,7 @@ public sealed class PuppetMotion(params StanceKeyframe[] keyframes)
     /// <summary>How far the puppet rises, in units of the figure.</summary>
     public Keyframe[] Height { get; init; } = [(0, 0)];
 
-    /// <summary>How brightly the puppet is lit.</summary>
+    /// <summary>How much lamplight falls on the puppet, from 0 to 1.</summary>
     public Keyframe[] AddedLight { get; init; } = [(0, 0)];
 
     public Keyframe[] Opacity { get; init; } = [(0, 1)];

@@ -33,7 +33,7 @@ public sealed partial class VantleConnection(Stage stage)
         {
             try
             {
-                return await stage.WebRequest.Post(stage.DefineURL.PLON_VANTLE_URL, request, Headers, timeout: RPCClient.AttemptTimeout);
+                return await stage.WebRequest.Post(stage.DefineURL.PLON_VANTLE_URL, request, Headers, timeout: RPCClient.AnswerTimeout);
             }
             catch (WebRequestErrorException error)
             {

@@ -8,6 +8,7 @@ static class FixedDecks
     extension(BattleSettings settings)
     {
         /// <summary>Sets up a battle: the player gets this deck, and the computer the one that goes with it.</summary>
-        public void UseFixedDecks(Stage stage, int playerDeck) => (settings.deckplayer, settings.deckenemy) = (playerDeck, stage.LocalStore.GetEnemyID(playerDeck));
+        public void UseFixedDecks(Stage stage, int playerDeck) =>
+            (settings.deckplayer, settings.deckenemy) = (playerDeck, stage.LocalStore.GetEnemyID(playerDeck));
     }
 }

@@ -9,7 +9,7 @@ sealed class Genei : EffectBase
         if (targets.Length == 0 || own.IsFullField())
             return;
         var original = targets[0];
-        Position[] free = [.. data.FreeSpace(data.board.ShiftPattern(original.pos, master.Pattern(Value(0)), original.owner), user)];
+        Position[] free = [.. data.FreeSpace(data.board.GetPatternCells(original.pos, master.Pattern(Value(0)), original.owner), user)];
         if (free.Length == 0)
             return;
         var cell = data.Shuffle(free)[0];

@@ -9,7 +9,7 @@ class Kakei : EffectBase
     {
         if (Center is not { } center)
             return;
-        foreach (var cell in data.board.ShiftPattern(center, master.Pattern(target.targetdata.posID), user.owner))
+        foreach (var cell in data.board.GetPatternCells(center, master.Pattern(target.targetdata.posID), user.owner))
             data.board.Index(cell)?.Update(Value(0), Value(1), Value(2), user.owner);
     }
 

@@ -88,13 +88,13 @@ sealed class RealServer : IContentSource, IDisposable
         ChangePlayers($"SET record = json_set(record, '$.Rank', {rank}, '$.RankPoints', {points}) || ' ' WHERE id = {uid}");
 
     /// <summary>Whatever players do is undone at the last moment, as on a full disk.</summary>
-    public void FillDisk() => Execute(
+    public void SimulateFullDisk() => Execute(
         """
         CREATE TABLE full (player REFERENCES player DEFERRABLE INITIALLY DEFERRED);
         CREATE TRIGGER fill AFTER UPDATE ON player BEGIN INSERT INTO full VALUES (0); END;
         """);
 
-    public void FreeDisk() => Execute("DROP TRIGGER fill; DROP TABLE full");
+    public void EndFullDisk() => Execute("DROP TRIGGER fill; DROP TABLE full");
 
     void ChangePlayers(string change) => Execute($"UPDATE player {change}");
 

@@ -13,9 +13,9 @@ partial class SceneMix
         skipButton.Node.Show();
         _ = skipButton.Fade(1, FadeTime, Ease.InCubic);
         var success = DATA.card_mix is { success: 1 };
-        newId = success ? DATA.card_mix!.new_id : baseId;
-        var card = Data.Card.GetCardData(newId)!;
-        show.Result.SetCard(newId, await Stage.Assets.Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_large"));
+        resultId = success ? DATA.card_mix!.new_id : baseId;
+        var card = Data.Card.GetCardData(resultId)!;
+        show.Result.SetCard(resultId, await Stage.Assets.Load<Sprite>(card.AssetBundleCard(), $"{card.AssetCard()}_large"));
         resultText.Value = success ? $"{card.name}!" : "It failed. Only the copies are gone.";
         mixAgainButton.Node.Active = card.houmotsu_lv < MaxLevel;
 

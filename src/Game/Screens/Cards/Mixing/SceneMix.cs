@@ -12,7 +12,7 @@ public sealed partial class SceneMix : SceneBase
     readonly Dictionary<int, PartsMixMaterial> materials = [];
     Phase phase;
     int baseId;
-    int newId;
+    int resultId;
     int nextLevel;
     int currentRate;
 
@@ -102,7 +102,7 @@ public sealed partial class SceneMix : SceneBase
     void ReopenWithResult()
     {
         SoundManager.PlaySE(SE.OpenMenu);
-        SceneManager.SetScene(SceneName.SceneMix, newId);
+        SceneManager.SetScene(SceneName.SceneMix, resultId);
     }
 
     async Task OpenShop()

@@ -15,7 +15,7 @@ partial class SceneMissionProgress
     readonly Image progress;
     readonly Text rewardText;
     readonly Text noteText;
-    readonly ResultItem[] rewards;
+    readonly ResultItem[] rewardRows;
     readonly Node seal;
 
     public SceneMissionProgress(Node node) : base(node)
@@ -38,7 +38,7 @@ partial class SceneMissionProgress
         progText = bar.Label("", 26).At(Anchor.Top, 0, 4);
         progress = bar.Gauge("gold", bar.Size.X).At(Anchor.Bottom, 0, -4);
         rewardText = sheet.Top(34).Label("", 23);
-        rewards = [.. Enumerable.Range(0, Rewards).Select(_ => new ResultItem(sheet.Top(RewardHeight, gap: 0)))];
+        rewardRows = [.. Enumerable.Range(0, Rewards).Select(_ => new ResultItem(sheet.Top(RewardHeight, gap: 0)))];
         noteText = sheet.Bottom(34).Paragraph("", 460, 22).Aligned(TextAlign.Center);
         seal = card.Picture("seal-done", 92, 101).At(Anchor.TopRight, 22, 40).Node;
     }

@@ -72,12 +72,12 @@ public sealed partial class SceneMissionProgress : SceneBase
     {
         var list = Stage.ItemReceiptResultList;
         list.SetReward2Result(mission);
-        card.Size = new(Width, BaseHeight + RewardHeight * Math.Min(list.result.Count, rewards.Length));
-        for (var i = 0; i < rewards.Length; i++)
+        card.Size = new(Width, BaseHeight + RewardHeight * Math.Min(list.result.Count, rewardRows.Length));
+        for (var i = 0; i < rewardRows.Length; i++)
         {
-            rewards[i].Node.Active = i < list.result.Count;
-            if (rewards[i].Node.Active)
-                rewards[i].UpdateItem(i);
+            rewardRows[i].Node.Active = i < list.result.Count;
+            if (rewardRows[i].Node.Active)
+                rewardRows[i].UpdateItem(i);
         }
     }
 

@@ -9,7 +9,7 @@ sealed class StoryAreaName
 
     public StoryAreaName(StoryMapContorller map, IEnumerable<StoryMap> regions) => names = [.. regions.Select(region => new Name(map, region))];
 
-    public void Fade(float opacity) => names.ForEach(name => name.Fade(opacity));
+    public void FadeAll(float opacity) => names.ForEach(name => name.Fade(opacity));
 
     sealed class Name : MapObject
     {

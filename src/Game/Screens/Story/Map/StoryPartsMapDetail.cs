@@ -80,13 +80,13 @@ public sealed class StoryPartsMapDetail(StoryMapContorller map) : GameComponent(
     {
         map.MapScrollEnabled();
         PlaceNames.Arrange(GetPlacesToLabel());
-        names?.Fade(1);
+        names?.FadeAll(1);
     }
 
     public void MapScrollDisabled()
     {
         map.MapScrollDisabled();
-        names?.Fade(0);
+        names?.FadeAll(0);
     }
 
     /// <summary>The chosen place first, then the route that led there, in reverse.</summary>
