@@ -24,6 +24,7 @@ sealed class ServerAddresses(IEnumerable<string> requested, IEnumerable<string> 
         }
     }
 
+    /// <summary>The same as <see cref="ForThisMachine"/> if the server has no HTTPS: then no other machine can use it.</summary>
     public ServerLine ForOtherMachines
     {
         get

@@ -41,7 +41,7 @@ static class MixingPage
         show.Center();
         await Seconds(0.5f);
         show.Start(success, nextLevel: 2, copies);
-        await Until(() => show.HasEnded);
+        await Until(() => show.HasReachedResult);
         _ = caption.Fade(1, 0.34f);
         await show.Result.Group.Fade(1, 0.34f);
     }

@@ -33,7 +33,7 @@ static class Sparkles
     public static Burst[] Drawn(int rarity) =>
         [new("fx-spark", Stars(6 + 5 * rarity, rarity) with { Area = CardSize, Speed = (20, 90), Duration = 0.2f })];
 
-    /// <summary>For any card that is played.</summary>
+    /// <summary>For a card that the player plays, whatever its rarity.</summary>
     public static Burst[] Played() =>
     [
         new("fx-ember", new() { Count = 1, Life = (0.35f, 0.35f), Sizes = [120, 330], Colors = [Color.White, Gold with { A = 0 }] }),

@@ -106,24 +106,24 @@ public static class CueList
         Effect(286, "card-rare", 2.0, 0.5f, PackSounds.RareCard),
         Effect(287, "card-epic", 3.8, 0.8f, PackSounds.EpicCard),
 
-        Call(300, "greeting", 0.8, Calls.Greeting),
-        Call(301, "thanks", 0.9, Calls.Thanks),
-        Call(302, "taunt", 1.0, Calls.Taunt),
-        Call(303, "surprise", 0.7, Calls.Surprise),
-        Call(304, "worry", 1.1, Calls.Worry),
-        Call(305, "praise", 0.8, Calls.Praise),
-        Call(306, "attack", 0.8, Calls.Attack),
-        Call(307, "defeated", 1.0, Calls.Defeat),
-        Call(308, "cheer", 1.5, Calls.Cheer),
+        Call(300, "greeting", 0.8, Shouts.Greeting),
+        Call(301, "thanks", 0.9, Shouts.Thanks),
+        Call(302, "taunt", 1.0, Shouts.Taunt),
+        Call(303, "surprise", 0.7, Shouts.Surprise),
+        Call(304, "worry", 1.1, Shouts.Worry),
+        Call(305, "praise", 0.8, Shouts.Praise),
+        Call(306, "attack", 0.8, Shouts.Attack),
+        Call(307, "defeated", 1.0, Shouts.Defeat),
+        Call(308, "cheer", 1.5, Shouts.Cheer),
     ];
 
     static readonly Dictionary<int, Cue> ByNumber = All.ToDictionary(cue => cue.Number);
 
     public static Cue? Find(int number) => ByNumber.GetValueOrDefault(number);
 
-    static SketchCue Effect(int number, string name, double seconds, float volume, Action<Sketch> draw) =>
+    static SketchCue Effect(int number, string name, double seconds, float volume, Action<SoundSketch> draw) =>
         new(number, name, CueKind.Effect, seconds, volume, draw);
 
-    static SketchCue Call(int number, string name, double seconds, Action<Sketch> draw) =>
+    static SketchCue Call(int number, string name, double seconds, Action<SoundSketch> draw) =>
         new(number, name, CueKind.Call, seconds, 0.6f, draw);
 }

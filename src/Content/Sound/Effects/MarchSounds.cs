@@ -5,7 +5,7 @@ namespace Morvesk.Content.Sound.Effects;
 /// <summary>Feet, hooves and drawn-up ranks.</summary>
 public static class MarchSounds
 {
-    public static void March(Sketch sketch)
+    public static void March(SoundSketch sketch)
     {
         for (var step = 0; step < 4; step++)
         {
@@ -16,7 +16,7 @@ public static class MarchSounds
         }
     }
 
-    public static void Gallop(Sketch sketch)
+    public static void Gallop(SoundSketch sketch)
     {
         for (var stride = 0; stride < 3; stride++)
             foreach (var (beat, weight) in ((float, float)[])[(0, 0.7f), (0.075f, 0.8f), (0.15f, 1)])
@@ -29,7 +29,7 @@ public static class MarchSounds
     }
 
     /// <summary>Ranks fall into place: a roll, then spear butts on the ground.</summary>
-    public static void Formation(Sketch sketch)
+    public static void Formation(SoundSketch sketch)
     {
         sketch.ReverbTime = 1.1f;
         sketch.Play(new SmallDrum { Volume = 0.6f }, new Note(0, 0.5f, 0, 0.6f, Ornament.Roll));
@@ -38,11 +38,11 @@ public static class MarchSounds
         sketch.Play(new Cymbals { Volume = 0.5f }, new Note(0.52f, 0.3f, 0, 0.55f));
     }
 
-    public static void FormationReady(Sketch sketch) =>
+    public static void FormationReady(SoundSketch sketch) =>
         sketch.Play(new Dulcimer(), new Note(0, 0.1f, 69, 0.5f), new Note(0.06f, 0.1f, 74, 0.5f), new Note(0.12f, 0.1f, 76, 0.55f), new Note(0.18f, 0.4f, 81, 0.6f));
 
     /// <summary>Silence broken from all sides.</summary>
-    public static void Ambush(Sketch sketch)
+    public static void Ambush(SoundSketch sketch)
     {
         sketch.Whoosh(0, 0.3f, 300, 3500, 1, 0.8f, 0.92f);
         sketch.Play(new Cymbals(), new Note(0.28f, 0.2f, 0, 0.75f));
@@ -50,7 +50,7 @@ public static class MarchSounds
         sketch.Play(new BigDrum(), new Note(0.28f, 0.4f, 0, 0.8f));
     }
 
-    public static void Summon(Sketch sketch)
+    public static void Summon(SoundSketch sketch)
     {
         sketch.Whoosh(0, 0.35f, 250, 1400, 1, 1, 0.9f);
         sketch.Play(new BigDrum(), new Note(0.33f, 0.4f, 0, 0.7f));

@@ -5,14 +5,14 @@ namespace Morvesk.Content.Sound.Effects;
 /// <summary>Blades, shafts and stones, and what they hit.</summary>
 public static class WeaponSounds
 {
-    public static void SwordLight(Sketch sketch)
+    public static void SwordLight(SoundSketch sketch)
     {
         sketch.Whoosh(0, 0.12f, 900, 4200, 0.9f, 1.5f, 0.75f, -0.2f);
         sketch.Clang(0.1f, 1900, 0.35f, 0.28f);
         sketch.Knock(0.1f, 3200, 0.03f, 1.2f);
     }
 
-    public static void SwordHeavy(Sketch sketch)
+    public static void SwordHeavy(SoundSketch sketch)
     {
         sketch.Whoosh(0, 0.2f, 350, 2400, 1.3f, 1.3f, 0.8f, -0.3f);
         sketch.Clang(0.17f, 1050, 0.7f, 0.3f);
@@ -21,7 +21,7 @@ public static class WeaponSounds
         sketch.Knock(0.17f, 2400, 0.05f, 1.6f);
     }
 
-    public static void Spear(Sketch sketch)
+    public static void Spear(SoundSketch sketch)
     {
         sketch.Whoosh(0, 0.13f, 1400, 3000, 1, 2.5f, 0.85f);
         sketch.Knock(0.12f, 420, 0.09f, 2.4f, 1.5f);
@@ -29,14 +29,14 @@ public static class WeaponSounds
         sketch.Ring(0.12f, 0.1f, new Partial(610, 0.13f, 0.2f), new Partial(930, 0.09f, 0.15f));
     }
 
-    public static void Damage(Sketch sketch)
+    public static void Damage(SoundSketch sketch)
     {
         sketch.Knock(0, 150, 0.15f, 3.4f);
         sketch.Knock(0, 700, 0.07f, 1.6f);
         sketch.Patter(0.01f, 0.08f, 10, 1200, 3500, 0.015f, 0.8f);
     }
 
-    public static void ArrowShot(Sketch sketch)
+    public static void ArrowShot(SoundSketch sketch)
     {
         // The string snaps back, the shaft leaves.
         sketch.Ring(0, -0.2f,
@@ -46,7 +46,7 @@ public static class WeaponSounds
         sketch.Whoosh(0.015f, 0.32f, 4200, 1500, 0.6f, 3, 0.15f, 0.2f);
     }
 
-    public static void ArrowHit(Sketch sketch)
+    public static void ArrowHit(SoundSketch sketch)
     {
         sketch.Whoosh(0, 0.07f, 2200, 3200, 0.6f, 3, 0.9f);
         sketch.Knock(0.065f, 480, 0.07f, 2.2f, 1.5f);
@@ -56,7 +56,7 @@ public static class WeaponSounds
             new Partial(235, 0.2f, 0.25f) { SemitoneDrop = 2, DropTime = 0.1f });
     }
 
-    public static void Volley(Sketch sketch)
+    public static void Volley(SoundSketch sketch)
     {
         for (var arrow = 0; arrow < 12; arrow++)
         {
@@ -67,7 +67,7 @@ public static class WeaponSounds
         }
     }
 
-    public static void SiegeStone(Sketch sketch)
+    public static void SiegeStone(SoundSketch sketch)
     {
         sketch.ReverbTime = 1.3f;
         sketch.Whoosh(0, 0.5f, 900, 220, 1.4f, 1.5f, 0.7f, -0.3f);
@@ -76,7 +76,7 @@ public static class WeaponSounds
         sketch.Patter(0.5f, 0.7f, 50, 250, 1800, 0.04f, 1.3f);
     }
 
-    public static void Shield(Sketch sketch)
+    public static void Shield(SoundSketch sketch)
     {
         sketch.Knock(0, 330, 0.1f, 2.4f, 1.2f);
         sketch.Clang(0, 620, 0.4f, 0.3f);

@@ -5,7 +5,7 @@ namespace Morvesk;
 /// <code>
 /// show.Orbs.Show(3);                                   // while the player chooses
 /// show.Start(success: true, nextLevel: 2, count: 3);
-/// await Until(() => show.HasEnded);                    // or Skip()
+/// await Until(() => show.HasReachedResult);            // or Skip()
 /// </code>
 /// </summary>
 sealed class MixingShow : GameComponent
@@ -76,7 +76,7 @@ sealed class MixingShow : GameComponent
 
     public CardGousei_SpawnOrb Orbs { get; }
 
-    public bool HasEnded => animator.GetState().Name == result;
+    public bool HasReachedResult => animator.GetState().Name == result;
 
     /// <summary>Moves the hearth to the middle of the screen. <see cref="Start"/> begins the animation.</summary>
     public void Center() => Node.MoveX(-FireOffset, CenterTime, Ease.InOutSine);

@@ -27,8 +27,8 @@ partial class SceneMix
         show.Start(success, nextLevel, copies);
         await Seconds(SoundDelay);
         SoundManager.PlaySE(SE.Shuffle);
-        await Until(() => isSkipped || show.HasEnded);
-        if (!show.HasEnded)
+        await Until(() => isSkipped || show.HasReachedResult);
+        if (!show.HasReachedResult)
             show.Skip();
 
         resultGroup.Node.Show();

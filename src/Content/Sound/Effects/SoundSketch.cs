@@ -5,7 +5,7 @@ using Morvesk.Content.Sound.Processing;
 namespace Morvesk.Content.Sound.Effects;
 
 /// <summary>A sheet on which an effect is drawn: instruments, rushes of air, knocks and ringing things, each at its time.</summary>
-public sealed class Sketch(double seconds, int seed)
+public sealed class SoundSketch(double seconds, int seed)
 {
     readonly Stage stage = new(seconds);
     readonly float[] line = new float[Tuning.ToSamples(seconds)];
