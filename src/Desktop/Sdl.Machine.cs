@@ -23,7 +23,7 @@ static unsafe partial class Sdl
         }
     }
 
-    /// <returns>One of the states above, or another number without a battery.</returns>
+    /// <returns>One of the states above, or another number when the battery is full or missing.</returns>
     [LibraryImport(Library, EntryPoint = "SDL_GetPowerInfo")]
     [UnmanagedCallConv(CallConvs = [typeof(CallConvCdecl)])]
     public static partial int GetPower(out int seconds, out int percent);

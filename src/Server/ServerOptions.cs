@@ -6,7 +6,7 @@ namespace Morvesk.Server;
 /// <param name="Content">The content that games download.</param>
 public sealed record ServerOptions(string DataFolder, IContentSource Content)
 {
-    /// <summary>A free port that only this machine can reach.</summary>
+    /// <summary>Where the server listens; by default on a free port that only this machine can reach.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";
 
     /// <summary>The <see cref="TutorialStep"/> at which new players begin. The last one skips the tutorial.</summary>

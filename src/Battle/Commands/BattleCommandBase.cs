@@ -92,7 +92,7 @@ public abstract class BattleCommandBase(Node node) : BattleComponent(node)
         _ = Run(() => GameUI.ViewUI(true, VIEW_UI.ALL));
     }
 
-    /// <summary>Updates all units to their snapshots.</summary>
+    /// <summary>Updates all units in the record to their snapshots.</summary>
     protected void UpdateUnits()
     {
         foreach (var value in unitValue)

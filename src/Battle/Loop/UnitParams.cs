@@ -83,7 +83,7 @@ public sealed class UnitParams(QaUnitParam unit, Model? model, BattleData battle
     /// <summary>Whether a cell is free for it. The engine checks that only when it is played.</summary>
     public bool HasFreeCell() => IsSpell || qaUnit.manager.data.players[qaUnit.owner].PutSpaces().Length > 0;
 
-    /// <summary>Whether it can be played now.</summary>
+    /// <summary>Whether it can be played now, leaving aside whose turn it is.</summary>
     public bool CanBePlayed() => qaUnit.CheckUseCard() == Playability.Playable && HasFreeCell();
 
     public void ResetUseCard() => canUseCard = false;

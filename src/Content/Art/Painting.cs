@@ -32,7 +32,7 @@ public sealed record Painting(string Name, float Width, float Height, Action<SKC
     /// <summary>Scales as a whole, like a seal; in other pictures only the middle grows or shrinks.</summary>
     public bool ScalesUniformly { get; init; }
 
-    /// <summary>The same picture in another size. Corners and lines keep their width, unlike when it is stretched.</summary>
+    /// <summary>The same picture in another size. Corners and lines of a panel keep their width, unlike when it is stretched.</summary>
     public Painting WithSize(float width, float height) =>
         this with { Width = width, Height = height, Slice = Slice.LimitTo(width, height), Draw = ScalesUniformly ? (canvas, box) => DrawScaled(canvas, box) : Draw };
 

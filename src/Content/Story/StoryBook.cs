@@ -35,7 +35,7 @@ public sealed class StoryBook
     /// <summary>In the order in which they are told.</summary>
     public IReadOnlyList<Night> Nights { get; }
 
-    /// <summary>Each mistake with the file and the line where it is. Entries with mistakes are left out of the stories.</summary>
+    /// <summary>Each mistake with the file and the line where it is. Entries that cannot be used are left out of the stories.</summary>
     public IReadOnlyList<string> Mistakes => context.Mistakes;
 
     /// <param name="data">Must contain cards, decks and battlefields.</param>

@@ -8,6 +8,7 @@ public sealed record PlayableDeck(int[] Cards, int SubLeader, bool RespectsClanL
 {
     public const int Size = 30;
 
+    /// <summary>Whether the deck has a sub-leader and all its cards, and respects the clan limit.</summary>
     public bool IsComplete => SubLeader != 0 && Cards.Length == Size && RespectsClanLimit;
 
     /// <param name="owned">How many copies of a card the player owns.</param>

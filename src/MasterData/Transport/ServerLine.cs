@@ -14,7 +14,7 @@ public sealed record ServerLine(string Address, string Fingerprint = "")
 {
     const int FingerprintLength = 64;
 
-    /// <returns>Null if the text is not a safe address or its end is missing.</returns>
+    /// <returns>Null if the text is not a safe address, or has an incomplete fingerprint.</returns>
     public static ServerLine? Parse(string text)
     {
         if (WebAddress.ParseSafe(text) is not { } uri)

@@ -18,7 +18,7 @@ public static class StateId
     /// <summary>Ambush: invisible to the opponent.</summary>
     public const int Hukuhei = 1005;
 
-    /// <summary>The unit's leader heals by the damage dealt.</summary>
+    /// <summary>When the unit attacks, its leader heals by the damage dealt.</summary>
     public const int DrainForLeader = 1006;
 
     /// <summary>Charm: the unit fights for the opponent with its printed attack.</summary>

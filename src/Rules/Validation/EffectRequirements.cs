@@ -24,7 +24,7 @@ enum EffectNeeds
     /// <summary>Only works on units on the board: it damages or moves them, or makes them fight.</summary>
     TargetsOnBoard = 32,
 
-    /// <summary>Puts new units on the board.</summary>
+    /// <summary>Puts new units on the board. Before its own card has arrived, they could take its cell.</summary>
     Room = 64,
 
     /// <summary>Moves its own card to the opponent's side, where it has another effect.</summary>

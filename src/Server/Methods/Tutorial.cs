@@ -29,7 +29,7 @@ static class Tutorial
         return new Answer().WithPlayer(call);
     }
 
-    /// <summary>Completes the step with the packs when the player has opened some.</summary>
+    /// <summary>Completes the step with the packs if it is due. Only for a player who has just opened some.</summary>
     public static void CompletePackStep(Call call)
     {
         if (call.Player.TutorialId == TutorialStep.GACHA)

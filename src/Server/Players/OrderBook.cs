@@ -32,7 +32,7 @@ sealed class OrderBook
         return order;
     }
 
-    /// <param name="receipt">The store's receipt; each is credited only once.</param>
+    /// <param name="receipt">The digest of the store's receipt; each is credited only once.</param>
     public Order? FindCredited(string receipt) => Credited.FirstOrDefault(order => order.Receipt == receipt);
 
     public int GetSpentInMonth(DateTimeOffset now) => GetCreditedInMonth(now).Sum(order => order.Price);

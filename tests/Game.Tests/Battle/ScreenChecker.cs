@@ -9,7 +9,7 @@ sealed class ScreenChecker(GameManager battle)
     readonly Dictionary<string, Text> counters = battle.Node.Stage.Get<GameUI>().Node.GetAllInChildren<Text>()
         .Where(static text => text.Node.Name.EndsWith("_Own") || text.Node.Name.EndsWith("_Other")).ToDictionary(static text => text.Node.Name);
 
-    /// <summary>Every difference, once all that has happened has been shown.</summary>
+    /// <summary>Every difference. Only call it when all that has happened has been shown.</summary>
     public string[] FindMismatches() => [.. battle.game.data.allCards.SelectMany(FindMismatches), .. battle.game.data.players.SelectMany(FindMiscounts)];
 
     /// <summary>What the counter of the player's hand overstates, at any time.</summary>

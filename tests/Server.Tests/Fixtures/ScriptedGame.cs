@@ -14,7 +14,10 @@ sealed class ScriptedGame(string address) : IDisposable
     int calls;
 
     public string Address => address;
+
+    /// <summary>The server's answers since the last <see cref="Start"/>, merged.</summary>
     public DATAPOOL Pool => answers.result;
+
     public ResponseError Error => answers.error!;
 
     public string Uuid { get; set; } = $"{Guid.NewGuid()}";
@@ -92,9 +95,10 @@ sealed class ScriptedGame(string address) : IDisposable
         return await (await http.PostAsync(address + path, form)).Content.ReadAsStringAsync();
     }
 
-    /// <summary>What the player is and owns, according to the server.</summary>
+    /// <summary>What the player is and owns, according to the answers so far. Only <see cref="Start"/> renews all of it.</summary>
     public string PlayerState => Json.Write(new Dictionary<string, object?> { ["pc"] = Pool.pc, ["cards"] = Pool.user_cards, ["decks"] = Pool.user_decks });
 
+    /// <summary>How many the player had at the last <see cref="Start"/>.</summary>
     public int CountCopies(int card) => Pool.user_cards!.FirstOrDefault(owned => owned.card_id == card)?.card_num ?? 0;
 
     public void Dispose() => http.Dispose();

@@ -57,7 +57,7 @@ sealed class BoardChoice : BattlePart
             PointAt(cell);
     }
 
-    /// <summary>Only previews a cell that isn't previewed yet. Choosing a target again takes it back.</summary>
+    /// <summary>Chooses a unit at once, but only previews a cell that isn't previewed yet. Choosing a target again takes it back.</summary>
     /// <returns>The operation, once the choice is complete.</returns>
     public OpUseCard? Choose(Position candidate)
     {

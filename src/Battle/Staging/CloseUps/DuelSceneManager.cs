@@ -62,7 +62,7 @@ sealed class DuelSceneManager : CloseUpStage
             enemyBalloon.Line = enemyMessage.Message_duelWin;
     }
 
-    /// <summary>Stamps the result between the two, or where a missing general would stand.</summary>
+    /// <summary>Sets the result that a clip will stamp between the two, or where a missing general would stand.</summary>
     public void SetSeal(string name)
     {
         seal.Show("", $"{name}@260x286");

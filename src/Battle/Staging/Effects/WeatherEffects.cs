@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The weather that passes over the field. At most 60 particles fly at a time, or the battle would slow down.</summary>
 static class WeatherEffects
 {
-    /// <summary>Seconds that the weather lasts.</summary>
+    /// <summary>Seconds in which new particles appear; the last ones fly on for a while.</summary>
     public const float PlaySeconds = 7;
 
     /// <summary>An area around the middle of the canvas: all of a wide window, down to the hand.</summary>

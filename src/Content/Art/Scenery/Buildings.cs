@@ -45,7 +45,7 @@ public static class Buildings
         });
     }
 
-    /// <summary>A fortress gate with battlements between two cliffs.</summary>
+    /// <summary>A fortress gate with battlements and a hall on top.</summary>
     public static void PaintGate(SKCanvas canvas, float x, float y, float scale, SKColor wall, SKColor roof, SKColor light)
     {
         canvas.DrawAt(x, y, scale, () =>

@@ -6,7 +6,7 @@ namespace Morvesk.Content.Data.Writing;
 /// </summary>
 public static class CellDiagram
 {
-    /// <summary>Offsets from the unit; forward is y = -1. Its own cell comes first, the others in reading order.</summary>
+    /// <summary>Offsets from the unit; forward is y = -1. Its own cell comes first if it counts, the others in reading order.</summary>
     public static (int X, int Y)[] Parse(params string[] rows)
     {
         var unitY = Array.FindIndex(rows, row => row.IndexOfAny(['o', '@']) >= 0);

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>The screens and dialogs that calls to the game server need.</summary>
 public interface ICallScreens
 {
-    /// <summary>Locks all screens from the first call that runs until the last one has ended.</summary>
+    /// <summary>Locks or unlocks all screens. Locks are not counted: the first unlock ends them all.</summary>
     void SetLocked(bool isLocked);
 
     /// <summary>Shows a notice until it is closed. Texts that are empty come from the dialog table.</summary>

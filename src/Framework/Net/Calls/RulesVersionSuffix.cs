@@ -9,7 +9,7 @@ sealed class RulesVersionSuffix(Stage stage)
     DATAPOOL? data;
     Task<string> suffix = Task.FromResult("");
 
-    /// <summary>Computes the suffix on another thread, once for each set of master data.</summary>
+    /// <summary>Computes the suffix on another thread, once for each set of master data. On the built-in server it is empty.</summary>
     public Task<string> Compute()
     {
         if (stage.CurrentServer.IsRemote && data != stage.SD)

@@ -26,7 +26,7 @@ public sealed class DeckInformationParam
     /// <summary>0 without a subleader, or when no copy is left for it.</summary>
     public int GetSubleader() => playableDeck.SubLeader;
 
-    /// <summary>Whether the deck can go to battle.</summary>
+    /// <summary>Whether a deck of the player's own can go to battle. A preset always can, whatever this says.</summary>
     public bool IsComplete => playableDeck.IsComplete;
 
     public int GetDeckID() => deckparam.deck_id;

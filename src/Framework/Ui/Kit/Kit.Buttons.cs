@@ -59,7 +59,7 @@ public static partial class Kit
         this Node parent, string name, string icon, Action onTap, string caption = "", ButtonStyle style = ButtonStyle.Dark, float size = RoundSize) =>
         parent.RoundButton(name, icon, onTap.ToAsync(), caption, style, size);
 
-    /// <summary>Makes an element tappable that is not a button, such as a picture or a card.</summary>
+    /// <summary>For elements other than buttons. One with only pictures and texts of the kit gets no taps without a <see cref="HitArea"/>.</summary>
     public static CustomButtonClickEvent OnTap(this Node element, Func<Task> onTap) => new(element) { OnTap = onTap };
 
     /// <inheritdoc cref="OnTap(Node, Func{Task})"/>

@@ -3,7 +3,7 @@ namespace Morvesk;
 /// <summary>One battle of a promotion series: its number and its result.</summary>
 public sealed class PartsRankUp : GameComponent
 {
-    /// <summary>For <see cref="SetStatus"/>. Any other number leaves the slot empty.</summary>
+    /// <summary>For <see cref="SetStatus"/>. <see cref="NotPlayed"/>, like any other number, leaves the slot empty.</summary>
     public const int Lost = 0, Won = 1, Next = -1, NotPlayed = 99;
 
     const float MaxWidth = 76, SlotSize = 42;

@@ -5,7 +5,7 @@ sealed class ManualClock : TimeProvider
 {
     Action? fire;
 
-    /// <summary>When the latest timer is due.</summary>
+    /// <summary>How long the latest timer was set to wait.</summary>
     public TimeSpan DueTime { get; private set; }
 
     public void FireTimer() => fire!();
