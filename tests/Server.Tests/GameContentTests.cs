@@ -138,7 +138,7 @@ public sealed class GameContentTests : RunningServer
             await Game.Call("Battle/getBattleResultInfo", new { battle_id = Game.Pool.battleinit!.battleId });
         }
         Execute("INSERT INTO standing SELECT 999, month, board, part, score FROM standing WHERE (player, board) = (0, 4)"); // a card that no longer exists
-        await Game.Call("Ranking/getRankingInfo", new { genre = (int)LeaderboardKind.Cards, around = 1, season = 1 });
+        await Game.Call("Ranking/getRankingInfo", new { genre = (int)LeaderboardKind.CardUsage, around = 1, season = 1 });
         Assert.Equal([6666, 3333], decks.Select(deck => Game.Pool.RankingInfo!.Single(row => row.card_id == deck.general_card_id).rate));
         Assert.DoesNotContain(Game.Pool.RankingInfo!, row => row.card_id == 999);
     }

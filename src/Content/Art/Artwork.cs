@@ -50,7 +50,7 @@ public sealed class Artwork(DATAPOOL data, Action<string>? report = null)
     /// <summary>Whether a figure is a common soldier in the small size, such as "soldier-101".</summary>
     public static bool IsSmallSoldier(string asset) => asset.StartsWith("soldier-") && !IsForCloseUp(asset);
 
-    /// <summary>Whether a figure is one for close-ups, such as "10042_scene" or "soldier-101_scene": larger than on the board, and with its rods.</summary>
+    /// <summary>Whether a figure is one for close-ups, such as "10042_scene" or "soldier-101_scene": larger than on the board.</summary>
     public static bool IsForCloseUp(string asset) => asset.EndsWith("_scene");
 
     /// <summary>The puppet of a card, such as "10042_puppet" or "10042_board", a common soldier, or a famous hero by name. Null for treasures.</summary>

@@ -25,7 +25,7 @@ enum EffectNeeds
     TargetsOnBoard = 32,
 
     /// <summary>Puts new units on the board. Before its own card has arrived, they could take its cell.</summary>
-    Room = 64,
+    NoTriggerBeforeArrival = 64,
 
     /// <summary>Moves its own card to the opponent's side, where it has another effect.</summary>
     NonLeaderUser = 128,

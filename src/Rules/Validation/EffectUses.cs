@@ -44,7 +44,7 @@ static class EffectUses
         Expect(EffectNeeds.TargetsOnBoard, TargetRule.IsOnBoard(rule.target) && (rule.target != 1 || use.HasCell), $"needs targets on the board, not those of target rule {rule.ID}");
         Expect(EffectNeeds.UserCell, use.HasCell, $"is measured from {use.CardText}, which has no cell then");
         Expect(EffectNeeds.Pattern, rule.posID != 0, $"needs a pattern (posID) in target rule {rule.ID}");
-        Expect(EffectNeeds.Room, use.Ability?.trigger != (int)TriggerType.HUKUHEI, "could put a unit on the cell that its own card is about to take");
+        Expect(EffectNeeds.NoTriggerBeforeArrival, use.Ability?.trigger != (int)TriggerType.HUKUHEI, "could put a unit on the cell that its own card is about to take");
         Expect(EffectNeeds.NoAttackTrigger, use.Ability?.trigger != (int)TriggerType.ATTACK, "renews a unit's attacks whenever it attacks: its turn might never end");
         Expect(EffectNeeds.NonLeaderUser, use.Card?.attribute != SoldierKind.Leader, $"would take {use.CardText}, a leader, to the other side");
         switch (effect.effect)

@@ -7,7 +7,7 @@ static class Rankings
     public static Answer List(Call call, RankingInfo param)
     {
         var month = param.season == LastSeason ? call.Month - 1 : call.Month;
-        var (rows, ownRow) = (LeaderboardKind)param.genre == LeaderboardKind.Cards
+        var (rows, ownRow) = (LeaderboardKind)param.genre == LeaderboardKind.CardUsage
             ? (CardUsage.GetTopRows(call, month), null)
             : GetPlayerRows(call, param, month);
         return new Answer

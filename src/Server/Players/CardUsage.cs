@@ -10,7 +10,7 @@ static class CardUsage
         foreach (var card in deck.Append(AllBattles))
             call.Db.Execute(
                 $"""
-                INSERT INTO standing (player, month, board, part, score) VALUES ({card}, {call.Month}, {(int)LeaderboardKind.Cards}, 0, 1)
+                INSERT INTO standing (player, month, board, part, score) VALUES ({card}, {call.Month}, {(int)LeaderboardKind.CardUsage}, 0, 1)
                 ON CONFLICT DO UPDATE SET score = score + 1
                 """);
     }
@@ -19,7 +19,7 @@ static class CardUsage
     {
         var counts = call.Db.Query(row => (Card: row.GetInt32(0), Battles: row.GetInt32(1)),
             $"""
-            SELECT player, score FROM standing WHERE month = {month} AND board = {(int)LeaderboardKind.Cards} AND part = 0
+            SELECT player, score FROM standing WHERE month = {month} AND board = {(int)LeaderboardKind.CardUsage} AND part = 0
             ORDER BY score DESC, player LIMIT {Leaderboard.Size + 1}
             """);
         if (counts is not [(AllBattles, var all), .. var cards])

@@ -8,7 +8,7 @@ enum LeaderboardKind
     RankPoints = RankingKind.RankPoints, // one part for each tier
     MasterPoints = RankingKind.Masters,
     PointsWithLeader = RankingKind.PointsWithLeader, // one part for each leader
-    Cards = RankingKind.CardUsage, // see CardUsage
+    CardUsage = RankingKind.CardUsage,
     BattlePoints = RankingKind.BattlePoints,
 }
 

@@ -11,7 +11,7 @@ partial class SceneCardsSelectDestroy
 
     readonly MeritChange merit;
     readonly Node expiryWarning;
-    readonly Node infoGuideText;
+    readonly Node guideText;
     readonly Node listHighlight;
     readonly PushButton sellButton;
     readonly Group listFullHint;
@@ -41,7 +41,7 @@ partial class SceneCardsSelectDestroy
         listHighlight = stripArea.Inset(4, 4, 4, 4, "Light");
         new Image(listHighlight) { TakesInput = false }.Show("", "panel-lacquer");
         CreateStrip(stripArea.Inset(16, 12, 16, 12, "Strip"));
-        infoGuideText = stripArea.Label("Drag up what you want to sell", 25).Node;
+        guideText = stripArea.Label("Drag up what you want to sell", 25).Node;
         var hint = stripArea.Box(460, 70, "Info");
         listFullHint = new(hint) { Opacity = 0, CatchesPointer = false };
         hint.Panel("panel-red", Ground.Kind.Lacquer).Label("No more than 30 kinds at a time", 23).FitWidth(420).At(0, 3);

@@ -100,7 +100,7 @@ public sealed partial class SceneCardsSelectDestroy : CardStripBase
     void UpdateView()
     {
         sellButton.Interactable = sale.DistinctCards.Count > 0;
-        infoGuideText.Active = sale.DistinctCards.Count == 0;
+        guideText.Active = sale.DistinctCards.Count == 0;
         var now = RPCPc.GetCurrentEP();
         merit.Show(now, Math.Min(MeritChange.MaxMerit, now + sale.TotalsByRarity.Sum(entry => entry.sell)));
     }
