@@ -15,10 +15,27 @@ public static class SafeFile
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
-        File.Move(next, path, overwrite: true);
+        Move(next, path);
     }
 
     public static void Replace(string path, string text) => Replace(path, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Replaces the target. On Windows it tries for a second, since virus scanners briefly lock new files.</summary>
+    public static void Move(string from, string to)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                File.Move(from, to, overwrite: true);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && OperatingSystem.IsWindows() && attempt < 10)
+            {
+                Thread.Sleep(25 * attempt); // as SQLite does
+            }
+        }
+    }
 
     /// <summary>Locked for other programs while it is open.</summary>
     internal static FileStream Open(string path, FileMode mode)

@@ -53,7 +53,7 @@ sealed class BundleCache(string folder)
                 // Nobody may ever find half a file here.
                 var tempPath = Path.Combine(folder, Path.GetRandomFileName());
                 File.WriteAllBytes(tempPath, file);
-                File.Move(tempPath, GetPath(bundle), overwrite: true);
+                SafeFile.Move(tempPath, GetPath(bundle));
             }
         }
         catch (InvalidDataException error)
