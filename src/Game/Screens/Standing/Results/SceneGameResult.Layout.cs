@@ -37,8 +37,8 @@ partial class SceneGameResult
     readonly ResultMasterPoint rmp;
 
     readonly Group ButtonCanvas;
+    readonly Node buttons;
     readonly PushButton leftButton;
-    readonly PushButton rightButton;
 
     public SceneGameResult(Node node) : base(node)
     {
@@ -50,9 +50,8 @@ partial class SceneGameResult
         var layer = Layer();
         var footer = layer.Bottom(112);
         ButtonCanvas = new(footer) { Opacity = 0, Interactable = false };
-        var buttons = footer.Row(16);
+        buttons = footer.Row(16);
         leftButton = buttons.GoldButton("LeftButton", GetGameText("RESULT_ONEMORE_BATTLE"), "attack", PlayAgain, width: 340);
-        rightButton = buttons.DarkButton("RightButton", GetGameText("RESULT_HOME"), "back", Continue, width: 240);
 
         resultMenu = layer.Box(600, 0, "Result").At(Anchor.Bottom, 0, 124);
         panel = resultMenu.Panel("panel-lacquer", Ground.Kind.Lacquer);

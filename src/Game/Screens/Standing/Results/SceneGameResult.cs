@@ -26,7 +26,7 @@ public sealed partial class SceneGameResult : SceneBase
         BattleKind.RANK_MATCHI => ("icon-ranking", "RESULT_HOME", () => ChooseDeck(SceneDeckSelect.DECK_SELECT_RANK), ReturnToBattleMenu),
         BattleKind.FREE => ("icon-infantry", "RESULT_HOME", () => ChooseDeck(SceneDeckSelect.DECK_SELECT_RETRY_FREE), ReturnToBattleMenu),
         BattleKind.ROOM_MATCHI => ("icon-friends", "RESULT_BACK_ROOM", ReturnToRoom, ReturnToRoom),
-        BattleKind.PUZZLE => ("icon-strategist", "RESULT_NEXT", () => RunGuarded(Stage.Instance<PuzzleBattles>().Restart), ReturnToPuzzles),
+        BattleKind.PUZZLE => ("icon-strategist", "RESULT_HOME", () => RunGuarded(Stage.Instance<PuzzleBattles>().Restart), ReturnToPuzzles),
         BattleKind.STORY => (null, outcome.IsWon ? "RESULT_NEXT" : "RESULT_SCENARIO", () => RunGuarded(Stage.Instance<StoryBattles>().ChooseDeckAndStart), ReturnToStory),
         _ => ("icon-attack", "RESULT_HOME", () => SceneManager.SetScene(SceneName.SceneHome), () => SceneManager.GoHome(PARTSMENUTYPE.HOME)),
     };
@@ -93,7 +93,8 @@ public sealed partial class SceneGameResult : SceneBase
         winningStreak.SetAlpha(0);
 
         leftButton.Node.Active = !(outcome.IsWon && outcome.Kind is (BattleKind.STORY or BattleKind.PUZZLE));
-        rightButton.Label = GetGameText(Mode.ContinueText);
+        var arrow = Mode.ContinueText is "RESULT_NEXT" ? "next" : "back";
+        buttons.DarkButton("RightButton", GetGameText(Mode.ContinueText), arrow, Continue, width: 240);
     }
 
     async Task Play()
