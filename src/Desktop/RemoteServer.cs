@@ -27,7 +27,9 @@ sealed class RemoteServer(Stage stage, ServerLine line)
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
         {
-            throw new Failure($"{line.Address} is not answering.", error);
+            throw new Failure(
+                $"{line.Address} is not answering. Ask your friend whether ./serve is running and its line is still the same. Their firewall may also be in the way.",
+                error);
         }
         return server;
     }
