@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Lib;
 
 namespace Morvesk.Desktop;
@@ -49,10 +50,10 @@ public sealed record Options
         var options = new Options();
         for (var i = 0; i < arguments.Length; i++)
         {
-            var argument = arguments[i];
+            var argument = arguments[i] is ['–' or '—', .. var name] ? $"--{name}" : arguments[i]; // chats and mail make a dash of --
             if (!argument.StartsWith("--") && argument.Contains('='))
             {
-                options = options with { LinkQuery = argument };
+                options = options with { LinkQuery = RemoveDecoration(argument) };
                 continue;
             }
             if (argument == "--tools")
@@ -63,7 +64,8 @@ public sealed record Options
             var value = i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--") ? arguments[++i] : "";
             options = argument switch
             {
-                _ when value.Length == 0 => throw new FormatException($"{argument} is not an option, or its value is missing."),
+                _ when value.Length == 0 => throw new FormatException(
+                    $"{argument} is not an option, or its value is missing. If a friend sent you this, paste it all on one line."),
                 "--data" => options with { DataFolder = Path.GetFullPath(value) },
                 "--server" => options with { Server = ParseServerLine(value) },
                 "--tour" => options with { TourFile = value },
@@ -84,7 +86,9 @@ public sealed record Options
         .. line.Length > 0 ? ["--server", line] : Array.Empty<string>(),
     ];
 
-    /// <param name="text">May be in typographic quotes from an email or chat, with spaces in French. No shell removes these.</param>
-    static ServerLine ParseServerLine(string text) => ServerLine.Parse(text.Trim([.. "\"“”„«»\u00A0\u202F"])) ?? throw new FormatException(
-        $"{text} is not a server's line such as https://192.168.1.20:5443/#3f9c… Please copy the whole line that ./serve printed.");
+    static ServerLine ParseServerLine(string text) => ServerLine.Parse(RemoveDecoration(text)) ?? throw new FormatException(
+        $"{text} is not a server's line such as 192.168.1.20:5443/#3f9c… Please copy the whole line.");
+
+    /// <summary>Keeps what a line consists of. Chats and mail add quotes, invisible signs, line ends and "> ", and no shell takes them away.</summary>
+    static string RemoveDecoration(string text) => Regex.Replace(text, @"[^\w.:/#[\]=-]", "");
 }

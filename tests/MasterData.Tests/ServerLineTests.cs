@@ -10,7 +10,8 @@ public sealed class ServerLineTests
     const string Fingerprint = "3f9c00112233445566778899aabbccddeeff00112233445566778899aabbccdd";
 
     [Theory]
-    [InlineData($"https://192.168.1.20:5443/#{Fingerprint}", $"https://192.168.1.20:5443/#{Fingerprint}", "3f9c001122334455")]
+    [InlineData($"192.168.1.20:5443/#{Fingerprint}", $"192.168.1.20:5443/#{Fingerprint}", "3f9c001122334455")]
+    [InlineData($"https://192.168.1.20:5443/#{Fingerprint}", $"192.168.1.20:5443/#{Fingerprint}", "3f9c001122334455")] // older games wrote it so
     [InlineData("https://game.example.org", "https://game.example.org/", "game.example.org-443")]
     [InlineData("http://[::1]:5000/", "http://[::1]:5000/", "--1-5000")]
     [InlineData("http://192.168.1.20:5000/", null, null)]

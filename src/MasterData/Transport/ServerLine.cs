@@ -5,19 +5,19 @@ using System.Security.Cryptography.X509Certificates;
 namespace Lib;
 
 /// <summary>
-/// A server's address and the fingerprint of its certificate, in one line of text that its owner gives to friends:
-/// https://192.168.1.20:5443/#3f9c…
+/// A server's address and the fingerprint of its certificate, in one line of text that its owner gives to friends: 192.168.1.20:5443/#3f9c…
 /// </summary>
 /// <param name="Address">Ends in a slash.</param>
 /// <param name="Fingerprint">SHA-256 of the only certificate accepted there. Empty for normal certificate validation.</param>
 public sealed record ServerLine(string Address, string Fingerprint = "")
 {
     const int FingerprintLength = 64;
+    const string SecureScheme = "https://";
 
     /// <returns>Null if the text is not a safe address, or has an incomplete fingerprint.</returns>
     public static ServerLine? Parse(string text)
     {
-        if (WebAddress.ParseSafe(text) is not { } uri)
+        if (WebAddress.ParseSafe(text.Contains('#') && !text.Contains("://") ? SecureScheme + text : text) is not { } uri)
             return null;
         var fingerprint = uri.Fragment.TrimStart('#').ToLowerInvariant();
         var isValid = uri.Fragment is "" || uri.Scheme == Uri.UriSchemeHttps && fingerprint.Length == FingerprintLength && fingerprint.All(char.IsAsciiHexDigit);
@@ -38,5 +38,8 @@ public sealed record ServerLine(string Address, string Fingerprint = "")
             ? certificate is not null && GetFingerprint(certificate) == Fingerprint
             : errors == SslPolicyErrors.None;
 
-    public override string ToString() => Fingerprint is "" ? Address : $"{Address}#{Fingerprint}";
+    /// <summary>
+    /// A fingerprint goes without https://. Chats would make a link of it, and browsers warn of attackers where a server has made its certificate itself.
+    /// </summary>
+    public override string ToString() => Fingerprint is "" ? Address : $"{Address[SecureScheme.Length..]}#{Fingerprint}";
 }

@@ -6,7 +6,7 @@ static class Login
     public static Answer GetAddresses(Call call)
     {
         var (baseUrl, pages) = (call.ServerAddress, call.ServerAddress + "pages/");
-        var updateUrl = call.LineForFriends.Address + "pages/update.html"; // invitations send this address to friends on other machines
+        var updateUrl = call.LineForFriends.Address + "pages/update.html"; // for friends on other machines, if the text of an invitation shows it
         return new Answer
         {
             [nameof(DATAPOOL.name)] = "Morvesk",

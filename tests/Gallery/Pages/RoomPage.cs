@@ -10,7 +10,7 @@ static class RoomPage
     const string Uid = "1000001", GuestUid = "1000002";
     const int Guest = 2, PresetDeck = 1;
 
-    const string Invitation = "./play --server \"https://192.168.1.20:5443/#3475a6f23284c5611aba4fc8fe6642fbbbe20e59ff32d4c9b03e85cac030e6f9\" invitation=48213";
+    const string Invitation = "./play --server \"192.168.1.20:5443/#3475a6f23284c5611aba4fc8fe6642fbbbe20e59ff32d4c9b03e85cac030e6f9\" invitation=48213";
 
     public static void Build(Node page)
     {

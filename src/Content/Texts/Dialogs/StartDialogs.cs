@@ -21,7 +21,11 @@ static class StartDialogs
         Question("RETURN_TO_TITLE", "Back to the title?", "Your progress is safe.", Close("Stay"), ToTitle()),
 
         // New versions
-        Notice("APPLICATION_UPDATE", "A new version", "Your game and the server follow different rules. Whoever has the older version must update and start again.", ToTitle(), Act("Get it")),
+        // No button leads to the server's page: browsers warn of attackers where a server has made its certificate itself.
+        Notice("APPLICATION_UPDATE", "A new version",
+            "Your game and the server don't match. Close the game, get the latest version from where you got this one, and start that. You keep your cards. "
+                + "If yours is the latest, the server needs the update.",
+            ToTitle()),
         Question("NEW_ASSETBUNDLE_WITH_CANCEL", "New pictures", "Part of the game still has to be downloaded.", Close("Later"), Act("Download")),
         Failure("SERVERLIST_DOWNLOAD_ERROR", "No connection", "The game cannot find its server.", Act("Try again")),
         Failure("OTHER_SERVER", "Another server", "This is not the server that you were invited to. Ask your friend for the whole line, and start the game with it.", Act("Try again")),

@@ -30,7 +30,10 @@ static class MatchTexts
         ("BUTTON_ROOMMATCH", "Room battle"),
         ("MULTI_ROOM_ID", "Room {0}"),
         ("MULTI_ROOM_URL_CONTENT",
-            "Meet me on the field of Morvesk! Open a terminal in your game's folder, and paste this line:\n{0}\nOn Windows, type .\\play.cmd for ./play.\nNo game yet? {1}\n"
+            // No apostrophe: somebody may paste all of this into a terminal, which would wait for the second one.
+            "Meet me on the field of Morvesk! Open a terminal in the game folder, and paste this line:\n{0}\n"
+            + "On Windows, change ./play to .\\play.cmd. If permission is denied, change it to bash play.\n"
+            + "No game yet? Ask me for the folder, and install the .NET SDK, 10 or later: dotnet.microsoft.com/download\n"
             + "Already playing on this server? Tap Versus, Room battle, Enter a room, and type the number at the end of the line."),
         ("ROOM_SERVER_INSIDE",
             "Friends on other machines can't join yet. Close the game, type ./serve, and ./play in a second terminal. Or start the game with the line that they send you."),

@@ -8,7 +8,7 @@ public sealed class SceneMultiURL : SceneBase
 
     public SceneMultiURL(Node node) : base(node)
     {
-        var window = Window("Invite a friend", height: 740);
+        var window = Window("Invite a friend", height: 800);
         window.CloseButton(Cancel);
         copyButton = window.Content.Bottom(92).GoldButton("Button_Copy", "Copy", "copy", Copy, width: 360);
         if (Stage.CurrentServer.IsBuiltIn)
