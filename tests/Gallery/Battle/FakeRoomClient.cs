@@ -16,9 +16,12 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
     /// <summary>What the player has called so far.</summary>
     public List<RoomCall> SentCalls { get; } = [];
 
+    /// <summary>Whether the server has stopped.</summary>
+    public bool IsDown { private get; set; }
+
     public void Receive(RoomNews news) => NewsReceived?.Invoke(news);
 
-    public Task Open(string address) => Task.CompletedTask;
+    public Task Open(string address) => IsDown ? Task.FromException(new ConnectRoomServiceException("refused")) : Task.CompletedTask;
 
     public Task<RoomRefusal?> Connect(RoomLogin login)
     {

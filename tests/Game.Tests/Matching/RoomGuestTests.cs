@@ -123,6 +123,17 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void A_room_whose_server_has_stopped_says_so()
+    {
+        client.IsDown = true;
+        client.Receive(new Disconnected("stopped"));
+        test.RunSeconds(20);
+        Assert.Contains("Your connection was lost.", test.Texts);
+        client.IsDown = false;
+        test.RunSeconds(2); // the room stays left: a late return would be an error
+    }
+
+    [Fact]
     public void A_player_who_lost_their_own_connection_is_told_so()
     {
         test.Define(SceneName.SceneGameResult, static node => new SampleScreen(node));

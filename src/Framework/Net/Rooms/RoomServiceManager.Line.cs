@@ -132,9 +132,9 @@ partial class RoomServiceManager
             room = null;
             return;
         }
-        Report(Player(), PLAYER_STATUS.DISCONNECT);
         if (reconnection is null or { IsDone: true })
             reconnection = Run(Reconnect);
+        Report(Player(), PLAYER_STATUS.DISCONNECT); // last: whoever hears of it may leave the room, which ends the attempts to return
     }
 
     /// <summary>Applies news of the room and its players, and tells the subscribers.</summary>

@@ -11,6 +11,9 @@ public sealed partial class SceneMultiRoom : SceneBase
 {
     const string Ready = "ready", BattleEnd = "e", Deck = "deck", Greeting = "message", Victories = "win", Board = "board", Field = "stage";
 
+    /// <summary>After this many seconds without a connection nobody can return: the server keeps a place for ten.</summary>
+    const float MaxAbsence = 15;
+
     const float IdleTimeout = 15 * 60;
 
     /// <summary>Whether the player has created the room.</summary>
@@ -23,6 +26,7 @@ public sealed partial class SceneMultiRoom : SceneBase
     bool isChangedScene;
 
     double timeOutTime;
+    double? disconnectTime; // null while connected
     IDisposable? leftDispose;
 
     BattleSettings Settings => Stage.BattleSettings;
@@ -145,8 +149,13 @@ public sealed partial class SceneMultiRoom : SceneBase
     /// <summary>A player who reconnects may have missed that both were ready.</summary>
     void HandleStatusChange(RoomServiceStatus statusChange)
     {
-        if (statusChange.status == PLAYER_STATUS.DISCONNECTED && statusChange.player.Number == Me.Number)
+        var isOwn = statusChange.player.Number == Me.Number;
+        if (isOwn)
+            disconnectTime = statusChange.status == PLAYER_STATUS.CONNECT ? null : disconnectTime ?? Stage.Clock.RealNow;
+        if (isOwn && statusChange.status == PLAYER_STATUS.DISCONNECTED)
             RunGuarded(() => Close("MULTI_ROOM_ERROR_5"));
+        else if (isOwn && !isGameStart && Stage.Clock.RealNow - disconnectTime > MaxAbsence) // reported at every failed attempt to return
+            RunGuarded(() => Close("MULTI_ROOM_ERROR_5", GetHomeText("ROOM_LINE_LOST")));
         else
             HandlePlayerChange();
     }
