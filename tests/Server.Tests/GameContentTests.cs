@@ -86,6 +86,16 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
+    public async Task A_battle_that_began_with_other_rules_does_not_count()
+    {
+        await Game.Start();
+        await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = Game.Pool.user_decks![0].deck_id });
+        Execute("UPDATE battle SET data = replace(data, '+', '+other')");
+        await Game.Start();
+        Assert.Equal(LastBattle.Void, Game.Pool.last_battle);
+    }
+
+    [Fact]
     public async Task A_player_whose_rank_no_longer_exists_has_the_highest()
     {
         await Game.Start();

@@ -34,7 +34,8 @@ sealed class ComputerBattles(ILogger log) : IBattleTracker
     }
 
     /// <summary>
-    /// Giving up only counts in free and ranked matches, and only if the master data are unchanged: otherwise nobody could have finished the battle.
+    /// Giving up only counts in free and ranked matches, and only if master data and rules are unchanged: otherwise nobody could have finished the
+    /// battle.
     /// </summary>
     public void GiveUp(Call call)
     {
@@ -42,10 +43,10 @@ sealed class ComputerBattles(ILogger log) : IBattleTracker
         Close(call, isCounted ? BattleEnd.GivenUp : null);
     }
 
-    /// <returns>null if the master data have changed since the battle began.</returns>
+    /// <returns>null if the master data or the rules have changed since the battle began.</returns>
     ComputerBattle? Find(Call call, string id)
     {
-        if (call.Db.Value<string>($"SELECT start FROM battle WHERE id = {id} AND data = {call.DataVersion}") is not { } start)
+        if (call.Db.Value<string>($"SELECT start FROM battle WHERE id = {id} AND data = {call.BattleVersion}") is not { } start)
             return null;
 
         var count = call.Db.Value<long>($"SELECT count(*) FROM operation WHERE battle = {id}");

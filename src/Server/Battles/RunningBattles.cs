@@ -4,7 +4,7 @@ namespace Morvesk.Server;
 static class RunningBattles
 {
     public static void Add(Call call, battle_init_data start) =>
-        call.Db.Execute($"INSERT INTO battle (id, data, start) VALUES ({start.battleId}, {call.DataVersion}, {Json.Write(start)})");
+        call.Db.Execute($"INSERT INTO battle (id, data, start) VALUES ({start.battleId}, {call.BattleVersion}, {Json.Write(start)})");
 
     public static bool Contains(Call call, string id) => call.Db.Value<long>($"SELECT count(*) FROM battle WHERE id = {id}") > 0;
 

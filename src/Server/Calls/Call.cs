@@ -4,6 +4,7 @@ using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Logging;
 using Morvesk.Content.Story;
 using Morvesk.Content.Story.Puzzles;
+using QaGameAI;
 
 namespace Morvesk.Server;
 
@@ -13,6 +14,9 @@ namespace Morvesk.Server;
 /// <param name="address">The address at which the game reached the server.</param>
 sealed class Call(Services services, SqliteConnection db, string address)
 {
+    /// <summary>Sums up only the code: without master data there are no battles to compare, and those would take their time.</summary>
+    static readonly string RulesVersion = RulesFingerprint.Compute(new());
+
     Player? player;
     Dictionary<string, Call> callsByUid = []; // shared, so that no player is changed in two copies
 
@@ -49,6 +53,10 @@ sealed class Call(Services services, SqliteConnection db, string address)
     /// <summary>The master data.</summary>
     public DATAPOOL Data => services.Content.MasterData;
     public string DataVersion => services.Content.DataVersion;
+
+    /// <summary>Master data, rules and computer player. A battle that began with different ones can't be finished.</summary>
+    public string BattleVersion => $"{DataVersion}+{RulesVersion}";
+
     public StoryBook Stories => services.Content.Stories;
     public PuzzleBook Puzzles => services.Content.Puzzles;
 

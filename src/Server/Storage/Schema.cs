@@ -58,7 +58,7 @@ static class Schema
         """
         CREATE TABLE battle ( -- until it is booked
             id TEXT PRIMARY KEY,
-            data TEXT NOT NULL, -- version of the master data by which it is fought
+            data TEXT NOT NULL, -- version of the master data and the rules by which it is fought
             start TEXT NOT NULL -- battle_init_data as JSON
         ) STRICT, WITHOUT ROWID;
 
