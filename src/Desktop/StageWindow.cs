@@ -77,6 +77,9 @@ public sealed class StageWindow : Microsoft.Xna.Framework.Game, ITourWindow
         // Otherwise a player who comes back from another window must click twice, which is usual only on macOS.
         if (!OperatingSystem.IsMacOS())
             Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
+        // No screen uses a gamepad. The search for them asks every keyboard and headset, and on some machines that takes a minute.
+        foreach (var search in new[] { "SDL_JOYSTICK_HIDAPI", "SDL_JOYSTICK_RAWINPUT", "SDL_JOYSTICK_WGI", "SDL_DIRECTINPUT_ENABLED", "SDL_XINPUT_ENABLED" })
+            Sdl.SetHint(search, "0");
         // The game shows no Chinese or Japanese word before it is chosen, so the system must.
         Sdl.SetHint("SDL_IME_INTERNAL_EDITING", "1"); // Linux: the word that has begun
         Sdl.SetHint("SDL_IME_SHOW_UI", "1"); // Windows: the list from which it is chosen
