@@ -62,6 +62,9 @@ install_packages() {
 
 # build_game builds game and server into the folder $program, unless they are up to date there.
 build_game() {
+    # A folder from a friend may contain the friend's build, and have lost on its way the right to run it.
+    [ ! -e "$program/built" ] || [ -x "$program/Morvesk.Desktop" ] ||
+        chmod +x "$program"/Morvesk.{Desktop,Server} "$artifacts"/obj/{Desktop,Server}/release/apphost 2>/dev/null || true
     is_built && return # perhaps by another user, who alone may write there
     mkdir -p "$program" "$artifacts/obj"
     # If game and server are started at the same time, only one of them builds.

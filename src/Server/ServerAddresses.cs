@@ -51,6 +51,9 @@ sealed class ServerAddresses(IEnumerable<string> requested, IEnumerable<string> 
     public static string GetListenUrl(string url)
     {
         var endpoint = BindingAddress.Parse(url);
+        // Anything behind the colon that is no port counts as part of the host, and nobody could use the line for friends.
+        if (!IsWildcard(endpoint.Host) && Uri.CheckHostName(endpoint.Host) == UriHostNameType.Unknown)
+            throw new FormatException($"Invalid url: '{url}'");
         return IPAddress.TryParse(endpoint.Host, out var address) && !IsOwn(address) ? $"{endpoint.Scheme}://*:{endpoint.Port}" : url;
     }
 
