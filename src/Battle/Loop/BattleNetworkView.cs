@@ -84,6 +84,7 @@ public sealed class BattleNetworkView : BattleComponent
     /// <summary>The battle has gone on without this device, so only the server knows how it ended.</summary>
     async Task LoseRoot()
     {
+        DisconnectView.SetTime(""); // a server that has stopped is asked for much longer
         // Reconnecting late would play the end a second time.
         RoomServiceManager.RoomServiceDisconnect();
         GameManager.SetEnd(false);
