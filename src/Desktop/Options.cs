@@ -89,6 +89,6 @@ public sealed record Options
     static ServerLine ParseServerLine(string text) => ServerLine.Parse(RemoveDecoration(text)) ?? throw new FormatException(
         $"{text} is not a server's line such as 192.168.1.20:5443/#3f9c… Please copy the whole line.");
 
-    /// <summary>Keeps what a line consists of. Chats and mail add quotes, invisible signs, line ends and "> ", and no shell takes them away.</summary>
-    static string RemoveDecoration(string text) => Regex.Replace(text, @"[^\w.:/#[\]=-]", "");
+    /// <summary>Keeps what a line consists of. No shell takes away what chats and mail add: quotes, invisible signs, line ends, "> ", a full stop.</summary>
+    static string RemoveDecoration(string text) => Regex.Replace(text, @"[^\w.:/#[\]=-]", "").TrimEnd('.');
 }

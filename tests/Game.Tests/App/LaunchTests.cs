@@ -27,7 +27,7 @@ public sealed class LaunchTests : IDisposable
     public void A_line_survives_chats_and_mail()
     {
         var (address, fingerprint) = ("192.168.1.20:5443/", new string('a', 64));
-        var options = Options.Parse("—server", $"“\u2060{address}#{fingerprint[..40]}\n> {fingerprint[40..]}”", "invitation=12345\u200B");
+        var options = Options.Parse("—server", $"“\u2060{address}#{fingerprint[..40]}\n> {fingerprint[40..]}”", "invitation=12345.\u200B");
         Assert.Equal(($"{address}#{fingerprint}", "invitation=12345"), ($"{options.Server}", options.LinkQuery));
     }
 
