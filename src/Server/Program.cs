@@ -63,7 +63,7 @@ Console.WriteLine(isOldLayout
     : $"On this machine, type in a second terminal: ./play{(GetOption("--data") is null ? "" : $" --data \"{gameFolder}\"")}");
 if (server.LocalNetworkLine is { } line)
     Console.WriteLine($"If your router blocks friends in your own house, they use this one: ./play --server \"{line}\"");
-Console.WriteLine($"If friends can't connect, let port {new Uri(server.LineForFriends.Address).Port} through your firewall.");
+Console.WriteLine($"If friends can't connect, let Morvesk.Server (port {new Uri(server.LineForFriends.Address).Port}) through your firewall.");
 if (urls.StartsWith(DefaultUrl))
     Console.WriteLine("For friends outside your house, forward port 5443 in your router, and restart with your public address: ./serve --urls https://ADDRESS:5443");
 _ = Task.Run(LoadLibraries);
