@@ -90,7 +90,7 @@ public sealed class SoundCache
         // A game that ends in the middle must not leave half a file under the final name.
         var temporaryPath = $"{path}.{Environment.ProcessId}";
         SoundFile.Save(temporaryPath, samples);
-        File.Move(temporaryPath, path, overwrite: true);
+        SafeFile.Move(temporaryPath, path);
     });
 
     static void IgnoreErrors(Action action)

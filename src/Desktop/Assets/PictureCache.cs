@@ -67,7 +67,7 @@ sealed class PictureCache
         try
         {
             File.WriteAllBytes(tempPath, png.AsSpan());
-            File.Move(tempPath, path, overwrite: true);
+            SafeFile.Move(tempPath, path);
         }
         finally
         {
