@@ -24,7 +24,7 @@ sealed class LogFile : IDisposable
     {
         var path = Path.Combine(folder, "log.txt");
         if (File.Exists(path))
-            SafeFile.Move(path, Path.Combine(folder, "log-before.txt"));
+            IgnoreErrors(() => SafeFile.Move(path, Path.Combine(folder, "log-before.txt"))); // on Windows another program may be reading it
         file = new(path, append: false, new UTF8Encoding()) { AutoFlush = true }; // the default encoding writes nothing more after half an emoji
         // A terminal freezes after Ctrl+S, and on Windows after a click into it. The game must not.
         printing = Task.Factory.StartNew(Print, TaskCreationOptions.LongRunning);
