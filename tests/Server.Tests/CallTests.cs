@@ -205,6 +205,14 @@ public sealed class CallTests : RunningServer
     }
 
     [Fact]
+    public async Task A_stopped_server_leaves_an_empty_log_for_programs_that_synchronise_its_folder()
+    {
+        await Game.Start();
+        await Server.DisposeAsync();
+        Assert.Equal(0, new FileInfo(Path.Combine(Folder.FullName, "players.db-wal")).Length);
+    }
+
+    [Fact]
     public async Task A_server_can_be_stopped_twice()
     {
         await Server.DisposeAsync();

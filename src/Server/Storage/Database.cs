@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 
 namespace Morvesk.Server;
@@ -7,7 +8,7 @@ namespace Morvesk.Server;
 /// </summary>
 sealed class Database : IDisposable
 {
-    const int Damaged = 11, NotADatabase = 26; // SQLite's own codes
+    const int Damaged = 11, NotADatabase = 26, KeepLog = 10; // SQLite's own codes
 
     readonly SqliteConnection connection;
     readonly SemaphoreSlim gate = new(1);
@@ -22,6 +23,7 @@ sealed class Database : IDisposable
             ReadAhead(file);
             connection.Open();
             connection.Execute($"PRAGMA journal_mode = WAL");
+            EmptyLogAtEnd();
             connection.Execute($"PRAGMA synchronous = FULL");
             if (connection.Value<string>($"PRAGMA quick_check(1)") != "ok")
                 throw new DamagedDatabaseException(file, null);
@@ -90,6 +92,20 @@ sealed class Database : IDisposable
             }
         }
     }
+
+    /// <summary>
+    /// Otherwise SQLite deletes its log. A program that synchronises the folder with another machine deletes it there only a minute later, and until
+    /// then SQLite would write the old log over the newer players. A file that is empty arrives at once.
+    /// </summary>
+    void EmptyLogAtEnd()
+    {
+        connection.Execute($"PRAGMA journal_size_limit = 100000000"); // any limit empties it at the end; a small one also slows every commit
+        var isOn = 1;
+        SetFileOption(connection.Handle!, null, KeepLog, ref isOn);
+    }
+
+    [DllImport("e_sqlite3", EntryPoint = "sqlite3_file_control")]
+    static extern int SetFileOption(SafeHandle connection, string? name, int option, ref int value);
 
     /// <summary>Waits for the current transaction.</summary>
     public void Dispose()
