@@ -65,6 +65,8 @@ build_game() {
     # A folder from a friend may contain the friend's build, and have lost on its way the right to run it.
     [ ! -e "$program/built" ] || [ -x "$program/Morvesk.Desktop" ] ||
         chmod +x "$program"/Morvesk.{Desktop,Server} "$artifacts"/obj/{Desktop,Server}/release/apphost 2>/dev/null || true
+    # macOS does not run a friend's build, whose files it has marked as downloaded. So the game is built anew.
+    xattr -p com.apple.quarantine "$program/built" >/dev/null 2>&1 && echo >"$program/built"
     is_built && return # perhaps by another user, who alone may write there
     mkdir -p "$program" "$artifacts/obj"
     # If game and server are started at the same time, only one of them builds.
