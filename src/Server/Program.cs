@@ -48,6 +48,7 @@ catch (Exception error)
         FolderInUseException => error.Message,
         SocketException { SocketErrorCode: SocketError.AccessDenied } =>
             "The server can't start: the system won't let it use this port. Add another one to the address: https://HOST:5443",
+        FormatException when !urls.StartsWith("http") => "The server can't start: the address must begin with https://",
         ArgumentOutOfRangeException { ParamName: "port" } => "The server can't start: the port in the address must be at most 65535.",
         _ when $"{error}".Contains("libfontconfig") => "The server can't start: it needs fontconfig. Please install it, then start again.",
         _ when FullDisk.IsCauseOf(error) => $"The server can't start: there is not enough space for {folder}.",
