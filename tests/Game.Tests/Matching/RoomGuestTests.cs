@@ -1,4 +1,6 @@
 using Morvesk.Gallery;
+using QaGameLib.BattleCore;
+using R3;
 using RoomRx;
 
 namespace Morvesk.Tests;
@@ -120,6 +122,19 @@ public sealed class RoomGuestTests : IDisposable
         client.Receive(new RoomLeft());
         test.WaitForDialog();
         Assert.Contains("The room is closed", test.Texts);
+    }
+
+    [Fact]
+    public void A_player_who_was_cut_off_after_a_battle_does_not_hear_it_again_in_the_next_one()
+    {
+        server.Refusal = "ERR_OPPONENT"; // as far as the call that begins the battle
+        var operation = new OpRetire(Actor.PLAYER, 0);
+        client.Receive(new RoomCalled(Guest, GuestUid, new(RoomCall.ReceiveLog, [RelayedOperation.Encrypt(operation), 1, (int)operation.t])));
+        client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        test.Tap("Button_Ready");
+        Accept();
+        test.WaitForServer(() => server.Calls.Any(call => call.Method == "Battle/battleStart"));
+        test.Stage.Instance<RoomServiceManager>().ReceiveLogAsObservable().Subscribe(late => Assert.Fail($"{late}")).Dispose();
     }
 
     [Fact]

@@ -67,6 +67,7 @@ partial class SceneMultiRoom
     {
         UnblockInput();
         leftDispose?.Dispose();
+        RoomServiceManager.OpReset(); // not earlier: whoever was cut off in the room has heard the last battle again
         try
         {
             await Stage.RPCBattle.BattleStart(RoomServiceManager.room!.Name);

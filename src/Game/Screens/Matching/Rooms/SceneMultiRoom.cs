@@ -54,7 +54,6 @@ public sealed partial class SceneMultiRoom : SceneBase
         await All(player.UpdateHonoursAsync(RPCPc.GetPC().emblem.Value, RPCPc.GetPC().title.Value, RPCPc.GetRank()), ShowDeck(), ShowField(), backdrop.Load());
         backdrop.Node.Show();
         SubscribeToRoom();
-        RoomServiceManager.OpReset();
         SoundManager.PlayBGM(BGM.Menus);
     }
 
