@@ -16,6 +16,9 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
     /// <summary>What the player has called so far.</summary>
     public List<RoomCall> SentCalls { get; } = [];
 
+    /// <summary>Whether the room still keeps the operations of a battle.</summary>
+    public bool KeepsBattle { get; set; }
+
     /// <summary>Whether the server has stopped.</summary>
     public bool IsDown { private get; set; }
 
@@ -66,7 +69,11 @@ public sealed class FakeRoomClient(RoomPlayer? guest) : IRoomClient
         return Task.CompletedTask;
     }
 
-    public Task ClearBuffer() => Task.CompletedTask;
+    public Task ClearBuffer()
+    {
+        KeepsBattle = false;
+        return Task.CompletedTask;
+    }
 
     public void Dispose()
     {

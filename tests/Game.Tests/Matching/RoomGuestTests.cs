@@ -138,6 +138,16 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_the_room_still_keeps_is_cleared_before_the_next_one()
+    {
+        client.KeepsBattle = true; // the host was cut off on the way back
+        client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        test.Tap("Button_Ready");
+        test.RunSeconds(1);
+        Assert.False(client.KeepsBattle);
+    }
+
+    [Fact]
     public void A_room_whose_server_has_stopped_says_so()
     {
         client.IsDown = true;

@@ -35,6 +35,7 @@ partial class SceneMultiRoom
         }
         nextStartRequestTime = Stage.Clock.RealNow + RequestInterval;
         BlockInput(AnswerTimeout);
+        RoomServiceManager.ClearCallHistory(); // whoever is cut off from now on would hear the last battle again in the next one
         RoomServiceManager.SendEventToAll(StartEvent, Request);
     }
 
