@@ -68,6 +68,33 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void A_host_who_is_ready_before_the_guest_sees_the_room_holds_nobody_up()
+    {
+        var rooms = test.Stage.Instance<RoomServiceManager>();
+        test.Define(SceneName.SceneGameResult, static node => new SampleScreen(node));
+        test.SetScene(SceneName.SceneGameResult);
+        test.RunSeconds(1);
+        rooms.SetRoomServiceSetting(test.Stage.BattleSettings.CreateRoomServiceSetting());
+        var joining = test.Stage.Begin(() => rooms.CreateRoomAsync(new() { ["o"] = GuestUid }));
+        test.RunUntil(() => joining.IsCompleted);
+        client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
+        test.SetScene("SceneMultiRoom");
+        test.Tap("Button_Ready");
+        test.RunSeconds(2);
+        Assert.True(rooms.Player().IsReady);
+    }
+
+    [Fact]
+    public void A_guest_who_was_ready_before_the_host_heard_of_it_holds_nobody_up()
+    {
+        client.Receive(new PlayerLeft(Guest));
+        client.Receive(new PlayerJoined(new(Guest, "Mei", new() { [RoomProperties.PlayerUid] = GuestUid, ["ready"] = 1 })));
+        test.Tap("Button_Ready");
+        test.RunSeconds(2);
+        Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+    }
+
+    [Fact]
     public void A_guest_who_leaves_cancels_the_hosts_readiness()
     {
         test.Tap("Button_Ready");

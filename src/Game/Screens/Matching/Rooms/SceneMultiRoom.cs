@@ -19,7 +19,7 @@ public sealed partial class SceneMultiRoom : SceneBase
     /// <summary>Whether the player has created the room.</summary>
     bool isMaster;
 
-    /// <summary>Whether both are here. It only becomes true while nobody is ready: a player back from a battle first waits for the other.</summary>
+    /// <summary>Whether both are here: a player back from a battle first waits for the other.</summary>
     bool isRoomReady;
 
     /// <summary>Whether the room should survive this screen, or has been left already.</summary>
@@ -67,8 +67,8 @@ public sealed partial class SceneMultiRoom : SceneBase
         }
         if (RoomServiceManager.IsMasterClient)
             RoomServiceManager.ClearCallHistory();
-        RoomServiceManager.SetPlayerProperty(BattleEnd, 0);
         SetReady(false);
+        RoomServiceManager.SetPlayerProperty(BattleEnd, 0); // last: it tells the other player that this one is back
         if (isMaster && Argument is string { Length: > 0 })
             await ShowGuide();
     }
@@ -163,7 +163,7 @@ public sealed partial class SceneMultiRoom : SceneBase
     {
         timeOutTime = Stage.Clock.RealNow + IdleTimeout;
         var players = RoomServiceManager.GetPPlayerInfos();
-        isRoomReady = players.Count > 1 && (isRoomReady || !players.Any(each => each.IsReady));
+        isRoomReady = players.Count > 1 && (isRoomReady || !players.Any(each => each.IsTurnEnd));
         if (!isRoomReady && IsCompleteInitialize && Me.IsReady)
             SetReady(false);
         UpdateEnemy();
