@@ -20,6 +20,9 @@ public sealed class GameServer : IAsyncDisposable
 
     static readonly TimeSpan ShutdownTimeout = TimeSpan.FromSeconds(1);
 
+    /// <summary>Longer than a game's, so that one whose connection died silently is back before its opponent could win by waiting.</summary>
+    static readonly TimeSpan PlayerTimeout = RoomWire.Timeout + TimeSpan.FromSeconds(3);
+
     readonly ServerOptions options;
     readonly ServerFolder folder;
     readonly Database database;
@@ -137,7 +140,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSignalR(hub =>
         {
             hub.KeepAliveInterval = RoomWire.KeepAliveInterval;
-            hub.ClientTimeoutInterval = RoomWire.Timeout;
+            hub.ClientTimeoutInterval = PlayerTimeout;
             hub.MaximumReceiveMessageSize = MaxCallSize;
         });
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();

@@ -37,7 +37,7 @@ sealed class Duels : IBattleTracker
     public void Report(Call call, ReportLog report) => Update(call, (duel, uid) =>
     {
         if (report.operations is [.., var last] && duel.Referee.FindHashAfter(last.Deserialize()) is { } hash && hash != report.hash)
-            duel.Referee.Retire(uid, isCheat: true);
+            duel.Referee.Retire(uid);
     });
 
     public void GiveUp(Call call) => Update(call, (duel, uid) => duel.Referee.GiveUp(uid));

@@ -100,26 +100,16 @@ sealed class Referee : IRoomBattle
     /// </summary>
     public void GiveUp(string uid)
     {
-        if (!IsRunning)
-            return;
-        if (room.Find(uid) is not { } member)
-        {
-            DeclareWinner(); // already left
-            return;
-        }
-        if (FindOpponent(member) is not { Connection: not null } other)
+        if (IsRunning && room.Find(uid) is { } member)
             room.Leave(member);
-        else if (member.Connection is null)
-            SendAs(other, new OpNetworkResult { pid = other.Uid });
-        else
-            Retire(uid, isCheat: false);
+        DeclareWinner();
     }
 
-    /// <summary>Makes a player lose, because they gave up or cheated.</summary>
-    public void Retire(string uid, bool isCheat)
+    /// <summary>Makes a player lose, because they cheated.</summary>
+    public void Retire(string uid)
     {
         if (IsRunning && room.Find(uid) is { } member)
-            SendAs(member, new OpRetire(GetActor(uid), isCheat ? 1 : 0) { pid = uid });
+            SendAs(member, new OpRetire(GetActor(uid), 1) { pid = uid });
     }
 
     /// <summary>Ends the battle without a winner.</summary>

@@ -312,10 +312,19 @@ public sealed class RefereeTests
     }
 
     [Fact]
+    public void The_winner_does_not_wait_for_a_game_that_has_left()
+    {
+        var battle = new RefereedBattle().Begin();
+        battle.Rooms.RunLocked(() => battle.Referee.GiveUp("first"));
+        Assert.Equal("second", battle.Referee.Winner);
+        Assert.Equal(ResultCode.NetworkWin, battle.Referee.Game.data.resultCode);
+    }
+
+    [Fact]
     public void A_player_caught_cheating_has_lost_in_both_games()
     {
         var battle = new RefereedBattle().Begin();
-        battle.Rooms.RunLocked(() => battle.Referee.Retire("first", isCheat: true));
+        battle.Rooms.RunLocked(() => battle.Referee.Retire("first"));
         Assert.Equal("second", battle.Referee.Winner);
         Assert.All(battle.Peers, peer => Assert.Equal(ResultCode.Cheat, peer.Game!.data.resultCode));
     }

@@ -9,6 +9,6 @@ public static class RoomWire
     /// <summary>How often each end sends a sign of life.</summary>
     public static readonly TimeSpan KeepAliveInterval = TimeSpan.FromSeconds(2);
 
-    /// <summary>After this much silence, the connection counts as lost.</summary>
+    /// <summary>After this much silence, a game counts the connection as lost.</summary>
     public static readonly TimeSpan Timeout = TimeSpan.FromSeconds(6);
 }
