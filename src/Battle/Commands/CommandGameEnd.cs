@@ -112,13 +112,16 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         Screens.SetLocked(true);
         try
         {
-            await Within(MaxWaitSeconds, Run(() => Until(() => RoomServiceManager.GetPPlayerInfos().All(player => player.IsTurnEnd))));
+            await Within(MaxWaitSeconds, Run(() => Until(() => RoomServiceManager.GetPPlayerInfos().All(HasEnded))));
         }
         finally
         {
             Screens.SetLocked(false);
         }
     }
+
+    /// <summary>Whoever was cut off at the end may find the friend back in the room already, where nobody is ready at first.</summary>
+    bool HasEnded(RoomPlayer player) => player.IsTurnEnd || IsRoomMatch && !player.IsReady;
 
     async Task<bool> OnResultAsync()
     {

@@ -160,6 +160,18 @@ public sealed class SceneGameTests
         Assert.Equal(seconds, test.Stage.Clock.Now - startTime, 0.1);
     }
 
+    [Fact]
+    public void Nobody_waits_for_a_friend_who_is_back_in_the_room()
+    {
+        using var battle = InteractiveBattle.PlayToFirstTurn();
+        battle.Test.Define(SceneName.SceneMultiRoom, static node => new SampleScreen(node));
+        battle.Stage.BattleSettings.battle_type = BattleKind.ROOM_MATCHI;
+        battle.Stage.Instance<RoomServiceManager>().room!.Apply(new PlayerJoined(new(2, "Mei", [])));
+        battle.Stage.Get<BattleOperationCore>().OperationCore(new OpRetire(battle.Game.data.myActor, 0));
+        battle.Test.RunSeconds(30);
+        Assert.Contains(SceneName.SceneMultiRoom, battle.Test.SceneHistory);
+    }
+
     static TestStage Open(Action<Stage>? change = null)
     {
         var test = GameStage.Start();

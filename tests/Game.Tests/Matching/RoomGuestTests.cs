@@ -95,6 +95,16 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void A_field_that_the_host_chose_while_cut_off_reaches_the_guest()
+    {
+        test.Stage.BattleSettings.boardType = BattleSettings.SmallBoardType;
+        client.Receive(new RoomChanged(new() { ["board"] = BattleSettings.LargeBoardType })); // what the room still knows when the host is back
+        client.Receive(new PlayerReconnected(test.Stage.Instance<RoomServiceManager>().Player().Number));
+        test.RunSeconds(1);
+        Assert.Equal(BattleSettings.SmallBoardType, test.Stage.Instance<RoomServiceManager>().room.Board);
+    }
+
+    [Fact]
     public void A_guest_who_leaves_cancels_the_hosts_readiness()
     {
         test.Tap("Button_Ready");

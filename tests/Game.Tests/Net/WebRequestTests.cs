@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Lib;
 
 namespace Morvesk.Tests;
@@ -45,6 +46,21 @@ public sealed class WebRequestTests
         test.RunUntil(() => progress[^1] == 0.25f);
         clock.FireTimer();
         Assert.Throws<WebRequestErrorException>(() => test.Run(async () => await request));
+    }
+
+    [Fact]
+    public async Task A_line_cut_while_it_opens_is_a_failure_like_any_other()
+    {
+        using var test = new TestStage();
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        for (var attempt = 0; attempt < 200; attempt++)
+        {
+            var request = test.Stage.Http.GetAsync($"http://{server.LocalEndpoint}/");
+            using (var line = await server.AcceptSocketAsync())
+                line.LingerState = new(true, 0); // cuts it at once
+            await Assert.ThrowsAsync<HttpRequestException>(() => request);
+        }
     }
 
     [Fact]

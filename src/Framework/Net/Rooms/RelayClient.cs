@@ -80,11 +80,13 @@ public sealed class RelayClient(Stage stage) : IRoomClient
 
     void Report(RoomNews news) => stage.Dispatch(() => NewsReceived?.Invoke(news));
 
-    Task Invoke(string method, params object?[] arguments) => WrapErrors(connection!.InvokeCoreAsync(method, arguments));
+    HubConnection OpenedConnection => connection ?? throw new ConnectRoomServiceException("The line is still being opened.");
+
+    Task Invoke(string method, params object?[] arguments) => WrapErrors(OpenedConnection.InvokeCoreAsync(method, arguments));
 
     async Task<T> Invoke<T>(string method, params object?[] arguments)
     {
-        var invocation = connection!.InvokeCoreAsync<T>(method, arguments);
+        var invocation = OpenedConnection.InvokeCoreAsync<T>(method, arguments);
         await WrapErrors(invocation).ConfigureAwait(false);
         return await invocation.ConfigureAwait(false);
     }

@@ -36,7 +36,8 @@ static class HttpHandlerFactory
         {
             // The first connection ends the other attempts.
         }
-        return new NetworkStream(first!, ownsSocket: true);
+        _ = first!.RemoteEndPoint; // .NET asks for it later, where a line cut by then would end in an error that nobody expects
+        return new NetworkStream(first, ownsSocket: true);
 
         async Task TryConnect(IPAddress address)
         {

@@ -113,7 +113,7 @@ partial class SceneMultiRoom
         var canEdit = !IsReady;
         (readyButton.Node.Active, cancelButton.Node.Active) = (canEdit, !canEdit);
         readyButton.Interactable = isRoomReady && IsDeckPlayable;
-        foreach (var button in (PushButton[])[kickButton, buttonField, deckChangeButton, roomLeaveButton, emotionButton])
+        foreach (var button in (PushButton[])[kickButton, buttonField, deckChangeButton, roomLeaveButton, emotionButton, urlButton])
             button.Interactable = canEdit;
         enemyButton.Interactable = canEdit && Opponent is not null;
         PartsTitle?.SetButtonInteractable(canEdit);

@@ -151,12 +151,16 @@ public sealed partial class SceneMultiRoom : SceneBase
         var isOwn = statusChange.player.Number == Me.Number;
         if (isOwn)
             disconnectTime = statusChange.status == PLAYER_STATUS.CONNECT ? null : disconnectTime ?? Stage.Clock.RealNow;
-        if (isOwn && statusChange.status == PLAYER_STATUS.DISCONNECTED)
-            RunGuarded(() => Close("MULTI_ROOM_ERROR_5"));
-        else if (isOwn && !isGameStart && Stage.Clock.RealNow - disconnectTime > MaxAbsence) // reported at every failed attempt to return
-            RunGuarded(() => Close("MULTI_ROOM_ERROR_5", GetHomeText("ROOM_LINE_LOST")));
-        else
-            HandlePlayerChange();
+        var isGone = statusChange.status == PLAYER_STATUS.DISCONNECTED
+            || !isGameStart && Stage.Clock.RealNow - disconnectTime > MaxAbsence; // reported at every failed attempt to return
+        if (isOwn && isGone)
+        {
+            RunGuarded(() => Close("MULTI_ROOM_ERROR_5", GetHomeText("ROOM_LINE_LOST"))); // the room itself may still be open
+            return;
+        }
+        if (isOwn && statusChange.status == PLAYER_STATUS.CONNECT)
+            UpdateScene(); // the host may have chosen another field while cut off
+        HandlePlayerChange();
     }
 
     void HandlePlayerChange()
