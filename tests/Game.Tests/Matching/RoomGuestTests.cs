@@ -23,14 +23,14 @@ public sealed class RoomGuestTests : IDisposable
         (stage.RPCClient.nativesettionid, stage.RPCClient.SSK) = (ScriptedServer.Session, ScriptedServer.Key);
         (stage.DATA.common, stage.DATA.pc, stage.DATA.MatchingResponse) = (new() { uid = Uid }, new() { tutorial_id = int.MaxValue }, new() { matching_pass = "48213" });
         stage.BattleSettings.Initialize();
-        var rooms = stage.Instance<RoomServiceManager>();
-        rooms.CreateClient = () => client;
-        rooms.SetRoomServiceSetting(stage.BattleSettings.CreateRoomServiceSetting());
-        var opening = stage.Begin(() => rooms.CreateRoomAsync(new() { ["o"] = Uid }));
-        test.RunUntil(() => opening.IsCompleted);
+        Rooms.CreateClient = () => client;
+        Rooms.SetRoomServiceSetting(stage.BattleSettings.CreateRoomServiceSetting());
+        EnterRoom(Uid);
         stage.BattleSettings.deckplayer = stage.RPCDeck.GetDefaultDecksParam()[0].GetDeckID();
         test.SetScene("SceneMultiRoom");
     }
+
+    RoomServiceManager Rooms => test.Stage.Instance<RoomServiceManager>();
 
     public void Dispose() => test.Dispose();
 
@@ -42,7 +42,7 @@ public sealed class RoomGuestTests : IDisposable
         Assert.Contains("99 won here", test.Texts);
         test.Tap("Button_Ready");
         test.RunSeconds(2);
-        Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+        Assert.True(Rooms.Player().IsReady);
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class RoomGuestTests : IDisposable
         test.WaitForServer(() => test.Texts.Contains("No battle"));
         test.AnswerDialog("Button_C");
         test.RunSeconds(1);
-        Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+        Assert.False(Rooms.Player().IsReady);
 
         test.Tap("Button_Ready");
         Accept();
@@ -70,18 +70,28 @@ public sealed class RoomGuestTests : IDisposable
     [Fact]
     public void A_host_who_is_ready_before_the_guest_sees_the_room_holds_nobody_up()
     {
-        var rooms = test.Stage.Instance<RoomServiceManager>();
-        test.Define(SceneName.SceneGameResult, static node => new SampleScreen(node));
-        test.SetScene(SceneName.SceneGameResult);
-        test.RunSeconds(1);
-        rooms.SetRoomServiceSetting(test.Stage.BattleSettings.CreateRoomServiceSetting());
-        var joining = test.Stage.Begin(() => rooms.CreateRoomAsync(new() { ["o"] = GuestUid }));
-        test.RunUntil(() => joining.IsCompleted);
+        LeaveRoomScreen();
+        EnterRoom(GuestUid);
         client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         test.SetScene("SceneMultiRoom");
         test.Tap("Button_Ready");
         test.RunSeconds(2);
-        Assert.True(rooms.Player().IsReady);
+        Assert.True(Rooms.Player().IsReady);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_room_outlives_a_battle_that_the_guest_has_left_only_if_they_are_back(bool isBack)
+    {
+        LeaveRoomScreen();
+        EnterRoom(Uid);
+        if (!isBack)
+            client.Receive(new PlayerDisconnected(Guest));
+        Rooms.IsDisconnectResult = true;
+        test.SceneManager.SetScene(SceneName.SceneMultiRoom);
+        test.RunSeconds(3);
+        Assert.Equal(!isBack, test.Texts.Contains("The room is closed"));
     }
 
     [Fact]
@@ -91,7 +101,7 @@ public sealed class RoomGuestTests : IDisposable
         client.Receive(new PlayerJoined(new(Guest, "Mei", new() { [RoomProperties.PlayerUid] = GuestUid, ["ready"] = 1 })));
         test.Tap("Button_Ready");
         test.RunSeconds(2);
-        Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+        Assert.True(Rooms.Player().IsReady);
     }
 
     [Fact]
@@ -99,9 +109,9 @@ public sealed class RoomGuestTests : IDisposable
     {
         test.Stage.BattleSettings.boardType = BattleSettings.SmallBoardType;
         client.Receive(new RoomChanged(new() { ["board"] = BattleSettings.LargeBoardType })); // what the room still knows when the host is back
-        client.Receive(new PlayerReconnected(test.Stage.Instance<RoomServiceManager>().Player().Number));
+        client.Receive(new PlayerReconnected(Rooms.Player().Number));
         test.RunSeconds(1);
-        Assert.Equal(BattleSettings.SmallBoardType, test.Stage.Instance<RoomServiceManager>().room.Board);
+        Assert.Equal(BattleSettings.SmallBoardType, Rooms.room.Board);
     }
 
     [Fact]
@@ -111,7 +121,7 @@ public sealed class RoomGuestTests : IDisposable
         test.RunSeconds(2);
         client.Receive(new PlayerLeft(Guest));
         test.RunSeconds(1);
-        Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+        Assert.False(Rooms.Player().IsReady);
         test.Tap("Button_Deru");
         test.AnswerDialog("Button_R");
         test.WaitForDialog();
@@ -135,14 +145,14 @@ public sealed class RoomGuestTests : IDisposable
     {
         client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));
         test.Tap("Button_Ready");
-        for (var change = 0; change < 200 && test.Stage.Instance<RoomServiceManager>().Player().IsReady; change++)
+        for (var change = 0; change < 200 && Rooms.Player().IsReady; change++)
         {
             client.Receive(new PlayerChanged(Guest, new() { ["message"] = $"{change % 8}" }));
             test.RunSeconds(0.1);
             if (change > 20)
                 test.Tap("Button_Cancel");
         }
-        Assert.False(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+        Assert.False(Rooms.Player().IsReady);
         Assert.InRange(client.SentCalls.Count, 1, 5);
     }
 
@@ -154,7 +164,7 @@ public sealed class RoomGuestTests : IDisposable
         Assert.DoesNotContain("The room is closed", test.Texts);
         test.Tap("Button_Ready");
         test.RunSeconds(2);
-        Assert.True(test.Stage.Instance<RoomServiceManager>().Player().IsReady);
+        Assert.True(Rooms.Player().IsReady);
 
         client.Receive(new RoomLeft());
         test.WaitForDialog();
@@ -171,7 +181,7 @@ public sealed class RoomGuestTests : IDisposable
         test.Tap("Button_Ready");
         Accept();
         test.WaitForServer(() => server.Calls.Any(call => call.Method == "Battle/battleStart"));
-        test.Stage.Instance<RoomServiceManager>().ReceiveLogAsObservable().Subscribe(late => Assert.Fail($"{late}")).Dispose();
+        Rooms.ReceiveLogAsObservable().Subscribe(late => Assert.Fail($"{late}")).Dispose();
     }
 
     [Fact]
@@ -198,8 +208,18 @@ public sealed class RoomGuestTests : IDisposable
     [Fact]
     public void A_player_who_lost_their_own_connection_is_told_so()
     {
-        test.Define(SceneName.SceneGameResult, static node => new SampleScreen(node));
-        test.SetScene(SceneName.SceneGameResult);
+        LeaveRoomScreen();
+        test.SceneManager.SetScene(SceneName.SceneMultiRoom);
+        test.WaitForDialog();
+        Assert.Contains("Your connection was lost.", test.Texts);
+    }
+
+    [Fact]
+    public void A_player_whose_place_was_lost_during_the_battle_does_not_hear_that_the_friend_has_left()
+    {
+        LeaveRoomScreen();
+        EnterRoom(GuestUid);
+        client.Receive(new PlayerReplaced()); // the same as when a server that was restarted refuses the return
         test.SceneManager.SetScene(SceneName.SceneMultiRoom);
         test.WaitForDialog();
         Assert.Contains("Your connection was lost.", test.Texts);
@@ -215,6 +235,20 @@ public sealed class RoomGuestTests : IDisposable
         Assert.DoesNotContain("The room is closed", test.Texts);
         test.RunSeconds(70);
         Assert.Contains("Nothing has happened here for a long time.", test.Texts);
+    }
+
+    void EnterRoom(string owner)
+    {
+        var opening = test.Stage.Begin(() => Rooms.CreateRoomAsync(new() { ["o"] = owner }));
+        test.RunUntil(() => opening.IsCompleted);
+    }
+
+    /// <summary>Goes on to another screen, which leaves the room too.</summary>
+    void LeaveRoomScreen()
+    {
+        test.Define(SceneName.SceneGameResult, static node => new SampleScreen(node));
+        test.SetScene(SceneName.SceneGameResult);
+        test.RunSeconds(1);
     }
 
     void Accept()

@@ -59,10 +59,12 @@ public sealed partial class SceneMultiRoom : SceneBase
 
     protected override async Task InitializeScreenCoroutine()
     {
-        if (RoomServiceManager.IsDisconnectResult || !RoomServiceManager.GetPPlayerInfos().Any(member => member.UID == RoomServiceManager.room.Owner))
+        // A friend who closed the game in the middle of the battle may be back already.
+        var hasLostOpponent = RoomServiceManager.IsDisconnectResult && Opponent is not { IsAway: false };
+        RoomServiceManager.IsDisconnectResult = false;
+        if (hasLostOpponent || !RoomServiceManager.GetPPlayerInfos().Any(member => member.UID == RoomServiceManager.room.Owner))
         {
-            RoomServiceManager.IsDisconnectResult = false;
-            await Close("MULTI_ROOM_ERROR_5", GetHomeText(RoomServiceManager.IsConnected ? "ROOM_OTHER_LEFT" : "ROOM_LINE_LOST"));
+            await Close("MULTI_ROOM_ERROR_5", GetHomeText(RoomServiceManager.room is null ? "ROOM_LINE_LOST" : "ROOM_OTHER_LEFT"));
             return;
         }
         if (RoomServiceManager.IsMasterClient)
