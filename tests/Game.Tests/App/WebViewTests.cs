@@ -26,6 +26,15 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Theory]
+    [InlineData("<a ", "<a ")]
+    [InlineData("<", "a")]
+    public async Task Tags_without_an_end_do_not_stop_the_game(string begin, string rest)
+    {
+        var html = begin + string.Concat(Enumerable.Repeat(rest, 200_000));
+        await Task.Run(() => WebPageReader.Read(new("http://localhost/"), html)).WaitAsync(TimeSpan.FromSeconds(30));
+    }
+
+    [Theory]
     [InlineData("https://elsewhere.example/a", "https://elsewhere.example/a")]
     [InlineData("file:///bin/sh", null)]
     [InlineData("javascript:alert(1)", null)]

@@ -132,7 +132,7 @@ sealed partial class WebPageReader
             ? WebUtility.HtmlDecode(found.Groups["value"].Value.Trim('"', '\''))
             : "";
 
-    [GeneratedRegex("""<!--.*?-->|<![^>]*>|<(?<end>/?)(?<tag>[a-zA-Z][a-zA-Z0-9]*)(?<rest>(?:[^>"']|"[^"]*"|'[^']*')*)>|(?<text>[^<]+|<)""", RegexOptions.Singleline)]
+    [GeneratedRegex("""<!--.*?-->|<![^>]*>|<(?<end>/?)(?<tag>(?>[a-zA-Z][a-zA-Z0-9]*))(?<rest>(?:[^<>"']|"[^"]*"|'[^']*')*)>|(?<text>[^<]+|<)""", RegexOptions.Singleline)]
     private static partial Regex Tokens();
 
     [GeneratedRegex("""(?<name>[a-zA-Z-]+)\s*=\s*(?<value>"[^"]*"|'[^']*'|[^\s"'>]+)""")]
