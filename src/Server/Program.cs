@@ -27,6 +27,7 @@ if (!urls.Contains(HttpScheme))
     urls += $";{HttpScheme}//127.0.0.1:{GetLastPort()}"; // for the host's own game
 
 var end = new TaskCompletionSource();
+var ended = new ManualResetEventSlim();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, HandleSignal);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, HandleSignal);
 using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, HandleSignal); // when the terminal is closed
@@ -70,6 +71,7 @@ if (urls.StartsWith(DefaultUrl))
 _ = Task.Run(LoadLibraries);
 await end.Task;
 await server.DisposeAsync();
+ended.Set();
 return 0;
 
 string? GetOption(string name) => options.LastOrDefault(option => option[0] == name)?[1];
@@ -78,6 +80,9 @@ void HandleSignal(PosixSignalContext signal)
 {
     signal.Cancel = true; // so that the server can shut down properly
     end.TrySetResult();
+    // When its window is closed, Windows ends the program as soon as this returns, or after five seconds.
+    if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
+        ended.Wait(TimeSpan.FromSeconds(5));
 }
 
 // The server may run for weeks. If the system updates .NET meanwhile, it deletes the old libraries, so all are loaded at the start.
