@@ -12,8 +12,7 @@ static class PaintingFile
     {
         using var bitmap = painting.Paint();
         using var pixels = bitmap.PeekPixels();
-        using var png = new MemoryStream();
-        pixels.Encode(png, FastCompression);
+        using var png = pixels.Encode(FastCompression)!;
         return png.ToArray();
     }
 }
