@@ -9,6 +9,7 @@ public sealed class CardTests : RunningServer
         var ep = Game.Pool.pc!.ep;
 
         await Game.Call("card/protectionUserCard", new { card_id = TestContent.Guard, protection = 1 });
+        Assert.Equal(1, Assert.Single(Game.Pool.update_user_card!).protection);
         Assert.Equal("ERR_CARD",
             await Game.CallAndGetError("card/sellSelectUserCards", new { cards = Cards((TestContent.Soldier, 1), (TestContent.Guard, 1)) }));
         await Game.Call("card/sellSelectUserCards", new { cards = Cards((TestContent.Soldier, 2), (TestContent.General, 1)) });
@@ -43,6 +44,11 @@ public sealed class CardTests : RunningServer
         Clock.Advance(TimeSpan.FromDays(51)); // it is August
         await Game.Start();
         Assert.Equal(100, Game.Pool.pc.ep);
+
+        Clock.Advance(TimeSpan.FromDays(310)); // it is June again, and last June's merit has expired
+        await Game.Start();
+        await Game.Call("card/sellUserCard", new { card_id = TestContent.Soldier, card_num = 1 });
+        Assert.Equal(10, Game.Pool.pc.ep);
     }
 
     [Theory]

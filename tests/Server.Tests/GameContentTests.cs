@@ -105,6 +105,22 @@ public sealed class GameContentTests : RunningServer
     }
 
     [Fact]
+    public async Task Masters_see_their_place_and_how_far_ahead_the_next_one_is()
+    {
+        using var second = new ScriptedGame(Server.LocalAddress);
+        using var third = new ScriptedGame(Server.LocalAddress);
+        foreach (var (game, points) in new[] { (Game, 340), (second, 100), (third, 60) })
+        {
+            await game.Start();
+            SetForAllPlayers("$.Rank", $"{content.MasterData.sd_RankTable[^1].ID}");
+            SetForAllPlayers("$.MasterPoints", $"{points}");
+            await game.Call("Home/index");
+        }
+        Assert.Equal((1, 0), (Game.Pool.pc!.master_ranking, Game.Pool.pc.master_rank_diff));
+        Assert.Equal((3, 40), (third.Pool.pc!.master_ranking, third.Pool.pc.master_rank_diff));
+    }
+
+    [Fact]
     public async Task Everything_on_sale_can_be_bought_at_each_of_its_prices()
     {
         await Game.Start();

@@ -26,6 +26,8 @@ public sealed class ShopTests : RunningServer
         Assert.Equal("ERR_PRODUCT", await BuyAndGetError(TestContent.Banner, 2));
         await Buy(TestContent.Banner, 1);
         Assert.Equal((0, 2), (Game.Pool.buy_result!.buy_possible, Game.Pool.buy_result.buy_count));
+        await Game.Call("Shop/getShopGoodsList", new { shop_type_id = 1, shop_category_id = 0 });
+        Assert.Equal(0, Game.Pool.shop_data!.Single(row => row.shop_item_id == TestContent.Banner).buy_possible);
         Assert.Equal("ERR_PRODUCT", await BuyAndGetError(TestContent.Banner, 1));
     }
 

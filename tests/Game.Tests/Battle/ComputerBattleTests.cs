@@ -34,6 +34,27 @@ public sealed class ComputerBattleTests : IStaticDataPool
         Assert.Equal((true, battle.IsWon), (server.IsOver, server.End.IsWon));
     });
 
+    /// <summary>All of it is legal, and both engines agree on the board.</summary>
+    [Fact]
+    public void A_computer_that_only_ends_its_turns_is_not_believed()
+    {
+        var start = PracticeBattles.Create(1);
+        var battle = new SimulatedBattle(this, start);
+        var server = new ComputerBattle(this, Json.Read<battle_init_data>(Json.Write(start)), NullLogger.Instance);
+        while (!battle.IsOver && !server.HasCheated)
+        {
+            if (battle.Game.data is { isGameStart: true, currentPlayer: var side } && side.actor != battle.Me)
+                battle.Post(new OpTurnEnd(side.uid));
+            else
+                battle.Step();
+            var report = battle.Game.Report();
+            foreach (var operation in report.operations)
+                server.ReceiveIfNew(operation);
+            server.CheckHash(report.hash);
+        }
+        Assert.True(server.HasCheated);
+    }
+
     [Fact]
     public void A_player_who_never_stops_reporting_loses()
     {

@@ -36,6 +36,13 @@ public sealed class DuelTests : IDisposable
         Assert.Equal((0, 20, 30, 1), GetResult(winner));
         Assert.Equal((0, 0, 10, 0), GetResult(loser));
 
+        // Each earns them with their own leader.
+        foreach (var (game, other, points) in new[] { (winner, loser, 30), (loser, winner, 10) })
+        {
+            Run(game, async () => await game.Stage.RPCs.GetProfile());
+            Assert.Equal((points, 0), (game.Stage.RPCPc.GetBattlePoint(GetLeader(game)), game.Stage.RPCPc.GetBattlePoint(GetLeader(other))));
+        }
+
         Run(winner, async () => await winner.Stage.RPCPc.GetFollowList());
         Assert.Equal(loser.DATA.common!.uid, Assert.Single(winner.DATA.opponent_history!).uid);
     }
@@ -56,7 +63,8 @@ public sealed class DuelTests : IDisposable
         RunUntil(() => fight.IsCompleted);
         Assert.Equal((0, 0, 0, 0), GetResult(anna));
         Run(bert, async () => await bert.Stage.RPCPc.HomeIndex());
-        Assert.Equal(20, bert.DATA.pc!.bp);
+        Run(bert, async () => await bert.Stage.RPCs.GetProfile());
+        Assert.Equal((20, 1), (bert.DATA.pc!.bp, bert.Stage.RPCPc.GetPlayerMatchWin()));
     }
 
     [Fact]
@@ -194,6 +202,10 @@ public sealed class DuelTests : IDisposable
         return game;
     }
 
+    user_decks GetDeck(RpcStage game) => game.DATA.user_decks![game == anna ? 0 : 1];
+
+    int GetLeader(RpcStage game) => GetDeck(game).general_card_id;
+
     /// <summary>Anna opens a room, and Bert finds her there.</summary>
     void MatchPlayers(BattleKind kind)
     {
@@ -201,7 +213,7 @@ public sealed class DuelTests : IDisposable
         {
             var (settings, rooms) = (game.Stage.BattleSettings, game.Stage.Instance<RoomServiceManager>());
             settings.Multi();
-            (settings.battle_type, settings.deckplayer) = (kind, game.DATA.user_decks![0].deck_id);
+            (settings.battle_type, settings.deckplayer) = (kind, GetDeck(game).deck_id);
             Run(game, async () =>
             {
                 await game.Stage.RPCBattle.MatchingAsync((MatchKind)kind, "");

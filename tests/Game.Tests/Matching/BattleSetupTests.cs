@@ -50,6 +50,8 @@ public sealed class BattleSetupTests : IDisposable
         test.Tap("Button_Deck_10001");
         test.WaitForDialog();
         Assert.Contains(title, test.Texts);
+        test.Tap("Button_R"); // Edit
+        game.WaitFor(SceneName.SceneDeckChange);
     }
 
     [Theory]

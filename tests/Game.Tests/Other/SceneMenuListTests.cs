@@ -75,6 +75,22 @@ public sealed class SceneMenuListTests : IDisposable
     }
 
     [Fact]
+    public void A_deck_is_built_for_a_player_who_only_chooses_the_leader()
+    {
+        var leader = test.Stage.SD.sd_Leader[0];
+        test.Stage.DATA.user_cards = [new() { card_id = leader.card_id, card_num = 1 }];
+        game.Answers["deck/autoDeckCreate"] = $$$"""{"create_deck":{"general_card_id":{{{leader.card_id}}},"adjutant_general_card_ids":[0],"deck_card_ids":[110010]}}""";
+        test.Define(SceneName.SceneDeckChange, node => new SampleScreen(node));
+        Open("TITLE_NEWDECK");
+        test.Tap("Button_Newdeck_Auto");
+        game.WaitFor(SceneName.SceneSelectLeader);
+        test.Tap("Button_Accept");
+        game.WaitFor(SceneName.SceneDeckChange);
+        Assert.Equal([110010], Assert.IsType<user_decks>(test.Screen!.Argument).deck_card_ids);
+        Assert.Equal(leader.card_id, game.GetSentValue("deck/autoDeckCreate", "general_card_id"));
+    }
+
+    [Fact]
     public void A_wrong_code_can_be_corrected()
     {
         game.Refuse();

@@ -65,6 +65,15 @@ public sealed class SceneSettingsTests : IDisposable
     }
 
     [Fact]
+    public void What_was_silenced_is_silent_after_the_next_start()
+    {
+        test.Stage.LocalStore.SetSetting(new() { bgm = 0, se = 0, voice = 0 });
+        test.SetScene("SceneTitle");
+        var sound = test.Stage.Instance<SoundManager>();
+        Assert.Equal((0, 0, 0), (sound.GetBGMVolume(), sound.GetSEVolume(), sound.GetVoiceVolume()));
+    }
+
+    [Fact]
     public void Changing_the_voice_volume_plays_a_voice()
     {
         Open(new() { voice = 7 });

@@ -56,6 +56,16 @@ public sealed class SearchTests
     }
 
     [Fact]
+    public void Two_who_have_met_are_left_alone_however_long_somebody_else_waits()
+    {
+        var players = new[] { 1, 15, 16 }.Select(rank => ConnectPeer($"{rank}", BattleKind.RANK_MATCHI, rank)).ToArray();
+        foreach (var player in players)
+            player.Create();
+        RunSeconds(30);
+        Assert.Equal([1, 2, 2], players.Select(player => rooms.Find(player.Room)!.Members.Count));
+    }
+
+    [Fact]
     public void A_player_moved_to_another_room_still_sees_the_name_of_their_own()
     {
         var (host, guest) = (ConnectPeer("host"), ConnectPeer("guest"));
