@@ -128,6 +128,20 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
+    public void A_double_tap_on_a_price_does_not_buy()
+    {
+        test.Stage.DATA.gacha_ticket = [new() { ticket_id = 12, ticket_num = 9 }];
+        test.SetScene(SceneName.SceneGachaSelectCost, new SceneGachaSelectCost.GachaCostParam(AnyCard, 1, (_, _, _) => { }));
+        test.Tap("Button_Cost_0");
+        test.RunSeconds(0.15);
+        test.Tap("Button_Cost_0"); // "Yes" is in the same place by now
+        test.RunSeconds(1);
+        Assert.DoesNotContain("Shop/buyShopGoods", game.Calls);
+        test.Tap("Button_Yes");
+        test.RunUntil(() => game.Calls.Contains("Shop/buyShopGoods"));
+    }
+
+    [Fact]
     public void The_player_can_buy_as_many_packs_as_their_copper_allows()
     {
         (int, int, int)? bought = null;
