@@ -36,8 +36,7 @@ static class HttpHandlerFactory
         {
             // The first connection ends the other attempts.
         }
-        _ = first!.RemoteEndPoint; // .NET asks for it later, where a line cut by then would end in an error that nobody expects
-        return new NetworkStream(first, ownsSocket: true);
+        return new NetworkStream(first!, ownsSocket: true);
 
         async Task TryConnect(IPAddress address)
         {
@@ -45,6 +44,7 @@ static class HttpHandlerFactory
             try
             {
                 await socket.ConnectAsync(address, server.Port, cancellation.Token);
+                _ = socket.RemoteEndPoint; // .NET asks for it later, where a line cut by then would end in an error that nobody expects
                 if (Interlocked.CompareExchange(ref first, socket, null) is null)
                     cancellation.Cancel();
             }
