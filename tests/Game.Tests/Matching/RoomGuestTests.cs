@@ -5,7 +5,7 @@ using RoomRx;
 
 namespace Morvesk.Tests;
 
-/// <summary>The host's room, and a guest who can send whatever they like.</summary>
+/// <summary>A room for two, whose other player can send whatever they like.</summary>
 public sealed class RoomGuestTests : IDisposable
 {
     const string Uid = "1000001", GuestUid = "1000002";

@@ -57,6 +57,20 @@ public sealed class RoomTests
     }
 
     [Fact]
+    public async Task A_host_who_comes_back_after_the_guest_still_chooses_the_field()
+    {
+        var number = rooms.Numbers.Reserve("anna")!;
+        anna.Connect(BattleKind.ROOM_MATCHI, number);
+        anna.Create();
+        bert.Connect(BattleKind.ROOM_MATCHI, number);
+        bert.Join(anna);
+        await anna.Service.Leave();
+        anna.Join(bert);
+        await anna.Service.SetRoomProperties(new() { ["stage"] = 1 });
+        Assert.Contains(bert.DrainNews(), static news => news is RoomChanged);
+    }
+
+    [Fact]
     public void A_place_is_kept_for_ten_seconds_and_then_the_room_has_a_new_master()
     {
         var room = anna.Room;
