@@ -106,7 +106,7 @@ sealed class CommandGameEnd(Node node) : BattleCommandBase(node)
         RoomServiceManager.SetPlayerProperty(EndedKey, 1);
         if (param == ResultCode.NetworkWin)
         {
-            RoomServiceManager.IsDisconnectResult = true;
+            RoomServiceManager.IsDisconnectResult = IsMine;
             return;
         }
         Screens.SetLocked(true);

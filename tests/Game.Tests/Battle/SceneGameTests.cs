@@ -172,6 +172,21 @@ public sealed class SceneGameTests
         Assert.Contains(SceneName.SceneMultiRoom, battle.Test.SceneHistory);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_a_lost_connection_decides_a_battle_only_the_winner_has_lost_the_opponent(bool isWon)
+    {
+        using var battle = InteractiveBattle.PlayToFirstTurn();
+        battle.Test.Define(SceneName.SceneMultiRoom, static node => new SampleScreen(node));
+        battle.Stage.BattleSettings.battle_type = BattleKind.ROOM_MATCHI;
+        var data = battle.Game.data;
+        var winner = data.players[isWon ? data.myActor : data.myActor.Reverse()];
+        battle.Stage.Get<BattleOperationCore>().OperationCore(new OpNetworkResult { pid = winner.uid });
+        battle.Test.RunUntil(() => battle.Test.SceneHistory.Contains(SceneName.SceneMultiRoom), 30);
+        Assert.Equal(isWon, battle.Stage.Instance<RoomServiceManager>().IsDisconnectResult);
+    }
+
     static TestStage Open(Action<Stage>? change = null)
     {
         var test = GameStage.Start();

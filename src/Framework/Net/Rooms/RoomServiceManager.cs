@@ -24,7 +24,7 @@ public sealed partial class RoomServiceManager(Node node) : SingletonComponent<R
     /// <summary>Whether there is a connection, even to a room without a server. Already true while it is being opened.</summary>
     public bool IsConnected => client is not null;
 
-    /// <summary>Whether the last battle was decided by a lost connection. The next room that opens resets it.</summary>
+    /// <summary>Whether the last battle was won because the opponent's connection was lost. The next room that opens resets it.</summary>
     public bool IsDisconnectResult { get; set; }
 
     public bool IsMasterClient => room is { } currentRoom && currentRoom.Master == currentRoom.Me;
