@@ -34,8 +34,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
     public Ticket Founder => founder;
     public IReadOnlyList<Member> Members => members;
 
-    /// <summary>The member who has been here longest owns the room.</summary>
-    public int Master => members is [var first, ..] ? first.UniqueNumber : 0;
+    /// <summary>The member who has been here longest owns the room. Among friends, a host who closed the game and is back owns it again.</summary>
+    public int Master => ((founder.Kind.IsSearch() ? null : Find(founder.Uid)) ?? members.FirstOrDefault())?.UniqueNumber ?? 0;
 
     /// <summary>Stays set after the battle has ended.</summary>
     public IRoomBattle? Battle { get; private set; }
@@ -210,6 +210,8 @@ sealed class Room(Rooms rooms, string name, Ticket founder, RoomProperties prope
             meetingTime = rooms.Now;
         SendState(member);
         SendToOthers(member, new PlayerJoined(member.PublicState));
+        if (Master == member.UniqueNumber)
+            SendToOthers(member, new MasterChanged(Master));
         MatchIfSearching();
     }
 

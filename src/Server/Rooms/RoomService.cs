@@ -29,9 +29,8 @@ sealed class RoomService(Rooms rooms, IPlayerConnection connection) : IRoomServi
     /// <summary>The player's room, if they still have a place there: others may have removed them.</summary>
     Room? CurrentRoom => member?.Connection == connection ? member.Room : null;
 
-    /// <summary>The player's room, if they own it. Among friends, a host who closed the game and came back after the guest still does.</summary>
-    Room? OwnedRoom => CurrentRoom is { } room
-        && (room.Master == member!.UniqueNumber || room.Founder.Uid == member.Uid && !room.Founder.Kind.IsSearch()) ? room : null;
+    /// <summary>The player's room, if they own it.</summary>
+    Room? OwnedRoom => CurrentRoom is { } room && room.Master == member!.UniqueNumber ? room : null;
 
     public Task<RoomRefusal?> Connect(RoomLogin login) => Handle(() =>
     {
