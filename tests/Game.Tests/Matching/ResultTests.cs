@@ -70,9 +70,20 @@ public sealed class ResultTests
     {
         using var game = Open(new() { before = 85, after = 100, wsb = 5, examination = "up", bp = 120 }, rank: 1, kind);
         game.RunUntil(() => game.Texts.Contains(passed));
-        game.Tap("AllSkip");
+        game.Tap("Result"); // the panel itself
         game.RunFrames(2);
         Assert.Contains(end, game.Texts);
+    }
+
+    [Fact]
+    public void A_tap_on_a_banner_ends_it()
+    {
+        using var game = Open(new() { before = 85, after = 100, examination = "up" }, rank: 1);
+        game.RunUntil(() => game.Texts.Contains("Rank up"));
+        game.RunSeconds(0.7);
+        game.Tap("Banner/Title");
+        game.RunFrames(2);
+        Assert.DoesNotContain("Rank up", game.Texts);
     }
 
     [Theory]
@@ -86,7 +97,6 @@ public sealed class ResultTests
         WaitForButtons(game);
         Assert.Equal(!isWon, game.Texts.Contains("Again"));
         Assert.Contains(button, game.Texts);
-        game.RunFrames(60);
         game.Tap("RightButton");
         game.WaitFor(SceneName.SceneStory);
         Assert.Equal(new STORYPARAMS(XiangYu, progress, stage), game.Screen!.Argument);
@@ -115,7 +125,6 @@ public sealed class ResultTests
         (game.Stage.DATA.user_decks, game.Stage.Data.Story.leaderid) = ([], XiangYu);
         game.Define(SceneName.SceneDeckSelect, static node => new SampleScreen(node));
         WaitForButtons(game);
-        game.RunSeconds(1);
         game.Tap("LeftButton");
         game.WaitFor(SceneName.SceneDeckSelect);
         Assert.Equal($"music {music}", game.Sounds.Last(sound => sound.StartsWith("music")));
@@ -133,6 +142,6 @@ public sealed class ResultTests
     static void WaitForButtons(TestStage game, Action? onFrame = null) => game.RunUntil(() =>
     {
         onFrame?.Invoke();
-        return game.Root.Find("RightButton") is { } button && Group.AllowsInteraction(button);
+        return game.Root.Find("RightButton")?.GetInParents<Group>() is { CatchesPointer: true };
     });
 }

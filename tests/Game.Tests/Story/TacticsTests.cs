@@ -43,8 +43,7 @@ public sealed class TacticsTests : IDisposable
         game.Tap("Button_TurnEnd");
         Assert.Equal((BattleKind.PUZZLE, 7), ((BattleKind)game.Stage.DATA.battleinit!.battleType, game.Stage.Get<GameManager>().GetEnemyParams().GetLeader()!.qaUnit.maxhp));
         game.WaitFor("SceneGameResult");
-        game.RunUntil(() => game.Test.Screen!.Node.Find("RightButton") is { } button && Group.AllowsInteraction(button));
-        game.Test.RunSeconds(0.5); // they are still fading in
+        game.RunUntil(() => game.Test.Screen!.Node.Find("RightButton")?.GetInParents<Group>() is { CatchesPointer: true });
         Assert.Equal(BattleKind.PUZZLE, game.Stage.BattleSettings.battle_type);
         Assert.Contains("You have one turn to bring down the leader.", game.Test.Texts);
         // There is nothing left for the opponent to do.

@@ -43,13 +43,12 @@ partial class SceneGameResult
     public SceneGameResult(Node node) : base(node)
     {
         (victoryBackdrop, defeatBackdrop) = (new(node, "", "ground-victory"), new(node, "", "ground-defeat"));
-        var around = new Node("AllSkip", node).Fill();
-        _ = new HitArea(around);
-        around.OnTap(Skip);
+        _ = new HitArea(node);
+        node.OnTap(Skip); // also gets the taps on panels and banners
 
         var layer = Layer();
         var footer = layer.Bottom(112);
-        ButtonCanvas = new(footer) { Opacity = 0, Interactable = false };
+        ButtonCanvas = new(footer) { Opacity = 0, CatchesPointer = false };
         buttons = footer.Row(16);
         leftButton = buttons.GoldButton("LeftButton", GetGameText("RESULT_ONEMORE_BATTLE"), "attack", PlayAgain, width: 340);
 
@@ -82,7 +81,7 @@ partial class SceneGameResult
         leader = new(floor, 1.15f);
 
         var speech = layer.Box(560, 116, "Speech").At(Anchor.Top, 0, -24);
-        leaderTextGroup = new(speech) { Opacity = 0, CatchesPointer = false };
+        leaderTextGroup = new(speech) { Opacity = 0 };
         leaderText = speech.Panel("balloon-middle", Ground.Kind.Parchment).Paragraph("", 500, 25).Aligned(TextAlign.Center).At(0, 10);
 
         Node AddHeading(string picture, string title)

@@ -232,8 +232,8 @@ public sealed partial class SceneGameResult : SceneBase
 
     async Task ActiveButton()
     {
-        ButtonCanvas.Interactable = true;
         await ButtonCanvas.Fade(1, 0.25f);
+        ButtonCanvas.CatchesPointer = true; // not sooner: the last tap may have been meant to skip
     }
 
     void ClearResult()
@@ -253,7 +253,7 @@ public sealed partial class SceneGameResult : SceneBase
     /// <summary>Continues, but only after everything has been shown.</summary>
     void Continue()
     {
-        if (ButtonCanvas is not { Opacity: 1, Interactable: true })
+        if (!ButtonCanvas.CatchesPointer)
             return;
         ClearResult();
         SoundManager.PlaySE(outcome.Kind == BattleKind.STORY ? SE.Confirm : SE.Back);
