@@ -143,7 +143,7 @@ sealed class FormationScene : Cutscene
         SetUpCell(cell, cells.GetMemberPosition(member), cells.GetMemberScale(member)).SetAlpha(0.8f);
         var light = new Node("Light", cell);
         _ = new Group(light) { Opacity = 0 };
-        _ = new Image(light.Box(186, 186)) { Tint = Colours.Gold with { A = 0.6f }, TakesInput = false };
+        _ = new Image(light.Box(186, 186)) { Tint = Colours.Gold with { A = 0.6f } };
         light.Picture("glow-frame", 236, 236);
         _ = new Animator(cell, CellMachine);
         return cell;

@@ -17,7 +17,8 @@ abstract class Cutscene : GameComponent
     Sequence? motion;
     Tween? fadeOut;
 
-    protected Cutscene(Node parent) : base(new Node("Cutscene", parent) { Active = false }.Fill()) => group = new(Node);
+    protected Cutscene(Node parent) : base(new Node("Cutscene", parent) { Active = false }.Fill()) =>
+        group = new(Node) { CatchesPointer = false }; // touches are meant for the board behind it
 
     public Dictionary<int, Text> Texts { get; } = [];
     public Dictionary<int, Image> Images { get; } = [];
@@ -84,5 +85,5 @@ abstract class Cutscene : GameComponent
 
     /// <summary>A veil that dims the board during the scene.</summary>
     protected Image CreateBoardVeil() =>
-        new(Node.Box(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y, "Veil")) { Tint = Colours.Lacquer, TakesInput = false };
+        new(Node.Box(WindowArea.MaxCanvasSize.X, WindowArea.MaxCanvasSize.Y, "Veil")) { Tint = Colours.Lacquer };
 }

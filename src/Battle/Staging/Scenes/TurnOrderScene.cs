@@ -49,7 +49,7 @@ sealed class TurnOrderScene : Cutscene
             face = new Node("Face", Node).Fill();
             sign = face.Panel("panel-parchment", Ground.Kind.Parchment).Label("", 82);
             sign.Node.Position = new(0, 8);
-            Back = new(new Node("Back", Node).Fill()) { TakesInput = false };
+            Back = new(new Node("Back", Node).Fill());
         }
 
         public Image Back { get; }
