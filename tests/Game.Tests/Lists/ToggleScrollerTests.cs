@@ -41,7 +41,7 @@ public sealed class ToggleScrollerTests : IDisposable
 
         test.ScrollTo(view.Node, 0);
         Assert.Null(FindCheckedName());
-        test.Tap("Button_Index_4");
+        test.Tap("Button_Index_4/Text"); // its name
         Assert.Equal("Button_Index_4", FindCheckedName());
         test.RunUntil(() => !test.Stage.Assets.IsLoading);
         test.ScrollTo(view.Node, 3000);
@@ -67,7 +67,7 @@ public sealed class ToggleScrollerTests : IDisposable
         public Sample(Node node, int count, int selected) : base(node)
         {
             start = (count, selected);
-            scrollcontroller = ToggleGrid(node.Box(600, 700), line => new(line, 150, 150));
+            scrollcontroller = ToggleGrid(node.Box(600, 700), line => new(line, 150, 150, hasName: true));
             buttonaccept = node.Bottom(92).GoldButton("Button_Accept", "Choose", "", Accept);
             buttonaccept.Interactable = false;
         }
@@ -81,7 +81,7 @@ public sealed class ToggleScrollerTests : IDisposable
         protected override Task BeforeInitializeScreen() => ToggleScrollerInitialize(
             [.. Enumerable.Range(0, start.Count).Select(index => new ToggleScrollerItemParam
             {
-                index = index, assetbundlename = "banner-home@v1", graphicname = "banner_100000", selectable = index != 2,
+                index = index, assetbundlename = "banner-home@v1", graphicname = "banner_100000", name = "Julu", selectable = index != 2,
             })],
             start.Selected);
 

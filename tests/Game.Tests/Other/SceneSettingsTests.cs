@@ -65,6 +65,18 @@ public sealed class SceneSettingsTests : IDisposable
     }
 
     [Fact]
+    public void The_knob_of_a_full_slider_can_be_taken_on_both_sides()
+    {
+        Open(new() { voice = 10 });
+        var end = test.Find("VOICE").Bounds;
+        test.Send(Input.Press(test.Stage.Window.ToPixels(new(end.Right + 16, end.Center.Y))));
+        test.Move(new(-end.Width, 0));
+        test.Release();
+        test.Back();
+        Assert.InRange(StoredSettings.voice, 0, 1);
+    }
+
+    [Fact]
     public void What_was_silenced_is_silent_after_the_next_start()
     {
         test.Stage.LocalStore.SetSetting(new() { bgm = 0, se = 0, voice = 0 });

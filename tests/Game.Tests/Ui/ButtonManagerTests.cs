@@ -40,6 +40,16 @@ public sealed class ButtonManagerTests : IDisposable
     }
 
     [Fact]
+    public void The_words_below_a_button_belong_to_it()
+    {
+        var isTapped = false;
+        screen.Node.RoundButton("Button_Close", "close", () => isTapped = true, "Close");
+        test.RunFrames();
+        test.Tap("Button_Close/Text");
+        Assert.True(isTapped);
+    }
+
+    [Fact]
     public void A_tile_that_only_takes_long_presses_ends_them_like_others()
     {
         var tile = new CustomButtonEvent(new Image(screen.Node.Box(80, 80, "Tile").At(Anchor.Top)).Node);

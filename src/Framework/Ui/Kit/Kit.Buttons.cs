@@ -50,6 +50,7 @@ public static partial class Kit
             // Below the button the words may lie on any background, so they need an outline.
             var text = button.Node.Label(caption, 19);
             (text.Outline, text.Node.Position) = (new(Colours.Lacquer, 3), new(0, -size / 2 - 12));
+            text.TakesInput = true; // players also tap the words
         }
         return button;
     }

@@ -78,7 +78,7 @@ public static partial class Kit
     public static Slider Slider(this Node parent, string name = "Slider", float max = 1, float step = 0, float width = 300)
     {
         var slider = parent.Box(width, 54, name);
-        _ = new HitArea(slider);
+        _ = new HitArea(slider.Box(width + 52, 54)); // at an end, half of the knob is beside the rail
         var track = slider.Box(width, 18, "Rail");
         new Image(track) { TakesInput = false }.Show("", "slider");
         var bar = track.Picture("slider-filled", width, 18).Node;

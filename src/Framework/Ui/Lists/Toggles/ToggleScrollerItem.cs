@@ -27,6 +27,7 @@ public sealed class ToggleScrollerItem : GameComponent
         newIcon = tile.Picture("badge-new", 70, 40).At(Anchor.TopRight, 8, 8).Node;
         if (hasName)
             nameText = Node.Label("", 20).FitWidth(Node.Size.X).At(Anchor.Bottom, 0, 4);
+        _ = new HitArea(Node); // the name belongs to it
         _ = new Button(Node) { PressedLook = new() { Scale = 0.96f } };
         scrollerBase = Node.GetInParents<ToggleScrollerBase>()!;
         Node.OnTap(() => scrollerBase.Select(itemParam!.index));

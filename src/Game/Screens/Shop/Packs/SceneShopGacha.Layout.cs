@@ -58,6 +58,7 @@ partial class SceneShopGacha
         var autoOpenPanel = middle.Box(186, 126).At(Anchor.Right).Panel("panel-lacquer", Ground.Kind.Lacquer);
         autoOpenPanel.Label("Cards face up", 21).FitWidth(146).At(Anchor.Top, 0, -18);
         toggle = autoOpenPanel.Switch("Toggle", SetAutoOpen).At(0, -14);
+        _ = new HitArea(toggle.Node.Box(186, 126).At(Anchor.Middle, 0, 14)); // the whole panel looks like a button
 
         packOpening = new(new Node(SceneName.SceneHomeShopPackPerform, node).Fill());
         packOpening.Node.Hide();
