@@ -5,12 +5,19 @@ namespace Morvesk.Platform;
 /// <summary>Turns raw events into presses, clicks and drags and calls their handlers, in an order that screens rely on.</summary>
 sealed class Gestures(Stage stage, Pointer pointer)
 {
+    /// <summary>Taps belong together if they follow each other within this time and distance, but not for longer than a player would wait.</summary>
+    const float MaxTapPause = 0.4f, MaxTapDistance = 40, MaxTapSeconds = 2;
+
     Node? pressed;
     Node? clicked;
     Node? dragged;
     Node? entered;
     bool hasMoved;
     bool isReleasePending;
+
+    /// <summary>What the taps that belong together hit first.</summary>
+    Node? intended;
+    double firstPressTime, lastPressTime;
 
     public void Step()
     {
@@ -57,6 +64,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
     void Press(Vector2 position)
     {
         Cancel();
+        var lastPoint = pointer.PressPoint;
         pointer.PixelPosition = pointer.PressPixelPosition = position;
         pointer.IsDown = pointer.WasPressed = true;
         hasMoved = false;
@@ -67,6 +75,12 @@ sealed class Gestures(Stage stage, Pointer pointer)
         pressed = FindNearest<IPressHandler>(hit);
         clicked = FindNearest<IClickHandler>(hit);
         dragged = FindNearest<IDragHandler>(hit);
+        var now = stage.Clock.RealNow;
+        if (now - lastPressTime >= MaxTapPause || now - firstPressTime >= MaxTapSeconds || Vector2.Distance(pointer.Point, lastPoint) >= MaxTapDistance)
+            (intended, firstPressTime) = (null, now);
+        intended ??= clicked;
+        pointer.IsStray = clicked != intended;
+        lastPressTime = now;
         Enter(hit);
         Call<IPressHandler>(pressed, static (handler, pointer) => handler.OnPress(pointer));
         Call<IDragHandler>(dragged, static (handler, pointer) => handler.OnPotentialDrag(pointer));
@@ -140,7 +154,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
         if (pointer.IsDragging)
             Call<IDragHandler>(dragged, static (handler, pointer) => handler.OnDragEnd(pointer), isEnd: true);
         Enter(null);
-        pointer.IsDragging = pointer.ShouldDelayRelease = isReleasePending = false;
+        pointer.IsDragging = pointer.IsStray = pointer.ShouldDelayRelease = isReleasePending = false;
         pointer.PressNode = clicked = dragged = null;
     }
 

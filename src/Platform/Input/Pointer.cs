@@ -37,6 +37,12 @@ public sealed class Pointer
     /// <summary>The topmost element under it while it is pressed.</summary>
     public Node? TouchedNode { get; internal set; }
 
+    /// <summary>
+    /// Whether this press follows others in the same place so fast, as in a double tap, that it means what they have hit, but something else is
+    /// there by now. What cannot be undone must not take such a tap. All else does: players go back through two screens as fast.
+    /// </summary>
+    public bool IsStray { get; internal set; }
+
     /// <summary>Stays false where nothing handles drags.</summary>
     public bool IsDragging { get; internal set; }
 

@@ -60,5 +60,31 @@ public class CenterCardTests
         Assert.True(battle.Stage.Get<TargetUI>().TapActive || battle.Stage.Get<BattleField>().HasTargets);
     }
 
+    [Theory]
+    [InlineData("War Drum", 1)]
+    [InlineData("Han Spearmen", 2)]
+    public void A_double_tap_on_its_button_does_not_also_end_the_turn(string name, int taps)
+    {
+        using var battle = new ScenarioScreen($"""
+            player points 10
+              "Liu Bang" c6
+              "{name}" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        for (; taps > 0; taps--)
+            battle.Test.Tap(GetNodeName(battle.GetCard(name).qaUnit));
+        battle.Test.RunSeconds(0.5);
+        var bothButtons = battle.Stage.Window.ToPixels(battle.Test.Find("Button_TurnEnd").Bounds.Center);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            battle.Test.Send(Input.Press(bothButtons));
+            battle.Test.Send(Input.Release(bothButtons));
+            battle.Test.RunSeconds(0.1);
+        }
+        Assert.Null(battle.Stage.Get<DraggingUnit>().LargeCard);
+        Assert.DoesNotContain(battle.Manager.game.GetAllOperations(), static operation => operation is OpTurnEnd);
+    }
+
     static string Describe(CardPage page) => $"{page.Name}{(page.Card is { } other ? $" {other.cost}" : "")}{(page.Text is "" ? " (picture)" : "")}";
 }

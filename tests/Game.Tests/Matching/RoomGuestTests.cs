@@ -68,6 +68,21 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void A_double_tap_on_cancel_does_not_declare_the_player_ready_again()
+    {
+        test.Tap("Button_Ready");
+        test.RunSeconds(2);
+        test.Tap("Button_Cancel");
+        test.RunSeconds(0.15);
+        test.Tap("Button_Ready"); // in the same place
+        test.RunSeconds(1);
+        Assert.False(Rooms.Player().IsReady);
+        test.Tap("Button_Ready");
+        test.RunSeconds(1);
+        Assert.True(Rooms.Player().IsReady);
+    }
+
+    [Fact]
     public void A_host_who_is_ready_before_the_guest_sees_the_room_holds_nobody_up()
     {
         LeaveRoomScreen();

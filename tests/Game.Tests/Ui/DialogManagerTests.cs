@@ -48,6 +48,32 @@ public sealed class DialogManagerTests : IDisposable
     }
 
     [Fact]
+    public void Impatient_taps_that_open_a_question_do_not_answer_it()
+    {
+        Open("DELETE");
+        var delete = test.Stage.Window.ToPixels(test.Find("Button_L").Bounds.Center);
+        Dialogs.Close();
+        var background = new Node("Background", test.Screen!.Node).Fill();
+        _ = new HitArea(background);
+        background.OnTap(async () =>
+        {
+            background.Active = false;
+            await Wait.Seconds(0.5f); // for the server
+            Dialogs.SetCommon("DELETE");
+        });
+        for (var tap = 0; tap < 6; tap++)
+        {
+            test.Send(Input.Press(delete));
+            test.Send(Input.Release(delete));
+            test.RunSeconds(0.2);
+        }
+        Assert.True(Dialogs.isOpenDialog());
+        test.RunSeconds(0.4);
+        test.Tap("Button_L");
+        Assert.False(Dialogs.isOpenDialog());
+    }
+
+    [Fact]
     public void The_Back_key_answers_the_dialog()
     {
         var choice = Open("OTHER");

@@ -48,7 +48,8 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
 
     public void EndTurn()
     {
-        if (BattleOperationCore.WaitOperation || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd
+        // A large card has its own button in front of this one.
+        if (Stage.Pointer.IsStray || BattleOperationCore.WaitOperation || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd
             || !GameManager.Allows(static script => script.CheckEndButton()))
             return;
         Stage.Get<BattleInput>().Reset();

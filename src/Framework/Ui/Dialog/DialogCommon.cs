@@ -5,6 +5,9 @@ public sealed partial class DialogCommon : SceneBase
 {
     const float MinMessageHeight = 150, SealHeight = 120;
 
+    /// <summary>A double tap that opens a question does not answer it, unread.</summary>
+    public override bool AcceptTap(Node element) => !Stage.Pointer.IsStray || buttons.Count(static button => button.Node.Active) == 1;
+
     internal void Show(DialogOpening dialog)
     {
         window.Title.Value = dialog.Title;

@@ -43,8 +43,8 @@ public sealed class SceneShopConfirm : SceneBase
         secondMessageText.Value = GetHomeText("MESSAGE_SHOP_CONFIRM_2", ShopTextController.MpText(held), $"<color=#FF9C00>{ShopTextController.MpText(held - price)}</color>");
     }
 
-    /// <summary>"Yes" may lie where the price was tapped, so the second half of a double tap must not hit it.</summary>
-    protected override Task InitializeScreenCoroutine() => RealSeconds(0.4f);
+    /// <summary>"Yes" may lie where the price was tapped.</summary>
+    public override bool AcceptTap(Node element) => !Stage.Pointer.IsStray;
 
     void Accept()
     {

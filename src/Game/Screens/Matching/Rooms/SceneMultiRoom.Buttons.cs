@@ -14,6 +14,8 @@ partial class SceneMultiRoom
 
     void DeclareReady()
     {
+        if (Stage.Pointer.IsStray)
+            return; // "Cancel" was in the same place
         SoundManager.PlaySE(SE.Tap);
         BlockInput(1);
         nextStartRequestTime = 0;
