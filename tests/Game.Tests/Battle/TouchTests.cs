@@ -382,6 +382,7 @@ public sealed class TouchTests
         var card = battle.GetCard("Guan Yu");
         var gameLock = battle.Test.Root.Find("GameLock")!;
         battle.Test.RunUntil(() => gameLock.Active);
+        battle.Stage.Get<CutsceneAnimator>().StartCutscene(CutsceneName.TurnChange); // its ribbon lies over the cell
         battle.Test.Press(GetNodeName(card.qaUnit));
         battle.Test.Move(battle.Test.Find("Field_2_3").Bounds.Center - battle.Stage.Pointer.Point);
         if (isHeldUntilUnlock)
