@@ -673,6 +673,7 @@ public sealed class TouchTests
             return battle.Game.data.turnPlayer == battle.Game.data.myActor && commands.IsEmpty && commands.EndCommand();
         }, 60);
         Assert.Equal(battle.Me.hand.Select(card => card.uid).Order(), battle.Stage.Get<CanvasCardUI>().MyHand.Select(card => card.GetUID()).Order());
+        Assert.DoesNotContain(battle.Stage.Get<CanvasCardUI>().MyHand, card => card.GetView().Node.Find("Back")!.ActiveInTree);
     }
 
     [Fact]

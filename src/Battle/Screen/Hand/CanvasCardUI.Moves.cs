@@ -79,7 +79,7 @@ sealed partial class CanvasCardUI
         if (zones.IsMine)
         {
             unit.ViewCard(true);
-            await CheckCardBackFace(unit, false);
+            _ = Run(() => CheckCardBackFace(unit, false));
             if (isNew)
             {
                 ShowLarge(unit.GetView().Node, zones);
