@@ -12,14 +12,15 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     readonly List<UnitParams> enemyChangeUnit = [], enemyDrawUnit = [];
     bool[] mariganPoint = []; // which places hold a card of the player
     UnitParams?[] changeUnit = []; // marked for exchange
-    bool isStart, isAccept, isFinish, isPushInitializeButton, isPlayerFinish, enemyAccept;
+    bool isStart, isAccept, isFinish, isPushInitializeButton, isPlayerFinish, enemyAccept, isClosed;
 
     bool IsTimed => BattleSettings.battle_type is not (BattleKind.STORY or BattleKind.FREE) && !GameManager.IsTutorial();
 
     /// <summary>Whether the player's exchange is done.</summary>
     public bool PlayerAccept() => isAccept;
 
-    public bool CheckAccept() => isAccept && enemyAccept;
+    /// <summary>Whether both have just accepted. Lessons deal once more after that.</summary>
+    public bool CheckAccept() => isAccept && enemyAccept && !isClosed;
 
     /// <summary>Whether the battle has begun.</summary>
     public bool CheckFinish() => isFinish;
@@ -166,6 +167,7 @@ public sealed class InitializeDraw(Node node) : BattleComponent(node)
     /// <summary>Both have accepted: shows what the opponent has exchanged, then the battle's controls.</summary>
     public async Task UpdateCard(Actor side)
     {
+        isClosed = true;
         foreach (var unit in enemyChangeUnit)
         {
             await CanvasCardUI.RemoveUnit_First(unit, BattleData.enemyActor);

@@ -44,6 +44,14 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void The_first_turn_begins_as_soon_as_the_cards_are_dealt()
+    {
+        using var test = Begin(1, SceneName.SceneTutorialBg);
+        test.RunUntil(() => test.Stage.Get<GameUI>().IsMenuEnable, 60);
+        test.RunUntil(() => test.Stage.Get<InitializeDraw>().CheckFinish(), 2);
+    }
+
+    [Fact]
     public void Nobody_moves_any_more_once_a_lesson_is_decided()
     {
         using var test = Begin(3, SceneName.SceneHome);
