@@ -42,7 +42,6 @@ public sealed partial class SceneGame : SceneBase
             Stage.Get<StageSpawnController>().StageSetAsync(game.data.stage.sdata),
             Stage.Get<CutsceneAnimator>().OpenningLoadAsync(game),
             Stage.Get<LoadGameResources>().LoadFormationIcons(),
-            Stage.Get<GameUI>().ViewUI(false, VIEW_UI.ALL),
             SoundManager.LoadSeReady(Data.Sound.GetBattleSeSheetName()));
 
         Stage.Get<BattleField>().Initialize();
