@@ -40,7 +40,7 @@ public sealed class CardDetailTests
     [Fact]
     public void The_book_says_how_to_get_a_card_and_leads_to_the_next_one_without_a_gap()
     {
-        using var game = new CardGame();
+        using var game = new CardGame([.. CardGame.MasterData.sd_Card.Select(card => (card.ID, 0))]); // whoever has sold the last copy is told, too
         game.Open(SceneName.SceneCardBook);
         game.Filter("Button_Attribute_1"); // leaders come in no packs
         var cards = game.VisibleCards.ToArray();

@@ -33,7 +33,7 @@ public sealed partial class SceneCardDetail : SceneBase
         cardInfo.SetBookmark();
 
         var (isCollection, isBook) = (SceneManager.CheckScene(SceneName.SceneCardList), SceneManager.CheckScene(SceneName.SceneCardBook));
-        var isOwned = isCollection || (isBook && RPCCard.GetUserCard(cardParam.ID) is not null) || tile is { mycard: true };
+        var isOwned = isCollection || (isBook && RPCCard.GetUserCard(cardParam.ID) is { card_num: > 0 }) || tile is { mycard: true };
         var canBookmark = isCollection || isBook ? isOwned && cardInfo.usebookmark : tile is { usebookmark: true };
         var hasNumber = isCollection || isBook ? isOwned : tile is { viewnumber4detail: true };
         canBrowse = isCollection || isBook;

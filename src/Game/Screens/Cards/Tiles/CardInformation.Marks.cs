@@ -121,7 +121,7 @@ partial class CardInformation
     /// <summary>Dims cards that the player doesn't own.</summary>
     public void SetBookMode()
     {
-        if (RPCCard.GetUserCard(GetCardID()) is not null || GetCardData()?.get_item == AlwaysOwned)
+        if (RPCCard.GetUserCard(GetCardID()) is { card_num: > 0 } || GetCardData()?.get_item == AlwaysOwned)
             ReleaseMask();
         else
             SetMask();
