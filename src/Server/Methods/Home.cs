@@ -30,7 +30,7 @@ static class Home
             },
             [nameof(DATAPOOL.user_present_count)] = call.Player.Presents.GetValid(call.Time).Length,
         }.WithPlayer(call);
-        return bonus is [] ? answer : answer.WithDecksAndItems(call);
+        return bonus is [] ? answer : answer.WithDecksAndItems(call).WithChangedCards(call);
     }
 
     public static Answer GetRewardHistory(Call call) => new() { [nameof(DATAPOOL.received_item_list)] = call.Player.Received };

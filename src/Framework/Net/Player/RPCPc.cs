@@ -8,7 +8,7 @@ public sealed partial class RPCPc(Stage stage) : ServerCalls(stage)
     /// <summary>Fetches the player's present state.</summary>
     /// <param name="checkloginbonus">1 to get today's bonus.</param>
     public Routine HomeIndex(int checkloginbonus = 0) =>
-        Call("Home/index", new HomeIndexParam { login_bonus_flag = checkloginbonus }, OnUpdatePC);
+        Call("Home/index", new HomeIndexParam { login_bonus_flag = checkloginbonus }, OnUpdatePC, RPCCard.OnUpdateCard);
 
     public Routine ReceivedItemList() => Call("Home/getReceivedItemList");
 
