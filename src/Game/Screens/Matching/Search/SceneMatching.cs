@@ -148,7 +148,7 @@ public sealed partial class SceneMatching : SceneBase
         RoomServiceManager.RoomServiceDisconnect();
         view.ShowStatus("MATCHING_COMPUTER", "MATCHING_BEGINS");
         view.Reveal(null);
-        await Seconds(ReadingTime);
+        await Seconds(IsAlone ? SearchView.RevealTime : ReadingTime); // whoever is alone has read it already
         await Until(() => !RoomServiceManager.IsConnected);
         Settings.vsmode = BattleSettings.VS_MODE.NPC;
         await Stage.RPCBattle.SingleBattleStart(Settings.deckplayer, enemy_deck_no: 0, board_type: 0, stage_id: 0);

@@ -13,6 +13,9 @@ sealed class SearchView : GameComponent
     /// <summary>How far the cloth flies. Its lower corner tilts back, and wide windows show more of the stage.</summary>
     const float ClothOffset = 570;
 
+    /// <summary>Seconds in which the cloth flies aside.</summary>
+    public const float RevealTime = 0.6f;
+
     readonly Text matchingTitle;
     readonly Text leaderName;
     readonly Text opponentName;
@@ -79,8 +82,8 @@ sealed class SearchView : GameComponent
     {
         opponentName.Value = humanName ?? "Computer";
         SoundManager.PlaySE(SE.Gallop);
-        _ = cloth.MoveX(cloth.Position.X + ClothOffset, 0.6f, Ease.InOutQuad);
-        _ = cloth.RotateTo(new(0, 0, -9), 0.6f, Ease.InOutQuad);
+        _ = cloth.MoveX(cloth.Position.X + ClothOffset, RevealTime, Ease.InOutQuad);
+        _ = cloth.RotateTo(new(0, 0, -9), RevealTime, Ease.InOutQuad);
     }
 
     /// <summary>Shows the player's rank, or the progress of their promotion series.</summary>
