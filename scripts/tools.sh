@@ -57,8 +57,8 @@ install_packages() {
     fi
     echo "Installing $* …"
     # The update fails for any source that is gone, though the others may have all of it.
-    # Game and server may be started at the same time, and apt-get refuses to run twice.
-    "${as_root[@]}" flock /etc/debian_version sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends -qq "$@" >/dev/null' sh "$@"
+    # Game and server may be started at the same time, a new machine may be busy with its first updates, and apt-get refuses to run twice.
+    "${as_root[@]}" flock /etc/debian_version sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -o DPkg::Lock::Timeout=600 -y --no-install-recommends -qq "$@" >/dev/null' sh "$@"
 }
 
 # build_game builds game and server into the folder $program, unless they are up to date there.
