@@ -21,10 +21,9 @@ sealed class CallScreens(Stage stage) : ICallScreens
 
     public async Task<bool> Confirm(string noticeid)
     {
-        var isChosen = false;
         try
         {
-            await DialogManager.SetCommonAsync(noticeid, buttonR: () => isChosen = true);
+            return await DialogManager.SetCommonAsync(noticeid) == DialogChoice.Right;
         }
         catch (SceneTitleException)
         {
@@ -32,7 +31,6 @@ sealed class CallScreens(Stage stage) : ICallScreens
             stage.DefineURL.RefetchAtTitle();
             throw;
         }
-        return isChosen;
     }
 
     public void SetScene(string sceneid, object? argument = null) => SceneManager.SetScene(sceneid, argument);
