@@ -17,7 +17,7 @@ public static class RoomPlayerExtensions
 
         public int Rank => player.Read(RoomProperties.Rank, 1);
 
-        /// <summary>Victories in a row, up to the highest number that is shown.</summary>
+        /// <summary>Victories in this room, up to the highest number that is shown.</summary>
         public int Win => Math.Clamp(player.Read("win", 0), 0, MaxWins);
 
         public int Deck => player.Read("deck", 0);
