@@ -344,6 +344,19 @@ public sealed class StartupTests : IDisposable
     }
 
     [Fact]
+    public void A_device_that_has_lost_its_player_can_follow_an_invitation()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        game.Stage.LocalStore.Delete("UUID");
+        game.Stage.LocalStore.HasLostPlayer = true;
+        game.Launch("invitation=12345");
+        Test.Define("SceneURLMatching", node => new SampleScreen(node));
+        game.AnswerDialog("Begin anew?", "Button_R");
+        game.PlayTo("SceneURLMatching");
+    }
+
+    [Fact]
     public void A_player_who_finds_no_room_also_gets_home_with_the_Back_key()
     {
         game.Launch();

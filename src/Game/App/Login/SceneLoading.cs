@@ -14,7 +14,7 @@ public sealed class SceneLoading : SceneBase
         var hasPlayer = LocalStore.isUID();
         if (!hasPlayer && LocalStore.HasLostPlayer)
             await ConfirmNewPlayer();
-        if (!hasPlayer && !Stage.ApplicationManager.IsScheme())
+        if (!hasPlayer)
             await Onboard();
 
         if (!await Stage.ApplicationManager.LoginVantle(istransfer: false))
