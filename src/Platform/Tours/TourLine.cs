@@ -7,7 +7,7 @@ namespace Morvesk.Platform;
 /// <summary>One line of a tour, read word by word. Texts on the screen are in quotes.</summary>
 public sealed partial class TourLine
 {
-    const float DefaultTimeout = 10;
+    const float DefaultTimeout = 30; // a machine without a graphics card may be slow
 
     readonly string location;
     readonly string text;

@@ -21,8 +21,8 @@ static class BattleFrames
     static readonly string GamePath = Path.GetFullPath("../../Desktop/release/Morvesk.Desktop", AppContext.BaseDirectory);
 
     static readonly Tour ToVersus = new("to the battles",
-        "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait \"The battle is over\" within 30", "tap Button_C", // the last one was closed in the middle
-        "wait SceneHome within 30", "tap Button_Multi", "pause 0.5");
+        "size 640x1136", "wait Button_Start within 60", "tap Button_Start", "wait \"The battle is over\"", "tap Button_C", // the last one was closed in the middle
+        "wait SceneHome", "tap Button_Multi", "pause 0.5");
 
     static readonly Tour ToBattle = new("to a battle",
         "tap Button_Freebattle", "tap Button_Deck_10001", "tap SceneSelectLeader/Button_Accept", "tap SceneSelectBoard/Button_Ok",

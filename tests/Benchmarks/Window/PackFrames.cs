@@ -14,9 +14,9 @@ static class PackFrames
     /// <summary>From the first pack that is lifted until the stars have faded.</summary>
     const double ShowSeconds = 3;
 
-    static readonly Tour ToPacks = new("to the packs", "size 640x1136", "wait Button_Open within 30");
+    static readonly Tour ToPacks = new("to the packs", "size 640x1136", "wait Button_Open");
 
-    static readonly Tour ToCards = new("to the cards", "wait \"Drag it up into the wheel\" within 30", "pause 0.5", "drag Orb by 0 200", "wait Pack_1 within 10", "pause 1");
+    static readonly Tour ToCards = new("to the cards", "wait \"Drag it up into the wheel\"", "pause 0.5", "drag Orb by 0 200", "wait Pack_1", "pause 1");
 
     static readonly Tour TurnAll = new("all cards", "tap PullUpAll", "wait \"Tap to go on.\"");
 
