@@ -86,6 +86,19 @@ public sealed class ResultTests
         Assert.DoesNotContain("Rank up", game.Texts);
     }
 
+    [Fact]
+    public void Quick_taps_that_skip_do_not_leave_the_result_unread()
+    {
+        using var game = Open(new() { bp = 120 }, rank: 1, BattleKind.FREE);
+        game.RunUntil(() => game.Texts.Contains("105 pt"));
+        for (var tap = 0; tap < 3; tap++)
+        {
+            game.Tap("RightButton"); // appears after the first tap
+            game.RunSeconds(0.2);
+        }
+        Assert.Equal(SceneName.SceneGameResult, game.Screen?.SceneID);
+    }
+
     [Theory]
     [InlineData(true, "Go on", StoryProg.next, 7)]
     [InlineData(false, "To the story", StoryProg.reset, 0)]

@@ -58,6 +58,9 @@ public sealed partial class SceneGameResult : SceneBase
         return Task.CompletedTask;
     }
 
+    /// <summary>A button may appear under quick taps that are meant to skip. They must not leave the result unread.</summary>
+    public override bool AcceptTap(Node element) => element == Node || !Stage.Pointer.IsStray;
+
     void Skip()
     {
         rrp.Skip();
