@@ -17,7 +17,7 @@ sealed class Gestures(Stage stage, Pointer pointer)
 
     /// <summary>What the taps that belong together hit first.</summary>
     Node? intended;
-    double firstPressTime, lastPressTime;
+    double lastPressTime;
 
     public void Step()
     {
@@ -76,8 +76,8 @@ sealed class Gestures(Stage stage, Pointer pointer)
         clicked = FindNearest<IClickHandler>(hit);
         dragged = FindNearest<IDragHandler>(hit);
         var now = stage.Clock.RealNow;
-        if (now - lastPressTime >= MaxTapPause || now - firstPressTime >= MaxTapSeconds || Vector2.Distance(pointer.Point, lastPoint) >= MaxTapDistance)
-            (intended, firstPressTime) = (null, now);
+        if (now - lastPressTime >= MaxTapPause || now - pointer.FirstPressTime >= MaxTapSeconds || Vector2.Distance(pointer.Point, lastPoint) >= MaxTapDistance)
+            (intended, pointer.FirstPressTime) = (null, now);
         intended ??= clicked;
         pointer.IsStray = clicked != intended;
         lastPressTime = now;

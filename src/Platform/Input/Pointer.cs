@@ -43,6 +43,9 @@ public sealed class Pointer
     /// </summary>
     public bool IsStray { get; internal set; }
 
+    /// <summary>When this press came, or the first of those that it follows so fast, by <see cref="Clock.RealNow"/>. It doesn't mean what has appeared since.</summary>
+    public double FirstPressTime { get; internal set; }
+
     /// <summary>Stays false where nothing handles drags.</summary>
     public bool IsDragging { get; internal set; }
 

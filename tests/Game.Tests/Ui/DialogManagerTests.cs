@@ -47,8 +47,10 @@ public sealed class DialogManagerTests : IDisposable
         Assert.Equal(["effect 2005", "effect 20001"], test.Sounds);
     }
 
-    [Fact]
-    public void Impatient_taps_that_open_a_question_do_not_answer_it()
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.5)] // waits for a moment at first
+    public void Impatient_taps_that_open_a_question_do_not_answer_it(double firstPause)
     {
         Open("DELETE");
         var delete = test.Stage.Window.ToPixels(test.Find("Button_L").Bounds.Center);
@@ -58,15 +60,29 @@ public sealed class DialogManagerTests : IDisposable
         background.OnTap(async () =>
         {
             background.Active = false;
-            await Wait.Seconds(0.5f); // for the server
+            await Wait.Seconds(0.8f); // for the server
             Dialogs.SetCommon("DELETE");
         });
-        for (var tap = 0; tap < 6; tap++)
+        for (var tap = 0; tap < 7; tap++)
         {
             test.Send(Input.Press(delete));
             test.Send(Input.Release(delete));
-            test.RunSeconds(0.2);
+            test.RunSeconds(tap == 0 ? firstPause : 0.2);
         }
+        Assert.True(Dialogs.isOpenDialog());
+        test.RunSeconds(0.4);
+        test.Tap("Button_L");
+        Assert.False(Dialogs.isOpenDialog());
+    }
+
+    [Fact]
+    public void A_double_tap_does_not_answer_two_questions()
+    {
+        Open("DELETE", () => Dialogs.SetCommon("DELETE"));
+        test.RunSeconds(0.4);
+        test.Tap("Button_L");
+        test.WaitForDialog();
+        test.Tap("Button_L");
         Assert.True(Dialogs.isOpenDialog());
         test.RunSeconds(0.4);
         test.Tap("Button_L");

@@ -5,8 +5,10 @@ public sealed partial class DialogCommon : SceneBase
 {
     const float MinMessageHeight = 150, SealHeight = 120;
 
-    /// <summary>A double tap that opens a question does not answer it, unread.</summary>
-    public override bool AcceptTap(Node element) => !Stage.Pointer.IsStray || buttons.Count(static button => button.Node.Active) == 1;
+    double openTime;
+
+    /// <summary>Impatient taps that began before a question do not answer it, unread, even if the question before had the same button.</summary>
+    public override bool AcceptTap(Node element) => Stage.Pointer.FirstPressTime > openTime || buttons.Count(static button => button.Node.Active) == 1;
 
     internal void Show(DialogOpening dialog)
     {
@@ -52,6 +54,7 @@ public sealed partial class DialogCommon : SceneBase
         await NextFrame;
         await PrepareAsync();
         window.PlayEntry();
+        openTime = Stage.Clock.RealNow;
         IsCompleteInitialize = true;
         SoundManager.PlaySE(sound);
     }
