@@ -39,7 +39,7 @@ sealed class ScreenChecker(GameManager battle)
         var isInHand = card.status == UNIT_STATUS.HAND;
         if (look.Node.ActiveInTree != isInHand)
             yield return $"the card of {unit} is {card.status}";
-        if (isInHand && look.Face.ActiveInTree != isOwn)
+        if (isInHand && (look.Face.ActiveInTree != isOwn || look.Node.Find("Back")!.ActiveInTree == isOwn))
             yield return $"{unit} lies the wrong way up";
         if (isInHand && isOwn && look.Face.Get<Group>()!.Opacity < 1)
             yield return $"{unit} is still in somebody's fingers";
