@@ -3,19 +3,19 @@ namespace Morvesk.Tests;
 public sealed class CallScreensTests
 {
     [Fact]
-    public void The_player_tries_again_in_the_dialog_while_the_screens_are_locked()
+    public void The_player_tries_again_once_for_all_lost_calls_while_the_screens_are_locked()
     {
         using var test = GameStage.Start();
         var server = new ScriptedServer { Result = _ => null };
         test.Stage.Register(new HttpClient(server));
         test.Stage.DefineURL.GAMESERVER_URL = "http://localhost/";
-        var call = test.Stage.Run(async () => await test.Stage.RPCs.GetConnection());
+        var calls = Enumerable.Range(0, 2).Select(_ => test.Stage.Run(async () => await test.Stage.RPCs.GetConnection())).ToArray();
         Assert.True(test.SceneManager.isLock());
 
-        test.RunUntil(() => test.Sounds.Contains("effect 2006"), seconds: 30); // an error dialog is open
+        test.RunUntil(() => test.Journal.Count(entry => entry.Text.Contains("got no answer")) == 2, seconds: 30);
         server.Result = _ => "{}";
-        test.Tap("Button_R");
-        test.RunUntil(() => call.IsDone && !test.SceneManager.isLock());
-        Assert.Equal(4, server.Calls.Count);
+        test.AnswerDialog("Button_R");
+        test.RunUntil(() => calls.All(call => call.IsDone) && !test.SceneManager.isLock());
+        Assert.Equal(8, server.Calls.Count);
     }
 }
