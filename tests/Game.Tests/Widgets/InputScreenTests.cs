@@ -103,7 +103,7 @@ public sealed class InputScreenTests : IDisposable
 
         Add("SceneInputCode", new() { action = answers.Add });
         test.WaitFor("SceneInputCode");
-        test.Type("12a3");
+        test.Type("1２a3"); // the 2 as Japanese input types it
         test.PressKey(Key.Enter);
         test.PressKey(Key.Backspace);
         test.Type("456789");

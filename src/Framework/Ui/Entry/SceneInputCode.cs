@@ -16,8 +16,9 @@ public sealed partial class SceneInputCode : SceneBase
 
     public override void OnType(string text)
     {
-        foreach (var digit in text.Where(char.IsAsciiDigit))
-            Add(digit);
+        // Japanese input and Arabic keyboards have digits of their own.
+        foreach (var digit in text.Where(char.IsDigit))
+            Add((char)('0' + char.GetNumericValue(digit)));
     }
 
     public override Task OnKey(Key key)
