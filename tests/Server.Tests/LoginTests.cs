@@ -172,7 +172,7 @@ public sealed class LoginTests : RunningServer
 
         using var other = new ScriptedGame(Server.LocalAddress);
         foreach (var wrong in (string[])["ABCDEFGHJKLM", old])
-            Assert.Contains("not valid", await EnterCode(wrong));
+            Assert.Matches($"not valid(.|\n)*value=\"{wrong}\"", await EnterCode(wrong)); // so that the player can correct it
         Assert.Contains("Welcome back", await EnterCode($" {code.ToLowerInvariant()} "));
         foreach (var used in (string[])[code, unseen])
             Assert.Contains("not valid", await EnterCode(used));

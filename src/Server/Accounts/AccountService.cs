@@ -79,7 +79,7 @@ sealed class AccountService(Database database, Secrets secrets, Maintenance main
                  <p>{(code is "" ? "On your old device, choose Transfer under Other. Then enter the code that it shows." : "This code is not valid on this server. Please check it and try again.")}</p>
                  <form method="post">
                  <input type="hidden" name="UUID" value="{WebUtility.HtmlEncode(uuid)}">
-                 <input type="text" name="code" maxlength="20">
+                 <input type="text" name="code" maxlength="20" value="{WebUtility.HtmlEncode(code)}">
                  <input type="submit" value="Transfer">
                  </form>
                  """);
