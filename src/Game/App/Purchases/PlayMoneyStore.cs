@@ -11,9 +11,6 @@ namespace Morvesk;
 /// </summary>
 sealed class PlayMoneyStore(Stage stage) : IStore
 {
-    /// <summary>Outlasts a double tap, whose second half must not pay.</summary>
-    const float QuestionDelay = 0.4f;
-
     readonly string path = Path.Combine(stage.Device.Folder, "purchases.json");
     PurchaseFile? owned;
     BILLING_RESPONSE response = APP_INVALID;
@@ -51,7 +48,6 @@ sealed class PlayMoneyStore(Stage stage) : IStore
     async Task<bool> ConfirmPayment(staticdata.ItemPurchase product)
     {
         const string question = "STORE_PLAY_MONEY";
-        await RealSeconds(QuestionDelay);
         var dialogs = stage.Instance<DialogManager>();
         var message = dialogs.GetDialogMessage(question, product.name.ToLowerInvariant(), FormatPrice(product));
         return await dialogs.SetCommonAsync(question, message: message) == DialogChoice.Right;
