@@ -78,6 +78,18 @@ public sealed class DeckScreenTests
     }
 
     [Fact]
+    public void A_card_is_no_longer_selected_once_its_page_is_turned()
+    {
+        using var game = Edit(Deck(XiangYu), [(XiangYu, 1), .. Copies(GetClanCards(Spearmen, 60))]);
+        var card = $"CARDLIST_{game.VisibleCards.First()}";
+        game.Test.Tap(card);
+        Assert.True(game.Test.Root.Find("Status")!.Active);
+        game.Test.Flick(card, new(-300, 0));
+        game.Test.RunSeconds(1);
+        Assert.False(game.Test.Root.Find("Status")!.Active);
+    }
+
+    [Fact]
     public void The_filter_keeps_what_was_chosen_about_sub_leaders()
     {
         using var game = Edit(Deck(XiangYu), (XiangYu, 1), (Spearmen, 3), (JiBu, 2));

@@ -59,6 +59,9 @@ public sealed partial class SceneDeckChange : CardStripBase
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        // Its page was turned, and its tile will soon show another card.
+        if (selectedCard is { Node.ActiveInTree: false })
+            ResetSelected();
         guideText.Value = IsOnLastPage && !filtersettings.CheckAlmightyMode() ? otherClansHint : "Drag cards up into the deck · hold one to read it";
     }
 
