@@ -91,6 +91,27 @@ public sealed class StandingTests : RunningServer
     }
 
     [Fact]
+    public async Task Nobody_has_a_place_on_the_boards_of_a_month_in_which_they_have_not_played()
+    {
+        await Game.Start();
+        using var friend = new ScriptedGame(Server.LocalAddress);
+        await friend.Start();
+        SetForAllPlayers("$.RankPoints", "90");
+        await friend.Call("Home/index");
+        Assert.Equal(1, await GetPlace());
+
+        Clock.Advance(TimeSpan.FromDays(12));
+        await Game.Start();
+        Assert.Equal(0, await GetPlace());
+
+        async Task<int> GetPlace()
+        {
+            await Game.Call("Profile/getProfileOther", new { other_uid = friend.Pool.common!.uid });
+            return Game.Pool.other_profile!.ranking;
+        }
+    }
+
+    [Fact]
     public async Task Players_follow_each_other()
     {
         await Game.Start();

@@ -9,6 +9,8 @@ sealed class LeaderboardPlaces
 
     public static LeaderboardPlaces Compute(Call call, Player player)
     {
+        if (player.Month != call.Month)
+            return new(); // this month's boards don't list the player yet
         var tier = new Leaderboard(call.Db, call.Month, LeaderboardKind.RankPoints, call.Data.sd_RankTable.GetTier(player));
         var masters = new Leaderboard(call.Db, call.Month, LeaderboardKind.MasterPoints);
         var isMaster = call.Data.sd_RankTable.IsMaster(player);
