@@ -99,6 +99,8 @@ sealed class SearchView : GameComponent
         var rankIcon = standing.Left(88, gap: 20).Picture(88, 88);
         if (kind == BattleKind.FREE_MATCHI)
             standing.RemainingSpace().Label(GetHomeText("RANKING_SCORE_FORMAT_1", RPCPc.GetBattlePoint().FormatAmount()), 36);
+        else if (RPCPc.IsMaster())
+            new RankMatchUI(standing.RemainingSpace()).Initialize(); // there is no next rank
         else
         {
             new RankMatchUI(standing.Right(110)).Initialize();
