@@ -1,3 +1,4 @@
+using System.Numerics;
 using QaGameLib.BattleCore;
 using static Morvesk.Tests.InteractiveBattle;
 
@@ -75,15 +76,47 @@ public class CenterCardTests
         for (; taps > 0; taps--)
             battle.Test.Tap(GetNodeName(battle.GetCard(name).qaUnit));
         battle.Test.RunSeconds(0.5);
-        var bothButtons = battle.Stage.Window.ToPixels(battle.Test.Find("Button_TurnEnd").Bounds.Center);
-        for (var tap = 0; tap < 2; tap++)
-        {
-            battle.Test.Send(Input.Press(bothButtons));
-            battle.Test.Send(Input.Release(bothButtons));
-            battle.Test.RunSeconds(0.1);
-        }
+        battle.DoubleTap(battle.Test.Find("Button_TurnEnd").Bounds.Center);
         Assert.Null(battle.Stage.Get<DraggingUnit>().LargeCard);
         Assert.DoesNotContain(battle.Manager.game.GetAllOperations(), static operation => operation is OpTurnEnd);
+    }
+
+    [Theory]
+    [InlineData(-130, 30)] // the leader stands behind it
+    [InlineData(-60, -30)]
+    public void A_double_tap_on_Send_out_asks_for_a_cell(float x, float y)
+    {
+        using var battle = new ScenarioScreen("""
+            player points 10
+              "Liu Bang" c6
+              "Han Spearmen" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        var card = battle.GetCard("Han Spearmen");
+        battle.DoubleTap(battle.Test.Find("HandB/Face").Bounds.Center);
+        battle.Test.RunSeconds(0.5);
+        battle.DoubleTap(battle.Test.Find("Card_Departure").Bounds.Center + new Vector2(x, y));
+        Assert.Equal((card, true), (battle.Manager.selectedunitparam, battle.Stage.Get<BattleField>().HasTargets));
+    }
+
+    [Fact]
+    public void A_double_tap_on_Back_does_not_also_open_the_leaders_lines()
+    {
+        using var battle = new ScenarioScreen("""
+            player points 10
+              "Liu Bang" c6
+              "War Drum" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        battle.Test.Tap("HandB/Face");
+        battle.Test.RunSeconds(0.5);
+        var behind = battle.Test.Find("EmotionArea").Bounds.Center;
+        battle.DoubleTap(new(behind.X + 20, battle.Test.Find("Card_Cancel").Bounds.Bottom + 20));
+        battle.Test.RunSeconds(0.5);
+        Assert.Null(battle.Stage.Get<DraggingUnit>().LargeCard);
+        Assert.Equal(SceneName.SceneGame, battle.Test.Screen!.SceneID);
     }
 
     static string Describe(CardPage page) => $"{page.Name}{(page.Card is { } other ? $" {other.cost}" : "")}{(page.Text is "" ? " (picture)" : "")}";

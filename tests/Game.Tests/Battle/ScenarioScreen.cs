@@ -35,6 +35,18 @@ sealed class ScenarioScreen : IDisposable
         return camera.Get3DTo2DPoint(feet) + new Vector2(0, height * camera.GetScale(feet));
     }
 
+    /// <summary>Two taps in the same place, as quick as a player's.</summary>
+    public void DoubleTap(Vector2 point)
+    {
+        var pixels = Stage.Window.ToPixels(point);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Test.Send(Input.Press(pixels));
+            Test.Send(Input.Release(pixels));
+            Test.RunSeconds(0.1);
+        }
+    }
+
     /// <summary>Lets either side do something.</summary>
     public void Post(OpBase operation)
     {

@@ -42,7 +42,8 @@ sealed class CanvasBossUI : BattlePart
 
     void OpenEmotes()
     {
-        if (GameManager.IsTutorial())
+        // "Back" on a large card lies in front of the face.
+        if (Stage.Pointer.IsStray || GameManager.IsTutorial())
             return;
         Stage.Get<BattleInput>().Reset();
         SoundManager.PlaySE(SE.TurnPage);

@@ -48,6 +48,9 @@ sealed partial class BattleInput : BattlePart
     bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd
         && InitializeDraw.CheckFinish() && !BattleOperationCore.WaitOperation && !GameManager.CheckFinishGame();
 
+    /// <summary>Whether a press on the board is the other half of a double tap on "Send out", and would undo what that did.</summary>
+    bool IsUndoing => Stage.Pointer.IsStray && Selected?.qaUnit.status == UNIT_STATUS.HAND;
+
     public void OnPointerDown(Node element)
     {
         (lastPressed, wasSelected) = (null, false);
@@ -58,7 +61,7 @@ sealed partial class BattleInput : BattlePart
             MarkForExchange(card);
         else if (card is not null)
             PressCard(card);
-        else if (finger.IsBoardElement(element))
+        else if (finger.IsBoardElement(element) && !IsUndoing)
             PressBoard(finger.TouchedCell);
     }
 
