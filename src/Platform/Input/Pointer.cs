@@ -39,7 +39,7 @@ public sealed class Pointer
 
     /// <summary>
     /// Whether this press follows others in the same place so fast, as in a double tap, that it means what they have hit, but something else is
-    /// there by now. What cannot be undone must not take such a tap. All else does: players go back through two screens as fast.
+    /// there by now. What cannot be undone, or undoes the first tap, must not take it. All else does: players go back through two screens as fast.
     /// </summary>
     public bool IsStray { get; internal set; }
 

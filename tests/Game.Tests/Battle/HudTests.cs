@@ -409,6 +409,25 @@ public sealed class HudTests
         bool IsVisible() => test.Root.DescendantsAndSelf().Any(node => node.Name == panel && node.ActiveInTree);
     }
 
+    [Theory]
+    [InlineData("HandB/Face", "CenterCard")]
+    [InlineData("Button_Formation", "FormationWindow")]
+    [InlineData("Button_BattleLog", "BattleLogVeil")]
+    [InlineData("EmotionArea", "SceneGameEmotion")]
+    public void A_double_tap_does_not_close_what_it_opens(string element, string opened)
+    {
+        using var battle = new ScenarioScreen("""
+            player points 10
+              "Zhuge Liang" c6
+              "War Drum" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        battle.DoubleTap(battle.Test.Find(element).Bounds.Center);
+        battle.Test.RunSeconds(0.5);
+        Assert.True(battle.Test.Root.Find(opened) is { ActiveInTree: true });
+    }
+
     [Fact]
     public void Back_closes_what_is_open_before_it_opens_the_menu()
     {

@@ -45,6 +45,8 @@ sealed class BattleLogTableViewController : BattlePart
 
     public void ShowOrHide()
     {
+        if (Stage.Pointer.IsStray)
+            return; // the buttons that open and close it lie in the same place
         tween?.Finish();
         isShow = !isShow;
         battleLogBack.Active = isShow;

@@ -28,7 +28,11 @@ sealed class CenterCardData : BattlePart
         CenterCardCG = new(Node);
         var veil = new Node("Card_Veil", Node) { Size = new(2000) };
         _ = new Image(veil) { Tint = Colours.Lacquer with { A = 0.66f } };
-        veil.OnTap(PutBack);
+        veil.OnTap(() =>
+        {
+            if (!Stage.Pointer.IsStray) // a double tap on a treasure opens it
+                PutBack();
+        });
 
         card = new Node("Card", Node) { Size = CardSize, Position = new(0, 238), Scale = new(Scale) };
         cardImage = new(new Node("Picture", card).Fill());

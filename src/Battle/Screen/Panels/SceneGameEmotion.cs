@@ -39,8 +39,8 @@ public sealed class SceneGameEmotion : SceneBase
         }
     }
 
-    /// <summary>The first tap closes the screen, so a quick second tap must not send another line.</summary>
-    public override bool AcceptTap(Node element) => !isClosed;
+    /// <summary>The first tap closes the screen, so a quick second tap must not send another line. Nor must a double tap that opens it close it.</summary>
+    public override bool AcceptTap(Node element) => !isClosed && !Stage.Pointer.IsStray;
 
     public override Task OnBack()
     {

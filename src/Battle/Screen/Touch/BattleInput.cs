@@ -48,8 +48,8 @@ sealed partial class BattleInput : BattlePart
     bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd
         && InitializeDraw.CheckFinish() && !BattleOperationCore.WaitOperation && !GameManager.CheckFinishGame();
 
-    /// <summary>Whether a press on the board is the other half of a double tap on "Send out", and would undo what that did.</summary>
-    bool IsUndoing => Stage.Pointer.IsStray && Selected?.qaUnit.status == UNIT_STATUS.HAND;
+    /// <summary>Whether a press on the board is the other half of a double tap on "Send out" or on the formations' button, and would undo what that did.</summary>
+    bool IsUndoing => Stage.Pointer.IsStray && (FormationWindow.IsWindowActive || Selected?.qaUnit.status == UNIT_STATUS.HAND);
 
     public void OnPointerDown(Node element)
     {
