@@ -56,9 +56,20 @@ install_packages() {
         [ ${#as_root[@]} -gt 0 ] || return
     fi
     echo "Installing $* …"
-    # The update fails for any source that is gone, though the others may have all of it.
     # Game and server may be started at the same time, a new machine may be busy with its first updates, and apt-get refuses to run twice.
-    "${as_root[@]}" flock /etc/debian_version sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -o DPkg::Lock::Timeout=600 -y --no-install-recommends -qq "$@" >/dev/null' sh "$@"
+    "${as_root[@]}" flock /etc/debian_version bash -c '
+        run() {
+            while errors=$(LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get -qq "$@" 2>&1 >/dev/null); result=$?; [[ $errors == *"Could not get lock"* ]]; do
+                [ -n "$waits" ] || echo "The system is installing other updates. Waiting for them, which can take some minutes …"
+                waits=1
+                sleep 2
+            done
+            [ -z "$errors" ] || echo "$errors" >&2
+            return $result
+        }
+        # Fails for any source that is gone, though the others may have all of it. By building its cache it could break an update that still runs.
+        run update -o pkgCacheFile::Generate=false
+        run install -y --no-install-recommends "$@"' bash "$@"
 }
 
 # build_game builds game and server into the folder $program, unless they are up to date there.
