@@ -43,7 +43,10 @@ public sealed class Pointer
     /// </summary>
     public bool IsStray { get; internal set; }
 
-    /// <summary>When this press came, or the first of those that it follows so fast, by <see cref="Clock.RealNow"/>. It doesn't mean what has appeared since.</summary>
+    /// <summary>
+    /// When this press came, or the first of those that it follows so fast, by <see cref="Clock.RealNow"/>. The player can't mean what has
+    /// appeared since.
+    /// </summary>
     public double FirstPressTime { get; internal set; }
 
     /// <summary>Stays false where nothing handles drags.</summary>

@@ -7,7 +7,10 @@ public sealed partial class DialogCommon : SceneBase
 
     double openTime;
 
-    /// <summary>Impatient taps that began before a question do not answer it, unread, even if the question before had the same button.</summary>
+    /// <summary>
+    /// Impatient taps that began before a question do not answer it, unread, even if the question before had the same button. A notice with
+    /// one button takes them.
+    /// </summary>
     public override bool AcceptTap(Node element) => Stage.Pointer.FirstPressTime > openTime || buttons.Count(static button => button.Node.Active) == 1;
 
     internal void Show(DialogOpening dialog)

@@ -43,7 +43,7 @@ public sealed class SceneShopConfirm : SceneBase
         secondMessageText.Value = GetHomeText("MESSAGE_SHOP_CONFIRM_2", ShopTextController.MpText(held), $"<color=#FF9C00>{ShopTextController.MpText(held - price)}</color>");
     }
 
-    /// <summary>"Yes" may lie where the price was tapped.</summary>
+    /// <summary>"Yes" may lie where the price was tapped, so the second half of a double tap must not hit it.</summary>
     public override bool AcceptTap(Node element) => !Stage.Pointer.IsStray;
 
     void Accept()
