@@ -16,7 +16,7 @@ sealed class CommandMariganDraw(Node node) : BattleCommandBase(node)
         InitializeDraw.MariganDraw([.. Units], actor);
         if (InitializeDraw.PlayerAccept())
             await InitializeDraw.UpdatePlayerCard();
-        if (!InitializeDraw.CheckAccept() || InitializeDraw.CheckFinish())
+        if (!InitializeDraw.CheckAccept())
             return;
         await InitializeDraw.UpdateCard(actor);
         BattleOperationCore.OperationCore(new OpTurnStart());
