@@ -62,9 +62,10 @@ public class CenterCardTests
     }
 
     [Theory]
-    [InlineData("War Drum", 1)]
-    [InlineData("Han Spearmen", 2)]
-    public void A_double_tap_on_its_button_does_not_also_end_the_turn(string name, int taps)
+    [InlineData("War Drum", 1, false)]
+    [InlineData("War Drum", 1, true)] // another card is drawn meanwhile
+    [InlineData("Han Spearmen", 2, false)]
+    public void A_double_tap_on_its_button_does_not_also_end_the_turn(string name, int taps, bool isLocked)
     {
         using var battle = new ScenarioScreen($"""
             player points 10
@@ -76,9 +77,20 @@ public class CenterCardTests
         for (; taps > 0; taps--)
             battle.Test.Tap(GetNodeName(battle.GetCard(name).qaUnit));
         battle.Test.RunSeconds(0.5);
+        if (isLocked)
+            battle.Stage.Run(Lock);
         battle.DoubleTap(battle.Test.Find("Button_TurnEnd").Bounds.Center);
+        battle.Test.RunSeconds(1);
         Assert.Null(battle.Stage.Get<DraggingUnit>().LargeCard);
         Assert.DoesNotContain(battle.Manager.game.GetAllOperations(), static operation => operation is OpTurnEnd);
+
+        async Task Lock()
+        {
+            await Wait.RealSeconds(0.08f);
+            battle.Stage.Get<GameLock>().SetMask();
+            await Wait.RealSeconds(0.5f);
+            battle.Stage.Get<GameLock>().ReleaseMask();
+        }
     }
 
     [Theory]
