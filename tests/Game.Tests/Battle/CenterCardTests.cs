@@ -94,9 +94,10 @@ public class CenterCardTests
     }
 
     [Theory]
-    [InlineData(-130, 30)] // the leader stands behind it
-    [InlineData(-60, -30)]
-    public void A_double_tap_on_Send_out_asks_for_a_cell(float x, float y)
+    [InlineData(-130, 30, false)] // the leader stands behind it
+    [InlineData(-60, -30, false)]
+    [InlineData(0, 30, true)] // behind it is a cell that quick players may mean
+    public void A_double_tap_on_Send_out_asks_for_a_cell(float x, float y, bool isCellTapped)
     {
         using var battle = new ScenarioScreen("""
             player points 10
@@ -110,6 +111,7 @@ public class CenterCardTests
         battle.Test.RunSeconds(0.5);
         battle.DoubleTap(battle.Test.Find("Card_Departure").Bounds.Center + new Vector2(x, y));
         Assert.Equal((card, true), (battle.Manager.selectedunitparam, battle.Stage.Get<BattleField>().HasTargets));
+        Assert.Equal(isCellTapped, battle.Stage.Get<DraggingUnit>().TapCursorActive);
     }
 
     [Fact]

@@ -38,6 +38,29 @@ public sealed class TouchTests
         Assert.Equal((unit.uid, cells[1]), (moved.u, moved.p));
     }
 
+    [Theory]
+    [InlineData("Han Spearmen")]
+    [InlineData("Thunder-Fire")] // asks for a cell
+    public void The_second_of_two_quick_taps_on_a_cell_may_hit_its_frame(string name)
+    {
+        using var battle = new ScenarioScreen($"""
+            player points 9
+              "Liu Bang" e6
+              "{name}" hand
+            enemy
+              "Xiang Yu" e1
+            """);
+        battle.Test.Tap("HandB/Face");
+        battle.Test.RunSeconds(0.5);
+        if (battle.Stage.Get<DraggingUnit>().LargeCard is not null)
+            battle.Test.Tap("Card_Departure");
+        battle.Test.RunSeconds(0.5);
+        var cell = battle.Stage.Get<BattleField>().GetBattleFiledPosition(new(1, 5));
+        foreach (var x in (float[])[0.93f, 0.98f])
+            TapAt(battle, battle.Stage.Get<CameraUtil>().Get3DTo2DPoint(cell + new Vector3(x, 0, 0)));
+        Assert.IsType<OpUseCard>(battle.Manager.game.GetAllOperations()[^1]);
+    }
+
     [Fact]
     public void A_tap_on_the_numbers_of_a_unit_means_the_unit_and_not_the_hat_in_front_of_them()
     {

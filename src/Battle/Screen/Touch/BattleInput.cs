@@ -48,8 +48,12 @@ sealed partial class BattleInput : BattlePart
     bool CanAct => BattleData.turnPlayer == BattleData.myActor && BattleData.isTurnEnd
         && InitializeDraw.CheckFinish() && !BattleOperationCore.WaitOperation && !GameManager.CheckFinishGame();
 
-    /// <summary>Whether a press on the board is the other half of a double tap on "Send out" or on the formations' button, and would undo what that did.</summary>
-    bool IsUndoing => Stage.Pointer.IsStray && (FormationWindow.IsWindowActive || Selected?.qaUnit.status == UNIT_STATUS.HAND);
+    /// <summary>
+    /// Whether a press on the board is the other half of a double tap on "Send out" or on the formations' button, and would undo what that did. On a
+    /// lit cell it wouldn't, and quick players mean that cell.
+    /// </summary>
+    bool IsUndoing => Stage.Pointer.IsStray && (FormationWindow.IsWindowActive
+        || Selected?.qaUnit.status == UNIT_STATUS.HAND && !(finger.TouchedCell is { } cell && BattleField.CheckMove(cell)));
 
     public void OnPointerDown(Node element)
     {

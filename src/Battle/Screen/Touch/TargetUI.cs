@@ -28,8 +28,11 @@ sealed class TargetUI : BattlePart, ITargetUI
 
     public int AbilityID { get; private set; }
 
-    /// <summary>Whether taps belong to the choice. The tap that has opened it does not, nor does the other half of a double tap.</summary>
-    public bool TakesTaps => TapActive && !isNew && !Stage.Pointer.IsStray;
+    /// <summary>
+    /// Whether taps belong to the choice. The tap that has opened it does not, nor does the other half of a double tap, unless a cell waits for a
+    /// second one.
+    /// </summary>
+    public bool TakesTaps => TapActive && !isNew && (!Stage.Pointer.IsStray || DraggingUnit.TapCursorActive);
 
     /// <summary>Whether the player may cancel the choice.</summary>
     public bool CanCancel => boardChoice is not null && !GameManager.IsTutorial();
