@@ -114,6 +114,24 @@ public class CenterCardTests
         Assert.Equal(isCellTapped, battle.Stage.Get<DraggingUnit>().TapCursorActive);
     }
 
+    [Theory]
+    [InlineData(-130, 30)] // the leader stands behind it
+    [InlineData(0, -30)] // a tap there would cancel
+    public void A_double_tap_on_Use_leaves_the_choice_of_a_target_to_the_player(float x, float y)
+    {
+        using var battle = new ScenarioScreen("""
+            player points 10
+              "Liu Bang" c6
+              "Medicine Gourd" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        battle.Test.Tap("HandB/Face");
+        battle.Test.RunSeconds(0.5);
+        battle.DoubleTap(battle.Test.Find("Card_Departure").Bounds.Center + new Vector2(x, y));
+        Assert.Equal((true, UNIT_STATUS.HAND), (battle.Stage.Get<TargetUI>().TapActive, battle.GetCard("Medicine Gourd").GetUnitStatus()));
+    }
+
     [Fact]
     public void A_double_tap_on_Back_does_not_also_open_the_leaders_lines()
     {
