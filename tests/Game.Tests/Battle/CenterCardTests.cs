@@ -67,13 +67,7 @@ public class CenterCardTests
     [InlineData("Han Spearmen", 2, false)]
     public void A_double_tap_on_its_button_does_not_also_end_the_turn(string name, int taps, bool isLocked)
     {
-        using var battle = new ScenarioScreen($"""
-            player points 10
-              "Liu Bang" c6
-              "{name}" hand
-            enemy
-              "Xiang Yu" c1
-            """);
+        using var battle = Deal(name);
         for (; taps > 0; taps--)
             battle.Test.Tap(GetNodeName(battle.GetCard(name).qaUnit));
         battle.Test.RunSeconds(0.5);
@@ -99,13 +93,7 @@ public class CenterCardTests
     [InlineData(0, 30, true)] // behind it is a cell that quick players may mean
     public void A_double_tap_on_Send_out_asks_for_a_cell(float x, float y, bool isCellTapped)
     {
-        using var battle = new ScenarioScreen("""
-            player points 10
-              "Liu Bang" c6
-              "Han Spearmen" hand
-            enemy
-              "Xiang Yu" c1
-            """);
+        using var battle = Deal("Han Spearmen");
         var card = battle.GetCard("Han Spearmen");
         battle.DoubleTap(battle.Test.Find("HandB/Face").Bounds.Center);
         battle.Test.RunSeconds(0.5);
@@ -117,15 +105,9 @@ public class CenterCardTests
     [Theory]
     [InlineData(-130, 30)] // the leader stands behind it
     [InlineData(0, -30)] // a tap there would cancel
-    public void A_double_tap_on_Use_leaves_the_choice_of_a_target_to_the_player(float x, float y)
+    public void A_double_tap_on_Play_leaves_the_choice_of_a_target_to_the_player(float x, float y)
     {
-        using var battle = new ScenarioScreen("""
-            player points 10
-              "Liu Bang" c6
-              "Medicine Gourd" hand
-            enemy
-              "Xiang Yu" c1
-            """);
+        using var battle = Deal("Medicine Gourd");
         battle.Test.Tap("HandB/Face");
         battle.Test.RunSeconds(0.5);
         battle.DoubleTap(battle.Test.Find("Card_Departure").Bounds.Center + new Vector2(x, y));
@@ -135,13 +117,7 @@ public class CenterCardTests
     [Fact]
     public void A_double_tap_on_Back_does_not_also_open_the_leaders_lines()
     {
-        using var battle = new ScenarioScreen("""
-            player points 10
-              "Liu Bang" c6
-              "War Drum" hand
-            enemy
-              "Xiang Yu" c1
-            """);
+        using var battle = Deal("War Drum");
         battle.Test.Tap("HandB/Face");
         battle.Test.RunSeconds(0.5);
         var behind = battle.Test.Find("EmotionArea").Bounds.Center;
@@ -150,6 +126,14 @@ public class CenterCardTests
         Assert.Null(battle.Stage.Get<DraggingUnit>().LargeCard);
         Assert.Equal(SceneName.SceneGame, battle.Test.Screen!.SceneID);
     }
+
+    static ScenarioScreen Deal(string card) => new($"""
+        player points 10
+          "Liu Bang" c6
+          "{card}" hand
+        enemy
+          "Xiang Yu" c1
+        """);
 
     static string Describe(CardPage page) => $"{page.Name}{(page.Card is { } other ? $" {other.cost}" : "")}{(page.Text is "" ? " (picture)" : "")}";
 }
