@@ -187,7 +187,7 @@ public sealed class JadeTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Year", "2030")]
+    [InlineData("Year", "9999")]
     [InlineData("Month", "13")]
     public void A_tap_that_corrects_a_field_does_not_accept_the_form(string field, string mistake)
     {
