@@ -4,7 +4,7 @@ namespace Morvesk.Tests;
 /// Leads to a server that is killed again and again: before it hears a call, or when it has acted and nobody has heard its answer.
 /// Then it is down for some tries.
 /// </summary>
-sealed class CrashingServerConnection(RealServer server, Random random) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+sealed class CrashingServerConnection(RealServer server, Random random) : DelegatingHandler(new SocketsHttpHandler())
 {
     const int MaxFailures = 5;
 

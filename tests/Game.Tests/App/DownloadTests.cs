@@ -109,7 +109,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     /// <summary>Holds the bundles back until the test says what becomes of them.</summary>
-    sealed class SlowConnection() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class SlowConnection() : DelegatingHandler(new SocketsHttpHandler())
     {
         public TaskCompletionSource<HttpStatusCode> BundleStatus { get; set; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
 

@@ -9,7 +9,7 @@ public sealed class GuestTests : IDisposable
     public GuestTests() => guest = new(server)
     {
         HasRealHome = true,
-        Connection = new SocketsHttpHandler { UseProxy = false, SslOptions = { RemoteCertificateValidationCallback = (_, _, _, _) => true } },
+        Connection = new SocketsHttpHandler { SslOptions = { RemoteCertificateValidationCallback = (_, _, _, _) => true } },
     };
 
     public void Dispose()

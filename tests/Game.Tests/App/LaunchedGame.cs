@@ -17,7 +17,7 @@ sealed class LaunchedGame(RealServer? sharedServer = null) : IDisposable
     TestStage? test;
 
     /// <summary>Between the game and its server.</summary>
-    public HttpMessageHandler Connection { get; init; } = new SocketsHttpHandler { UseProxy = false };
+    public HttpMessageHandler Connection { get; init; } = new SocketsHttpHandler();
 
     /// <summary>Whether the way ends at the real home screen instead of an empty one.</summary>
     public bool HasRealHome { get; init; }

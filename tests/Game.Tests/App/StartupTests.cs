@@ -375,7 +375,7 @@ public sealed class StartupTests : IDisposable
     }
 
     /// <summary>The account service never answers.</summary>
-    sealed class SilentAccounts() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class SilentAccounts() : DelegatingHandler(new SocketsHttpHandler())
     {
         public bool WasCalled { get; private set; }
 

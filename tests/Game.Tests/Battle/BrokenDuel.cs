@@ -278,7 +278,7 @@ sealed class BrokenDuel : IDisposable
     /// <summary>The way to the game server. While it is cut, nothing arrives.</summary>
     sealed class Net(CurrentServer server, Func<bool> isCut) : DelegatingHandler(new SocketsHttpHandler
     {
-        UseProxy = false, SslOptions = { RemoteCertificateValidationCallback = server.ValidateCertificate },
+        SslOptions = { RemoteCertificateValidationCallback = server.ValidateCertificate },
     })
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>

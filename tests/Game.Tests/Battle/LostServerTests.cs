@@ -65,7 +65,7 @@ public sealed class LostServerTests : IDisposable
     }
 
     /// <summary>Keeps one method of the server from ever being heard.</summary>
-    sealed class BrokenConnection() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class BrokenConnection() : DelegatingHandler(new SocketsHttpHandler())
     {
         public Func<string> GetMethod { private get; set; } = () => "";
 

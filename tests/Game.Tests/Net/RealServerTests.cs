@@ -118,7 +118,7 @@ public sealed class RealServerTests : IDisposable
     });
 
     /// <summary>Loses answers that the server has already given.</summary>
-    sealed class LossyConnection(Action onLoss) : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class LossyConnection(Action onLoss) : DelegatingHandler(new SocketsHttpHandler())
     {
         /// <summary>How many of the next ones.</summary>
         public int AnswersToLose { get; set; }

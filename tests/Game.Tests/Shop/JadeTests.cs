@@ -244,7 +244,7 @@ public sealed class JadeTests : IDisposable
     enum Death { None, BeforeCall, AfterCall }
 
     /// <summary>Falls silent for good before or after the server has heard the next call.</summary>
-    sealed class DyingConnection() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+    sealed class DyingConnection() : DelegatingHandler(new SocketsHttpHandler())
     {
         public Death NextDeath { get; set; }
 
