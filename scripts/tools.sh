@@ -1,6 +1,6 @@
 # What the scripts at the top need: the .NET SDK, and on Debian a few system packages, which are installed when missing.
 
-root=$(CDPATH= cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+root=$(CDPATH= cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd -P)
 artifacts=${ArtifactsPath:-$root/artifacts}
 program=$artifacts/play # the folder in which the game is built
 
