@@ -143,6 +143,6 @@ in_window() {
         return
     fi
     echo "There is no display here, so the window opens on a virtual one."
-    # Two that start at once would take the same screen.
-    xvfb-run -a -n "${first_screen:-99}" -s '-screen 0 1280x1400x24' "$@"
+    # Two that start at once would take the same screen. SDL_VIDEODRIVER may ask for Wayland, which a virtual one lacks.
+    env -u SDL_VIDEODRIVER xvfb-run -a -n "${first_screen:-99}" -s '-screen 0 1280x1400x24' "$@"
 }
