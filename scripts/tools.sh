@@ -29,20 +29,27 @@ spare_packages=(fonts-noto-cjk libgl1-mesa-dri)
 
 # need_packages NAME... installs those Debian packages that are missing, or says which they are, and ends if nothing works without them.
 need_packages() {
-    local missing=() installed name
+    local missing name
     [ -e /etc/debian_version ] || return 0 # other systems may have a program dpkg, too
-    installed=$(dpkg-query -W -f '/${Package} ${db:Status-Status}/' "$@" 2>/dev/null || true)
-    for name in "$@"; do
-        [[ $installed == *"/$name installed/"* ]] || missing+=("$name")
-    done
+    missing=($(find_missing "$@"))
     if [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}"; then
         return
     fi
+    missing=($(find_missing "$@")) # apt-get also fails over another package that was broken before
+    [ ${#missing[@]} -gt 0 ] || return 0
     echo "Please install these packages as root: ${missing[*]}" >&2
     for name in "${missing[@]}"; do
         [[ " ${spare_packages[*]} " == *" $name "* ]] || exit 1
     done
     (mkdir -p "$program" && cd "$program" && touch "${missing[@]/#/without-}") 2>/dev/null || true # it may be another user's
+}
+
+find_missing() {
+    local installed name
+    installed=$(dpkg-query -W -f '/${Package} ${db:Status-Status}/' "$@" 2>/dev/null || true)
+    for name in "$@"; do
+        [[ $installed == *"/$name installed/"* ]] || echo "$name"
+    done
 }
 
 install_packages() {
