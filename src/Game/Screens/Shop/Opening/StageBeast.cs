@@ -54,7 +54,7 @@ sealed class StageBeast : GameComponent
     /// <summary>Runs across the screens as a shadow.</summary>
     public async Task RunAsShadow()
     {
-        puppet.Tint = Colours.Lacquer with { A = 0.85f };
+        puppet.Tint = Colours.Lacquer;
         puppet.HasShadow = false;
         Node.MoveToFront();
         await Leap(Node.Position + new Vector2(direction * 900, 0), (1.4f, 1.9f), 0.75f, Ease.InSine);
