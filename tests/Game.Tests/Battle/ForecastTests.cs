@@ -151,6 +151,27 @@ public class ForecastTests
     }
 
     [Fact]
+    public void Nobody_is_asked_to_strike_once_a_duel_has_begun()
+    {
+        using var battle = new ScenarioScreen("""
+            player points 9
+              "Liu Bang" e6
+              "Han Spearmen" b4
+              "Xu Chu" hand
+            enemy
+              "Xiang Yu" e1
+              "Chu Spearmen" b3
+            """);
+        battle.Post(new OpUseCard(battle.GetCard("Xu Chu").GetUID(), new(0, 5), null)); // challenges somebody once he stands there
+        battle.Test.Tap("Field_1_3");
+        battle.Test.Tap("Field_1_2");
+        Assert.True(battle.Stage.Get<CanvasForecastUI>().IsVisible);
+
+        battle.Test.RunUntil(() => !battle.Stage.Get<DraggingUnit>().TapCursorActive);
+        Assert.False(battle.Stage.Get<CanvasForecastUI>().IsVisible);
+    }
+
+    [Fact]
     public void Long_names_stay_on_their_plaques()
     {
         const string name = "Tiger and Leopard Riders";

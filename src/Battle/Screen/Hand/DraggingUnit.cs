@@ -158,6 +158,7 @@ sealed class DraggingUnit : BattlePart, IDraggingUnit
         if (on)
             return;
         TapCursorRelease();
+        BattleField.ReleaseCursor(); // with the forecast that asks for the second tap
         refusal.SetVisible(false);
     }
 
