@@ -429,6 +429,22 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_formation_called_before_its_window_has_come_up_does_not_end_the_turn()
+    {
+        using var battle = new ScenarioScreen("""
+            player
+              "Xiang Yu" c6
+              "Chu Spearmen" c5
+            enemy
+              "Liu Bang" c1
+            """);
+        battle.Test.Tap("Button_Formation");
+        battle.Test.Tap("Button_TurnEnd"); // lies where the window's own button will be
+        battle.Test.RunSeconds(0.5);
+        Assert.DoesNotContain(battle.Manager.game.GetAllOperations(), static operation => operation is OpTurnEnd);
+    }
+
+    [Fact]
     public void Back_closes_what_is_open_before_it_opens_the_menu()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn();

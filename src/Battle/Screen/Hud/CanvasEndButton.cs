@@ -48,9 +48,9 @@ sealed class CanvasEndButton : BattlePart, ICanvasEndButton
 
     public void EndTurn()
     {
-        // A large card has its own button in front of this one.
-        if (Stage.Pointer.IsStray || BattleOperationCore.WaitOperation || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd
-            || !GameManager.Allows(static script => script.CheckEndButton()))
+        // A large card has its own button in front of this one, and so has the window of formations, which quick players tap before it is up.
+        if (Stage.Pointer.IsStray || FormationWindow.IsWindowActive || BattleOperationCore.WaitOperation
+            || BattleData.turnPlayer != BattleData.myActor || !BattleData.isTurnEnd || !GameManager.Allows(static script => script.CheckEndButton()))
             return;
         Stage.Get<BattleInput>().Reset();
         SoundManager.PlaySE(SE.Confirm);
