@@ -152,7 +152,7 @@ public sealed class DuelTests : IDisposable
         var rooms = bert.Stage.Instance<RoomServiceManager>();
         var own = $"{rooms.Player().Deck}";
         rooms.SetPlayerProperty("deck", deck);
-        RunUntil(() => anna.Stage.Instance<RoomServiceManager>().GetPPlayerInfos()[^1].Deck != int.Parse(own));
+        RunUntil(() => anna.Stage.Instance<RoomServiceManager>().GetPPlayerInfos() is [_, var other] && other.Deck != int.Parse(own));
         Assert.ThrowsAny<Failure>(Begin);
         Assert.Equal((null, null), (anna.DATA.battleinit, bert.DATA.battleinit));
 
