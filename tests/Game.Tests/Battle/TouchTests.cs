@@ -340,6 +340,27 @@ public sealed class TouchTests
         Assert.Equal(counts, battle.Stage.Get<FormationWindow>().IsWindowActive);
     }
 
+    [Theory]
+    [InlineData("Button_Formation")]
+    [InlineData("HandB/Face")]
+    public void A_tap_on_a_button_that_is_still_to_appear_does_not_end_the_turn(string opener)
+    {
+        using var battle = new ScenarioScreen("""
+            player points 10
+              "Zhuge Liang" c6
+              "War Drum" hand
+            enemy
+              "Xiang Yu" c1
+            """);
+        battle.Stage.Get<GameLock>().SetMask();
+        battle.Test.Tap(opener);
+        battle.Test.Tap("Button_TurnEnd"); // the other button will be in front of it
+        battle.Stage.Get<GameLock>().ReleaseMask();
+        battle.Test.RunSeconds(0.5);
+        battle.Test.Tap("Button_TurnEnd"); // by now it is
+        Assert.DoesNotContain(battle.Manager.game.GetAllOperations(), static operation => operation is OpTurnEnd);
+    }
+
     [Fact]
     public void Ending_the_turn_while_a_rider_returns_from_breaking_through_ends_it_once()
     {

@@ -103,15 +103,21 @@ sealed class GameLock : BattlePart, IGameLock
     readonly record struct TouchPoint(Node? Element, Vector2 Offset);
 
     /// <param name="To">Where the finger was lifted; none while it is down.</param>
-    /// <param name="Turn">The player's turn that was shown at that time; none for the other half of a double tap, which must not end it.</param>
+    /// <param name="Turn">The player's turn that was shown at that time, if any.</param>
     readonly record struct Touch(TouchPoint From, TouchPoint? To, double ExpiryTime, int? Turn);
 
     sealed class TouchRecorder(Node pane, GameLock owner) : Component(pane), IPressHandler
     {
-        public void OnPress(Pointer pointer) =>
-            owner.pendingTouch = new(owner.GetTouchPoint(pointer.PixelPosition), null, double.PositiveInfinity, pointer.IsStray ? null : owner.lockedTurn);
+        public void OnPress(Pointer pointer)
+        {
+            var point = owner.GetTouchPoint(pointer.PixelPosition);
+            // Ending a turn can't be undone, so it replaces no other touch: quick players may mean a button that the first one opens there.
+            if (point.Element?.Name == "Button_TurnEnd" && (pointer.IsStray || owner.pendingTouch?.ExpiryTime > Stage.Clock.RealNow))
+                return;
+            owner.pendingTouch = new(point, null, double.PositiveInfinity, owner.lockedTurn);
+        }
 
         public void OnPressEnd(Pointer pointer) => owner.pendingTouch = pointer.WasReleased && owner.pendingTouch is { } touch
-            ? touch with { To = owner.GetTouchPoint(pointer.PixelPosition), ExpiryTime = Stage.Clock.RealNow + ReplayTimeout } : null;
+            ? touch with { To = touch.To ?? owner.GetTouchPoint(pointer.PixelPosition), ExpiryTime = Stage.Clock.RealNow + ReplayTimeout } : null;
     }
 }
