@@ -16,6 +16,13 @@ sealed class CrashingServerConnection(RealServer server, Random random) : Delega
 
     public int CrashCount { get; private set; }
 
+    /// <summary>Waits until no call is under way.</summary>
+    public void WaitForAnswer()
+    {
+        callLock.Wait();
+        callLock.Release();
+    }
+
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         // The caller may be gone before the answer comes, and the next one must not wait for it.

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 
 namespace Morvesk.Tests;
@@ -9,7 +8,7 @@ namespace Morvesk.Tests;
 /// </summary>
 public sealed class RestlessNewcomerTests
 {
-    const int Packs = 10, Presents = 2;
+    const int Packs = 10, Presents = 2, MaxTouches = 10_000;
 
     [Theory]
     [InlineData(1)]
@@ -27,10 +26,9 @@ public sealed class RestlessNewcomerTests
         game.RunUntil(() => game.Stage.DATA.user_cards is not null, act: true);
         var cards = CountCards();
 
-        var watch = Stopwatch.StartNew();
-        while (game.Stage.DATA.pc?.tutorial_id != TutorialStep.TUTORIAL_FINISH || game.Test.Screen?.SceneID != SceneName.SceneHomeMyPage)
+        for (var touches = 0; game.Stage.DATA.pc?.tutorial_id != TutorialStep.TUTORIAL_FINISH || game.Test.Screen?.SceneID != SceneName.SceneHomeMyPage; touches++)
         {
-            Assert.True(watch.Elapsed < TimeSpan.FromMinutes(3), $"At step {game.Stage.DATA.pc?.tutorial_id} there is: {string.Join(" | ", game.Test.Texts)}");
+            Assert.True(touches < MaxTouches, $"At step {game.Stage.DATA.pc?.tutorial_id} there is: {string.Join(" | ", game.Test.Texts)}");
             switch (random.Next(400))
             {
                 case 0:
@@ -48,6 +46,9 @@ public sealed class RestlessNewcomerTests
             }
             game.Test.RunFrames(random.Next(1, 20));
             Thread.Sleep(1);
+            // Else they would close the game again and again before a slow server has let them in.
+            if (touches % 10 == 0)
+                connection.WaitForAnswer();
         }
         Assert.Equal((cards + Packs, Presents), (CountCards(), game.Stage.DATA.user_present_count));
 
