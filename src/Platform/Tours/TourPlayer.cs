@@ -10,8 +10,11 @@ public sealed class TourPlayer : IDisposable
     const int DragFrames = 12;
     const float RestBeforeRelease = 0.3f;
 
+    /// <summary>No frame counts for more towards a limit: an overloaded machine draws few of them, and needs longer for everything else, too.</summary>
+    const float MaxFrameSeconds = 1f / 30;
+
     DateTime clockStart = Process.GetCurrentProcess().StartTime;
-    double deadline;
+    double elapsed, deadline;
     string? error;
 
     internal TourPlayer(Stage stage, string pictureFolder)
@@ -20,6 +23,7 @@ public sealed class TourPlayer : IDisposable
         Screen = new(stage);
         Camera = new(stage, this, pictureFolder);
         stage.Log.Written += OnLogEntry;
+        stage.RunEachFrame(FramePhase.Input, () => elapsed += Math.Min(stage.Clock.RealDelta, MaxFrameSeconds));
     }
 
     public Stage Stage { get; }
@@ -30,7 +34,7 @@ public sealed class TourPlayer : IDisposable
 
     internal async Task RunStep(TourLine line, TourStep step)
     {
-        deadline = Stage.Clock.RealNow + line.Timeout;
+        deadline = elapsed + line.Timeout;
         await step(this);
         // Otherwise errors behind a screen that looks right would go unnoticed.
         if (error is not null)
@@ -108,7 +112,7 @@ public sealed class TourPlayer : IDisposable
             return;
         do
         {
-            if (Stage.Clock.RealNow > deadline)
+            if (elapsed > deadline)
                 throw new Failure($"{target} did not appear");
             await TurnWheel(point, -1);
         }
@@ -173,7 +177,7 @@ public sealed class TourPlayer : IDisposable
     {
         while (!condition())
         {
-            if (Stage.Clock.RealNow > deadline)
+            if (elapsed > deadline)
                 throw new Failure(getMessage());
             await Wait.NextFrame;
         }

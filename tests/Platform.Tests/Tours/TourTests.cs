@@ -135,6 +135,17 @@ public sealed class TourTests : IDisposable
     }
 
     [Fact]
+    public void A_machine_that_stands_still_for_a_minute_fails_no_tour()
+    {
+        var hasPassed = false;
+        var tour = test.Stage.Run(async () => { hasPassed = await new Tour("walk.tour", "tap Panel", "expect \"Welcome back\" within 3").Play(test.Stage, ""); });
+        test.RunSeconds(0.5);
+        test.RunFrame(TimeSpan.FromMinutes(1));
+        test.RunUntil(() => tour.IsDone);
+        Assert.True(hasPassed);
+    }
+
+    [Fact]
     public void Tours_share_the_steps_of_a_file_beside_them()
     {
         var folder = Directory.CreateTempSubdirectory("morvesk-");
