@@ -146,6 +146,29 @@ public sealed class TourTests : IDisposable
     }
 
     [Fact]
+    public void Going_back_closes_nothing_else_when_the_machine_stalls()
+    {
+        var presses = 0;
+        test.Stage.RunEachFrame(FramePhase.Update, () =>
+        {
+            if (!test.Stage.Inputs.ThisFrame.Contains(Input.KeyDown(Key.Escape)))
+                return;
+            presses++;
+            test.Stage.Run(async () =>
+            {
+                await Wait.Seconds(0.3f);
+                panel.Hide();
+            });
+        });
+        var tour = test.Stage.Run(() => new Tour("walk.tour", "leave Panel").Play(test.Stage, ""));
+        test.RunUntil(() => presses > 0);
+        test.RunFrames(5);
+        test.RunFrame(TimeSpan.FromSeconds(1));
+        test.RunUntil(() => tour.IsDone);
+        Assert.Equal(1, presses);
+    }
+
+    [Fact]
     public void Tours_share_the_steps_of_a_file_beside_them()
     {
         var folder = Directory.CreateTempSubdirectory("morvesk-");
