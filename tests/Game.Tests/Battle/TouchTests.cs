@@ -362,6 +362,21 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void Ending_the_turn_counts_once_an_earlier_tap_has_expired()
+    {
+        using var battle = InteractiveBattle.PlayToFirstTurn();
+        battle.Stage.Get<GameLock>().SetMask();
+        battle.Test.Tap("Button_Formation");
+        for (var tap = 0; tap < 2; tap++)
+        {
+            battle.Test.RunSeconds(1.5);
+            battle.Test.Tap("Button_TurnEnd");
+        }
+        battle.Stage.Get<GameLock>().ReleaseMask();
+        Assert.Contains(battle.TakeNewOperations(), static operation => operation is OpTurnEnd);
+    }
+
+    [Fact]
     public void Ending_the_turn_while_a_rider_returns_from_breaking_through_ends_it_once()
     {
         using var battle = StartBreakthrough();

@@ -117,7 +117,10 @@ sealed class GameLock : BattlePart, IGameLock
             owner.pendingTouch = new(point, null, double.PositiveInfinity, owner.lockedTurn);
         }
 
-        public void OnPressEnd(Pointer pointer) => owner.pendingTouch = pointer.WasReleased && owner.pendingTouch is { } touch
-            ? touch with { To = touch.To ?? owner.GetTouchPoint(pointer.PixelPosition), ExpiryTime = Stage.Clock.RealNow + ReplayTimeout } : null;
+        public void OnPressEnd(Pointer pointer)
+        {
+            if (owner.pendingTouch is { To: null } touch)
+                owner.pendingTouch = pointer.WasReleased ? touch with { To = owner.GetTouchPoint(pointer.PixelPosition), ExpiryTime = Stage.Clock.RealNow + ReplayTimeout } : null;
+        }
     }
 }
