@@ -23,7 +23,7 @@ public sealed partial class TourLine
 
     internal bool IsEmpty => words.Count == 0;
 
-    /// <summary>Real seconds that the step may wait for what it needs.</summary>
+    /// <summary>Seconds that the step may wait for what it needs, on a machine that draws at least 30 frames in each.</summary>
     public float Timeout { get; }
 
     public override string ToString() => $"{location}: {text}";

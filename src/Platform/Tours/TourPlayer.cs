@@ -166,7 +166,7 @@ public sealed class TourPlayer : IDisposable
         for (var page = 0; Screen.Shows(target) && page < maxPages; page++)
         {
             await Press(Key.Escape);
-            // Not in real time: after one long frame the window would still be going, and the next press would close what is below.
+            // Not in real time: after one long frame the window would still be closing, and the next press would close what is below.
             for (var end = elapsed + 0.4; elapsed < end;)
                 await Wait.NextFrame;
         }
