@@ -66,18 +66,23 @@ public sealed class WholeStoryTests : IDisposable
     public void Back_at_any_moment_and_a_server_that_dies_again_and_again_leave_nobody_in_a_dead_end()
     {
         var random = new Random(1);
-        var last = MasterData.sd_SingleStage.Last(static stage => stage.scenario_id == 1).ID;
         connection.CrashChance = 0.25;
-        Test.WaitForServer(() => Stage.DATA.user_play_data?.Any(play => play.story_id == last && play.status == StoryState.Cleared) == true, () =>
-        {
-            if (random.Next(12) == 0)
-                Test.Back();
-            else
-                ResumeStory();
-        });
+        // One by one: on a busy machine all together would take longer than anybody waits for a server.
+        foreach (var stage in MasterData.sd_SingleStage.Where(static stage => stage.scenario_id == 1))
+            Test.WaitForServer(() => HasCleared(stage.ID), () =>
+            {
+                if (random.Next(12) == 0)
+                    Test.Back();
+                else
+                    ResumeStory();
+            });
         connection.CrashChance = 0;
         Assert.InRange(connection.CrashCount, 5, int.MaxValue);
     }
+
+    /// <summary>Whether the player has cleared that stage of the first story.</summary>
+    bool HasCleared(int stage) =>
+        Stage.DATA.user_play_data is [var furthest, ..] && (furthest.story_id, furthest.status).CompareTo((stage, StoryState.Cleared)) >= 0;
 
     void ChooseLeader(int scenario)
     {
