@@ -377,6 +377,20 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void A_tap_that_is_over_within_one_long_frame_counts_like_any_other()
+    {
+        using var battle = InteractiveBattle.PlayToFirstTurn();
+        battle.Stage.Get<GameLock>().SetMask();
+        var point = battle.Stage.Window.ToPixels(battle.Test.Find("Button_Formation").Bounds.Center);
+        battle.Stage.Inputs.Add(Input.Press(point));
+        battle.Test.Send(Input.Release(point));
+        battle.Test.Tap("Button_TurnEnd"); // the window's button will be in front of it
+        battle.Stage.Get<GameLock>().ReleaseMask();
+        Assert.DoesNotContain(battle.TakeNewOperations(), static operation => operation is OpTurnEnd);
+        Assert.True(battle.Stage.Get<FormationWindow>().IsWindowActive);
+    }
+
+    [Fact]
     public void Ending_the_turn_while_a_rider_returns_from_breaking_through_ends_it_once()
     {
         using var battle = StartBreakthrough();

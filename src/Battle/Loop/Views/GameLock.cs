@@ -14,6 +14,11 @@ sealed class GameLock : BattlePart, IGameLock
     readonly HitArea hitArea;
     Touch? pendingTouch;
 
+    /// <summary>
+    /// The frame in which the pane last caught a press. The pointer can't tell: on a slow machine the finger is lifted within the same frame.
+    /// </summary>
+    long lastCaughtFrame;
+
     /// <summary>The player's turn in which the pane appeared.</summary>
     int? lockedTurn;
 
@@ -53,7 +58,7 @@ sealed class GameLock : BattlePart, IGameLock
 
     protected override void OnUpdate()
     {
-        if (Stage.Pointer.WasPressed && !Stage.Pointer.Holds(pane))
+        if (Stage.Pointer.WasPressed && lastCaughtFrame != Stage.Clock.Frame)
             pendingTouch = null; // a new touch replaces it
     }
 
@@ -110,6 +115,7 @@ sealed class GameLock : BattlePart, IGameLock
     {
         public void OnPress(Pointer pointer)
         {
+            owner.lastCaughtFrame = Stage.Clock.Frame;
             var point = owner.GetTouchPoint(pointer.PixelPosition);
             // Ending a turn can't be undone, so it replaces no other touch: quick players may mean a button that the first one opens there.
             if (point.Element?.Name == "Button_TurnEnd" && (pointer.IsStray || owner.pendingTouch?.ExpiryTime > Stage.Clock.RealNow))
