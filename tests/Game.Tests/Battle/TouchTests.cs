@@ -377,6 +377,20 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void Tapping_to_end_the_turn_more_than_once_keeps_the_last_tap()
+    {
+        using var battle = InteractiveBattle.PlayToFirstTurn();
+        battle.Stage.Get<GameLock>().SetMask();
+        for (var tap = 0; tap < 2; tap++)
+        {
+            battle.Test.Tap("Button_TurnEnd");
+            battle.Test.RunSeconds(1.5);
+        }
+        battle.Stage.Get<GameLock>().ReleaseMask();
+        Assert.Contains(battle.TakeNewOperations(), static operation => operation is OpTurnEnd);
+    }
+
+    [Fact]
     public void A_tap_that_is_over_within_one_long_frame_counts_like_any_other()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn();

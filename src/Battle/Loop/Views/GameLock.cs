@@ -117,8 +117,9 @@ sealed class GameLock : BattlePart, IGameLock
         {
             owner.lastCaughtFrame = Stage.Clock.Frame;
             var point = owner.GetTouchPoint(pointer.PixelPosition);
-            // Ending a turn can't be undone, so it replaces no other touch: quick players may mean a button that the first one opens there.
-            if (point.Element?.Name == "Button_TurnEnd" && (pointer.IsStray || owner.pendingTouch?.ExpiryTime > Stage.Clock.RealNow))
+            // Ending a turn can't be undone, so it replaces no tap on anything else: quick players may mean a button that the first one opens there.
+            if (point.Element?.Name == "Button_TurnEnd"
+                && (pointer.IsStray || owner.pendingTouch is { } earlier && earlier.From.Element != point.Element && earlier.ExpiryTime > Stage.Clock.RealNow))
                 return;
             owner.pendingTouch = new(point, null, double.PositiveInfinity, owner.lockedTurn);
         }
