@@ -5,6 +5,8 @@ sealed class CommandTimerStart(Node node) : BattleCommandBase(node)
 {
     public override Task LogCoroutineCommand()
     {
+        if (IsMine && !BattleData.isTurnEnd)
+            return Task.CompletedTask; // a quick player has already ended the turn
         if (BattleSettings.vsmode == BattleSettings.VS_MODE.PLAYER && !GameManager.IsTutorial()
             || BattleSettings.battle_type is BattleKind.FREE_MATCHI or BattleKind.RANK_MATCHI)
             GameManager.TurnStart(actor);

@@ -114,6 +114,21 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void No_time_runs_for_a_turn_that_was_ended_while_it_began()
+    {
+        using var battle = InteractiveBattle.PlayToFirstTurn();
+        battle.Stage.BattleSettings.battle_type = BattleKind.RANK_MATCHI;
+        var (data, gameLock) = (battle.Manager.BattleData, battle.Test.Root.Find("GameLock")!);
+        battle.Test.Tap("Button_TurnEnd");
+        battle.Test.RunUntil(() => data.turnPlayer != data.myActor);
+        battle.Test.RunUntil(() => data.turnPlayer == data.myActor && !gameLock.Active, 60);
+        battle.Test.Tap("Button_TurnEnd");
+        battle.Test.RunUntil(() => data.turnPlayer != data.myActor);
+        battle.Test.RunFrames();
+        Assert.False(battle.Test.Root.Find("TurnBoard")!.Find("Time")!.Active);
+    }
+
+    [Fact]
     public void A_complete_formation_can_be_called_once()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("Qin Conscripts");
