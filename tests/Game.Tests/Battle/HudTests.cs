@@ -129,6 +129,16 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_shade_behind_the_last_card_is_gone_when_its_banner_comes()
+    {
+        using var battle = InteractiveBattle.PlayToFirstTurn();
+        battle.Game.AddTL(new(TL_Type.DECK_OUT) { user = battle.Game.data.myActor });
+        battle.Stage.Get<BattleCommandManager>().Add(battle.Game.GetResult());
+        battle.Test.RunSeconds(1);
+        Assert.Equal(0, battle.Stage.Get<GameUI>().Node.Find("Mask")!.Get<Image>()!.Tint.A);
+    }
+
+    [Fact]
     public void A_complete_formation_can_be_called_once()
     {
         using var battle = InteractiveBattle.PlayToFirstTurn("Qin Conscripts");

@@ -13,6 +13,7 @@ sealed class GameUI : BattlePart, IGameUI
     readonly Text name, stageText;
     readonly Image weather;
     readonly PushButton battleLog;
+    Tween? maskFade;
 
     public GameUI(Node node) : base(node)
     {
@@ -130,9 +131,13 @@ sealed class GameUI : BattlePart, IGameUI
 
     public void SetHandDimmed(bool on) => subTextBG.Fade(on ? 0.6f : 0, HudGroup.FadeSeconds);
 
-    public void MaskReset() => uiMask.SetAlpha(0);
+    public void MaskReset()
+    {
+        maskFade?.Kill(); // its last step may still come in this frame
+        uiMask.SetAlpha(0);
+    }
 
-    public void MaskFade(float value, float seconds) => uiMask.Fade(value, seconds);
+    public void MaskFade(float value, float seconds) => maskFade = uiMask.Fade(value, seconds);
 
     public void ViewUnitStatus(bool on) => Layers.Signs.Active = on;
 
