@@ -54,6 +54,18 @@ public sealed class GameContentTests : RunningServer
             await Game.CallAndGetError("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = deck.deck_id }));
     }
 
+    [Fact]
+    public async Task A_login_that_was_repeated_and_arrives_late_ends_no_battle()
+    {
+        const string key = "one login";
+        await Game.Start();
+        await Game.Call("Top/index", key: key);
+        await Game.Call("battle/singleBattleStart", new { battle_type = (int)BattleKind.RANK_MATCHI, deck_no = Game.Pool.user_decks![0].deck_id });
+        await Game.Call("Top/index", key: key);
+        await Game.Call("Home/index");
+        Assert.Empty(Game.Pool.last_battle);
+    }
+
     /// <summary>The battle could not begin, and nobody comes home while in one that the server cannot follow.</summary>
     [Theory]
     [InlineData("deck_card_ids[0]")]

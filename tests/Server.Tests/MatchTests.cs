@@ -49,10 +49,13 @@ public sealed class MatchTests : RunningServer
     [InlineData("battle/singleBattleStart", "ERR_DECK")]
     [InlineData("battle/storyBattleStart", "ERR_STORY")]
     [InlineData("TsumeSyogi/battleStart", "ERR_BATTLE")]
-    public async Task A_player_who_is_refused_another_battle_keeps_the_room(string method, string refusal)
+    [InlineData("PVPMatchingFunction/matchingInformationRequest", null)] // an earlier try of the call that brought the room, which arrives late
+    public async Task A_room_outlives_a_refused_battle_and_a_repeated_request(string method, string? refusal)
     {
+        const string key = "room";
+        var ownRoom = new { battle_type = (int)MatchKind.ROOM_MATCHI };
         await Game.Start();
-        await RequestMatch(Game, MatchKind.ROOM_MATCHI);
+        await Game.Call("PVPMatchingFunction/matchingInformationRequest", ownRoom, key);
         var number = Game.Pool.MatchingResponse!.matching_pass;
         using var connection = await RawConnection.Open(Game, RoomService.Version);
         await connection.SendCall("Create", new { });
@@ -64,7 +67,7 @@ public sealed class MatchTests : RunningServer
             await Task.Delay(10);
         }
 
-        Assert.Equal(refusal, await Game.CallAndGetError(method));
+        Assert.Equal(refusal, await Game.CallAndGetError(method, ownRoom, key));
         Assert.Null(await GetRoomError());
 
         Task<string?> GetRoomError() => friend.CallAndGetError("PVPMatchingFunction/matchingInformationRequest", new { battle_type = (int)MatchKind.ROOM_MATCHI, matcing_pass = number });

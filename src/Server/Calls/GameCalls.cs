@@ -99,7 +99,7 @@ sealed class GameCalls(Services services)
         new MissionBoard(call).CountCall(request.method);
         call.Player.UpdateLastSeen(call.Time);
         call.SaveOthers();
-        if (call.Players.Save(call.Player) && key is not "")
+        if ((call.Players.Save(call.Player) || method.KeepsAnswer) && key is not "")
             new StoredAnswers(call.Db).Store(call.Player, key, request.method, result, call.Time);
         return result;
     }

@@ -18,6 +18,12 @@ sealed record Method(bool RequiresSession, Type Param, Func<Call, string, Answer
     public bool IsTool { get; init; }
 
     /// <summary>
+    /// Whether its answer is stored even if the player's record has stayed the same. Needed where such a call may end a room or a battle: after a
+    /// break in the line, an earlier try can arrive after the answer, and would end what has begun since.
+    /// </summary>
+    public bool KeepsAnswer { get; init; }
+
+    /// <summary>
     /// Waits for another player before the call is processed, given the caller's uid and the JSON. Waiting during a call would block all others.
     /// </summary>
     public Func<Services, string, string, Task>? Before { get; init; }

@@ -3,8 +3,8 @@ using Microsoft.Data.Sqlite;
 namespace Morvesk.Server;
 
 /// <summary>
-/// The answers to calls that changed something. If an answer gets lost, the game repeats the call with the same key: it must not buy twice, and must
-/// get the same answer.
+/// The answers to calls that changed something, or that may have (<see cref="Method.KeepsAnswer"/>). If an answer gets lost, the game repeats the
+/// call with the same key: it must not buy twice, and must get the same answer.
 /// </summary>
 sealed class StoredAnswers(SqliteConnection db)
 {

@@ -20,7 +20,7 @@ static class Methods
         ["login/userLogin"] = Authenticated(Login.Complete),
         ["login/registerObjectId"] = Authenticated(_ => []), // for push notifications; we send none
         ["Login/makeSureVanleFormalRegistry"] = Authenticated(Login.CheckFormalRegistration),
-        ["Top/index"] = Authenticated(Home.LoadAfterLogin),
+        ["Top/index"] = Authenticated(Home.LoadAfterLogin) with { KeepsAnswer = true },
 
         ["Home/index"] = Authenticated<HomeIndexParam>(Home.Index),
         ["Home/getReceivedItemList"] = Authenticated(Home.GetRewardHistory),
@@ -54,7 +54,7 @@ static class Methods
         ["deck/createCodeDeck"] = Authenticated<DeckCode>(Decks.GetByCode),
         ["deck/autoDeckCreate"] = Authenticated<AutoDeck>(Decks.Suggest),
 
-        ["PVPMatchingFunction/matchingInformationRequest"] = Authenticated<Matching>(Matches.Request),
+        ["PVPMatchingFunction/matchingInformationRequest"] = Authenticated<Matching>(Matches.Request) with { KeepsAnswer = true },
         ["PVPMatchingFunction/getMatchingURL"] = Authenticated(Matches.CreateInvitation),
         ["Battle/battleStart"] = Authenticated<BattleStartParam>(Battles.StartDuel) with { Before = Battles.SetReadyAndWait },
         ["battle/singleBattleStart"] = Authenticated<SingleParam>(Battles.StartSingle),
