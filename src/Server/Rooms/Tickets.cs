@@ -5,7 +5,7 @@ namespace Morvesk.Server;
 /// <summary>The tokens that identify players to the relay. Each player has one, which changes with every match that they request.</summary>
 sealed class Tickets(TimeProvider clock)
 {
-    static readonly TimeSpan Lifetime = TimeSpan.FromHours(6);
+    static readonly TimeSpan Lifetime = TimeSpan.FromDays(1);
 
     readonly Dictionary<string, (Ticket Ticket, string Token, DateTimeOffset Issued)> tickets = []; // by uid
 

@@ -85,6 +85,14 @@ public sealed class RoomTests
     }
 
     [Fact]
+    public void Players_who_have_been_together_for_a_whole_night_can_still_return()
+    {
+        clock.Advance(TimeSpan.FromHours(12));
+        anna.Service.HandleDisconnect();
+        Assert.Null(anna.Rejoin(anna.Room));
+    }
+
+    [Fact]
     public async Task A_new_connection_replaces_the_old_one()
     {
         var (room, old) = (anna.Room, anna.Service);
