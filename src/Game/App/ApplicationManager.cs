@@ -80,6 +80,12 @@ public sealed class ApplicationManager : SingletonComponent<ApplicationManager>
     /// <returns>Whether there is a session now. If a call fails, the title screen opens instead.</returns>
     public async Task<bool> LoginVantle(bool istransfer)
     {
+        // When a server is silent, the title opens without its addresses. "Start" gets them on the boot screen, an invitation or a transfer here.
+        if (DefineURL.PLON_VANTLE_URL.Length == 0)
+        {
+            await OpenTitleOnFailure(RPCs.GetConnection());
+            DefineURL.UpdateURL(ServerParam.From(DATA));
+        }
         await OpenTitleOnFailure(RPCs.GetNativeToken());
         if (DATA.native_token.Length == 0)
             return false;

@@ -168,6 +168,23 @@ public sealed class StartupTests : IDisposable
         Assert.DoesNotContain("login/Register", other.Calls);
     }
 
+    [Fact]
+    public void A_player_can_be_moved_here_after_the_server_was_silent()
+    {
+        game.Launch();
+        game.WaitFor("SceneTitle");
+        game.Server.Stop();
+        game.Tap("Button_Start");
+        game.AnswerDialog("No connection", "Button_L");
+        game.WaitFor("SceneTitle");
+
+        game.Server.Start();
+        game.Tap("Button_DataTransfer");
+        game.WaitFor("SceneWebView");
+        game.Test.Back();
+        game.RunUntil(() => game.Calls.Contains("login/Login"));
+    }
+
     [Theory]
     [InlineData(false)] // the device has damaged its store
     [InlineData(true)]
@@ -329,6 +346,19 @@ public sealed class StartupTests : IDisposable
         Refocus();
         game.WaitFor("SceneURLMatching");
         Assert.Equal(("12345", 1), (game.Stage.Instance<ApplicationManager>().urlschema, Test.SceneHistory.Count(scene => scene == "SceneTitle")));
+    }
+
+    [Fact]
+    public void An_invitation_is_followed_though_the_server_was_silent_at_first()
+    {
+        game.Launch();
+        game.PlayTo("SceneHome");
+        game.Server.Stop();
+        game.Launch("invitation=12345");
+        Test.Define("SceneURLMatching", node => new SampleScreen(node));
+        game.AnswerDialog("No connection", "Button_L");
+        game.Server.Start();
+        game.WaitFor("SceneURLMatching");
     }
 
     [Fact]
