@@ -144,6 +144,18 @@ public sealed class RoomGuestTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_guest_whom_the_host_meant_is_sent_away()
+    {
+        test.Tap("Button_Kick");
+        test.WaitForDialog();
+        client.Receive(new PlayerLeft(Guest));
+        client.Receive(new PlayerJoined(new(Guest + 1, "Lin", new() { [RoomProperties.PlayerUid] = "1000003" })));
+        test.AnswerDialog("Button_R");
+        test.RunSeconds(1);
+        Assert.Contains("Lin", test.Texts);
+    }
+
+    [Fact]
     public void A_guest_who_was_away_is_asked_again()
     {
         client.Receive(new PlayerChanged(Guest, new() { ["ready"] = 1 }));

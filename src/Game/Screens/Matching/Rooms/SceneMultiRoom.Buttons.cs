@@ -51,7 +51,8 @@ partial class SceneMultiRoom
     async Task ConfirmKick()
     {
         SoundManager.PlaySE(SE.Tap);
-        if (await DialogManager.SetCommonAsync("ROOM_KICK_CONFIRM") == DialogChoice.Right && Opponent is { } guest)
+        // By the time of the answer, somebody else may be here.
+        if (Opponent is { } guest && await DialogManager.SetCommonAsync("ROOM_KICK_CONFIRM") == DialogChoice.Right)
             RoomServiceManager.CloseConnection(guest.UID);
     }
 
