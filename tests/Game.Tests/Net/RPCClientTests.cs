@@ -29,6 +29,23 @@ public sealed class RPCClientTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_server_elsewhere_is_told_the_rules()
+    {
+        test.Server.Result = _ => "{}";
+        test.Run(async () =>
+        {
+            // The player's own "./serve" ends, and the game starts its own server.
+            foreach (var isBuiltIn in new[] { false, true })
+            {
+                test.Stage.CurrentServer.Set(new(new("http://localhost/"), isBuiltIn));
+                await test.Stage.RPCClient.Request("Home/index", new BaseParam());
+            }
+        });
+
+        Assert.Equal([true, false], test.Server.Calls.Select(call => ((string)call.Param["av"]!).Contains('+')));
+    }
+
+    [Fact]
     public void Answers_are_merged()
     {
         string[] answers =

@@ -12,7 +12,9 @@ sealed class RulesVersionSuffix(Stage stage)
     /// <summary>Computes the suffix on another thread, once for each set of master data. On the built-in server it is empty.</summary>
     public Task<string> Compute()
     {
-        if (stage.CurrentServer.IsRemote && data != stage.SD)
+        if (!stage.CurrentServer.IsRemote)
+            return Task.FromResult("");
+        if (data != stage.SD)
         {
             var sd = data = stage.SD;
             suffix = Task.Run(() => "+" + QaGameAI.RulesFingerprint.Compute(sd));
