@@ -36,6 +36,21 @@ public sealed class ConsoleTests : IDisposable
     }
 
     [Fact]
+    public void The_log_keeps_to_the_chosen_kind_when_another_one_appears()
+    {
+        DevTools.Open(test.Stage);
+        test.Stage.Log.Write("room", "opened");
+        test.PressKey(Key.F1);
+        test.Tap("Tab_Log");
+        test.Tap("Button_Kind");
+        test.Tap("Entry_room");
+        test.Stage.Log.Write("battle", "begun");
+        test.RunFrames(3);
+        Assert.Contains(test.Texts, text => text.EndsWith("room: opened"));
+        Assert.DoesNotContain(test.Texts, text => text.EndsWith("battle: begun"));
+    }
+
+    [Fact]
     public void A_public_member_is_a_button_or_a_field()
     {
         var options = new SampleOptions();

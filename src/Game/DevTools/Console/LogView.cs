@@ -32,7 +32,8 @@ sealed class LogView : GameComponent
         if (shown == log.TotalCount)
             return;
         shown = log.TotalCount;
-        kind.Entries = [AllKinds, .. log.Lines.Select(static line => line.Entry.Kind).Distinct().Order().Where(static name => name != AllKinds)];
+        // New kinds come last: the choice is an index.
+        kind.Entries = [.. kind.Entries.Union(log.Lines.Select(static line => line.Entry.Kind))];
         var selectedKind = kind.Entries.ElementAtOrDefault(kind.Value);
         lines = [.. log.Lines.Where(line => kind.Value <= 0 || line.Entry.Kind == selectedKind).Reverse()];
         list.totalItem = lines.Length;
