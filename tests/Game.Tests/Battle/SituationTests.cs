@@ -1,3 +1,4 @@
+using Morvesk.Arena.Scenarios;
 using Morvesk.Gallery;
 
 namespace Morvesk.Tests;
@@ -13,7 +14,11 @@ public class SituationTests
     public void Every_situation_plays_to_its_end(string name)
     {
         using var test = GameStage.Start();
-        ScenarioBattle.Open(test.Stage, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", $"{name}.txt")));
+        var text = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Situations", $"{name}.txt"));
+        var scenario = new Scenario(text, () => test.Stage.SD);
+        foreach (var operation in scenario.OperationsToPlay)
+            Assert.True(scenario.Battle.PostOperation(operation), $"The rules refuse {operation}."); // it would only be missing on the screen
+        ScenarioBattle.Open(test.Stage, text);
         test.RunUntil(() => test.Stage.Root.GetAllInChildren<ScenarioBattle>().Any(battle => battle.HasPlayedScenario), 120);
     }
 }
