@@ -54,8 +54,9 @@ sealed class Definitions
         }
         else if (line.TryTake("instead"))
         {
-            var last = Pool.sd_Ability[^1];
-            last.renkan = ReadAbility(line, last.trigger).ID;
+            // A whole chain is replaced at its first link, the only one with a trigger.
+            var first = Pool.sd_Ability.Last(ability => ability.trigger != 0);
+            first.renkan = ReadAbility(line, first.trigger).ID;
         }
         else if (line.TryTake("formation"))
         {
