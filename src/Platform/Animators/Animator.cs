@@ -57,7 +57,8 @@ public sealed class Animator : Component
     /// Plays a state and waits for the end of its clip. True when it was reached, and when there is no such state; false when
     /// another state came first, or when the animator was hidden, switched off or destroyed.
     /// </summary>
-    public Task<bool> PlayThrough(string state) => Request(state, 0) is { } layer ? Wait.For(layer.RequestFinished) : Task.FromResult(true);
+    public Task<bool> PlayThrough(string state) =>
+        IsGone ? Task.FromResult(false) : Request(state, 0) is { } layer ? Wait.For(layer.RequestFinished) : Task.FromResult(true);
 
     /// <summary>The current state of a layer, as of the last animation step.</summary>
     public AnimatorState GetState(int layer = 0) => layers[layer].CurrentState;

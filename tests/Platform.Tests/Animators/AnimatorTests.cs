@@ -110,6 +110,7 @@ public sealed class AnimatorTests : IDisposable
     [InlineData("Long", "switch off", false, 3)]
     [InlineData("Long", "destroy", false, 3)]
     [InlineData("Long", "hidden from the start", false, 0)]
+    [InlineData("Long", "destroyed long ago", false, 0)]
     public void Waiting_for_the_end_of_a_state_never_hangs(string state, string disturbance, bool ranToEnd, int frames)
     {
         var animator = new Animator(node, new StateMachine()
@@ -119,6 +120,8 @@ public sealed class AnimatorTests : IDisposable
             .State("Leaving", new("Leaving", 0.5f)).To("Idle", Ended)
             .State("Hiding itself", new Motion("Hiding itself", 1).Show("", 0, 0.3f))
             .State("Without clip"));
+        if (disturbance == "destroyed long ago")
+            node.Destroy();
         test.RunFrames(3);
         node.Active = disturbance != "hidden from the start";
         (bool, long)? end = null;
